@@ -23,13 +23,13 @@ const changing: Record<`${string}>${string}`, string> = {
   "e>ie":
     "advertir apretar arrendar atender atravesar aventar calentar cerrar comenzar confesar defender descender despertar divertir empezar encender entender enterrar hervir invertir mentir merendar negar nevar pensar perder preferir quebrar recomendar regar requerir sentar sentir sugerir temblar tropezar verter",
   "o>ue":
-    "acordar acostar almorzar apostar aprobar colar colgar contar costar demostrar doler dormir encontrar forzar llover morder morir mostrar mover probar recordar renovar reprobar resolver rodar rogar soler soltar sonar soñar volar volver",
+    "acordar acostar almorzar apostar aprobar colar colgar consolar contar costar demostrar doler dormir encontrar forzar llover morder morir mostrar mover probar recordar renovar reprobar resolver rodar rogar soler soltar sonar soñar volar volver",
   "e>i":
     "conseguir corregir derretir despedir elegir medir pedir perseguir rendir repetir seguir servir vestir",
   "u>ue": "jugar",
   "o>hue": "oler",
   // The vowel keeps its own syllable.
-  "i>í": "averiar enfriar enviar esquiar guiar prohibir vaciar",
+  "i>í": "averiar enfriar enviar esquiar fotografiar guiar prohibir vaciar",
   "u>ú": "actuar continuar graduar rehusar reunir",
 };
 

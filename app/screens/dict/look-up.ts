@@ -156,8 +156,7 @@ function made(text: string, side: Side, book: WordBook, known: KnownWords | null
   // Without a capital it may be a misspelled word.
   const isName = (word: string) =>
     !book.answersToComparable(word, side).length &&
-    !known?.has(word) &&
-    (names.has(word) || known?.meantBy(word) === null);
+    (names.has(word) || (!known?.has(word) && known?.meantBy(word) === null));
   const answer = dictionaryLanguage?.madePhrase(
     comparable.english(withOwners(text)),
     (part) => book.answersToComparable(part, side),
