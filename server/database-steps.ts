@@ -15,6 +15,7 @@ export const steps: readonly Step[] = [
   (database) => database.exec(formerEmails),
   (database) => database.exec(earlierPlans),
   (database) => database.exec(deviceKey),
+  (database) => database.exec(indexedRecords),
 ];
 
 /** Databases from before their versions were counted have some of them. */
@@ -93,6 +94,20 @@ const earlierPlans = `
 const deviceKey = `
   CREATE TABLE device_key (key TEXT NOT NULL) STRICT;
   INSERT INTO device_key VALUES (hex(randomblob(32)));
+`;
+
+/** Without an index of its own each search read the long lists that it passed. */
+const indexedRecords = `
+  CREATE TABLE indexed_record_field (
+    account_id INTEGER NOT NULL REFERENCES account,
+    language TEXT NOT NULL,
+    field INTEGER NOT NULL,
+    value TEXT NOT NULL,
+    PRIMARY KEY (account_id, language, field)
+  ) STRICT;
+  INSERT INTO indexed_record_field SELECT * FROM record_field;
+  DROP TABLE record_field;
+  ALTER TABLE indexed_record_field RENAME TO record_field;
 `;
 
 const allMessages = `SELECT sent_at || '-' || id AS name, CAST(email AS BLOB) AS email,

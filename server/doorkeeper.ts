@@ -86,11 +86,17 @@ export class Doorkeeper {
     // Guesses for an e-mail that nobody has count and take time as well: else they would tell who has an account.
     const codes = account ? this.accounts.resetCodes(account) : [];
     const mailed = codes.length > 0 ? codes : [await this.nobodysHash];
-    const isRight = await this.guess(`code for ${who}`, account, reply, code, async (turn) => {
-      for (const hash of mailed)
-        if (await isSecret(code, hash, turn)) return this.accounts.useResetCode(account!, hash);
-      return false;
-    });
+    const isRight = await this.guess(
+      `code for ${who}`,
+      account,
+      reply,
+      this.fingerprint(code),
+      async (turn) => {
+        for (const hash of mailed)
+          if (await isSecret(code, hash, turn)) return this.accounts.useResetCode(account!, hash);
+        return false;
+      },
+    );
     if (isRight) {
       this.strangersGuesses.forget(who);
       this.guesses.forget(`${who} ${this.sourceOf(account, reply).name}`);
@@ -129,7 +135,7 @@ export class Doorkeeper {
     who: string,
     account: Account | null,
     reply: FastifyReply,
-    secret: string,
+    attempt: string,
     isRight: (turn: Turn) => Promise<boolean>,
   ): Promise<boolean> {
     const { name, isKnownDevice } = this.sourceOf(account, reply);
@@ -140,7 +146,6 @@ export class Doorkeeper {
       (isStrange && this.strangersGuesses.isReached(who));
     return this.rows.run(here, reply, async () => {
       if (isRefused()) throw new TooManyTries();
-      const attempt = this.fingerprint(`${who} ${secret}`);
       // A device with an old password sends it dozens of times.
       if (this.guesses.hasSeen(here, attempt)) return false;
       // Whoever logs in with the right password doesn't wait for guesses at others.
@@ -153,9 +158,9 @@ export class Doorkeeper {
     });
   }
 
-  /** Limits know an account, or an e-mail that nobody has, by this. Made-up ones may be long: their memory is not. */
+  /** Limits count by this. E-mails that nobody has may be long, and are not to fill the memory. */
   private keyOf(email: string, account: Account | null): string {
-    return this.fingerprint(emailKey(account?.email ?? email));
+    return account ? `account ${account.id}` : this.fingerprint(emailKey(email));
   }
 
   private fingerprint(text: string): string {
