@@ -6,143 +6,221 @@ import { pastSubjunctive } from "./verb-forms.ts";
 // left out: somebody who types one of them has slipped on the keyboard.
 
 const nouns = `
-abismo abono aborto abstracto abuso accidental acción aceleración acera ácido acierto acorde activación actuación
-acuario acusación adhesión adicional adjetivo admirable adolescencia adoración adorno adquisición adversario
-afirmación agencia agente agitación agresión alameda aldea alemán aliento alimento altar alteración aluminio amante
-ambiente amparo analista animación anormal ante antena antología anual anulación aparato aparcamiento aparente
-apariencia apelación apodo aprendiz apropiación apuro archivo ardiente arma armada armamento aroma arquitectura
-arresto arroyo artículo asado asalto ascenso asedio asesor aspiración aspirante asta asunto ataúd atentado aterrizaje
-atleta átomo atroz audio aula aurora ausencia autor auxiliar avatar avena aventura aviación ayudante bacteria bailarín
-bajón bala balance ballet balón balsa banquete barca barrera barril barroco basada bata beca bicho bien biografía
-blues bola boleta boletín bolso bomba bombo bono bota botín boxeador brecha brisa bronca brote bruja brujo brutal buda
-bulto buque buscador busto caballero cabaña cabina cabo cacao cacería cacho calcio caldera calderón caldo calidad
-calvario calzada camarada caminata campaña campeona caña cana canciller candela cañón cantera canto cantón capa
-capítulo captación carácter caravana carbón cardo careta caridad carnicería carreta casamiento casero casino castaño
-castigo casual catalán caucho caudal caudillo causa cavidad caza celda celestial celo censo censura centenar cerda
-cereal cerebral cerro certeza cesta chapa chaval chicle chip chivo chorro ciclista ciego cifra cínico cinismo
-circulación circular cirugía cisne claridad claustro clero clon cloro club coco codicia coeficiente cofre colina colmo
-colocación colonial comando combo comediante comentario comerciante comercio comino comodidad comodoro comparable
-compensación competición competitividad componente comprador compromiso computador comunión comunista concejo
-concepción concepto concesión concha conciencia conclusión condado conde condena conducción conectividad confección
-confesión confirmación conformación conforme congresista congreso consciente consecuente consenso conservación
-consistente constitución consuelo consulta consultor consumo contacto contagio contención contexto contienda
-continental contingente continuación contraste contrata contratista contundente convención conveniente convento
-conversión convicción convincente coraje coral cordero cordón corporación corporal corral correa corrección corredor
-corriente cortesía corteza cotización creación creciente crecimiento credibilidad cresta creyente criatura criterio
-croata cronista cualidad cuarentena cuartel cuarteto cuchilla cuenca cuerno cuervo culto cultura cultural curación
-danza dato debilidad decente decepción declaración declive decreto dedicación deficiente degradación delegación
-demandado demo demolición demostración densidad denuncia depresión deprimente desacuerdo desarrollador descenso
-descripción descuento desgaste desgracia designación despacho desprecio destitución destrucción detección devoción
-devolución dictador diferencia difusión dignidad dimensión dimisión diosa directiva directorio disco discusión
-disolución disponible distante diversidad divulgación docente doctorado doctoral doctrina documental dominación
-dominio donante dotación drama droga duna duración ecología economía ecuación edición edificación editor efectividad
-eficiencia eficiente egoísmo elaboración elección electo elector electorado elemento elenco elevación eliminación
-elite embajada embajador emergente emisión emocional emperador empleador empresario enfermedad enfermería enfoque
-enseñanza ente entidad épica época erosión escala escalada escaño escolar escopeta escritura escrutinio escuadra
-escudo escultura esencial espacial español especie espectador espía espiral esquema estable estadía estafa estancia
-estanque estatuto estela estilo estimación estrato estrés estudiantil etapa ética evacuación evaluación evasión evento
-eventual evidente exageración excelencia excepción exclusión exigente exilio éxodo expansión expediente
-experimentación explicación exploración explorador explotación exportación expresión expulsión extra extracto
-facilidad factible facto factor faja fama fanatismo fantasía farsa fatiga fauna favorable federación felicidad
-festival festividad feto fianza fibra fijación filial film finalización finca firmeza flash flecha flora flotante
-fluido flujo foca foco folleto forense formación formato foro forro fortuna fosa fractura frágil francés franja
-fraternidad funcional funcionalidad funcionamiento fundación gaceta gala galán galardón galería ganadería ganancia
-gancho garra garza gemela generación generador gente gentil gestación gesto gestor gimnasia gloria golfo grabación
-gracia gráfica granada granja grano grasa grieta guerrero guerrilla gusano habitante hábitat hacienda halcón hazaña
-helada hermandad hierro higo himno historiador historial honorable honra horizonte hormigón hostil huerta huerto icono
-ideología idiota ignorante iguala iluminación imitación impactante implicación imponente importación importancia
-improbable incentivo incidente incierto inclinación inclusión incursión indicación indignación industria inevitable
-infame infante infección infierno inflación informante informática infracción inglés iniciación inmigración inminente
-inmortal inmunidad innovación inocencia inquisición inserción inspección inspiración instalación instante institución
-instrucción instrumental insular integración inteligencia intención intendente intensidad interino íntima invención
-inventario inversión invertido investidura investigación investigador islam japón japonés jornada juicio karma labor
-lamentable lamento lancha lapso lateral latín lazo leal lecho lectura legado lenguaje lente león letal leyenda
-liberación liberal libertador libra librería libreta liceo licitación liebre lienzo liga lila limitación liquidación
-listado llamamiento llanto llanura lluvia lodo logo logro loma lomo lona luchador lucro lunar machado macho maestría
-magia majestad malestar malla mamada manada mandato manía manteca manto maratón marea marina marinero mariscal
-marxista masa masacre materia material mediación medicación medición medieval memorable mención mensajero menta
-mercurio mérito mezquita militar mina minero ministra ministro misa misil misión mito mitología moción moco moda
-moderación modernidad modo mola molestia mona monje monseñor montaje montón monumental moral motel movimiento mozo
-mula mural muro nacionalismo nacionalista narración narrador natal navegador negación negado negativa neutral niñez
-ninja nobleza noción nominación norma normativa notario noticiero novedad nuca obediencia objeción obrador observador
-ocasión ocasional occidente ocio ocular ocupación oficial oficio omisión opción opcional opositor opresión orador
-ordenación organizador oriental oriente original orilla orina ortografía óvulo oyente pacto padrón palanca paleta
-paliza palma palo pampa panda pandilla panel pánico pantano panza paradero parcela pariente parlamento parodia pasaje
-paseo pasión pasiva pastor patada patente paternidad patología patrón patrulla pauta pecado peluquería pendiente
-pensión perdedor pereza perfección periodismo período periodo perla pertinente peste petición pileta pino pintura
-pinza pipa plaga plana plano plantel plantilla plasma plástica platino plazo plomo plural pobreza poesía polar
-policial polo poniente porción portador portal portavoz portugués posicionamiento poste postura potable potestad pozo
-precedente precisión predicción predio premisa prensa preocupación preocupante preparación prescripción presentación
-preservación presidencia presidencial presupuesto prevención previsión principado prisión privacidad probable
-procedente procesado proceso proclama producción productor profecía programador prohibición prójimo prominente
-promoción propagación proporción proposición propuesta protector proteína proveniente provisión provocación proyección
-prudente puerco pulgar pulpa pulso puñado quincena quintana rabo racial ración racional racista radar radiación radial
-raíz ramo rancho rango rasgo rata raza razonable reacción reactor realidad realista realización rebelión recesión
-reciclaje reciente recinto recolección recomendable recreación rector recurso redactor reducción reelección referente
-regente regimiento región regulación regular reino reja relación relato relevante relevo religión rendimiento
-renovación renuncia reparación reparto repetición repuesto reputación residente resolución restante restauración
-restricción resultado resurrección retención reto revelación revisión revolución revuelta riego rienda ritmo ritual
-roble roca rollo rosario rotación rubro rueda ruina rumbo rumor ruta sabor saga saliente saliva sanción sanidad saqueo
-secta sector secuela segmento seguimiento selección sellado sello semanal semejante semilla senado senador senda
-señoría sensación sensible sensor sentimiento separación sequía serie sermón siembra sierra silva simple sismo
-soberbia social socio soda soga solar sombra sonda sorprendente suceso sudeste suela suelo suero sufrimiento
-superación suplente sureste surgimiento suroeste tabaco tabla táctica tacto tallo taquilla tarifa tarta tasa teatral
-televisor telón temática temblor temor temporada tendido teniente tensión tentación teología teoría terminación
-terminal termo terreno territorio terror terrorista tesis texto tono tontería topo torneo torno torrente tortura
-traducción traductor traidor trama tramo transcripción transmisión transparencia trapo trastorno tratamiento traza
-tregua trigo trío triple trono tropa trozo tumor uniforme unión universal uranio urgencia urna usual útero utilización
-uva vacación vacante vainilla valla valor valoración vapor vara variación variante velo vencedor vencida vencimiento
-veneno ventaja ventilación veracidad vereda versión verso vertiente veto viable viajero vicio vientre vigencia vigente
-vigilancia villa vinculación vínculo viola visa visitante visual vital viviente vocación vosotras vosotros votación
-votante yacimiento yeso zapatera zapatero zona`;
+abismo abonado abono aborto abrirse absolución abstracto abuso accidentado accidental acción aceleración acera ácido
+acierto acorde acre acrónimo activación actuación acuario acusación adhesión adicional adjetivo admirable admirador
+adolescencia adoración adorno adquisición adversario adversidad afirmación aforo afrenta agencia agente agitación
+agravio agresión ahorcado alado alameda alarde aldea aleación alemán aleta alguacil aliento alimento almidón alquimia
+altar alteración aluminio amante ambiente ambulante amparo analista angelito angostura animación anormal anotación
+ante antena antología antro anual anuario anulación anzuelo apacible aparato aparcamiento aparente apariencia apego
+apelación aperitivo apodo apología aprendiz apropiación apure apuro arado archivo ardiente ardor arenal aria arista
+arma armada armamento armónica aroma arquitectura arresto arroba arroyo artículo asado asalto ascendente ascenso
+asedio asentada asesor aspiración aspirante aspirina asta astro asunto atajo ataúd atentado aterrador aterrizaje
+atleta átomo atraco atraso atrio atroz atuendo audio aula aurora ausencia autista autógrafo autopsia autor auxiliar
+avatar avena aventura avería aviación avioneta ayudante azote bacteria bailarín bajista bajón bala balacera balada
+balance balazo ballesta ballet balón balsa banal bancada bandido banquero banquete baraja baranda barbero barbilla
+barca barranca barrera barriada barricada barrido barril barroco barroso basada bata batida batista batuta bautizo
+bazar beca bicho bien billón biografía blanqueo blindado blues bobina bocado boceto bola boleta boletín bollo bolso
+bomba bombeo bombo bono borrego borrón bota botín boxeador braga brasa brecha brevedad brisa broche bronca brote bruja
+brujería brujo brutal buda bufón bulto buque burgués buscador busto caballero cabaña cabecilla cabezazo cabezón cabina
+cabo cacao cacería cacho cadete cafetera calabozo calcio caldera calderón caldo calidad cáliz callejón calvario calza
+calzada camarada cambiante camilla caminante caminata campaña campanario campeona cana caña canciller candela canje
+canoa cañón cantera cantina canto cantón cantor capa capítulo captación carácter caravana carbón cardo careta
+cargamento caricia caridad carné carnero carnicería carpintería carreta carrete carroza cártel cartilla cartucho
+casamiento cascabel cáscara casero casino castaña castaño castigo casual catalán caucho caudal caudillo causa causante
+cautela cavidad caza cebada cedro celda celeridad celestial celo censo censor censura centenar cerda cereal cerebral
+cerro certeza cervical cesta chalet champán champaña chapa chaval chicle chip chisme chivo chorro ciclista ciego
+ciervo cifra cilantro cinema cínico cinismo circulación circular cirugía cisne cisterna citación claridad claustro
+clero clientela clon cloro club coagulación cocción cochera cochino cociente coco codicia coeficiente cofre
+colectividad colegial colgante colina collado colmena colmo colocación colonial comando combatiente combo comediante
+comentario comerciante comercio comino comodidad comodoro comparable compensación competición competitividad
+componente comprador compromiso computador comunicador comunión comunista concejo concepción concepto concertación
+concesión concha conciencia conclusión concluyente condado conde condena condensación conducción conectividad
+confección confesión confidente confinado confirmación conformación conforme congelación congresista congreso
+connotación consciente consecuente consejería consenso conserje conservación consistente constelación constitución
+constructor consuelo consulta consultor consumo contacto contagio contención contencioso contestación contexto
+contienda continental contingente continuación contracción contrapeso contraste contrata contratista contundente
+convención conveniente convento conversión convicción convincente coraje coral corcho cordero cordón corneta cornisa
+corporación corporal corral correa corrección corrector corredor corriente cortante cortejo cortesía corteza costura
+cotización creación creciente crecimiento credibilidad cresta creyente cría criatura criterio croata cronista
+crujiente cuadrante cuadrilla cualidad cuarentena cuaresma cuartel cuarteto cuarzo cubeta cuchilla cuenca cuerno
+cuervo cuidador culata culto cultura cultural curación danza dato debilidad decena decente decepción décima
+declaración declive decorativo decreciente decreto dedicación deducción defensiva deficiente deformación deforme
+defunción degradación delegación deleite demandado demarcación demente demo demografía demolición demora demostración
+denegación densidad denuncia deportación depresión depresivo deprimente depuración derivación derogación derrocamiento
+desacuerdo desarme desarrollador descaro descendente descenso descripción descuento desdén desencanto deserción
+desesperante desgaste desgracia deshonra designación desleal deslumbrante desolación despacho despecho despensa
+despojo desprecio destierro destitución destrucción destructor desviación detección detector devastación devoción
+devolución dialecto dictador diestra diferencia difusión digestión dignidad dimensión dimisión diosa diploma dique
+directiva directorio disco discusión disertación disidente disolución disponible distante diversidad divulgación
+docente doctorado doctoral doctrina documental dogma dolencia dominación dominio donante dotación drama droga dualidad
+duna duración ecografía ecología economía ecuación edición edicto edificación editor educador efectividad eficiencia
+eficiente egoísmo elaboración elección electo elector electorado elemento elenco elevación eliminación elite embajada
+embajador embrión emergente emisión emocional emperador empleador empresario enfermedad enfermería enfoque enredo
+enseñanza ensueño ente entidad entraña entrante entrenador entrevistador épica época erosión errante escala escalada
+escaño escaparate escisión escolar escopeta escritura escrutinio escuadra escudero escudo escultura esencial esmalte
+espacial español especia especie espectador espía espiral esquema estable estaca estacional estadía estadista estafa
+estampa estancamiento estancia estaño estanque estatuto estela estéril estilo estimación estimulante estorbo estrato
+estrés estresante estrofa estudiantil estudioso etapa ética evacuación evaluación evaporación evasión evento eventual
+evidente exageración exaltación excedente excelencia excepción excitación exclusión excluyente exención exigente
+exilio éxodo expansión expectación expediente experimentación explanada explicación exploración explorador explotación
+exportación exportador expresión expulsión extra extracto extremista facilidad factible facto factor factoría faena
+faja falacia falcón fama fanatismo fantasía farsa fascinación fatiga fauna favorable federación felicidad felino
+fervor festín festival festividad feto fianza fibra fiera fijación filial film finalización finca firmeza flanco flash
+flecha flojera flora floración floresta flotante flote flotilla fluido flujo fobia foca focal foco folleto fonda
+forense forjado formación formativo formato foro forro fortuna fosa fraccionamiento fractura frágil fraile francés
+franja fraternidad fugitivo funcional funcionalidad funcionamiento fundación fundición fúnebre furor gaceta gala galán
+galardón galaxia galera galería gallinero gamba ganadería ganancia gancho ganso garante garra garza gatillo gaucho
+gema gemela generación generador gente gentil geología gestación gesto gestor gimnasia glaciar gloria glosario goce
+golfo grabación grabadora gracia gráfica granada granja grano grasa grata gratuidad grieta grifo gruta guerrero
+guerrilla guiño gusano habitante hábitat hablante hacienda halcón hambriento hazaña helada hermandad hierro higo
+hilera himno hipo histeria historiador historial homólogo honorable honra horca horda horizonte hormigón hormona
+hostal hostil huerta huerto hueva humillante hundimiento icono idealista ideario ideología idiota idoneidad ignorante
+iguala iguana iluminación iluso imitación impaciencia impactante imparable impensable imperante implante implicación
+imponente importación importador importancia impotente improbable impronta imprudente impugnación imputación inacción
+incentivo incidente incierto incisión incitación inclinación inclusión incomparable incubación incursión indecente
+indescriptible indicación indigente indignación inducción industria ineficiente inerte inevitable infame infante
+infección infernal infierno infiltración inflación inflamación informante informática infracción infusión ingenuidad
+inglés inherente inhibición iniciación inmaduro inmensidad inmersión inmigración inminente inmortal inmunidad
+innovación inocencia inquisición insensible inserción insolente inspección inspiración instalación instante
+institución instrucción instructivo instrumental insular insultante insuperable integración inteligencia intención
+intencional intendente intensidad interino intermitente interrogante interruptor intestinal íntima intrigante
+intrusión invencible invención inventario inversión inversor invertido investidura investigación investigador inviable
+invicto invocación irreparable irrigación irritación irrupción islam jaguar japón japonés jardinería jaula jazmín
+jerga jornada joyería juicio justiciero karma labor labrador ladera ladra lamentable lamento lancha lápida lapso larva
+lateral latido latín latón lavadero lazo leal lechera lecho lectura legado legua lenguaje lente león lepra letal
+letrado letrero leyenda liberación liberal libertador libra librería libreta liceo licitación liebre lienzo liga
+ligamento lila limitación liquidación listado listón litera litio llamamiento llanto llanura lluvia locación lodo logo
+logro loma lomo lona lucero luchador lucro lujo lunar machado macho macizo maduración maestre maestría magia
+magnetismo majestad malestar maleza malla malversación mamada manada mancera manco mandato manía manija manjar manteca
+manto maratón marciano marea marginación marina marinero marioneta mariscal marisco mármol marqués martirio marxista
+masa masacre matadero matador materia material maternal matiz matón maza mecha mediación mediador medicación medición
+medidor medieval mejoría memorable mención mendigo mensajero menstruación menta mentor mercadeo mercader mercante
+mercurio mérito metano metralla mezquino mezquita militar millar mimo mina minero ministra ministro misa misil misión
+mito mitología moción moco moda moderación modernidad modestia modo modular moho mola molestia momia momo mona monje
+monografía monseñor montaje montilla montón montura monumental moral morbo mordaza mortero motel motociclista motriz
+movimiento mozo mueca mula mural muro musa musculoso mutación mutante mutilación naciente nacionalismo nacionalista
+narración narrador natal natividad navegador navegante néctar negación negado negativa neutral nicho niñera niñez
+ninja níquel nobleza noción nominación noria norma normativa notario noticiero novato novedad nuca nuera nulidad
+numeración nuncio obediencia objeción obrador observador obstrucción ocasión ocasional ocaso occidente ocio ocular
+ocupación oficial oficio olimpiada oliva olivar omisión omiso opacidad opción opcional operacional operario opositor
+opresión orador oral ordenación organizador oriental oriente orificio original orilla orina ortografía osadía ovación
+ovario óvulo oxidación óxido oyente ozono pacto padrón paella pagano paladar palanca palco palestra paleta paliza
+palma palmera palo palomar palpable pampa panal panda pandilla panel pánico paño pantano pantera panza papal papeleo
+paradero paramilitar parcela pariente parlamento parlante parodia partícula partidista pasaje paseo pasión pasional
+pasito pasiva pastor pastoreo patada patente paternidad patología patrón patrulla pauta peatón pecado pecador pelotón
+peluca peluda peluquería peña penado pendiente pensador pensión perdedor perdición perdiz pereza perfección
+perforación periodismo periodo período perito perla pertinente pesquera peste petición pileta pines pino pintura pinza
+piojo pipa piquete pizca plaga plagio plana planilla plano plantel plantilla plantón plasma plástica platea plática
+platino plazo pleito pliego plomo plural pobreza poda poderío poesía polar polen policial polilla póliza polo pomo
+poncho ponente poniente porción portador portal portavoz portería portillo portugués posicionamiento poste postura
+potable potestad pozo pradera precedente precisión predicación predicción predio preferente premisa prensa
+preocupación preocupante preparación prepotente prescripción presentación presentador preservación preservativo
+presidencia presidencial presupuesto pretensión prevención previsible previsión principado prisión prisma privacidad
+privación probable procedente procesado proceso proclama producción productor profecía programador progresión
+prohibición prójimo prominente promoción propagación proporción proposición propuesta prospecto próstata protector
+proteína protestante proveniente provisión provocación proyección proyectil prudente pubertad publicidad pudor puerco
+pulgar pulido pulpa pulso puma puñado puntería quincena quintana quiosco rabioso rabo racial ración racional
+racionalidad racionamiento racista radar radiación radiador radial raíz ramo rampa rancho rancio rango rareza rasgo
+rata raza razonable reacción reactivación reactor realidad realista realización reanudación rebelión recesión
+reciclado reciclaje reciente recinto recolección recomendable recreación rector recurso redactor reducción reelección
+referendo referente refrigeración regente regimiento región regulación regular reinante reino reja rejilla relación
+relajante relatividad relato relevante relevo religión remisión remitente remitido remo remoción rendimiento reno
+renombrado renovación renovador renuncia reojo reparación reparto repatriación repetición repositorio represa repuesto
+reputación residente resignación resolución restante restauración restitución restricción resultado resurrección
+retención reto revelación revelador revisión revocación revolución revolver revuelta ribera riego rienda riña ritmo
+ritual roble roca rollo romería rosario rosca rotación rubro rueda ruina rumbo rumor ruta sable sabor saga sagrario
+saliente salina saliva salmo salubridad sanción sangría sanidad saqueo saturación sauce savia sazón secesión secta
+sector secuela seducción segmento seguimiento selección selectividad sellado sello semanal semejante semilla senado
+senador senda senior señoría señorial sensación sensible sensor sentimiento separación sequía serial serie sermón
+severidad siembra sierra siervo silva simple sismo soberbia soborno social socio soda soga solar soldadura sombra
+sonda soprano soriano sorprendente suavidad suceso sudeste suela suelo suero sufrimiento superación superstición
+suplente surco sureste surgimiento suroeste tabaco tabla tableta tablón táctica tacto talante tallo tanda tangente
+tangible tapiz taquilla tarifa tarima tarta tasa teatral televisor telón temática temblor temeroso temible temor
+temporada tendido teniente tenista tensión tentación tentador teología teoría terapia terminación terminal termo
+terreno territorio terror terrorista tesis tesorero texto timón tipografía tipología tirón titán tiza tolerante tono
+tontería topo topografía toreo torero torna torneo torno torpedo torpeza torrente torso tortura tostada traducción
+traductor traidor trama tramitación tramo transcripción transformador transmisión transmisor transparencia
+transportador trapo trasera traste trastorno tratamiento traza trecho tregua trigo trío triple trompa trono tropa
+trozo trucha trueno tuerca tuerto tuitero tumor túnica turbulencia uniforme uniformidad unión universal uranio
+urgencia urna usual útero utilización uva vacación vacante vainilla vajilla validación valla valor valoración vanidad
+vapor vara variación variante vasallo vascular vegano veintena velero velo vencedor vencida vencimiento veneno
+venerable veneración ventaja ventilación ventura veracidad vereda versatilidad versión verso vertebral vertedero
+vertido vertiente vesícula vestimenta veta veto viable viajero vialidad vibrante vicio victoriano vidente vientre viga
+vigencia vigente vigía vigilancia villa vinculación vínculo viñedo viola viruela visa visitante visual vital vivencia
+vivero viveza viviente vocación volcado vosotras vosotros votación votante yacimiento yegua yema yeso zapatera
+zapatero zona`;
 
 const adjectives = `
-acero activo adecuado africano agudo amargo apto apuesto argentino argumento asociado asombro asombroso atlántico
-augusto bando bello beneficio biológico bloqueado bloqueo bobo boliviano borracho bravo bruto calzado caño cardíaco
-casto centrado cercano cerco chileno colectivo colombiano competitivo complejo complemento completo compuesto
-concentrado concreto consejero constructivo continuo coreano corporativo corrupto costo criollo crudo cruel cubano
-decisivo delegado delicado demasiado denso derivado destino diario digno directivo discreto dispuesto dominado
-ecológico empleo enano enojo épico escaso estético estrecho eterno ético étnico excesivo experimento explosivo fiel
-filo fiscal físico flojo fomento fronterizo fruto fuero funcionario gallego genial gigantesco glorioso gráfico
-grandioso griego harto humano ideal ideológico ilimitado imaginario indio informático informativo innecesario insulto
-interno íntimo italiano judío legendario leve lino llano local madero maldito malo malvado manso marino matemático
-materno máximo mediano mediático mensual metálico mexicano mínimo modesto mortal nativo necesario necio noveno nulo
-numeroso obrero ofensivo operativo oportuno palestino paraguayo paralelo pasivo patriótico periodístico peruano
-pionero pleno podio polaco polémico político porteño positivo potente práctico preciso preso presunto previo primario
-primitivo productivo progresivo pronto puro químico reclamo recto refuerzo relativo religioso repentino rodeo romano
-sabio sagrado salado salvaje sanitario sano sencillo seno serbio sereno severo sexto similar soberano sobrio sordo
-soso sueco sustento tardío tejado televisivo tierno titulado trágico trago traslado tremendo turco universitario
-uruguayo vago vano vasto vergonzoso violento vuestro zorro`;
+acecho acero activo adecuado adoptivo aduanero aéreo afectivo afirmativo africano agresivo agudo amargo ambiguo ameno
+anticipo apto apuesto arduo argentino argumento arribo asociado asombro asombroso atlántico atlético atractivo augusto
+bando bello beneficio biológico bloqueado bloqueo bobo boliviano borracho bravo bronco bruto burro calzado caño
+cardíaco caribeño cariñoso casto cautivo centrado cercano cerco cerezo cero chileno colado colectivo colombiano
+comparativo competitivo complejo complemento completo compuesto concentrado concreto consejero constructivo continuo
+cooperativo coreano corporativo corrupto costero costo costoso crío criollo crudo cruel cubano cuenco cuidadoso
+decisivo delegado delicado demasiado denso derivado descriptivo descuidado destino devoto diario diestro digno
+directivo discreto dispuesto dominado duradero ecológico egipcio elástico emblemático empleo enano enfado enfermizo
+enojo épico equitativo escaso esclavo espanto espeso estético estrado estrecho eterno ético étnico excesivo exclusivo
+experimento explosivo fastidio ficticio fiel filo fiscal físico flojo fomento forzoso foso fronterizo fruto fuero
+funcionario furioso gallego galo ganadero genérico genial geológico gigantesco glorioso gráfico grandioso grato griego
+gringo haitiano harto heroico hondureño horario huérfano humano ideal ideológico ilimitado imaginario inclusivo
+incomodo indio inédito informático informativo innecesario inofensivo insulto interno íntimo inundado inverso italiano
+judío jugoso legendario leve libertario libreto lino llano local madero maldito malicioso malo malvado manso manzano
+mareo marino matemático materno máximo mediano mediático mensual mestizo metálico mexicano mínimo modesto monstruoso
+mortal naranjo narrativo nativo navideño necesario necio neutro normativo norteño notorio novedoso noveno nulo
+numérico numeroso obrero ofensivo olivo opaco operativo oportuno óptimo palestino panameño paraguayo paralelo pasivo
+patético patriótico penoso periférico periodístico peruano pesquero pionero planetario pleno podio polaco polémico
+político porteño positivo potente práctico preciso preso presunto previo primario primitivo productivo progresivo
+pronto propicio próspero puro químico reclamo recreativo recto refuerzo relativo religioso repentino represivo robusto
+rodeo romano rudo sabino sabio sagrado salado salvadoreño salvaje sanitario sano satírico selecto sencillo seno
+señorío señorito serbio sereno severo sexto similar soberano soberbio sobrio sombrío sordo soso sueco sureño sustento
+tardío tejado televisivo temático tierno titulado tormento tostado trágico trago traslado tremendo turbio turco
+universitario uruguayo vago vano vasto vergonzoso violento vitalicio viudo vuestro zorro`;
 
 const verbs = `
-abarcar abordar abusar acertar acoger acosar activar actuar acudir adaptar adquirir afectar afirmar afrontar agradar
-aguardar ajustar alegar alentar alimentar alistar almacenar alzar amarrar ampliar añadir andar animar anunciar aplicar
-aportar apostar apuntar arder armar arrendar arrestar arrojar ascender asesorar asistir aspirar atender aumentar
-aventar averiguar batir bloquear bordar botar brincar calmar captar carecer causar cazar ceder centrar cesar clavar
-coger colocar combatir comentar cometer compensar competir complacer comprobar comunicar conceder concluir condenar
-confiar conformar conservar considerar constar construir consultar contener contraer contratar conversar convertir
-convocar cooperar coordinar criar cubrir culpar cursar dedicar deducir denunciar derrocar derrotar descartar descender
-describir deshacer destacar desviar detener detestar disculpar disparar disponer documentar dominar dotar editar
-ejercer elaborar elevar eliminar emitir empeorar emplear emprender encajar encarar encargar enfocar enfrentar engañar
-enojar enterar entrevistar equipar escalar estrechar estrenar evadir experimentar explotar exponer expresar extraer
-fabricar fallar fascinar festejar fijar filmar finalizar financiar fomentar fracasar fugar fundar generar gobernar
-grabar habitar hallar hornear ignorar igualar imponer incentivar indicar influir informar ingresar inscribir insistir
-inspirar intervenir invertir justificar liberar lidiar ligar limitar lucir mantener marcar marchar mezclar narrar
-negar negociar obligar ofender opinar optar otorgar padecer parir participar pasear pelar pescar planear plantear
-platicar posar poseer precisar predecir premiar presentar preservar presidir pretender prever producir programar
-progresar proponer proyectar quebrar rasurar reclamar recorrer recuperar referir rehusar relatar remover renovar
-rentar renunciar repartir reposar requerir rescatar residir resistir respaldar respetar restar restaurar resultar
-resumir revelar reventar rodar rodear rozar sacudir sanar seleccionar sembrar solicitar solucionar sostener sujetar
-sumar superar surgir tallar tender tolerar topar tragar transferir transformar trasladar trazar ubicar unir usar
-valorar variar velar vencer verificar`;
+abarcar abolir abonar abordar abortar absorber abusar acampar acatar acertar acoger acomodar acortar acosar activar
+actuar acudir adaptar adornar adquirir advertir afectar afianzar afirmar afrontar agotar agradar agredir aguardar
+ajustar alabar alargar alegar alentar alimentar alistar aliviar almacenar alojar alzar amarrar ampliar añadir andar
+animar aniquilar anunciar aparcar aparentar apelar aplastar aplazar aplicar aportar apostar apuntar arder armar
+arrasar arrendar arrestar arrojar arruinar asaltar ascender asesorar asimilar asistir asociar aspirar atajar atender
+aumentar aventar averiguar barrer basar batir bloquear bordar botar brincar bromear burlar calmar captar carecer
+castigar causar cazar ceder censurar centrar cesar clavar coger coleccionar colocar combatir comentar comercializar
+comerciar cometer compensar competir complacer complicar comprobar comunicar conceder concentrar concertar concluir
+concurrir condenar confiar confirmar conformar congelar consentir conservar considerar consolidar constar constatar
+construir consultar consumir contaminar contemplar contener contraer contrastar contratar conversar convertir convocar
+cooperar coordinar criar cubrir culminar culpar curar curricular cursar debutar decretar dedicar deducir delegar
+demorar denominar denunciar derogar derrocar derrotar desarmar desatar descargar descartar descender describir
+descuidar deshacer desmentir despejar desplazar desplegar despreciar destacar destapar desviar detectar detener
+detestar dimitir disculpar disipar disparar disponer documentar dominar dotar edificar editar ejercer elaborar elevar
+eliminar emitir empatar empeorar emplear emprender enamorar encajar encarar encargar enfocar enfrentar engañar enlazar
+enojar enterar entrenar entrevistar equipar erigir errar escalar escupir esparcir especular espiar espinar estafar
+estallar estimar estirar estrechar estrenar evadir evolucionar excluir experimentar explotar exponer expresar extraer
+fabricar fallar fascinar festejar fijar filmar finalizar financiar florecer flotar fluir fomentar forjar formalizar
+fracasar fugar fundar generar gobernar grabar habitar hallar heredar hervir hornear idear identificar ignorar igualar
+imponer incendiar incentivar incitar inculcar indicar influir informar ingresar inscribir insertar insistir inspirar
+intervenir inundar invertir invocar inyectar justificar ladrar lamer largar latir liar liberar lidiar ligar limitar
+lucir madurar manchar mantener marcar marchar mediar mendigar mezclar migrar moderar moler motivar multiplicar narrar
+negar negociar normalizar obligar obviar ofender omitir opinar optar orar orientar otorgar pactar padecer paliar
+palmar paralizar parir participar pasear pecar pelar persuadir pescar pinchar planear plantear plasmar platicar posar
+poseer postular precisar predecir predicar premiar presentar preservar presidir presumir pretender prever priorizar
+privar procesar procurar producir programar progresar propagar propiciar proponer proseguir prosperar proveer provenir
+proyectar pulir pulsar quebrar rasurar rebajar recabar reciclar recitar reclamar recopilar recorrer recrear recuperar
+recurrir referir regir rehusar relatar rellenar relucir remover rendir renovar rentar renunciar repartir reposar
+requerir rescatar residir resistir respaldar respetar restar restaurar resucitar resultar resumir revelar reventar
+rodar rodear rozar sacudir saldar sanar sancionar sangrar saquear seducir seleccionar sellar sembrar silenciar simular
+sobrellevar solicitar solucionar solventar someter sostener sujetar sumar superar suplir surgir tallar tejer tender
+tentar tolerar topar torcer torturar tragar tramitar tranquilizar transferir transformar transitar trasladar trazar
+ubicar unir usar vagar valorar variar velar vencer vengar verificar vibrar`;
 
 const adverbs = `
-abiertamente actualmente altamente antemano aparentemente básicamente casualmente concretamente debidamente
-esencialmente especialmente estrechamente estrictamente evidentemente expresamente fácilmente fijamente firmemente
-formalmente francamente ilegalmente indirectamente inicialmente intensamente internamente irónicamente legalmente
-localmente mediante mentalmente moralmente naturalmente obstante oficialmente permanentemente personalmente plenamente
-precisamente previamente próximamente recientemente seguidamente sencillamente simplemente sistemáticamente
-socialmente suficientemente típicamente totalmente usualmente`;
+abiertamente actualmente altamente antemano aparentemente básicamente brutalmente casualmente ciegamente concretamente
+conscientemente debidamente discretamente dramáticamente eficazmente eficientemente eminentemente esencialmente
+especialmente estrechamente estrictamente evidentemente exitosamente expresamente extensamente extrañamente fácilmente
+fielmente fijamente finamente firmemente formalmente francamente globalmente idealmente ilegalmente impunemente
+indirectamente inicialmente intensamente internamente irónicamente judicialmente legalmente localmente mágicamente
+manualmente mediante mentalmente moralmente naturalmente obstante oficialmente penalmente permanentemente
+personalmente plenamente precisamente previamente próximamente recientemente rotundamente secretamente seguidamente
+sencillamente simplemente sistemáticamente socialmente suficientemente sutilmente típicamente totalmente usualmente
+vagamente verbalmente visualmente`;
 
 const listed = (words: string) => words.trim().split(/\s+/);
 

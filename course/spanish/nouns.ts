@@ -35,7 +35,7 @@ const irregular: Record<string, string> = {
 
 /** "luz": "luces", "avión": "aviones", "lunes": "lunes". */
 export function pluralOf(word: string): string {
-  if (irregular[word]) return irregular[word];
+  if (Object.hasOwn(irregular, word)) return irregular[word]!;
   if (/[aeiouáéíóúbcfgkmptvw]$/.test(word)) return `${word}s`;
   // The last syllable is not the stressed one.
   const isUnstressed = /[áéíóú].*[aeiou]s$|[aeiou][^aeiou]+[aeiou]s$/.test(word);
