@@ -19,7 +19,7 @@ export interface SpellingRules {
   alternatives?: boolean;
   /** Further words that are right in this sentence. */
   fits?: readonly string[];
-  /** Other words, with or without their accents: who types one of them has not misspelled the answer. */
+  /** Other words, with or without their accents. Typing one of them is no slip of spelling. */
   others?: readonly string[];
   /** Whether an accent too many may make one of them: "entró" is not "entro". Else accents are only watched. */
   accentsTell?: boolean;
@@ -60,7 +60,7 @@ export function judge(answer: string, typed: string, rules: SpellingRules): Verd
 const hasOtherEnye = (answer: string, typed: string) =>
   [...typed].some((letter, place) => letter === "ñ" && answer[place] === "n");
 
-/** With or without their accents. */
+/** Whether a typed text is one of these words, with or without its accents. */
 export const isOneOf = (words: readonly string[] = [], typed: string): boolean =>
   words.some((word) => removeAccent(normalized(word)) === removeAccent(normalized(typed)));
 
@@ -84,7 +84,7 @@ export function wordsRight(answer: string, typed: string): number[] {
   return words!.flatMap((word, place) => (word && words!.length > 1 && given!.includes(word) ? [place] : []));
 }
 
-/** Their key lies beside Enter. They count only where an answer has one. */
+/** Drops apostrophes where no answer has one: their key lies beside Enter. */
 const withoutStrayApostrophes = (given: string, accepted: readonly string[]) =>
   accepted.some((form) => form.includes("’")) ? given : given.replaceAll("’", "");
 
@@ -96,7 +96,7 @@ const neverOffered = new Set([...synonyms, ...pairsIn(alternatives.neverOffered)
 /** Whether a word may stand among wrong choices: the synonym of another one would be right as well. */
 export const isFairChoice = (word: string) => !neverOffered.has(normalized(word));
 
-/** By the words of one side of the table: of those that stand there twice the first counts. */
+/** Both sides of the table of synonyms, by normalized word. Of a word that stands there twice the first pair counts. */
 const pairs = [...synonyms, ...pairsIn(alternatives.forms)].reverse();
 const before = new Map(pairs.map(([one, other]) => [normalized(other), one]));
 const after = new Map(pairs.map(([one, other]) => [normalized(one), other]));

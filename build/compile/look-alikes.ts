@@ -10,8 +10,8 @@ import { pluralOf } from "../../course/spanish/nouns.ts";
 import { soundOf } from "../../course/spanish/sentence-maker/word-kinds.ts";
 import type { KnownWords } from "./known-words.ts";
 
-// Who types another word than the one that is asked has not misspelled it: "caso" for "vaso", "te gusta" for "me
-// gusta". Such words are found here for each question, so that no page has to know the language.
+// Finds for each question the words that would pass for a misspelled answer and mean something else: "caso" for "vaso",
+// "te gusta" for "me gusta". The lesson's record lists them, so that no page has to know the language.
 
 interface Wanted {
   answer: string;
@@ -110,7 +110,7 @@ export class LookAlikes {
     return [...new Map(near.map((text) => [plainForm(text), text])).values()];
   }
 
-  /** The few that are worth judging, with and without their accents. */
+  /** Known words that differ in few enough letters, with and without their accents. */
   private near(answer: string, { nearFrom }: SpellingRules): string[] {
     const expected = plainForm(answer);
     const letters = lettersOf(expected);
@@ -132,7 +132,7 @@ export class LookAlikes {
 
 const plainForm = (text: string) => removeAccent(normalized(text));
 
-/** By ear "lo ciento" is "lo siento": nobody who writes it means a hundred. */
+/** Whether both texts sound the same: "lo ciento" is a misspelled "lo siento", and no hundred. */
 const isHeardAs = (answer: string, typed: string) => {
   const [one, other] = [answer, typed].map(plainForm);
   return one !== other && soundOf(one!) === soundOf(other!);
@@ -146,7 +146,7 @@ const isTelling = (words: readonly string[], place: number) =>
 const otherEndings = (word: string) =>
   /[ao]s?$/.test(word) ? ["a", "o", "as", "os"].map((end) => word.replace(/[ao]s?$/, end)) : [];
 
-/** Who types "perros" for "perro" knows the word, and "panaderias" for "panadería" as well. */
+/** Whether one noun is the plural of the other. "Perros" for "perro" is a slip. */
 const isSameNoun = (one: string, other: string) =>
   plainForm(pluralOf(one)) === plainForm(other) || plainForm(pluralOf(other)) === plainForm(one);
 

@@ -52,7 +52,7 @@ const subjects: Partial<Record<Pronoun, string[]>> = {
   Ustedes: ["ustedes"],
 };
 
-/** Who may be named before a verb: "mañana yo tendré que", but "¿dónde estás?" and "no tengo". */
+/** The subjects that may stand before a verb: "mañana yo tendré que", but none in "¿dónde estás?" and "no tengo". */
 function subjectsBefore(answer: string, plan: SentencePlan, foreign: string): string[] {
   if (!("person" in plan) || !isConjugated(plan.tense)) return [];
   const [before = "", after] = foreign.toLowerCase().split(`${answer}</strong>`);
@@ -72,12 +72,12 @@ const isConjugated = (tense: SentencePlan["tense"]) =>
   !/^(?:imperative|immediate future|present .+)$/.test(tense);
 
 const wordSet = (list: string) => new Set(list.split(" "));
-/** A question puts who does it behind the verb. */
+/** After these words the subject follows the verb. */
 const asking = wordSet(
   "qué quién quiénes dónde adónde cómo cuándo cuánto cuánta cuántos cuántas cuál cuáles",
 );
 const speakers = wordSet("yo tú nosotros nosotras ustedes");
-/** Nobody is named between these and the verb. */
+/** No subject stands between these words and the verb. */
 const besideVerb = wordSet("no nunca ya apenas todavía me te se nos lo la le los las les");
 
 /** What the sentence of a pair must use. */
@@ -145,7 +145,7 @@ function formsOf(infinitive: string, { plan, answer, foreign, english }: Wanted)
 
 const leading = ["poder", "querer", "saber"].map((verb) => conjugate(verb).present);
 
-/** Who does what an infinitive says: "el taxi no puede detenerse", "no sé qué ponerme". Alone it is "detenerse". */
+/** The person of an infinitive: "el taxi no puede detenerse", "no sé qué ponerme". Alone it is "detenerse". */
 function whoseInfinitive(sentence: string): number {
   const words = sentence.split("<strong>")[0]!.toLowerCase().split(" ");
   const persons = leading.map((forms) => forms.findIndex((form) => words.includes(form)));
