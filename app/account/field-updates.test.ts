@@ -105,6 +105,10 @@ test("a send that waited brings what another window has changed meanwhile", asyn
   lesson.kept.set("starSTOREvocab", "1:3");
   await lesson.wait(3000);
   expect(lesson.values()).toEqual(["1:2", "1:3"]);
+  lesson.updateLater(1000, "cards", "1|1|a");
+  lesson.kept.set("cardsSTORE", "");
+  await lesson.wait(1000);
+  expect(lesson.values().at(-1)).toBe("");
 });
 
 test("a list goes out with what it had in common with the server, and each change with its send", async () => {

@@ -1,15 +1,15 @@
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { type SentName, sharedField } from "../progress/account-fields.ts";
-import { beginSend, confirmSend, isConfirmed, noteWaiting, takeNewName } from "./in-common.ts";
+import { beginSend, confirmSend, isConfirmed, noteWaiting } from "./in-common.ts";
 import type { KeyedTexts } from "./learner.ts";
 import { wirePassword } from "./password.ts";
 import { endpointAddress, fillEmptyEntries } from "./protocol.ts";
+import { takeNewName } from "./send-numbers.ts";
 import type { Account } from "./session.ts";
 
-// Progress goes to the account server one field at a time, always as a whole list, with what both sides had before.
-// Nothing waits in a queue: the device has the value already, and what the server missed reaches it with the next
-// send of the field or with the next login.
+// Sends progress to the account server one field at a time, always as a whole list, with the last value that both sides
+// had. There is no queue: the device keeps the value, and repeats an unconfirmed send from the next page.
 
 export interface FieldUpdates {
   updateDatabase(fieldToUpdate: SentName, infoToUpdate: string): void;
@@ -20,17 +20,17 @@ export interface FieldUpdates {
 }
 
 interface SendingRules {
-  /** How often a value is sent until the server takes it. */
+  /** How often a send is tried. */
   attempts: number;
-  /** Fields that this screen keeps to the device. */
+  /** Whether this screen doesn't send the field. */
   isSuppressed(fieldToUpdate: string): boolean;
-  /** The device has no connection, and the last attempt is spent. */
+  /** The last attempt failed because the device has no connection. */
   onOffline(): void;
 }
 
 const retryAfterMs = 3000;
 
-/** At most one send of a field waits: a newer value takes the place of an older one. */
+/** Names the timer of a field's next send. A newer value replaces one that waits. */
 const waitingSend = (field: string) => `send ${field}`;
 
 export function fieldUpdates(
@@ -39,7 +39,7 @@ export function fieldUpdates(
   kept: KeyedTexts,
   rules: SendingRules,
 ): FieldUpdates {
-  /** Tells the newest update of each field from older ones. */
+  /** The newest update of each field. Older ones are not retried. */
   const newest = new Map<string, symbol>();
 
   const formOf = (fieldToUpdate: string, infoToUpdate: string) => ({
@@ -53,10 +53,11 @@ export function fieldUpdates(
   const complete = (fieldToUpdate: string, value: string) =>
     fieldToUpdate === "pronun" ? value : fillEmptyEntries(value);
 
-  /** A field as the device keeps it by now: another window may have changed it since. */
+  /** The value that the device has now. Another window may have changed it while this send waited. */
   const current = (fieldToUpdate: string, value: string) => {
-    const onDevice = sharedField(fieldToUpdate)?.onDevice({ kept });
-    return onDevice ? complete(fieldToUpdate, onDevice) : value;
+    const onDevice = sharedField(fieldToUpdate)?.onDevice({ kept }) ?? null;
+    // An empty list is a value, too: the last card may have been taken out.
+    return onDevice === null ? value : complete(fieldToUpdate, onDevice);
   };
 
   const send = async (update: symbol, fieldToUpdate: string, infoToUpdate: string, attempt = 1) => {

@@ -60,9 +60,14 @@ export class Ledger {
       const inCommon = kind.entries(common.replace(/~\d+/g, ""));
       for (const [name, changes] of ofKind) {
         const change = changes.get(device);
-        if (!change || change.madeAt <= since) continue;
+        if (!change) continue;
         const onServer = lists[0]!.get(name) ?? 0;
         const onDevice = kept.get(name) ?? 0;
+        if (change.madeAt <= since) {
+          // The device may have forgotten that the server took the change, and sends it again.
+          if (isUnsure(common) && change.amount === onDevice) change.takenAt = null;
+          continue;
+        }
         // A backup may hold a change that had not been sent yet. It comes after what replaced it since.
         const isUnsent = isUnsure(common) || onDevice !== (inCommon.get(name) ?? 0);
         const isSentAgain = isUnsent && change.earlier.includes(onDevice);
@@ -95,12 +100,12 @@ export class Ledger {
       const amount = after.get(name) ?? 0;
       if (amount === (before.get(name) ?? 0)) continue;
       const changes = this.changesOf(kind, name);
+      const last = changes.get(device);
       for (const [other, { amount: others, takenAt }] of changes) {
         // Not every login brings where lessons were left.
         const isShown = kind.field !== "leftoff" || others === (before.get(name) ?? 0);
         if (isShown && takenAt !== null && takenAt <= device.knowsUntil) changes.delete(other);
       }
-      const last = changes.get(device);
       changes.set(device, {
         amount,
         madeAt: this.clock.now(),
