@@ -28,7 +28,7 @@ function Standing({ area, run }: { area: ExerciseArea; run: Run }) {
         <b id="currentErrors">{run.tally.value.errors}</b>
       </span>
       <span>
-        <Icon name="star" size={16} />
+        <Icon name="trophy" size={16} />
         <i>Score: </i>
         <b id="currentScore">{run.tally.value.score}</b>
       </span>

@@ -87,7 +87,7 @@ function Tile({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
       <span>{exercise.difficulty}</span>
       {best !== null && (
         <span class={best > 0 && !medal ? "smallMedal begun" : "smallMedal"} title={label}>
-          {medal ? <Medal kind={medal} size={36} /> : <Icon name={best > 0 ? "star" : "trophy"} size={22} />}
+          {medal ? <Medal kind={medal} size={36} /> : <Icon name="trophy" size={22} />}
           <span class="unseen">{label}</span>
           {best > 0 && <small>{best}%</small>}
         </span>

@@ -42,7 +42,7 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
         <div class="news">
           {outcome.isBest && (
             <p id="newHighScore">
-              <Icon name="star" size={20} /> New best score!
+              <Icon name="trophy" size={20} /> New best score!
             </p>
           )}
           {raisesEasier && (
@@ -54,7 +54,7 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
       )}
       <div id="quizDoneImg">
         <Ring percent={percent} />
-        {medal ? <Medal kind={medal} size={104} /> : <Icon name={badge ? "star" : "trophy"} size={72} />}
+        {medal ? <Medal kind={medal} size={104} /> : <Icon name="trophy" size={72} />}
         {medal && <Sparks />}
       </div>
       {badge && !isRevision && <p class="small-badge">{badge}</p>}
