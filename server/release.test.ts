@@ -29,6 +29,7 @@ async function started(kind: string) {
   server.setNotFoundHandler(answerLost);
   return async (address: string) => {
     const { statusCode, headers } = await server.inject(`/${address}`);
+    expect(headers["access-control-allow-origin"]).toBe("*");
     return `${statusCode} ${headers["cache-control"]}`;
   };
 }
@@ -41,6 +42,7 @@ test("a recording is kept for good under the mark of its content, and no other c
   expect(await answerTo(sound)).toMatch(/^200 public, max-age=300/);
   expect(await answerTo(`${sound}?4f2a81`)).toBe(forGood);
   expect(await answerTo(`${sound}?000000`)).toBe("404 no-cache");
+  expect(await answerTo("block/1/sounds/sound2.mp3")).toBe("404 no-cache");
 
   // A new version is copied while the server of the one before still runs.
   write(marksFile, JSON.stringify({ [sound]: "000000" }));

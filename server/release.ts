@@ -23,6 +23,8 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
   const markOf = marksIn(folder);
   const sendMedium = (path: string, reply: FastifyReply) => {
     const mark = markIn(reply.request.url);
+    // Apps on other hosts hear, too, that there is no such file: they would take it for a lost connection.
+    reply.header("Access-Control-Allow-Origin", "*");
     // Another version's sound would speak to the text of a page that is still open.
     if (mark && mark !== markOf(path)) return answerLost(reply.request, reply);
     if (mark) reply.header("Cache-Control", keepsForGood);
