@@ -1,16 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { FakeCache } from "./fake-cache.ts";
 import { browserLessonCache } from "./lesson-cache.ts";
-
-/** What the browser keeps, by address. */
-class FakeCache {
-  readonly files = new Map<string, Response>();
-  private key = (asked: string | { url: string }) =>
-    new URL(typeof asked === "string" ? asked : asked.url, location.href).href;
-  match = async (asked: string) => this.files.get(this.key(asked))?.clone();
-  put = async (asked: string, file: Response) => void this.files.set(this.key(asked), file);
-  delete = async (asked: string | { url: string }) => this.files.delete(this.key(asked));
-  keys = async () => [...this.files.keys()].map((url) => ({ url }));
-}
 
 const versions = {
   old: ["el perro", "la casa", "el gato", "la mesa", "el sol", "la luna"],

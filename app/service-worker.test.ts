@@ -1,0 +1,123 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { FakeCache } from "./platform/fake-cache.ts";
+
+type Handler = (event: object) => void;
+let handlers: Record<string, Handler>;
+let stores: Record<string, FakeCache>;
+/** What the server answers: a text, a status, or nothing at all. */
+let server: Record<string, string | number | "silence">;
+let asked: string[];
+
+const open = (name: string) => (stores[name] ??= new FakeCache());
+const isSilent = () => Object.values(server).includes("silence");
+
+beforeEach(async () => {
+  vi.useFakeTimers();
+  vi.resetModules();
+  [handlers, stores, server, asked] = [{}, {}, {}, []];
+  const given = {
+    COURSE_EDITION: "new",
+    filesOnBoard: ["/home"],
+    courseFolder: "/Spanish/",
+    takenAlong: null,
+    mediaFrom: null,
+    notOnBoard: { lesson: "not on this device", other: "needs a connection" },
+    silentLineMs: 5000,
+    navigator: {},
+    location: new URL("http://x/service-worker.js"),
+    caches: { open: async (name: string) => open(name), has: async (name: string) => name in stores },
+    self: {
+      addEventListener: (kind: string, handler: Handler) => Object.assign(handlers, { [kind]: handler }),
+    },
+    fetch: async (request: string | { url: string }) => {
+      const address = typeof request === "string" ? request : new URL(request.url).pathname;
+      asked.push(address);
+      const answer = server[address] ?? 404;
+      if (answer === "silence" || isSilent()) return new Promise(() => {});
+      return typeof answer === "number" ? new Response("", { status: answer }) : new Response(answer);
+    },
+  };
+  for (const [name, value] of Object.entries(given)) vi.stubGlobal(name, value);
+  await import("./service-worker.ts");
+});
+
+/** What a page gets that opens an address, and after how many seconds. */
+async function opened(address: string): Promise<[text: string, seconds: number]> {
+  const start = performance.now();
+  const url = `http://x${address}`;
+  const request = { method: "GET", mode: "navigate", url, headers: new Headers() };
+  const answer = new Promise<Response>((respondWith) =>
+    handlers.fetch!({ request, preloadResponse: undefined, respondWith, waitUntil: () => {} }),
+  );
+  let seconds = 0;
+  const text = answer.then(async (reply) => {
+    seconds = Math.round((performance.now() - start) / 1000);
+    return reply.text();
+  });
+  await vi.advanceTimersByTimeAsync(30_000);
+  return [await text, seconds];
+}
+
+/** The learner starts a lesson, and its media are fetched as far as they can be had. */
+async function start(lesson: string): Promise<void> {
+  let isOver = false;
+  const waitUntil = (work: Promise<void>) =>
+    work.finally(() => {
+      isOver = true;
+    });
+  handlers.message!({ data: lesson, waitUntil });
+  while (!isOver) await vi.advanceTimersByTimeAsync(1000);
+}
+const noted = async (lesson: string) => (await open("lessons").match(lesson))?.text();
+
+test("a lesson is whole when all that exists of it is there; one that can't be had now holds up no other", async () => {
+  const [sound, picture, missing] = [
+    "/block/1/a.mp3?000001",
+    "/block/2/b.jpg?000002",
+    "/block/2/c.jpg?000003",
+  ];
+  server = {
+    "/block/1/media.json": JSON.stringify({ [sound]: "000001" }),
+    [sound]: 502,
+    "/block/2/media.json": JSON.stringify({ [picture]: "000002", [missing]: "000003" }),
+    [picture]: "picture",
+  };
+  await open("lessons").put("/block/2/", new Response("old"));
+  await start("/block/1/");
+  expect([await noted("/block/1/"), await noted("/block/2/")]).toEqual(["", "new"]);
+  server[sound] = "sound";
+  await start("/block/1/");
+  expect(await noted("/block/1/")).toBe("new");
+  expect(asked.filter((address) => address === picture)).toHaveLength(1);
+});
+
+test("what stood at an address in another version goes, and what it holds already isn't fetched", async () => {
+  const [first, second] = ["/block/1/sound1.mp3", "/block/1/sound2.mp3"];
+  const files = open("files");
+  await files.put(`${first}?00000a`, new Response("older"));
+  await files.put(second, new Response("same", { headers: { Mark: "0000020a1b" } }));
+  server = {
+    "/block/1/media.json": JSON.stringify({ [`${first}?000001`]: "000001", [`${second}?000002`]: "000002" }),
+    [`${first}?000001`]: "newer",
+    [`${second}?000002`]: "fetched again",
+  };
+  await start("/block/1/");
+  expect(asked).toEqual(["/block/1/media.json", `${first}?000001`]);
+  expect((await files.keys()).map(({ url }) => url)).toEqual([
+    `http://x${second}`,
+    `http://x${first}?000001`,
+  ]);
+});
+
+test("a silent line counts as none: at first after some seconds, then at once for what is kept", async () => {
+  const files = open("files");
+  for (const page of ["/home", "/goals/index", "/block/1/index"]) await files.put(page, new Response(page));
+  server = { "/any": "silence" };
+  expect(await opened("/home")).toEqual(["/home", 5]);
+  expect(await opened("/goals/")).toEqual(["/goals/index", 1]);
+  expect(await opened("/block/2/index")).toEqual(["not on this device", 5]);
+  // Its record never came.
+  expect(await opened("/block/1/index")).toEqual(["not on this device", 5]);
+  server = { "/home": "new home" };
+  expect(await opened("/home")).toEqual(["new home", 0]);
+});
