@@ -2,7 +2,16 @@ import { englishVerb, inPerson } from "../../english/conjugate.ts";
 import { conjugate, type FormIndex } from "../conjugate.ts";
 import { circumstance, firstOf, joined, type Made, splits, type Thing, type Things } from "./things.ts";
 import { agreeing, isPassing, isRelative } from "./word-kinds.ts";
-import { felt, isDone, isIllness, isState, objects, type VerbKind, verbs } from "./word-tables.ts";
+import {
+  felt,
+  isDone,
+  isIllness,
+  isState,
+  objects,
+  oddQualities,
+  type VerbKind,
+  verbs,
+} from "./word-tables.ts";
 
 // Puts what somebody does or is into Spanish: "my sister | does not eat meat", "he | is tired". A verb that needs another
 // one here and there is in none of the tables, so that nothing is said with it.
@@ -282,8 +291,7 @@ export class Clauses {
     // "Very cold" is how people feel, too.
     const state = isPerson && felt[quality] ? null : this.things.qualityOf(quality);
     if (!state) return null;
-    // "I'm good" is "estoy bien".
-    if (isPerson && state === "bueno") return null;
+    if (oddQualities[isPerson ? "person" : "thing"].includes(state)) return null;
     // "The trip was long" tells of the whole trip, "the house was big" of a time in it.
     if (!isPassing(state) && !isPerson && tense === "imperfect") return null;
     const how = { very: "muy", too: "demasiado", so: "tan" }[degree] ?? "";

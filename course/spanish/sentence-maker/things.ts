@@ -14,6 +14,7 @@ import {
   determiners,
   felt,
   isDone,
+  isFigurative,
   nounLinks,
   numbers,
   possessors,
@@ -154,6 +155,7 @@ export class Things {
 
   /** "A big house", "my two brothers", "coffee with milk", "my friend's house" */
   thing(text: string): Thing | null {
+    if (isFigurative(text)) return null;
     if (!this.things.has(text))
       this.things.set(text, this.linked(text) ?? this.plainThing(text) ?? this.owned(text));
     return this.things.get(text)!;
@@ -213,6 +215,7 @@ export class Things {
       if (word === "with" && withWhom[rest]) return withWhom[rest];
       // "At the doctor" is in a house.
       if (/^(?:at|in|on)$/.test(word) && this.thing(rest)?.isPerson) return null;
+      if (word === "on" && rest.endsWith("phone")) return null;
       return joined(prepositions[word]!, this.somewhere(rest, word.startsWith("with")));
     });
 

@@ -12,7 +12,6 @@ buy = comprar
 call = llamar
 cancel = cancelar
 celebrate = celebrar
-change = cambiar
 choose = elegir
 clean = limpiar
 close = cerrar
@@ -100,6 +99,11 @@ export const isDone = (thing: string) =>
   /\b(?:bath|breakfast|break|dinner|drink|fun|look|lunch|nap|party|rest|shower|swim|(?:good|great|nice) time|walk)\b/.test(
     thing,
   );
+/** What English says with them is rarely what they are: "on my way", "I changed my mind", "the time is right". */
+export const isFigurative = (english: string) =>
+  /\b(?:diet|mind|way|weather|the time|my time)$/.test(english);
+/** Of people or things they need another word: a short boy is "bajo", a busy street "concurrida". */
+export const oddQualities = { person: ["bueno", "corto", "largo"], thing: ["ocupado"] };
 /** What they mean lasts: "quería", not "quise". */
 export const isState = (infinitive: string) => /^(?:necesitar|odiar|preferir|querer|tener)/.test(infinitive);
 
