@@ -78,6 +78,10 @@ test("a browser has one login, in the app and on the teacher's page", async () =
   await submitLogin(app, email);
   // The second login brings the first tip.
   await app.click(".tipCont");
+  await app.waitForSelector("#userBtn");
+  await device.clearCookies({ name: "tavlo-account" });
+  await page.reload();
+  await page.waitForSelector(members);
   await device.clearCookies({ name: "tavlo-account" });
   await app.click("#userBtn");
   const [opened] = await Promise.all([device.waitForEvent("page"), app.click("#userTitle4")]);

@@ -1,7 +1,8 @@
 // Each window has a session store of its own. The teacher's page takes over that of a window with the app's home screen.
 
 const channelName = "session";
-const patienceMs = 300;
+/** A window behind others may be slow to answer. */
+const patienceMs = 3000;
 
 type Session = Record<string, string>;
 
