@@ -43,7 +43,8 @@ export interface Outcome {
 
 /**
  * Two people learn on two or three devices each, with connections that break, a server that stops or goes back to a
- * backup, and apps that are closed in the middle of everything. In the end all devices and the record must say what
+ * backup, and apps that are closed in the middle of everything. Devices crash, are restored from a backup, or are set up
+ * as a copy of another one, and their clocks may be wrong. In the end all devices and the record must say what
  * the people did last.
  */
 export async function live(server: SimulatedServer, seed: number, steps: number): Promise<Outcome> {
