@@ -21,7 +21,7 @@ if (installed !== lock && !(isForServing && installed === `${lock} for serving`)
   // Said both ways: with NODE_ENV=production npm would leave out what builds the app.
   const which = isForServing ? "--omit=dev" : "--include=dev";
   // On Windows npm is a script, which only a shell starts.
-  const done = spawnSync(`npm ci ${which} --no-fund --no-audit`, {
+  const done = spawnSync(`npm ci ${which} --no-fund --no-audit --loglevel=error`, {
     cwd: root,
     shell: true,
     stdio: ["ignore", "ignore", "inherit"],

@@ -9,6 +9,7 @@ import { senderOf, TooManyTries, TryLimit } from "./limits.ts";
 import { Queues } from "./queues.ts";
 import { hashSecret, isSecret } from "./secrets.ts";
 
+/** Left for each account to a network from which too many accounts were guessed at. */
 const fewGuesses = 3;
 
 /** Checks passwords and reset codes, and limits how often anybody can guess at them. */
@@ -148,9 +149,10 @@ export class Doorkeeper {
       if (isRefused()) throw new TooManyTries();
       // A device with an old password sends it dozens of times.
       if (this.guesses.hasSeen(here, attempt)) return false;
-      // Whoever logs in with the right password doesn't wait for guesses at others.
-      const isLast = this.guesses.isReached(here, 1);
-      if (await isRight({ sender: isKnownDevice ? who : name, isLast, isRefused, reply })) return true;
+      const source = isKnownDevice ? who : name;
+      // Whoever logs in with the right password doesn't wait for those who guess on.
+      const sender = this.guesses.isReached(here, 1) ? `${source} again` : source;
+      if (await isRight({ sender, isRefused, reply })) return true;
       this.guesses.count(here, attempt);
       if (isStrange) this.strangersGuesses.count(who, attempt);
       if (!isKnownDevice) this.networksGuesses.count(name);

@@ -4,14 +4,14 @@ import { FairQueue } from "./fair-queue.ts";
 test("senders take turns, mostly with their newest job", async () => {
   const queue = new FairQueue(1);
   const done: string[] = [];
-  const ask = (sender: string, number: number, isLast = false) =>
-    queue.run({ sender, isLast, isRefused: () => number === 5 }, async () => {
+  const ask = (sender: string, number: number) =>
+    queue.run({ sender, isRefused: () => number === 5 }, async () => {
       done.push(`${sender} ${number}`);
       if (number === 1) throw new Error("A job that fails keeps nobody waiting.");
     });
   const jobs = [1, 2, 3, 4, 5, 6].map((number) => ask("school", number));
-  jobs.push(ask("school", 7, true), ask("home", 8));
+  jobs.push(ask("home", 7));
   const outcomes = (await Promise.allSettled(jobs)).map(({ status }) => status === "fulfilled");
-  expect(done).toEqual(["school 1", "school 6", "home 8", "school 4", "school 2", "school 3", "school 7"]);
-  expect(outcomes).toEqual([false, true, true, true, false, true, true, true]);
+  expect(done).toEqual(["school 1", "school 6", "home 7", "school 2", "school 4", "school 3"]);
+  expect(outcomes).toEqual([false, true, true, true, false, true, true]);
 });

@@ -1,23 +1,15 @@
 import type { FastifyReply } from "fastify";
 import { TooManyTries } from "./limits.ts";
-import { Place } from "./place.ts";
+import { WaitingRequest } from "./waiting-request.ts";
 
 export interface Turn {
   sender: string;
-  /** Comes when the sender has nothing else to be done. */
-  isLast?: boolean;
   /** Asked when the turn comes. */
   isRefused?(): boolean;
   reply?: FastifyReply;
 }
 
-interface Row {
-  places: Place[];
-  lastPlaces: Place[];
-  turns: number;
-}
-
-/** Beyond this a sender's oldest job is refused. A school logs in with a few hundred. */
+/** Beyond this a sender's oldest request is refused. A school logs in with a few hundred. */
 const mostWaiting = 1000;
 
 /**
@@ -28,14 +20,19 @@ const mostWaiting = 1000;
 export class FairQueue {
   private running = 0;
   /** The sender whose turn is next stands first. */
-  private readonly rows = new Map<string, Row>();
+  private readonly rows = new Map<string, WaitingRequest[]>();
+  private turns = 0;
 
   constructor(private readonly atOnce: number) {}
 
   async run<Result>(turn: Turn, work: () => Promise<Result>): Promise<Result> {
-    const place = new Place(turn.reply);
-    this.add(place, turn);
-    await place.turn;
+    const request = new WaitingRequest(turn.reply);
+    const row = this.rows.get(turn.sender) ?? [];
+    this.rows.set(turn.sender, row);
+    row.push(request);
+    if (row.length > mostWaiting) row.shift()!.leave();
+    this.callNext();
+    await request.turn;
     try {
       if (turn.isRefused?.()) throw new TooManyTries();
       return await work();
@@ -45,33 +42,17 @@ export class FairQueue {
     }
   }
 
-  private add(place: Place, { sender, isLast }: Turn): void {
-    const row = this.rows.get(sender) ?? { places: [], lastPlaces: [], turns: 0 };
-    this.rows.set(sender, row);
-    const places = isLast ? row.lastPlaces : row.places;
-    places.push(place);
-    if (places.length > mostWaiting) places.shift()!.leave();
-    this.callNext();
-  }
-
   private callNext(): void {
     for (const [sender, row] of this.rows) {
       if (this.running === this.atOnce) return;
-      if (callFrom(row)) this.running++;
+      const isOldestDue = ++this.turns % 4 === 0;
+      const take = () => (isOldestDue ? row.shift() : row.pop());
+      let request = take();
+      while (request && !request.call()) request = take();
+      if (request) this.running++;
       // What is left stands behind the jobs of all others.
       this.rows.delete(sender);
-      if (row.places.length + row.lastPlaces.length > 0) this.rows.set(sender, row);
+      if (row.length > 0) this.rows.set(sender, row);
     }
   }
-}
-
-/** False when nobody waits there any more. */
-function callFrom(row: Row): boolean {
-  const isOldestDue = ++row.turns % 4 === 0;
-  const take = () => {
-    const places = row.places.length > 0 ? row.places : row.lastPlaces;
-    return isOldestDue ? places.shift() : places.pop();
-  };
-  for (let place = take(); place; place = take()) if (place.call()) return true;
-  return false;
 }

@@ -2,13 +2,13 @@ import type { FastifyReply } from "fastify";
 import { TooManyTries } from "./limits.ts";
 
 /**
- * A request's place in a row. Whoever hangs up leaves it, so that the row holds nothing of a request that nobody waits
- * for: forms are long.
+ * A request that waits in a queue. It leaves when its sender hangs up: queues then hold nothing of it any more. Forms are
+ * long, and would fill the memory.
  */
-export class Place {
+export class WaitingRequest {
   /** Throws when the turn never comes. */
   readonly turn: Promise<void>;
-  private isLeft = false;
+  private hasLeft = false;
   private begin!: () => void;
   private refuse!: (fault: Error) => void;
 
@@ -22,13 +22,13 @@ export class Place {
   }
 
   leave(): void {
-    this.isLeft = true;
+    this.hasLeft = true;
     this.refuse(new TooManyTries());
   }
 
-  /** False when nobody stands here any more. */
+  /** Begins its turn; false when it has left. */
   call(): boolean {
-    if (!this.isLeft) this.begin();
-    return !this.isLeft;
+    if (!this.hasLeft) this.begin();
+    return !this.hasLeft;
   }
 }
