@@ -57,7 +57,7 @@ export function leadingWord(text: string): string {
   return (commonWords.has(words[0]!) ? words.at(-1) : words[0]) ?? "";
 }
 
-export const wordListCount = 64;
+export const wordListCount = 32;
 
 /**
  * The number of the list that has a word. Words with the same first letters stand in the same one: "dog" with "dogs",

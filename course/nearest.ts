@@ -49,7 +49,7 @@ export class SpellingIndex {
 
   /** Those that begin with the same letter and are at most so many letters apart, the nearest first. */
   within(typed: string, most: number): { word: string; apart: number }[] {
-    const letters = lettersOf(typed);
+    const letters = lettersOf(asHeard(typed));
     return this.words
       .filter(
         (word, place) =>
