@@ -121,3 +121,9 @@ test("a silent line counts as none: at first after some seconds, then at once fo
   server = { "/home": "new home" };
   expect(await opened("/home")).toEqual(["new home", 0]);
 });
+
+test("a browser that can't open its store of kept files still has the network", async () => {
+  vi.stubGlobal("caches", { open: () => Promise.reject(new Error("damaged")) });
+  server = { "/home": "home" };
+  expect(await opened("/home")).toEqual(["home", 0]);
+});

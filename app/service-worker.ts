@@ -1,10 +1,9 @@
-// Stands in for the files that a phone has on board, so that the next screen opens without a network too. It
-// keeps every page and script of the app, and of lessons and their media what has been opened. What the network
-// has comes first: a kept file is the answer when the network gives none.
+// Caches every page and script of the app, and the lessons that were opened with their media, so that screens open
+// without a network. The network comes first: a cached file is the answer when none comes from there.
 //
 // A new version brings new pages and records of the lessons that were opened, since the old ones ask for scripts that
-// are gone. Records name each picture and recording with the mark of its content, so what is kept of an older version is
-// never taken for the new one. What has changed follows while the learner goes on.
+// are gone. Records name each picture and recording with the mark of its content, so that a cached file of an older
+// version is never taken for the new one. Changed files are fetched in the background.
 //
 // In the web app that learners install they choose themselves which lessons they take along. Those stand in a cache of
 // their own, which the page fills and this script only reads; of other lessons nothing is kept.
@@ -120,7 +119,7 @@ self.addEventListener("fetch", (event) => {
   if (event.request.mode === "navigate") event.waitUntil(bringMedia());
 });
 
-/** A page names the folder of a lesson that the learner has started: who only looks at its cover pays for no more. */
+/** A page names the folder of a lesson when the learner starts it. Its cover alone fetches no media ahead. */
 self.addEventListener("message", (event) => {
   const folder = String(event.data);
   if (mayKeep(folder)) event.waitUntil(keepMediaOf(folder));
@@ -137,7 +136,7 @@ const markIn = (address: string) => /\.(?:mp3|jpg|png)\?([0-9a-f]{6})$/.exec(add
 
 const mayKeep = (address: string) => !takenAlong || !(address.split("/")[1]! in takenAlong.pages);
 
-/** The page of an account is for who is logged in, not for whoever opens it next. */
+/** Pages of an account are not cached: somebody else may open the browser next. */
 const isPersonal = ({ headers }: Response) => headers.get("Cache-Control") === "no-store";
 
 /** A page is one file, whatever parameters it is opened with. */
@@ -186,7 +185,7 @@ async function keptFile(files: Cache, address: string): Promise<Response | undef
 async function keep(files: Cache, address: string, reply: Response): Promise<void> {
   if (reply.status !== 200 || !mayKeep(address) || isPersonal(reply)) return;
   const copy = reply.clone();
-  // What stood there in another version.
+  // Another version's file at the same place.
   if (markIn(address)) await files.delete(address, { ignoreSearch: true });
   await files.put(address, copy);
 }

@@ -25,7 +25,7 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
     const mark = markIn(reply.request.url);
     // Apps on other hosts hear, too, that there is no such file: they would take it for a lost connection.
     reply.header("Access-Control-Allow-Origin", "*");
-    // Another version's sound would speak to the text of a page that is still open.
+    // A page that stayed open during an update asks for the old version's file. No sound is better than a wrong one.
     if (mark && mark !== markOf(path)) return answerLost(reply.request, reply);
     if (mark) reply.header("Cache-Control", keepsForGood);
     return reply.sendFile(join(mediaFolder, path));

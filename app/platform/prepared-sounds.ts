@@ -34,7 +34,7 @@ export const soundsUnderway = () => Promise.all([...preparing.values()].map(({ i
 
 function bring(path: string): Coming {
   const known = preparing.get(path);
-  // Who asks again long after nothing came asks anew.
+  // A request over which nothing came for long is repeated.
   if (known && performance.now() - known.movedAt < 2 * silentLineMs) return known;
   const moves = () => {
     coming.movedAt = performance.now();
