@@ -109,7 +109,7 @@ export default defineConfig({
             // Both kinds of verb lessons need them, and no other page.
             {
               name: "verbs",
-              test: /lesson\/(part-buttons|conjugation|explanation)|course\/\w+\/players/,
+              test: /lesson\/(part-buttons|conjugation|explanation|verb-class)|course\/\w+\/players/,
               minShareCount: 2,
             },
             { name: "panels", test: opensLater, minShareCount: 2, priority: 2.5 },

@@ -1,7 +1,7 @@
 import "./rows.css";
 
 /** Tables that show the same persons, one below the other. */
-const tables = [".ending-lesson tbody > tr:not(.conjInfinitive)", "#sideConj > .sideHilites1"];
+const tables = [".ending-lesson tbody > tr:not(:has(#conjItem0))", "#sideConj > .sideHilites1"];
 
 /** A person under the mouse is marked in every table of a verb-ending lesson. */
 export function markRows(): void {

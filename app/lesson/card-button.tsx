@@ -40,7 +40,7 @@ export function CardButton({ page, card }: { page: LessonPage; card: Card }) {
         aria-pressed={isKept}
         onClick={change}
       />
-      <span class="card-notice" hidden={!notice.value}>
+      <span id={isKept ? "flashNotice" : "flashNotice2"} class="card-notice" hidden={!notice.value}>
         {notice.value}
       </span>
     </>

@@ -2,6 +2,7 @@ import type { ComponentChildren } from "preact";
 import { courseLang, lessonLanguage } from "../../course/config.ts";
 import { courseFlag } from "../../course/flag.ts";
 import { playerLanguage } from "../../course/player-language.ts";
+import type { Texts } from "../../course/records.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import flagEnglish from "../ui/flag-english.svg";
 import { Icon } from "../ui/icon.tsx";
@@ -14,16 +15,17 @@ import "./conjugation.css";
 export const explainStars = (explain: Explain) => explain({ about: "starred" }, <Icon name="info" />);
 
 interface ConjugationProps {
-  rows: { foreign: string; english: string }[];
+  rows: readonly Texts[];
   lit: readonly number[];
   /** Absent: no row has a star. */
   explain?: Explain;
-  /** The infinitive, above the persons. */
-  heading?: { foreign: string; english: string; isLit: boolean };
-  /** A tap on a row; the heading is -1. */
+  /** The infinitive, above the persons: row -1. */
+  heading?: Texts;
   choose?(row: number): void;
   /** Stand alone in a column of their own, where a table of them has no room. */
   endings?: readonly string[];
+  /** Begins the ids of a table that stands on the page a second time. */
+  copy?: string;
 }
 
 /** Stands where a verb has no form for a person: only the weather can rain. */
@@ -32,15 +34,38 @@ const noForm = "-";
 const alwaysSame = `Always the same conjugation (${TapOrClick} to learn more)`;
 
 /** A table with a row for each person. */
-export function Conjugation({ rows, lit, explain, heading, choose, endings }: ConjugationProps) {
-  const cell = (text: ComponentChildren, row: number) =>
+export function Conjugation({ rows, lit, explain, heading, choose, endings, copy = "" }: ConjugationProps) {
+  // For keys: a row answers a tap anywhere in it.
+  const cell = (text: ComponentChildren) =>
     choose ? (
-      <button type="button" class="conjItems" onClick={() => choose(row)}>
+      <button type="button" class="conjItems">
         {text}
       </button>
     ) : (
       text
     );
+  const line = ({ foreign, english }: Texts, row: number) => (
+    <tr
+      key={foreign + String(row)}
+      class={lit.includes(row) && foreign !== noForm ? "hilite" : ""}
+      onClick={() => choose?.(row)}
+    >
+      {endings && (
+        <td class="conjEnding" lang={courseLang}>
+          {row >= 0 && cell(<strong>{endings[row]}</strong>)}
+        </td>
+      )}
+      <td id={`${copy}conjItem${row + 1}`} class="conjForeign" lang={courseLang}>
+        {cell(<CourseText text={foreign} />)}
+        {explain && playerLanguage.starredRows.includes(row) && foreign !== noForm && (
+          <FormalYouStar explain={explain} id={copy + starOf(row)} />
+        )}
+      </td>
+      <td id={`${copy}conjItemB${row + 1}`} class="conjEnglish">
+        {cell(<WithAsides text={english} />)}
+      </td>
+    </tr>
+  );
   return (
     <div class="conjContainer">
       <table>
@@ -56,38 +81,17 @@ export function Conjugation({ rows, lit, explain, heading, choose, endings }: Co
           </tr>
         </thead>
         <tbody>
-          {heading && (
-            <tr class={`conjInfinitive ${heading.isLit ? "hilite" : ""}`}>
-              {endings && <td class="conjEnding" />}
-              <td class="conjForeign" lang={courseLang}>
-                {cell(<CourseText text={heading.foreign} />, -1)}
-              </td>
-              <td class="conjEnglish">{cell(heading.english, -1)}</td>
-            </tr>
-          )}
-          {rows.map(({ foreign, english }, index) => (
-            <tr
-              key={foreign + String(index)}
-              class={lit.includes(index) && foreign !== noForm ? "hilite" : ""}
-            >
-              {endings && (
-                <td class="conjEnding" lang={courseLang}>
-                  {cell(<strong>{endings[index]}</strong>, index)}
-                </td>
-              )}
-              <td class="conjForeign" lang={courseLang}>
-                {cell(<CourseText text={foreign} />, index)}
-                {explain && playerLanguage.starredRows.includes(index) && foreign !== noForm && (
-                  <FormalYouStar explain={explain} />
-                )}
-              </td>
-              <td class="conjEnglish">{cell(<WithAsides text={english} />, index)}</td>
-            </tr>
-          ))}
+          {heading && line(heading, -1)}
+          {rows.map(line)}
         </tbody>
       </table>
-      {explain && (
-        <button type="button" class="always-same" onClick={() => explainStars(explain)}>
+      {explain && !heading && (
+        <button
+          type="button"
+          id={`${copy}starConjWarn`}
+          class="always-same"
+          onClick={() => explainStars(explain)}
+        >
           <Icon name="info" size={16} /> {alwaysSame}
         </button>
       )}
@@ -95,14 +99,28 @@ export function Conjugation({ rows, lit, explain, heading, choose, endings }: Co
   );
 }
 
-export function FormalYouStar({ explain }: { explain: Explain }) {
+/** Id of a row's star: they are numbered from 1. */
+export const starOf = (row: number) => `starQues${playerLanguage.starredRows.indexOf(row) + 1}`;
+
+interface FormalYouStarProps {
+  explain: Explain;
+  id: string;
+  class?: string;
+}
+
+export function FormalYouStar({ explain, id, class: name = "" }: FormalYouStarProps) {
   return (
     <button
       type="button"
-      class="starQuestion"
+      id={id}
+      class={`starQuestion ${name}`}
       aria-label={alwaysSame}
       title={alwaysSame}
-      onClick={() => explainStars(explain)}
+      onClick={(event) => {
+        // The row below it stays where it is.
+        event.stopPropagation();
+        explainStars(explain);
+      }}
     >
       <Icon name="info" size={14} />
     </button>

@@ -10,7 +10,7 @@ import "./end-screen.css";
 export function EndScreen({ page }: { page: LessonPageState }) {
   const { player, wayOn } = page;
   const { exercises } = menuEntries(player, null);
-  const look = (way: typeof wayOn) => (way === wayOn ? "button way-on" : "quiet-button");
+  const look = (way: typeof wayOn) => (way === wayOn ? "menuBox2 button way-on" : "menuBox2 quiet-button");
   return (
     <main id="endWrap" class="fades">
       <div class="end-picture">
@@ -36,11 +36,16 @@ export function EndScreen({ page }: { page: LessonPageState }) {
           <Icon name="next" />
           Next Lesson
         </button>
-        <button type="button" id="menuRestart2" class="quiet-button" onClick={page.restartLesson}>
+        <button type="button" id="menuRestart2" class="menuBox2 quiet-button" onClick={page.restartLesson}>
           <Icon name="repeat" />
           Restart Lesson
         </button>
-        <button type="button" id="menuOptions" class="quiet-button" onClick={page.over.toggleOptions}>
+        <button
+          type="button"
+          id="menuOptions"
+          class="menuBox2 quiet-button"
+          onClick={page.over.toggleOptions}
+        >
           <Icon name="settings" />
           Choose Options
         </button>

@@ -20,7 +20,13 @@ export function ExplanationPanel({ topic, sign, onClose }: ExplanationPanelProps
     </>
   );
   return (
-    <Panel id="menuVerb" title={heading} onClose={onClose}>
+    <Panel
+      id="menuVerb"
+      class="menuVerb"
+      title={heading}
+      onClose={onClose}
+      closeButton={{ class: "closeWinBtn" }}
+    >
       <ul id="menuVerbContent">
         {lines.map((line) => (
           <li key={line} class={line.startsWith("E.g. ") ? "example" : ""}>

@@ -4,13 +4,13 @@ import { Panel } from "../ui/panel.tsx";
 import type { MenuEntry, MenuEntryName } from "./menu.ts";
 import "./panels.css";
 
-const menuIcons: Record<MenuEntryName, IconName> = {
-  restart: "repeat",
-  previous: "back",
-  next: "next",
-  exercises: "practice",
-  module: "menu",
-  home: "home",
+const looks: Record<MenuEntryName, [id: string, icon: IconName]> = {
+  restart: ["menuRestart", "repeat"],
+  previous: ["menuPrevious", "back"],
+  next: ["menuNext", "next"],
+  exercises: ["menuQuiz", "practice"],
+  module: ["menuMain", "menu"],
+  home: ["menuHome", "home"],
 };
 
 interface NavigationMenuProps {
@@ -25,18 +25,23 @@ export function NavigationMenu({ entries, actions, onClose, children }: Navigati
   return (
     <Panel id="menuWrap" title="MENU & NAVIGATION" onClose={onClose}>
       <div class="menu-tiles">
-        {(Object.keys(entries) as MenuEntryName[]).map((name) => (
-          <button
-            type="button"
-            key={name}
-            class={entries[name].isWayOn ? "way-on" : undefined}
-            disabled={entries[name].dimmed}
-            onClick={actions[name]}
-          >
-            <Icon name={menuIcons[name]} />
-            {entries[name].label}
-          </button>
-        ))}
+        {(Object.keys(entries) as MenuEntryName[]).map((name) => {
+          const { label, dimmed, isWayOn } = entries[name];
+          const [id, icon] = looks[name];
+          return (
+            <button
+              type="button"
+              key={name}
+              id={id}
+              class={isWayOn ? "menuBox way-on" : "menuBox"}
+              disabled={dimmed}
+              onClick={actions[name]}
+            >
+              <Icon name={icon} />
+              <span id={name === "module" ? "menuTitleSection" : undefined}>{label}</span>
+            </button>
+          );
+        })}
       </div>
       {children}
     </Panel>

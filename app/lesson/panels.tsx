@@ -64,7 +64,11 @@ function SettingsPanel({ page }: PanelProps) {
   return (
     <Panel
       id="optionWrap"
-      title={`${modules[module].section.toUpperCase()} SETTINGS`}
+      title={
+        <span id="foreignText2" class="sentence-case">
+          {modules[module].section.toUpperCase()} SETTINGS
+        </span>
+      }
       onClose={page.over.toggleOptions}
     >
       <SettingsForm

@@ -20,7 +20,7 @@ const isPerson = (title: string) => /^\(?\p{Ll}/u.test(title);
  */
 export function PartButtons({ titles, current, id, choose }: PartButtonsProps) {
   return (
-    <div class="btnWrap fades-beside" ref={useCurrentInSight(current)}>
+    <div id="btnWrap" class="fades-beside" ref={useCurrentInSight(current)}>
       {titles.map((title, index) => (
         <button
           type="button"

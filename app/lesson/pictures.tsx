@@ -33,7 +33,7 @@ export function Pictures({ page, children }: { page: LessonPage; children?: Comp
         {layers.current.map((layer) => (
           <img
             key={layer.id}
-            class={layer === front ? `front comes-${layer.comes}` : `gone-${front?.comes}`}
+            class={layer === front ? `mainPic1 front comes-${layer.comes}` : `mainPic2 gone-${front?.comes}`}
             src={layer.picture}
             style={`--itself: url(${mediaAddress(layer.picture)})`}
             alt=""

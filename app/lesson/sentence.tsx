@@ -36,7 +36,7 @@ export function SentenceCard({ among, ...lines }: SentenceCardProps) {
         <SentenceLines {...lines} />
       </FittedText>
       <YourTurn page={page} />
-      <SlowBubble say={() => page.saySlow()} />
+      <SlowBubble number={1} say={() => page.saySlow()} />
     </div>
   );
 }
@@ -152,24 +152,39 @@ type ShownLines = ModuleOptions["text"];
 export const shownLines = (page: LessonPage): ShownLines =>
   page.player.teachesEndings ? "both" : page.options.value.text;
 
-export function SlowBubble({ say }: { say(): void }) {
-  return <IconButton icon="slow" size={26} class="slowBubble" label="Say it slowly" onClick={say} />;
+interface SlowBubbleProps {
+  /** 1: of the sentence; 2: of the title or the short form beside it. */
+  number: 1 | 2;
+  say(): void;
+}
+
+export function SlowBubble({ number, say }: SlowBubbleProps) {
+  return (
+    <IconButton
+      icon="slow"
+      size={26}
+      id={`slowBubble${number}`}
+      class="slowBubble"
+      label="Say it slowly"
+      onClick={say}
+    />
+  );
 }
 
 /** A sentence and its translation, as far as the learner wants to see them. */
 export function SentenceLines({ page, foreign, english }: Lines) {
   const shown = shownLines(page);
   useTranslationSaid(page, english, shown === "both" || shown === "english");
-  if (shown === "none") return <p class="disSentence">-Text Disabled-</p>;
+  if (shown === "none") return <p class="disSentence disText">-Text Disabled-</p>;
   return (
     <>
       {shown !== "english" && (
-        <p class="forSentence" lang={courseLang}>
+        <p class="forSentence forText" lang={courseLang}>
           <GenderedText page={page} text={foreign} />
         </p>
       )}
       {shown !== "foreign" && (
-        <p class={shown === "english" ? "engSentence engSentenceOnly" : "engSentence"}>
+        <p class={`engSentence engText ${shown === "english" ? "engSentenceOnly" : ""}`}>
           <WithAsides text={english} />
         </p>
       )}

@@ -58,11 +58,12 @@ export function SettingsForm({ options, change, without = [] }: SettingsFormProp
         </span>
         <select
           id={id}
+          class="selectOptions"
           value={options[name]}
           onChange={({ currentTarget }) => change(name, currentTarget.value)}
         >
           {optionValues[name].map((value) => (
-            <option key={value} value={value}>
+            <option key={value} id={value === "foreign" ? "foreignText" : undefined} value={value}>
               {textOf(value)}
             </option>
           ))}

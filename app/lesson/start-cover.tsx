@@ -39,15 +39,21 @@ export function StartCover({ page }: { page: LessonPageState }) {
         )}
         {CoverSwitch && <CoverSwitch />}
         {cover.goOn && (
-          <button type="button" class="button" onClick={page.startLesson}>
+          <button
+            type="button"
+            id="lessonStartBtn"
+            class="button startButtons wrapBtn2B"
+            onClick={page.startLesson}
+          >
             {cover.goOn}
           </button>
         )}
         {cover.lesson && (
           <button
             type="button"
-            id="lessonStartBtn"
-            class={cover.goOn ? "quiet-button" : "button"}
+            // A lesson that can go on is started by the button that goes on.
+            id={cover.goOn ? undefined : "lessonStartBtn"}
+            class={`wrapBtn2 ${cover.goOn ? "quiet-button" : "button startButtons"}`}
             onClick={cover.goOn ? page.restartLesson : page.startLesson}
           >
             {cover.lesson} {cover.lessonsLeft && <small>{cover.lessonsLeft}</small>}
@@ -57,7 +63,7 @@ export function StartCover({ page }: { page: LessonPageState }) {
           <button
             type="button"
             id="quizStartBtn"
-            class={cover.lesson ? "quiet-button" : "button"}
+            class={`startButtons wrapBtn3 ${cover.lesson ? "quiet-button" : "button"}`}
             onClick={() => page.openExercises()}
           >
             {cover.exercises}
@@ -70,7 +76,7 @@ export function StartCover({ page }: { page: LessonPageState }) {
           <button
             type="button"
             id="audioStartBtn"
-            class="quiet-button"
+            class="wrapBtn4 quiet-button"
             onClick={() => player.openAudioCourse?.(page)}
           >
             {cover.audio}

@@ -41,7 +41,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
       {!Banner && view !== "cover" && (
         <button
           type="button"
-          class="menuTitleContainer"
+          class="menuTitleContainer lessonTitle"
           title="Restart lesson"
           hidden={hidesTitle()}
           disabled={player.lessonNumber === 0 || player.exercisesOnly}
@@ -55,6 +55,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
         <IconButton
           icon="translate"
           id="dictBtn"
+          class="smallIcon"
           label="Load translator"
           aria-pressed={over.panel.value === "dictionary"}
           onClick={page.over.toggleDictionary}
@@ -62,9 +63,21 @@ export function TopBar({ page }: { page: LessonPageState }) {
       )}
       {/* In an exercise the time runs on. */}
       {view !== "exercises" && (
-        <IconButton icon="settings" id="optionBtn" label="Settings menu" onClick={page.over.toggleOptions} />
+        <IconButton
+          icon="settings"
+          id="optionBtn"
+          class="smallIcon"
+          label="Settings menu"
+          onClick={page.over.toggleOptions}
+        />
       )}
-      <IconButton icon="menu" id="menuBtn" label="Navigation menu" onClick={page.over.toggleMenu} />
+      <IconButton
+        icon="menu"
+        id="menuBtn"
+        class="smallIcon"
+        label="Navigation menu"
+        onClick={page.over.toggleMenu}
+      />
       <DesktopBar platform={page.platform} />
     </header>
   );

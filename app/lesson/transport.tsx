@@ -9,7 +9,7 @@ export function Transport({ page }: { page: LessonPageState }) {
   // All voices were heard: who has said it, too, need not wait.
   const isSaid = page.presentation.wait.value?.isLast && !isPaused;
   return (
-    <footer class="transport">
+    <footer class="transport arrowControl">
       <ProgressBar page={page} />
       <IconButton
         icon="back"

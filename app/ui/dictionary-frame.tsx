@@ -25,8 +25,8 @@ export function DictionaryFrame({ onClose, lookedUp }: DictionaryFrameProps) {
     (inner as unknown as Record<LookedUp["translate"], () => void>)[lookedUp.translate]();
   };
   return (
-    <div id="dictFrame2">
-      <button type="button" class="dictionary-backdrop" aria-label="Close" onClick={onClose} />
+    <div class="dictionary">
+      <button type="button" id="dictFrame2" aria-label="Close" onClick={onClose} />
       <FramedScreen
         id="dictFrame"
         title="Translator"

@@ -5,8 +5,8 @@ import "./menu-bar.css";
 export function WaysBack({ onBack, onHome }: { onBack(): void; onHome(): void }) {
   return (
     <>
-      <IconButton icon="back" id="backBtn" label="Go back" onClick={onBack} />
-      <IconButton icon="home" id="menuMain2" label="Back to home menu" onClick={onHome} />
+      <IconButton icon="back" id="backBtn" class="smallIcon" label="Go back" onClick={onBack} />
+      <IconButton icon="home" id="menuMain2" class="smallLogo" label="Back to home menu" onClick={onHome} />
     </>
   );
 }

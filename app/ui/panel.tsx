@@ -6,16 +6,27 @@ import "./panel.css";
 
 interface PanelProps {
   id?: string;
+  class?: string;
   title?: ComponentChildren;
   /** Without it the panel stays until one of its own buttons closes it. */
   onClose?(): void;
+  /** Names of its close button. */
+  closeButton?: { id?: string; class?: string };
   /** "sheet" rises from below on a phone; "box" stands in the middle. */
   kind?: "sheet" | "box";
   children: ComponentChildren;
 }
 
 /** A panel over the screen, with a shaded backdrop. A tap beside it and the Escape key close it. */
-export function Panel({ id, title, onClose, kind = "sheet", children }: PanelProps) {
+export function Panel({
+  id,
+  class: name = "",
+  title,
+  onClose,
+  closeButton,
+  kind = "sheet",
+  children,
+}: PanelProps) {
   const panel = useRef<HTMLDialogElement>(null);
   const heading = useId();
   useClosedByBack(onClose);
@@ -47,7 +58,7 @@ export function Panel({ id, title, onClose, kind = "sheet", children }: PanelPro
     <dialog
       id={id}
       ref={panel}
-      class={`panel ${kind}`}
+      class={`panel ${kind} ${name}`}
       aria-labelledby={title ? heading : undefined}
       tabIndex={-1}
       onCancel={leave}
@@ -59,7 +70,7 @@ export function Panel({ id, title, onClose, kind = "sheet", children }: PanelPro
           <h2 id={heading} class={isInCapitals(title) ? "sentence-case" : undefined}>
             {title}
           </h2>
-          {onClose && <IconButton icon="close" label="Close" onClick={onClose} />}
+          {onClose && <IconButton icon="close" label="Close" onClick={onClose} {...closeButton} />}
         </header>
       )}
       {children}

@@ -152,8 +152,8 @@ class Window {
     const { page } = this;
     const cover = `${lesson}/index`;
     await this.open(cover);
-    if (await page.locator("#lessonStartBtn").isVisible()) {
-      await this.follow(cover, ["#lessonStartBtn"]);
+    if (await page.locator(".wrapBtn2").isVisible()) {
+      await this.follow(cover, [".wrapBtn2"]);
       for (let longest = 0; ; ) {
         longest = await page.evaluate(toNextStep, this.isHasty ? longest : 0);
         if (!longest) break;

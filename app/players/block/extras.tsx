@@ -29,6 +29,7 @@ export function ExtrasSwitch({ extrasOn }: { extrasOn: Signal<boolean> }) {
       Extra Examples?
       <input
         type="checkbox"
+        class="control"
         checked={extrasOn.value}
         onChange={(event) => {
           extrasOn.value = event.currentTarget.checked;
@@ -43,6 +44,7 @@ export function ExtrasButton({ extrasOn }: { extrasOn: Signal<boolean> }) {
   return (
     <button
       type="button"
+      id={extrasOn.value ? "extraOn" : "extraOff"}
       class="icon-button extras-button"
       aria-label={extrasOn.value ? "Turn off extra examples" : "Turn on extra examples"}
       aria-pressed={extrasOn.value}

@@ -41,6 +41,7 @@ export function BlockLesson({ page, content, sequence, extrasOn }: BlockLessonPr
     <div class="lesson-layout block-lesson">
       <SectionButtons
         sections={sections}
+        items={sequence.steps.flatMap(({ kind, item }) => (kind === "title" ? [item] : []))}
         current={section}
         choose={(chosen) => page.jumpTo(sequence.firstSteps[chosen]!)}
       />
@@ -59,10 +60,13 @@ export function BlockLesson({ page, content, sequence, extrasOn }: BlockLessonPr
 
 function SectionButtons({
   sections,
+  items,
   current,
   choose,
 }: {
   sections: readonly BlockSection[];
+  /** Positions of their titles. */
+  items: readonly (number | null)[];
   current: number;
   choose(section: number): void;
 }) {
@@ -72,6 +76,7 @@ function SectionButtons({
         <button
           type="button"
           key={title.foreign}
+          id={`buttonB${items[index]}`}
           class="tavloButton"
           aria-current={index === current}
           onClick={() => choose(index)}
@@ -115,7 +120,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
         </span>
         <Icon name="speaker" size={20} />
       </TextToTap>
-      <SlowBubble say={() => page.saySlow(heading.slow)} />
+      <SlowBubble number={2} say={() => page.saySlow(heading.slow)} />
     </div>
   );
 }
@@ -137,6 +142,7 @@ function MainPanel({ page, content, step, among }: MainPanelProps) {
     case "opening":
       return (
         <div
+          id="menuBlockContent"
           class={`wordSentence sentence-card opening ${content.introduction.length ? "menuBlock" : ""}`}
           // The lesson doesn't begin under a reader's finger.
           onPointerDown={page.waitAgain}
@@ -187,6 +193,7 @@ function MainPanel({ page, content, step, among }: MainPanelProps) {
   }
 }
 
+const names = { narration: "narraBtns", title: "", example: "", extra: "extraBtn" };
 const labels = { narration: "Explanation", title: "Title" } as const;
 
 /** Of a title that marks one of its letters just that one stands out. */
@@ -209,7 +216,7 @@ function StepButtons({
   const strip = useCurrentInSight(current);
   const hasExtras = sequence.steps.some((step) => step.kind === "extra" && step.section === section);
   return (
-    <div class="step-buttons">
+    <div id="roundButtonsOut">
       <div id="roundButtons" class="fades-beside" ref={strip}>
         {sequence.steps.map((step, index) => {
           if (!("section" in step) || step.section !== section) return null;
@@ -220,7 +227,8 @@ function StepButtons({
             <button
               type="button"
               key={index}
-              class={`tavloButton2 ${step.kind}`}
+              id={`${step.kind === "narration" ? "narraBtn" : "button"}${step.item}`}
+              class={`tavloButton2 ${names[step.kind]}`}
               aria-current={index === current}
               aria-label={isNumbered ? `Example ${step.number}` : labels[step.kind]}
               disabled={step.kind === "extra" && !extrasOn.value}

@@ -44,6 +44,7 @@ function LineButtons({ page, lines }: ConvoLessonProps) {
         <button
           type="button"
           key={english}
+          id={`button${index}`}
           class={`tavloButton by${speaker}`}
           aria-current={index === current}
           onClick={() => page.jumpTo(index)}

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import { courseLang } from "../../../course/config.ts";
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { EndingTable, Texts, VerbEndingLessonContent } from "../../../course/records.ts";
-import { Conjugation, explainStars, FormalYouStar } from "../../lesson/conjugation.tsx";
+import { Conjugation, explainStars, FormalYouStar, starOf } from "../../lesson/conjugation.tsx";
 import { type Explain, useExplanation } from "../../lesson/explanation.tsx";
 import { useFittedText } from "../../lesson/fitted-text.ts";
 import { PartButtons } from "../../lesson/part-buttons.tsx";
@@ -50,9 +50,9 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
         ref={useFittedText<HTMLDivElement>(`${content.lessonNumber} ${table}`)}
       >
         <Conjugation
-          heading={{ ...infinitive, isLit: row === 0 }}
+          heading={infinitive}
           rows={persons}
-          lit={row ? [row - 1] : []}
+          lit={row === null ? [] : [row - 1]}
           explain={content.imperative ? undefined : explain}
           choose={(person) => jumpTo(table, person + 1)}
           endings={persons.map(({ foreign }) => endingOf(foreign))}
@@ -152,22 +152,27 @@ function SideTable({ content, table, row, explain, choose }: SideTableProps) {
           endingOf(person?.foreign ?? ""),
         );
         return (
+          // biome-ignore lint/a11y: its button takes the keys
           <div
             key={foreign + String(index)}
+            id={`conjTD${index + 1}`}
             // A line joins the row with the next one, when that has the same form.
             class={`sideHilites1 ${row === index + 1 ? "hilite" : ""} ${isStarred && ending === next ? "joined" : ""}`}
+            onClick={() => choose(index + 1)}
           >
-            <button type="button" onClick={() => choose(index + 1)}>
-              <span>
+            <button type="button">
+              <span id={`sh${index + 1}`}>
                 <span lang={courseLang}>{foreign}</span>
                 <small>{english}</small>
               </span>
               <span class="sideHand">
                 <Icon name="hand" size={26} />
               </span>
-              <strong lang={courseLang}>{ending}</strong>
+              <strong id={`shB${index + 1}`} lang={courseLang}>
+                <span id={`sideEnding${index + 1}`}>{ending}</span>
+              </strong>
             </button>
-            {isStarred && <FormalYouStar explain={explain} />}
+            {isStarred && <FormalYouStar explain={explain} id={`${starOf(index)}b`} class="starQuestion2" />}
           </div>
         );
       })}

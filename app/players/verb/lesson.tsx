@@ -90,7 +90,7 @@ function Half({ page, step, steps }: { page: LessonPage; step: VerbStep; steps: 
         <SentenceLines page={page} foreign={step.foreign} english={step.english} />
       </FittedText>
       {isCurrent && <YourTurn page={page} />}
-      <SlowBubble say={say("slow")} />
+      <SlowBubble number={step.isSentence ? 1 : 2} say={say("slow")} />
     </div>
   );
 }
@@ -107,16 +107,14 @@ function Table({ page, content, pair, explain }: TableProps) {
   const [isOpen, setOpen] = useState(false);
   useCovered(page, isOpen);
   const { table, rows } = content.pairs[pair]!;
-  const conjugation = (
-    <Conjugation
-      rows={content.tables[table]!.rows}
-      lit={rows}
-      explain={content.imperative ? undefined : explain}
-    />
-  );
+  const conjugation = {
+    rows: content.tables[table]!.rows,
+    lit: rows,
+    explain: content.imperative ? undefined : explain,
+  };
   return (
     <>
-      {conjugation}
+      <Conjugation {...conjugation} />
       {/* On a phone its rows are low: it opens large at a tap. */}
       <button
         type="button"
@@ -128,8 +126,14 @@ function Table({ page, content, pair, explain }: TableProps) {
         SEE FULL CONJUGATION
       </button>
       {isOpen && (
-        <Panel id="menuConj" title={content.pairs[pair]!.title} onClose={() => setOpen(false)}>
-          {conjugation}
+        <Panel
+          id="menuConj"
+          class="menuConj"
+          title={content.pairs[pair]!.title}
+          onClose={() => setOpen(false)}
+          closeButton={{ class: "closeWinBtn3" }}
+        >
+          <Conjugation {...conjugation} copy="full-" />
         </Panel>
       )}
     </>

@@ -41,6 +41,8 @@ function Word({ page, step, steps }: VocabLessonProps & { step: VocabStep }) {
   );
 }
 
+const names = { title: "topBtn", word: "wordBtn", sentence: "exampleBtn" };
+
 /** All entries of the lesson. An example sentence has a small button beside that of its word. */
 function WordButtons({ page, steps }: VocabLessonProps) {
   const current = page.step.value;
@@ -51,7 +53,8 @@ function WordButtons({ page, steps }: VocabLessonProps) {
           <button
             type="button"
             key={step.item}
-            class={`tavloButton ${step.kind}`}
+            id={`button${step.item}`}
+            class={`tavloButton ${names[step.kind]}`}
             aria-current={index === current}
             aria-label={step.kind === "sentence" ? `Example: ${step.label}` : undefined}
             onClick={() => page.jumpTo(index)}
