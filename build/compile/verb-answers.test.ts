@@ -11,6 +11,7 @@ it.each([
   ["a form that later lessons teach", 116, 2, "grite", "wrong", "wrong"],
   ["who does it", 13, 2, "yo quiero", "right", "right"],
   ["who does it, after a question word", 10, 4, "tú vas", "wrong", "wrong"],
+  ["who does it, behind the verb of a question", 10, 4, "vas tú", "right", "right"],
   ["who does it, in the middle of a sentence", 114, 3, "nosotros trabajamos", "right", "right"],
   ["who likes it", 66, 2, "a mí me gusta", "right", "right"],
   ["who likes it, as nobody says it", 66, 2, "yo me gusta", "wrong", "wrong"],

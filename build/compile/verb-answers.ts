@@ -36,10 +36,7 @@ export function formsThatFit(
   const answer = takenAnswer(foreign).toLowerCase();
   const verbs = [plan.infinitive, ...synonyms].map((verb) => verb.toLowerCase());
   const forms = verbs.flatMap((verb) => formsOf(verb, { plan, answer, foreign, english }));
-  const fits = new Set([
-    ...forms,
-    ...subjectsBefore(answer, plan, foreign).flatMap((subject) => forms.map((form) => `${subject} ${form}`)),
-  ]);
+  const fits = new Set([...forms, ...withSubject(forms, answer, plan, foreign)]);
   const others = [...fits].filter((form) => form !== answer);
   return others.length > 0 ? { fits: others } : {};
 }
@@ -52,8 +49,13 @@ const subjects: Partial<Record<Pronoun, string[]>> = {
   Ustedes: ["ustedes"],
 };
 
-/** The subjects that may stand before a verb: "mañana yo tendré que", but none in "¿dónde estás?" and "no tengo". */
-function subjectsBefore(answer: string, plan: SentencePlan, foreign: string): string[] {
+/** The forms with a subject where it may stand: "mañana yo tendré que", "¿dónde estás tú?", but none in "no tengo". */
+function withSubject(
+  forms: readonly string[],
+  answer: string,
+  plan: SentencePlan,
+  foreign: string,
+): string[] {
   if (!("person" in plan) || !isConjugated(plan.tense)) return [];
   const [before = "", after] = foreign.toLowerCase().split(`${answer}</strong>`);
   if (after === undefined) return [];
@@ -62,9 +64,12 @@ function subjectsBefore(answer: string, plan: SentencePlan, foreign: string): st
     .at(-1)!
     .match(/\p{L}+/gu);
   const next = /^ (\p{L}+)/u.exec(after)?.[1] ?? "";
-  const isTaken = words?.some((word) => asking.has(word) || speakers.has(word)) || speakers.has(next);
-  if (isTaken || besideVerb.has(words?.at(-1) ?? "")) return [];
-  return (subjects[plan.person] ?? []).map((subject) => ownerOf(plan.infinitive, subject));
+  if (speakers.has(next) || words?.some((word) => speakers.has(word))) return [];
+  const owners = (subjects[plan.person] ?? []).map((subject) => ownerOf(plan.infinitive, subject));
+  if (words?.some((word) => asking.has(word)))
+    return owners.flatMap((subject) => forms.map((form) => `${form} ${subject}`));
+  if (besideVerb.has(words?.at(-1) ?? "")) return [];
+  return owners.flatMap((subject) => forms.map((form) => `${subject} ${form}`));
 }
 
 /** Of compound forms only the end is asked: "estoy ___". */

@@ -11,7 +11,7 @@ export default grammarLesson({
         ["Ana come carne. Su hermana *no* come carne.", "Ana eats meat. Her sister *doesn't* eat meat.", "ana:eat+meat lucia:eat+carrot"],
         ["Hoy es lunes. *No* es domingo.", "Today is Monday. It *isn't* Sunday.", "pablo:tired day:monday"],
         ["El gato duerme. El bebé *no* duerme.", "The cat is sleeping. The baby is *not* sleeping.", "cat:sleep baby | night"],
-        ["Pablo sabe cantar. *No* sabe bailar.", "Pablo can sing. He *can't* dance.", "pablo:sing emma:dance"],
+        ["Pablo sabe cantar. *No* sabe bailar.", "Pablo can sing. He *can't* dance.", "pablo:sing emma:dance", { fits: ["él no"] }],
         ["Valeria tiene dinero. *No* tiene tiempo.", "Valeria has money. She *doesn't* have time.", "valeria:run money clock"],
       ],
       borrows: [

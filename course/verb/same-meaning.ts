@@ -60,6 +60,7 @@ const alsoRight: Record<string, string> = {
   95: "robarse",
   "96/1-2,4-6": "detenerse pararse",
   "96/3": "detener",
+  "96/4": "frenar",
   "98/1-3,5-6": "agarrar coger",
   "98/4": "sacar",
   "99/1-5": "platicar conversar charlar",

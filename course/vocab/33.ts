@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["El sillón", "Armchair", "armchair", { fits: ["la butaca"] }],
     ["La televisión", "Television", "television", { fits: ["tele", "el televisor"] }],
     ["El control remoto", "Remote control", "remote", { fits: ["control", "mando{| a distancia}"] }],
-    ["La mesa de centro", "Coffee table", "coffee-table", { fits: ["mesita de centro", "mesa de café", "mesa ratona"] }],
+    ["La mesa de centro", "Coffee table", "coffee-table", { fits: ["mesita", "mesita de centro", "mesa de café", "mesa ratona"] }],
     ["La alfombra", "Rug", "rug", { fits: ["el tapete"] }],
     ["El cojín", "Cushion", "cushion", { fits: ["almohadón"] }],
     ["El estante", "Bookshelf", "bookcase", { fits: ["librero", "estante para libros", "la estantería", "la biblioteca"] }],

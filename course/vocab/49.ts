@@ -9,7 +9,7 @@ export default vocabularyLesson({
     ["Generoso / Generosa", "Generous", "carmen:give+gift mateo gift gift gift"],
     ["Egoísta / Egoísta", "Selfish", "selfish"],
     ["Trabajador / Trabajadora", "Hard-working", "hard-working", { fits: ["Laborioso", "Aplicado"] }],
-    ["Perezoso / Perezosa", "Lazy", "carmen:sweep pablo:rest", { fits: ["Flojo", "Vago", "Holgazán"] }],
+    ["Perezoso / Perezosa", "Lazy", "carmen:sweep pablo:rest", { fits: ["Flojo", "Vago", "Holgazán", "Haragán"] }],
     ["Inteligente / Inteligente", "Intelligent", "intelligent", { fits: ["Listo", "Lista"] }],
     ["Valiente / Valiente", "Brave", "brave", { fits: ["Valeroso", "Valerosa"] }],
     ["Honesto / Honesta", "Honest", "mateo:raise-hand!'¡Fui yo!' vase.broken.big ana", { fits: ["Honrado", "Sincero"] }],
