@@ -45,7 +45,7 @@ export function refusalOf(
 
 function refusalOfCards(missing: number): string {
   const words = missing === 1 ? "1 more word" : `${missing} more words`;
-  return `Please add ${words} to your flash cards. Letters, numbers and example sentences can't be asked.`;
+  return `Please add ${words} to your flash cards. Letters, numbers and example sentences don't count.`;
 }
 
 /** Reads a list of lessons from an address: "2-3-13". Lessons without questions are left out. */

@@ -22,7 +22,7 @@ test.each<[string, Partial<Player>, boolean, object]>([
       lesson: "START LESSON",
       lessonsLeft: "(Last One)",
       exercises: "CATEGORY EXERCISES",
-      wayToExercises: "This is the last lesson before the exercises of its category.",
+      wayToExercises: "This is the last lesson before the category exercises.",
     },
   ],
   [
@@ -34,7 +34,7 @@ test.each<[string, Partial<Player>, boolean, object]>([
       lessonsLeft: "(2nd Last)",
       goOn: "CONTINUE LESSON",
       exercises: "CATEGORY EXERCISES",
-      wayToExercises: "2 lessons are left before the exercises of this category.",
+      wayToExercises: "2 lessons to go before the category exercises.",
     },
   ],
   [
@@ -45,7 +45,7 @@ test.each<[string, Partial<Player>, boolean, object]>([
       lesson: "START LESSON",
       lessonsLeft: "(3 Left)",
       exercises: "CATEGORY EXERCISES",
-      wayToExercises: "3 lessons are left before the exercises of this category.",
+      wayToExercises: "3 lessons to go before the category exercises.",
     },
   ],
   ["a lesson without exercises", {}, false, { lesson: "START LESSON" }],

@@ -39,8 +39,8 @@ export function coverOf(player: Offered, canGoOn: boolean): Cover {
     ...(left && {
       wayToExercises:
         left === 1
-          ? "This is the last lesson before the exercises of its category."
-          : `${left} lessons are left before the exercises of this category.`,
+          ? "This is the last lesson before the category exercises."
+          : `${left} lessons to go before the category exercises.`,
     }),
     ...(audio && { audio }),
   };

@@ -4,7 +4,7 @@ export default grammarLesson({
   color: "green",
   intro: [
     'An object pronoun takes the place of a person or thing: "I know Ana" becomes "I know her".',
-    "In Spanish it stands before the verb: [Ana me llama], Ana calls me. Don't say [Ana llama me]. Only a command has it at its end: [¡Llámame!], call me!",
+    "In Spanish it stands before the verb: [Ana me llama], Ana calls me. Don't say [Ana llama me]. But a command to do something has it at the end: [¡Llámame!], call me!",
     'The hard part is telling a direct object from an indirect one. "I give you the book": the book is what I give, the direct object. You get it, so you are the indirect object.',
     "Let's begin with the easy ones: [me], [te] and [nos] are the same in both cases.",
   ],

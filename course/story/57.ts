@@ -10,7 +10,7 @@ export default story({
       "Don Aurelio había muerto el lunes. La postal llegó el martes, como todas las semanas, desde un pueblo de la montaña.",
       "Don Aurelio had died on Monday. The postcard came on Tuesday, the way it did every week, from a village in the mountains.",
     ],
-    ["«Torre a la casa e5», decía. «¿Y cómo sigue esa tos? Julián». Eran cosas del ajedrez, menos la tos.", "“Rook to square e5,” it said. “And how's that cough? Julián.” It was chess talk, except for the cough."],
+    ["«Torre a la casa e5», decía. «¿Y cómo sigue esa tos? Julián». Eran cosas del ajedrez, menos la tos.", "“Rook to e5,” it said. “And how's that cough? Julián.” It was chess talk, except for the cough."],
     ["Martín era cartero, y los carteros leen las postales. Esa partida la conocía desde el principio.", "Martín was a mailman, and mailmen read postcards. He had followed that game from the beginning."],
     [
       "Eran dos viejos que no se habían visto nunca. Cada semana, uno movía una pieza y el otro la contestaba.",

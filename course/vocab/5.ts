@@ -9,7 +9,7 @@ export default vocabularyLesson({
   color: "blue",
   inPractice: false,
   recordedOnce: true,
-  note: "From thirty on, every number is made the same way: *treinta y uno* is thirty and one. Once that is clear, tap a number in the list to go straight there: 40, 50, 100, 1000.",
+  note: "From thirty to ninety-nine, all numbers are made the same way: *treinta y uno* is thirty and one. Once that is clear, tap a number in the list to go straight there: 40, 50, 100, 1000.",
   heading: ["Los números del veinte al millón", "Numbers from twenty to a million", "20 1000", { button: "20 to 1 000 000" }],
   words: [...tensAndUnits, ...hundreds, ...thousands, 1_000_000].map((number) => numberWord(number, { button: inDigits(number) })),
 });

@@ -195,11 +195,11 @@ function Instructions({ onClose }: { onClose(): void }) {
         </li>
         <li>
           <Icon name="check" />
-          You know it? {ways.know}, and it goes.
+          You know it? {ways.know}, and it goes away.
         </li>
         <li>
           <Icon name="repeat" />
-          Not yet? {ways.repeat}: it comes more often until you know it.
+          Not yet? {ways.repeat}: it comes up more often until you know it.
         </li>
         <li>
           <Icon name="next" />
