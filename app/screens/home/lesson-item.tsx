@@ -72,6 +72,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
             <span
               class={`score-bar ${module}Score${number}`}
               role="img"
+              title={`Exercises: ${percentage}%`}
               aria-label={`Exercises: ${percentage}%`}
               style={{ "--reached": `${percentage}%`, "--parts": slotsOf(lesson).length }}
             >
