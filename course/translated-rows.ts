@@ -13,7 +13,7 @@ export type RowsByText = ReadonlyMap<string, readonly Translated[]>;
 /** "Lemon, lime" are two words. A sentence is one. */
 const betweenMeanings = (text: string) => (/[.?!]/.test(text) ? " / " : / \/ |, /);
 
-/** Of texts that were compared. Forms of verbs are compared again and again. */
+/** Cache of `keyOf`: the build compares the forms of verbs again and again. */
 const keys = { foreign: new Map<string, string>(), english: new Map<string, string>() };
 
 function knownKeyOf(text: string, side: Side): string {

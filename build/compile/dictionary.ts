@@ -34,7 +34,7 @@ export interface CompiledDictionary {
   spelling: Record<Side, Spelling>;
 }
 
-/** Takes some seconds. Whoever waits for something else has a turn in between. */
+/** Takes some seconds, and lets the server answer other requests meanwhile. */
 export async function compileDictionary(phrases: Phrases): Promise<CompiledDictionary> {
   const asked = { foreign: askedInForeign(phrases.asked), english: askedInEnglish(phrases.asked) };
   const rows = [...phrases.words, ...phrases.verbs.flatMap(({ forms }) => forms)];

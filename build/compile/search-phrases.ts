@@ -99,7 +99,7 @@ function wordsAsked({ foreign, english }: AskedPhrases): Translated[] {
     else if (!modal.test(text)) add([answer, `to ${text}`], "inEnglish", place);
   for (const { text, answer, place } of pairs(foreign))
     if (isVerb(text)) add([text, answer], "inForeign", place);
-  // Who is not among the answers of a word that has some comes after them.
+  // A translation that is not among the answers of its word comes after them.
   const listed = new Set(foreign.flatMap(([texts]) => texts.split(" / ")));
   const sumOf = ({ word, inEnglish = unlisted, inForeign }: Places) =>
     inEnglish + (inForeign ?? (listed.has(word[0]) ? unlisted : 0)) + (word[0].endsWith("se") ? 2 : 0);

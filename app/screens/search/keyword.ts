@@ -101,7 +101,7 @@ export function searchTitles(texts: ItemTexts, typed: string): Fits {
   const isNamed = inNames(words);
   const found = [...texts].filter(([, text]) => text.all.includes(query) || isNamed(text));
   const fitOf = fitTo(words);
-  // Who types accents means them: "estás" is not "estas".
+  // Typed accents count: "estás" is not "estas".
   const accented = /[à-ÿ]/i.test(typed) ? wordsInText(typed.match(/[\p{L}\p{N}]+/gu)!) : null;
   const hasAccents = ({ written }: ItemText) => accented?.test(written);
   return new Map(found.map(([key, text]) => [key, fitOf(text) + (hasAccents(text) ? 10 : 0)]));

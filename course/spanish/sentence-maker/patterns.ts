@@ -29,7 +29,7 @@ function of({ things }: Maker, what: string, one: string, several: string): Made
   return found && joined(found.isPlural ? several : one, found.text);
 }
 
-/** They stand around a sentence of their own. */
+/** Polite words before or after a sentence. */
 const frames: readonly Pattern[] = [
   [
     /^(excuse me|i am sorry|sorry|hello|hi|yes|thank you) (.+)$/,
@@ -48,7 +48,7 @@ const frames: readonly Pattern[] = [
 
 /** English and Spanish say them in different ways. */
 const sayings: readonly Pattern[] = [
-  // Whoever can't eat nuts must not be brought some: "no nuts" is no "no, las nueces".
+  // "No nuts" is a refusal. Read as "no, las nueces" it would bring some to people who can't eat them.
   [
     /^no (.+)$/,
     ({ things }, text) => {
@@ -124,7 +124,7 @@ const sayings: readonly Pattern[] = [
   [/^let(?: u)?s (?!go )(.+)$/, ({ clauses }, what) => joined("vamos a", clauses.toDo(what!, 3))],
 ];
 
-/** Who does what. */
+/** Questions, statements and commands. */
 const clauses: readonly Pattern[] = [
   [
     /^(?:(what time|what|when|where|why|how) )?((?:am|is|are|was|were|do|does|did|can|will|should|have|has|would)(?: not)?) (.+)$/,

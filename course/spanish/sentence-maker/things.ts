@@ -100,7 +100,7 @@ export class Things {
     private readonly entriesOf: Known,
     private readonly isName: (word: string) => boolean,
   ) {
-    // Whoever eats means the chicken as food, a glass of milk is one to drink, and who pays the bill is in a restaurant.
+    // Other words of the sentence tell what is meant: chicken that is eaten is food, and a bill that is paid is a restaurant's.
     this.senses = [
       /\b(?:ate|cook|eat|eating|like|order|prefer|soup|sauce|without|no)\b/.test(english) ? "(food)" : [],
       /\bglass(?:es)? of\b/.test(english) ? "(to drink)" : [],

@@ -63,7 +63,7 @@ export function agreeing(word: string, isFeminine: boolean, isPlural: boolean): 
   return isPlural ? pluralOf(one) : one;
 }
 
-/** Of a word without accents. Who has only heard it writes "grasias" and "desalluno". */
+/** How a word without accents sounds: "grasias" sounds like "gracias", and "desalluno" like "desayuno". */
 export const soundOf = (word: string): string =>
   word
     .replace(/ch/g, "x")

@@ -1,7 +1,6 @@
 import { wordTable } from "../../word-list.ts";
 
-// The verbs and small words that phrases are put together with, in both directions: those whose use is the same in
-// English and in Spanish. A verb that needs another one here and there, like "to know", has no place in these lists.
+// The verbs and small words that sentences are put together with: those whose use is the same in English and in Spanish. A verb that needs another one here and there, like "to know", has no place in these lists.
 
 /** By what may follow them. */
 export const verbs = {
@@ -94,7 +93,7 @@ export type VerbKind = keyof typeof verbs;
 export const takesPeopleWithA: ReadonlySet<string> = new Set(
   "ayudar entender escuchar esperar invitar llamar ver visitar".split(" "),
 );
-/** Who has one of these does something, which is another verb. */
+/** "Have breakfast" is something that one does, with a verb of its own: "desayunar". */
 export const isDone = (thing: string) =>
   /\b(?:bath|breakfast|break|dinner|drink|fun|look|lunch|nap|party|rest|shower|swim|(?:good|great|nice) time|walk)\b/.test(
     thing,
@@ -119,7 +118,7 @@ export const numbers = wordTable(
 export const felt = wordTable(
   "hungry = hambre\nthirsty = sed\nsleepy = sueño\ncold = frío\nhot = calor\nafraid = miedo\nscared = miedo\nright = razón\nlucky = suerte",
 );
-/** Whoever has one of these has no "una": "tengo fiebre". */
+/** "I have a fever" is "tengo fiebre", without "una". */
 export const isIllness = (thing: string) => /^una? (?:diarrea|fiebre|gripe|tos)$/.test(thing);
 export const weather = wordTable("hot = calor\ncold = frío\nsunny = sol\nwindy = viento");
 /** "To see me" */
