@@ -39,6 +39,8 @@ it("counts a card up and down, lets it go at last, and tells the server each tim
     // The same card is not answered twice.
     act();
     platform.clock.advance(1000);
+    // Nor while the next one is on its way.
+    act();
     await settled();
     return learner.sent.filter(([field]) => field === "cards").at(-1)![1];
   };

@@ -52,6 +52,8 @@ export class FlashScreen {
   private position = -1;
   private searches = 0;
   private showings = 0;
+  /** The card in sight was answered. On a slow line it stays there until the next one has come. */
+  private isAnswered = false;
 
   /** The lessons that the custom mode shows. */
   readonly chosenCodes = computed(() => this.chosen.value ?? this.deck.value.map(lessonCode));
@@ -116,6 +118,7 @@ export class FlashScreen {
       const face = content && faceOf(card, content);
       if (!face) continue;
       this.position = position;
+      this.isAnswered = false;
       this.show(card, face);
       return;
     }
@@ -167,7 +170,8 @@ export class FlashScreen {
     const { learner, platform } = this.side;
     const { scope } = platform;
     const card = this.shown.value?.card;
-    if (!card || scope.pending("next card")) return;
+    if (!card || this.isAnswered) return;
+    this.isAnswered = true;
     this.searches += 1;
     const before = timesOf(this.kept.value, card);
     this.kept.value = changeAndSend(learner, cards, (kept) => change(kept, card));
