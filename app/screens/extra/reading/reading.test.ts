@@ -149,6 +149,23 @@ it("opens the story that was chosen last, whichever comes first", async () => {
   expect(reading.open.value?.entry.number).toBe(21);
 });
 
+it("keeps the stories of a level when the first try to read them fails late", async () => {
+  const { reading, platform } = await openReading();
+  reading.leave();
+  reading.stories.value = [];
+  const { requests } = platform;
+  let fails = () => {};
+  const { read } = requests;
+  requests.read = () => new Promise((done) => (fails = () => done(null)));
+  const first = reading.chooseLevel(1);
+  reading.goBack();
+  requests.read = read;
+  await reading.chooseLevel(2);
+  fails();
+  await first;
+  expect([reading.rows().map(({ number }) => number), reading.retry.value]).toEqual([[21], null]);
+});
+
 it("shows the English while the picture is held, in the course language only", async () => {
   const { open, platform } = await openReading({}, 2);
   open.hold();

@@ -35,6 +35,8 @@ export class Reading {
     this.level.value = level;
     if (this.stories.value.length) return;
     const stories = await this.side.platform.requests.read<StoryEntry[]>(gatheredFiles.stories);
+    // On a slow line another level may be chosen meanwhile, which reads them anew.
+    if (this.level.value !== level) return;
     this.stories.value = stories ?? [];
     this.retry.value = stories ? null : () => void this.chooseLevel(level);
   };
