@@ -1,7 +1,10 @@
 import { expect, test } from "vitest";
 import type { BlockPresentation, BlockSection, Narration } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
+import { fakeLearner } from "../../account/learner.ts";
+import { LessonPageState } from "../../lesson/page.ts";
 import { arrowsAt, stepAfter } from "../../lesson/steps.ts";
+import { fakePlatform } from "../../platform/fake.ts";
 import { type BlockStep, sequenceOf } from "./sequence.ts";
 
 const narration: Narration = { text: "About it", recording: "narration.mp3" };
@@ -52,6 +55,26 @@ test("a title shows the picture of its first example, and speaks with recordings
     picture: "example 3.1.jpg",
     fast: "uno.mp3",
   });
+});
+
+test("whoever looks up a word of the introduction has time to read on", () => {
+  const { steps } = sequenceOf(lesson({ introduction: ["About connection words. ".repeat(9)] }), () => true);
+  const platform = fakePlatform({ module: "block", lesson: 10 });
+  const page = new LessonPageState(platform, fakeLearner(platform.store), {
+    ...{ module: "block", lessonNumber: 10, lessonTitle: "", accent: "", tipSlides: [], steps },
+    recordingDelayMs: 500,
+    LessonView: () => null,
+  });
+  page.startLesson();
+  platform.clock.advance(1000);
+  platform.sound.speech.end();
+  platform.clock.advance(5000);
+  page.over.toggleDictionary();
+  page.over.close();
+  platform.clock.advance(5000);
+  expect(page.step.value).toBe(0);
+  platform.clock.advance(5000);
+  expect(page.step.value).toBe(1);
 });
 
 function walk(content: BlockPresentation, direction: "forward" | "backward", showsExtras: boolean): string[] {

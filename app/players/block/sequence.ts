@@ -39,6 +39,8 @@ export function sequenceOf(content: BlockPresentation, showsExtras: () => boolea
       item: null,
       fast: content.titleRecording,
       waitMs: readingMs(content.introduction),
+      // After a look into the dictionary the reader has all the time again.
+      saidOnce: true,
       picture: content.cover,
       tapGoesOn: true,
       // An introduction can be read again.
