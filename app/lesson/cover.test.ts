@@ -50,6 +50,12 @@ test.each<[string, Partial<Player>, boolean, object]>([
   ],
   ["a lesson without exercises", {}, false, { lesson: "START LESSON" }],
   ["the combined practice", { lessonNumber: 0, exercises }, true, { exercises: "TAKE EXERCISES" }],
+  [
+    "an exercise page whose exercises did not come",
+    { exercises, exercisesOnly: true },
+    false,
+    { exercises: "TAKE EXERCISES" },
+  ],
   ["a practice with few questions", { lessonNumber: 0, exercises, refusal }, false, { refusal: refusal }],
   [
     "flash cards",

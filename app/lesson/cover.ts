@@ -16,14 +16,20 @@ interface Cover {
 
 type Offered = Pick<
   Player,
-  "lessonNumber" | "categoryPage" | "exercises" | "refusal" | "ofFlashCards" | "openAudioCourse"
+  | "lessonNumber"
+  | "categoryPage"
+  | "exercises"
+  | "exercisesOnly"
+  | "refusal"
+  | "ofFlashCards"
+  | "openAudioCourse"
 >;
 
 export function coverOf(player: Offered, canGoOn: boolean): Cover {
   const audio = player.openAudioCourse && "AUDIO ONLY";
   const refusal = player.refusal;
-  // The combined practice of a module has no lesson to present.
-  if (player.lessonNumber === 0) {
+  // Combined practices and exercise pages have no lesson to present.
+  if (player.lessonNumber === 0 || player.exercisesOnly) {
     return refusal
       ? { refusal }
       : { exercises: player.ofFlashCards ? "START FLASH CARD EXERCISES" : "TAKE EXERCISES" };

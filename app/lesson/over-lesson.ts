@@ -42,8 +42,14 @@ export class OverLesson {
     this.presentation.pause();
   }
 
+  /** Under a cover this waits until that is gone. */
   resume(): void {
-    if (this.covers === 0) this.presentation.resume();
+    if (this.isCovered) this.goesOnUncovered = true;
+    else this.presentation.resume();
+  }
+
+  get isCovered(): boolean {
+    return this.covers > 0;
   }
 
   toggleOptions = (): void => this.toggle("options");

@@ -187,6 +187,8 @@ describe("a presentation", () => {
     page.startLesson();
     page.jumpTo(2);
     page.openExercises();
+    // Whoever waits taps again.
+    page.openExercises();
     expect(speech.playing).toBe(false);
     await Promise.resolve();
     clock.advance(500);
@@ -332,6 +334,24 @@ describe("panels", () => {
     page.togglePause();
     page.over.cover()();
     expect([page.over.panel.value, page.paused.value]).toEqual(["pause", true]);
+  });
+
+  test("a lesson that should begin or go on under something waits until that is gone", () => {
+    const { page, speech, clock, platform } = openLesson({ player: { steps: [item(0)] } });
+    followLifeCycle(page, () => {});
+    let uncover = page.over.cover();
+    page.startLesson();
+    clock.advance(60_000);
+    expect(speech.playing).toBe(false);
+    uncover();
+    expect(speech.playing).toBe(true);
+
+    platform.lifeCycle.raise("pause");
+    uncover = page.over.cover();
+    platform.lifeCycle.raise("resume");
+    expect(speech.playing).toBe(false);
+    uncover();
+    expect(speech.playing).toBe(true);
   });
 
   test("pause the presentation, and give way to each other", () => {

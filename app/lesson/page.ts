@@ -70,6 +70,7 @@ export class LessonPageState implements LessonPage {
       onHeard: () => this.noteHeard(),
       onNext: () => this.nextStep("clock"),
       onTaken: () => this.over.toggle("pause"),
+      isCovered: () => this.over.isCovered,
     });
     const { presentation } = this;
     this.tips = new Tips({ platform, learner, player, presentation, onEnd: () => this.startLesson() });
@@ -254,7 +255,8 @@ export class LessonPageState implements LessonPage {
       },
       (fault) => {
         console.error(fault);
-        this.lacksExercises.value = isWaiting();
+        // Asked for twice, they fail twice: the learner is told once.
+        if (isWaiting()) this.lacksExercises.value = true;
         comeBack();
       },
     );

@@ -24,6 +24,8 @@ interface Surroundings {
   onNext(): void;
   /** The device took a step's recording away. */
   onTaken(): void;
+  /** Something lies over the page: what begins now waits in a pause. */
+  isCovered(): boolean;
 }
 
 /** A wait between two recordings, as the progress bar shows it. */
@@ -85,7 +87,7 @@ export class Presentation {
     this.state = "silent";
     this.step = null;
     this.wait.value = null;
-    this.paused.value = false;
+    this.paused.value = this.around.isCovered();
   }
 
   pause(): void {
@@ -110,7 +112,7 @@ export class Presentation {
   private record(heard: Heard, instead?: string, leadMs = 0): void {
     const step = this.step!;
     this.heard = heard;
-    this.paused.value = false;
+    this.paused.value = this.around.isCovered();
     const recording = instead ?? (heard.speed === "slow" && step.slow ? step.slow : step.fast);
     this.load(recording, (wasHeard) => this.recordingEnded(wasHeard), leadMs);
   }
