@@ -25,6 +25,7 @@ export function Board({ cells, lead, kept, isOpen }: BoardProps) {
     setNarrow(!isNarrow);
   };
   const text = heardBoard(cells);
+  const letters = cells.filter(({ kind }) => kind === "letter");
   // The whole answer is announced with what is said of it.
   useAnnounced(text, isOpen && cells.some((cell) => cell.kind === "letter" && cell.text) && text);
   return (
@@ -39,7 +40,7 @@ export function Board({ cells, lead, kept, isOpen }: BoardProps) {
     >
       {lead && <span class="lead">{lead}</span>}
       {wordsOf(cells).map((word, place) => (
-        <Word key={place} cells={word} />
+        <Word key={place} cells={word} letters={letters} />
       ))}
     </p>
   );
@@ -55,7 +56,8 @@ function wordsOf(cells: Cell[]): Cell[][] {
   return words;
 }
 
-function Word({ cells }: { cells: Cell[] }) {
+/** Its letters are numbered through the whole answer. */
+function Word({ cells, letters }: { cells: Cell[]; letters: Cell[] }) {
   return (
     <span class="word">
       {cells.map((cell, place) => {
@@ -63,6 +65,7 @@ function Word({ cells }: { cells: Cell[] }) {
         return (
           <span
             key={place}
+            id={`letter${letters.indexOf(cell)}`}
             class={`spanBlank ${cell.text && "filled"} ${cell.marked ? "redText" : ""} ${cell.known ? "known" : ""}`}
           >
             {cell.text}

@@ -9,6 +9,8 @@ interface ChoiceButtonsProps<Choice> {
   lang: string;
   /** Choices that no longer show what they say. They keep their size, so that nothing moves under a finger. */
   blanked?: readonly Choice[];
+  /** Ids of the buttons and their texts, which are numbered from 1, and a class of the buttons. */
+  names?: { button: string; text: string; class: string };
 }
 
 export const signs = { right: "check", wrong: "close" } as const;
@@ -22,7 +24,13 @@ export const WasWrong = () => (
 );
 
 /** Answers in words to choose from. Each shows what became of it. */
-export function ChoiceButtons<Choice>({ answer, labelOf, lang, blanked = [] }: ChoiceButtonsProps<Choice>) {
+export function ChoiceButtons<Choice>({
+  answer,
+  labelOf,
+  lang,
+  blanked = [],
+  names,
+}: ChoiceButtonsProps<Choice>) {
   const markOf = (choice: Choice) => {
     if (answer.found.value === choice) return "right";
     return answer.tried.value.includes(choice) ? "wrong" : "";
@@ -34,12 +42,18 @@ export function ChoiceButtons<Choice>({ answer, labelOf, lang, blanked = [] }: C
           type="button"
           // The buttons stay from question to question, and with them the focus of a keyboard.
           key={index}
-          class={`possWord ${markOf(choice)}`}
+          id={names && names.button + String(index + 1)}
+          class={`possWord ${names?.class ?? ""} ${markOf(choice)}`}
           lang={lang}
           aria-disabled={answer.run.answered.value}
           onClick={() => answer.choose(choice)}
         >
-          <span class={blanked.includes(choice) ? "blanked" : ""}>{labelOf(choice)}</span>
+          <span
+            id={names && names.text + String(index + 1)}
+            class={blanked.includes(choice) ? "blanked" : ""}
+          >
+            {labelOf(choice)}
+          </span>
           {markOf(choice) && <Icon name={signs[markOf(choice) as keyof typeof signs]} size={22} />}
           {markOf(choice) === "wrong" && <WasWrong />}
         </button>

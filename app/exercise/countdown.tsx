@@ -17,7 +17,7 @@ export function PointsBar({ run }: { run: Run }) {
       onClick={() => run.toggleTimer()}
     >
       <Left ms={countdown?.ms} />
-      <b key={points}>
+      <b key={points} id="quizScoreImg">
         <Icon name={isTimed ? "clock" : "clockOff"} size={16} />
         {points}
       </b>

@@ -62,7 +62,9 @@ function Menu({ area }: { area: ExerciseArea }) {
           <li class="bonus" style={{ "--place": exercises.length }}>
             <button type="button" id="bonusBtn" class="quizType" onClick={() => area.openBonus()}>
               <Icon name="practice" size={56} />
-              <strong class="sentence-case">{bonus.title}</strong>
+              <strong id="extraBtn" class="sentence-case">
+                {bonus.title}
+              </strong>
               <span>{bonus.invitation}</span>
             </button>
           </li>
@@ -86,7 +88,11 @@ function Tile({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
       <strong class="sentence-case">{exercise.menuTitle ?? exercise.title}</strong>
       <span>{exercise.difficulty}</span>
       {best !== null && (
-        <span class={best > 0 && !medal ? "smallMedal begun" : "smallMedal"} title={label}>
+        <span
+          id={`sMedal${exercise.slot}`}
+          class={best > 0 && !medal ? "smallMedal begun" : "smallMedal"}
+          title={label}
+        >
           {medal ? <Medal kind={medal} size={36} /> : <Icon name="trophy" size={22} />}
           <span class="unseen">{label}</span>
           {best > 0 && <small>{best}%</small>}

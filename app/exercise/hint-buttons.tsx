@@ -13,8 +13,14 @@ export interface HintButton {
   show(): void;
 }
 
+interface HintButtonsProps {
+  page: LessonPage;
+  hints: HintButton[];
+  class: string;
+}
+
 /** Help that costs points. What is used up leaves its place empty. */
-export function HintButtons({ page, hints }: { page: LessonPage; hints: HintButton[] }) {
+export function HintButtons({ page, hints, class: name }: HintButtonsProps) {
   const point = config.currentDevice === "desktop" ? () => page.playEffect("swoosh") : undefined;
   return (
     <div id="hintTable">
@@ -23,7 +29,7 @@ export function HintButtons({ page, hints }: { page: LessonPage; hints: HintButt
           type="button"
           key={label}
           id={`hint${index + 1}`}
-          class={state}
+          class={`${name} ${state}`}
           disabled={state !== "offered"}
           // What is being typed keeps its focus.
           onMouseDown={(event) => event.preventDefault()}

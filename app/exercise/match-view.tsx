@@ -12,12 +12,38 @@ interface MatchViewProps {
   /** Course markup: the verb and its tense. */
   title: string;
   /** Puzzle pieces beside persons, or books below shelves. */
-  look: "puzzle" | "books";
+  look: "puzzle" | "bookcase";
   /** Hidden under tiles, of which some have gone. */
   hidden?: { picture: string; tilesGone: readonly number[] };
   /** Another board follows this long after the last piece. Absent: it is the last one. */
   nextInMs?: number;
 }
+
+/** Ids of what a board consists of. "#" stands for its number, from 1. */
+const ids = {
+  puzzle: {
+    area: "quizAllItemsB",
+    target: "puzzle#A",
+    targetText: "puzz#AText",
+    piece: "puzzle#B",
+    pieceText: "puzz#BText",
+    placed: undefined,
+  },
+  bookcase: {
+    area: "quizAllItemsD",
+    target: "shelf#",
+    targetText: undefined,
+    piece: "book#",
+    pieceText: undefined,
+    placed: "book#B",
+  },
+};
+const numbered = (id: string | undefined, index: number) => id?.replace("#", String(index + 1));
+
+const classes = {
+  puzzle: { target: "", piece: "", placed: "" },
+  bookcase: { target: "shelves", piece: "books", placed: "booksB" },
+};
 
 /** Pieces go where they belong by dragging, or by a tap on the piece and one on its place; keys do the same. */
 export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchViewProps) {
@@ -31,7 +57,8 @@ export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchVi
       <button
         type="button"
         key={label + String(index)}
-        class={`puzzQues ${state}`}
+        id={numbered(ids[look].target, index)}
+        class={`puzzQues ${classes[look].target} ${state}`}
         data-target={index}
         disabled={piece !== undefined}
         onClick={(event) => {
@@ -41,25 +68,27 @@ export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchVi
           leadKeys(event, board.isPlaced(held) ? ".puzzAnswer:enabled:not(.held)" : ".puzzAnswer.held");
         }}
       >
-        <span lang={courseLang}>{label}</span>
-        {(stem || piece !== undefined) && (
-          <span lang={courseLang}>
-            {stem}
-            {piece !== undefined && (
-              <b class={`color${piece}`}>
-                <CourseText text={board.pieces[piece]!} />
-              </b>
-            )}
-          </span>
-        )}
+        <span id={numbered(ids[look].targetText, index)}>
+          <span lang={courseLang}>{label}</span>
+          {(stem || piece !== undefined) && (
+            <span lang={courseLang}>
+              {stem}
+              {piece !== undefined && (
+                <b id={numbered(ids[look].placed, index)} class={`${classes[look].placed} color${piece}`}>
+                  <CourseText text={board.pieces[piece]!} />
+                </b>
+              )}
+            </span>
+          )}
+        </span>
       </button>
     );
   };
   return (
-    <div class={`match ${look} ${held.value === null ? "" : "holding"}`}>
+    <div id={ids[look].area} class={`match ${look} ${held.value === null ? "" : "holding"}`}>
       {hidden && <HiddenPicture {...hidden} />}
       <div class="match-board">
-        <h2 class="puzzleTitle" lang={courseLang}>
+        <h2 id="puzzleTitle" class="puzzleTitle" lang={courseLang}>
           <CourseText text={title} />
           {nextInMs && placed.value.size === board.targets.length && (
             <span class="next-board" style={{ animationDuration: `${nextInMs}ms` }} />
@@ -71,6 +100,7 @@ export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchVi
             <Piece
               key={`${text}${piece}`}
               board={board}
+              look={look}
               piece={piece}
               onOver={(index) => {
                 over.value = index;
@@ -86,6 +116,7 @@ export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchVi
 
 interface PieceProps {
   board: MatchBoard;
+  look: MatchViewProps["look"];
   piece: number;
   onOver(target: number | null): void;
   onDrop(target: number): void;
@@ -94,7 +125,7 @@ interface PieceProps {
 /** A finger that moves less means a tap. */
 const tapPx = 8;
 
-function Piece({ board, piece, onOver, onDrop }: PieceProps) {
+function Piece({ board, look, piece, onOver, onDrop }: PieceProps) {
   const start = useRef<{ x: number; y: number } | null>(null);
   const wasDragged = useRef(false);
   const isPlaced = board.isPlaced(piece);
@@ -108,7 +139,8 @@ function Piece({ board, piece, onOver, onDrop }: PieceProps) {
   return (
     <button
       type="button"
-      class={`puzzAnswer color${piece} ${isPlaced ? "placed" : ""} ${isHeld ? "held" : ""} ${board.refused.value === piece ? "refused" : ""}`}
+      id={numbered(ids[look].piece, piece)}
+      class={`puzzAnswer ${classes[look].piece} color${piece} ${isPlaced ? "placed" : ""} ${isHeld ? "held" : ""} ${board.refused.value === piece ? "refused" : ""}`}
       disabled={isPlaced}
       aria-pressed={isHeld}
       onClick={(event) => {
@@ -137,7 +169,7 @@ function Piece({ board, piece, onOver, onDrop }: PieceProps) {
       }}
       onPointerCancel={(event) => end(event.currentTarget)}
     >
-      <span lang={courseLang}>
+      <span id={numbered(ids[look].pieceText, piece)} lang={courseLang}>
         <CourseText text={board.pieces[piece]!} />
       </span>
     </button>
@@ -163,7 +195,7 @@ function HiddenPicture({ picture, tilesGone }: { picture: string; tilesGone: rea
   return (
     <div id="quizMultiImg">
       <img src={picture} alt="" />
-      <div class="topPuzzle">
+      <div id="topPuzzle" class="topPuzzle">
         {Array.from({ length: numberOfTiles }, (_, tile) => (
           <span key={tile} class={tilesGone.includes(tile) ? "gone" : ""} />
         ))}

@@ -14,7 +14,7 @@ export interface Puzzle {
 }
 
 export interface BoardTimes {
-  look: "puzzle" | "books";
+  look: "puzzle" | "bookcase";
   /** Until the points begin to fall: on a new board, and after a piece was placed. */
   firstMs: number;
   laterMs: number;

@@ -43,6 +43,7 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
               type="button"
               // The buttons stay from question to question, and with them the focus of a keyboard.
               key={place}
+              id={`quizItem${place + 1}`}
               class={mark ? `quizPic ${mark}` : "quizPic"}
               onClick={() => answer.choose(choice)}
             >
@@ -83,7 +84,7 @@ function SpokenWord({ question, written }: Pick<PictureChoiceProps, "question" |
   return (
     <button
       type="button"
-      class={written ? "spoken-word" : "spoken-word only-heard"}
+      class={`engRepeat spoken-word ${written ? "" : "only-heard"}`}
       aria-label={written ? undefined : "Repeat sound"}
       aria-disabled={!canRepeat}
       onClick={() => canRepeat && question.repeat()}

@@ -41,7 +41,7 @@ export function QuestionSentence({ page, number, sentence, english, isWhole }: Q
           )}
         </p>
       )}
-      <p id="quizSentenceEng">{translation}</p>
+      <p id="quizSentenceEng">{sentence ? translation : <span id="englishWrite">{translation}</span>}</p>
     </div>
   );
 }

@@ -90,7 +90,7 @@ function Scores({ percent, result }: { percent: number; result: ExerciseResult }
           <b id="quizPercentFinal">{percent}</b>%
         </dd>
       </div>
-      <div>
+      <div id="quizDonePts">
         <dt class="unseen">Points</dt>
         <dd>
           <b id="finalScore">{result.score}</b> / <span id="totalScore">{result.most}</span>

@@ -91,7 +91,11 @@ function PointsChange({ points }: { points: number }) {
   const { change, id } = last.current;
   if (change === 0) return null;
   return (
-    <span key={id} class={`points-change ${change > 0 ? "won" : "lost"}`}>
+    <span
+      key={id}
+      id={change > 0 ? "goodAnswerPic" : "wrongAnswerPic"}
+      class={`points-change ${change > 0 ? "won" : "lost"}`}
+    >
       {change > 0 ? `+${change}` : `−${-change}`}
     </span>
   );

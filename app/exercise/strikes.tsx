@@ -3,13 +3,13 @@ import "./strikes.css";
 
 const tries = [1, 2, 3];
 
-/** How many of the three tries are used. */
-export function Strikes({ count }: { count: number }) {
+/** How many of the three tries are used. The id of each begins with `id`. */
+export function Strikes({ count, id }: { count: number; id: string }) {
   const used = Math.min(count, tries.length);
   return (
     <span class="strikes" role="img" aria-label={`${used} of 3 tries used`}>
       {tries.map((strike) => (
-        <span key={strike} class={strike <= used ? "wrongLogo on" : "wrongLogo"}>
+        <span key={strike} id={`${id}${strike}`} class={strike <= used ? "wrongLogo on" : "wrongLogo"}>
           <Icon name="close" size={20} />
         </span>
       ))}

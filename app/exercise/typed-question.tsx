@@ -74,9 +74,9 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
   return (
     <div class={`typed ${state.value}`}>
       <QuestionPicture picture={question.picture} caption={question.caption}>
-        {answer.strikes.value > 0 && <Strikes count={answer.strikes.value} />}
+        {answer.strikes.value > 0 && <Strikes count={answer.strikes.value} id="wrongLogo" />}
       </QuestionPicture>
-      <div class="writing">
+      <div id="quizAllItemsC" class="writing">
         <QuestionSentence
           page={run.page}
           number={run.number.value}
@@ -113,7 +113,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
         )}
         {isOpen && rules.hints && <Hints page={run.page} answer={answer} />}
         {!isOpen && state.value !== "solved" && (
-          <button type="button" id="writeError2" class="button" onClick={() => answer.goOn()}>
+          <button type="button" id="writeError2" class="wrapBtn button" onClick={() => answer.goOn()}>
             CONTINUE
           </button>
         )}
@@ -138,6 +138,7 @@ const hints: { hint: Hint; icon: IconName; label: string }[] = [
 function Hints({ page, answer }: { page: LessonPage; answer: TypedAnswer }) {
   return (
     <HintButtons
+      class="boardBottom"
       page={page}
       hints={hints.map(({ hint, icon, label }) => ({
         icon,

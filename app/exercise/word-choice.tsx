@@ -18,7 +18,7 @@ interface WordChoiceProps {
 /** A sentence with a gap, and up to four words to fill it with. */
 export function WordChoice({ answer, picture, caption, sentence, english }: WordChoiceProps) {
   return (
-    <div class="word-choice">
+    <div id="quizAllItemsC" class="word-choice">
       <QuestionPicture picture={picture} caption={caption} />
       <QuestionSentence
         page={answer.run.page}

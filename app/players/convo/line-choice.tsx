@@ -33,7 +33,7 @@ export function LineChoice({ answer, heard, line, task, labelOf, lang }: LineCho
   return (
     <div class="line-choice">
       <Stage place={line.picture}>
-        <Speaker page={answer.run.page} line={line} speaker={line.speaker} />
+        <Speaker id="quizConvoImg" page={answer.run.page} line={line} speaker={line.speaker} />
         <p
           id="quizSentenceConvo"
           class={`by${line.speaker} ${isRead ? "read" : ""}`}
@@ -42,18 +42,27 @@ export function LineChoice({ answer, heard, line, task, labelOf, lang }: LineCho
           {isRead ? line.foreign : task}
         </p>
       </Stage>
-      <div class="answers">
-        <HintButtons
-          page={answer.run.page}
-          hints={hints.map(({ hint, icon, label }) => ({
-            icon,
-            label,
-            cost: heard.isFree(hint) ? 0 : hintCosts[hint],
-            state: heard.stateOf(hint),
-            show: () => heard.showHint(hint),
-          }))}
+      <div id="quizConvoItems" class="answers">
+        <div id="allHintsContainer">
+          <HintButtons
+            class="allHints"
+            page={answer.run.page}
+            hints={hints.map(({ hint, icon, label }) => ({
+              icon,
+              label,
+              cost: heard.isFree(hint) ? 0 : hintCosts[hint],
+              state: heard.stateOf(hint),
+              show: () => heard.showHint(hint),
+            }))}
+          />
+        </div>
+        <ChoiceButtons
+          answer={answer}
+          labelOf={labelOf}
+          lang={lang}
+          blanked={heard.blanked}
+          names={{ button: "quizChoice", text: "quizItem", class: "quizChoices" }}
         />
-        <ChoiceButtons answer={answer} labelOf={labelOf} lang={lang} blanked={heard.blanked} />
       </div>
     </div>
   );

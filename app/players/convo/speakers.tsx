@@ -22,16 +22,18 @@ interface SpeakerProps {
   /** The line that is said, by this speaker or the other one. */
   line: ConvoLine;
   speaker: 1 | 2;
+  /** Their number follows. */
+  id?: string;
 }
 
 /** One of the two: talks while their line is heard, and waits in the background while the other one does. */
-export function Speaker({ page, line, speaker }: SpeakerProps) {
+export function Speaker({ page, line, speaker, id = "person" }: SpeakerProps) {
   const { picture, talking } = line.faces[speaker - 1]!;
   const isTheirLine = line.speaker === speaker;
   const isTalking = isTheirLine && page.platform.sound.speech.playing;
   return (
     <div
-      id={`person${speaker}`}
+      id={`${id}${speaker}`}
       class={`speaker ${isTheirLine ? "" : "personOff"} ${isTalking ? "talking" : ""}`}
     >
       <img src={picture} alt="" draggable={false} />

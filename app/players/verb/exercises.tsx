@@ -144,7 +144,13 @@ const matchTimes: BoardTimes = {
   pauseMs: 2000,
   resultsMs: 2000,
 };
-const bookTimes: BoardTimes = { look: "books", firstMs: 3000, laterMs: 2000, pauseMs: 4500, resultsMs: 4000 };
+const bookTimes: BoardTimes = {
+  look: "bookcase",
+  firstMs: 3000,
+  laterMs: 2000,
+  pauseMs: 4500,
+  resultsMs: 4000,
+};
 
 // Writing
 

@@ -69,7 +69,7 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
             Check
           </button>
         )}
-        <Strikes count={strikes.value} />
+        <Strikes count={strikes.value} id="strike" />
       </div>
     </section>
   );
