@@ -1,23 +1,3 @@
-import type { Database } from "libsql";
-import { putInOutbox } from "./outbox.ts";
-
-type Step = (database: Database, dataDir: string) => void;
-
-/**
- * What leads from each version of the database to the next; a new one goes through all. To change the tables add a step
- * at the end: the databases of those who run this have gone through the earlier ones as they stand here.
- */
-export const steps: readonly Step[] = [
-  (database, dataDir) => {
-    database.exec(firstTables);
-    putOldMessagesInOutbox(database, dataDir);
-  },
-  (database) => database.exec(formerEmails),
-  (database) => database.exec(earlierPlans),
-  (database) => database.exec(deviceKey),
-  (database) => database.exec(indexedRecords),
-];
-
 /** Databases from before their versions were counted have some of them. */
 const firstTables = `
   CREATE TABLE IF NOT EXISTS member_group (
@@ -110,27 +90,8 @@ const indexedRecords = `
   ALTER TABLE indexed_record_field RENAME TO record_field;
 `;
 
-const allMessages = `SELECT sent_at || '-' || id AS name, CAST(email AS BLOB) AS email,
-    CAST(text || char(10, 10) || name || ', ' || email || char(10)
-      || language || ' course, used ' || use_count || ' times' AS BLOB) AS text
-  FROM message ORDER BY id`;
-
-/** The earliest version kept what learners wrote in a table, which nothing reads any more. */
-function putOldMessagesInOutbox(database: Database, dataDir: string): void {
-  const found = database.prepare("SELECT 1 FROM sqlite_schema WHERE name = 'message'").get();
-  if (!found) return;
-  const messages = database.prepare(allMessages).all() as {
-    name: string;
-    email: ArrayBuffer;
-    text: ArrayBuffer;
-  }[];
-  for (const { name, email, text } of messages) {
-    const [replyTo, content] = [email, text].map((bytes) => Buffer.from(bytes).toString());
-    putInOutbox(dataDir, { to: "", replyTo, subject: "A learner's message", text: content! }, name);
-  }
-  database.exec("DROP TABLE message");
-  if (messages.length === 0) return;
-  console.error(
-    `Messages that learners wrote to an earlier version: ${messages.length}, now in ${dataDir}/outbox.`,
-  );
-}
+/**
+ * What leads from each version of the database to the next; a new one goes through all. To change the tables add a step
+ * at the end: the databases of those who run this have gone through the earlier ones as they stand here.
+ */
+export const steps: readonly string[] = [firstTables, formerEmails, earlierPlans, deviceKey, indexedRecords];

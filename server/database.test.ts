@@ -9,12 +9,10 @@ import {
 } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
-import Database from "libsql";
 import { afterAll, expect, test, vi } from "vitest";
 import { Accounts } from "./accounts.ts";
 import { backUp, placeForBackup } from "./backup.ts";
 import { closeDatabase, databaseFile, nameOf, openDatabase } from "./database.ts";
-import { readOutbox } from "./outbox.ts";
 import { watchOver } from "./own-database.ts";
 import { remedyFor } from "./start-faults.ts";
 
@@ -151,25 +149,6 @@ test("a byte that the disk has damaged harms one entry of one learner", async ()
   const cardsOf = (email: string) => accounts.record(accounts.find(email)!, "Spanish")[26];
   expect(cardsOf("ana@example.org")).toBe("12|5|a:\ufffd7|77|b");
   expect(cardsOf("tom@example.org")).toBe("7|7|a");
-});
-
-test("what learners wrote to the earliest version comes to the outbox, once", async () => {
-  const folder = newFolder("earliest");
-  const earliest = new Database(databaseFile(folder));
-  earliest.exec(`
-    CREATE TABLE message (id INTEGER PRIMARY KEY, sent_at TEXT NOT NULL, name TEXT NOT NULL, email TEXT NOT NULL,
-      language TEXT NOT NULL, use_count TEXT NOT NULL, text TEXT NOT NULL) STRICT;
-    INSERT INTO message VALUES (1, '2027-01-01T08:00:00.000Z', 'Ana', 'ana@example.org', 'Spanish', '5', '¿Hay más?');
-    INSERT INTO message VALUES (2, '2027-01-01T08:00:00.000Z', 'Tom', 'tom@example.org', 'French', '9', 'Thanks');`);
-  earliest.close();
-  const log = vi.spyOn(console, "error").mockImplementation(() => {});
-  for (const _ of [1, 2]) openDatabase(folder);
-  expect(log.mock.calls).toEqual([[expect.stringContaining(`2, now in ${folder}/outbox`)]]);
-  log.mockRestore();
-  expect(await readOutbox(folder)).toEqual([
-    expect.stringContaining("Thanks\n\nTom, tom@example.org\nFrench course, used 9 times"),
-    expect.stringMatching(/^To: \nReply-To: ana@example.org\n.*¿Hay más\?/s),
-  ]);
 });
 
 test.each([

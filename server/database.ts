@@ -21,7 +21,7 @@ export function openDatabase(dataDir: string, patienceMs = 5000): Database.Datab
   // next login.
   database.exec(`PRAGMA busy_timeout = ${patienceMs}; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;
     PRAGMA foreign_keys = ON;`);
-  bringUpToDate(database, dataDir);
+  bringUpToDate(database);
   giveName(database);
   return database;
 }
@@ -49,7 +49,7 @@ export function inTransaction<Result>(database: Database.Database, work: () => R
   }
 }
 
-function bringUpToDate(database: Database.Database, dataDir: string): void {
+function bringUpToDate(database: Database.Database): void {
   const version = () =>
     (database.prepare("PRAGMA user_version").get() as { user_version: number }).user_version;
   if (version() > steps.length)
@@ -57,7 +57,7 @@ function bringUpToDate(database: Database.Database, dataDir: string): void {
   if (version() === steps.length) return;
   inTransaction(database, () => {
     // A command may have been quicker meanwhile.
-    for (const step of steps.slice(version())) step(database, dataDir);
+    for (const step of steps.slice(version())) database.exec(step);
     database.exec(`PRAGMA user_version = ${steps.length}`);
   });
 }

@@ -7,11 +7,8 @@ import type { Mail } from "./mail.ts";
 const mostMails = 2000;
 
 /** Keeps a mail that nobody sends as a file. The oldest ones go when there are too many. */
-export function putInOutbox(
-  dataDir: string,
-  { to, subject, text, replyTo }: Mail,
-  name = `${new Date().toISOString()}-${Math.random().toString(36).slice(2, 8)}`,
-): void {
+export function putInOutbox(dataDir: string, { to, subject, text, replyTo }: Mail): void {
+  const name = `${new Date().toISOString()}-${Math.random().toString(36).slice(2, 8)}`;
   const folder = join(dataDir, "outbox");
   mkdirSync(folder, { recursive: true });
   chmodSync(folder, 0o700);
