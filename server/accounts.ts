@@ -340,19 +340,27 @@ export class Accounts {
   /** Gives a learner another plan, or none. The one before is kept, in case that was a mistake. */
   replacePlan(account: Account, language: CourseLanguage, text: string): void {
     this.inTransaction(() => {
-      this.sql(`INSERT INTO earlier_plan (account_id, language, text) VALUES (?, ?, ?)
-          ON CONFLICT DO UPDATE SET text = excluded.text`).run(
-        account.id,
-        language,
-        this.field(account, language, serverFields.teacherPlan),
-      );
+      this.setEarlierPlan(account, language, this.field(account, language, serverFields.teacherPlan));
       this.setField(account, language, serverFields.teacherPlan, text);
     });
+  }
+
+  setEarlierPlan(account: Account, language: CourseLanguage, text: string): void {
+    this.sql(`INSERT INTO earlier_plan (account_id, language, text) VALUES (?, ?, ?)
+        ON CONFLICT DO UPDATE SET text = excluded.text`).run(account.id, language, text);
   }
 
   earlierPlan(account: Account, language: CourseLanguage): string {
     const text = `SELECT ${bytesOf("text")} FROM earlier_plan WHERE account_id = ? AND language = ?`;
     return this.rows<{ text: string }>(text, account.id, language)[0]?.text ?? "";
+  }
+
+  /** The earlier plans of a group's members, by their accounts' numbers. */
+  earlierPlansIn(groupId: number, language: CourseLanguage): Map<number, string> {
+    const text = `SELECT account_id AS id, ${bytesOf("text")} FROM earlier_plan
+        WHERE account_id IN (SELECT id FROM account WHERE group_id = ?) AND language = ?`;
+    const found = this.rows<{ id: number; text: string }>(text, groupId, language);
+    return new Map(found.map(({ id, text }) => [id, text]));
   }
 
   /** Replaces all that a learner's record holds beyond the record of a new account. */

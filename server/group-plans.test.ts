@@ -70,3 +70,53 @@ test("a plan goes from one learner to the class, to who comes late, and into the
   give(ben, ida, ["%Ben: read more"]);
   expect(textOf(ida)).toBe("Lesson plan for Morning|!x1|!x2");
 });
+
+test("a plan that was taken away follows the class, and comes back as the class has it by then", async () => {
+  const add = (name: string) =>
+    accounts.add({ email: `${name}@example.org`, name, password: "hola", group: "Noon" });
+  const [finn, grace, hugo] = [await add("Finn"), await add("Grace"), await add("Hugo")];
+  const planned = (member: typeof finn) => {
+    const group = plans.read(finn.groupId!);
+    return { group, one: group.find((one) => one.member.id === member.id)! };
+  };
+  const textOf = (member: typeof finn) => accounts.field(member, "Spanish", serverFields.teacherPlan);
+  const change = (member: typeof finn, form: Record<string, string>) => {
+    const { group, one } = planned(member);
+    const result = changedPlan(one.plan, new URLSearchParams(form), one.plan.entries.length);
+    if (typeof result === "string") throw new Error(result);
+    return plans.change(one, group, result, form.do!.endsWith(" alone"));
+  };
+  for (const member of [finn, grace, hugo])
+    accounts.setField(member, "Spanish", serverFields.teacherPlan, "Our first month|!x1|!x2");
+  change(finn, { do: "note alone", text: "Finn: great" });
+
+  plans.takeAway(finn);
+  change(grace, { do: "lessons", lesson: "vocab3" });
+  change(grace, { do: "remove 0" });
+  change(hugo, { do: "note alone", text: "Hugo: great" });
+  change(hugo, { do: "rename", text: "Our spring with books" });
+  plans.bringBack([planned(finn).one]);
+  expect([finn, grace, hugo].map(textOf)).toEqual([
+    "Our spring with books|!x2|%Finn: great|!x3",
+    "Our spring with books|!x2|!x3",
+    "Our spring with books|!x2|!x3|%Hugo: great",
+  ]);
+
+  // While one member alone has the plan, notes are theirs and lessons are the plan's.
+  for (const member of [finn, hugo]) plans.takeAway(member);
+  change(grace, { do: "note", text: "Grace: great" });
+  change(grace, { do: "lessons", lesson: "vocab4" });
+  plans.bringBack([planned(hugo).one]);
+  expect(textOf(hugo)).toBe("Our spring with books|!x2|!x3|%Hugo: great|!x4");
+
+  // Another plan can't take the title of one that may come back.
+  accounts.setField(hugo, "Spanish", serverFields.teacherPlan, "A plan for the summer|!x9");
+  plans.takeAway(grace);
+  expect(change(hugo, { do: "rename", text: "Our spring with books" })).toContain("title already");
+  accounts.setField(grace, "Spanish", serverFields.teacherPlan, "Lesson plan for Noon|!x1");
+  plans.takeAway(grace);
+  accounts.setField(finn, "Spanish", serverFields.teacherPlan, "Lesson plan for Finn|!x9");
+  const { group, one } = planned(finn);
+  plans.give(one, [planned(hugo).one], group);
+  expect(textOf(hugo)).toBe("Lesson plan for Noon 2|!x9");
+});

@@ -7,6 +7,7 @@ import type { Changed } from "./plan-changes.ts";
 import { withReadableCommas } from "./record.ts";
 import {
   carriedOver,
+  copiesOf,
   freeTitle,
   holdersOf,
   ownEntries,
@@ -27,7 +28,15 @@ export class GroupPlans {
   constructor(private readonly accounts: Accounts) {}
 
   read(groupId: number): Planned[] {
-    const texts = this.accounts.fieldInGroup(groupId, language, field);
+    return this.planned(groupId, this.accounts.fieldInGroup(groupId, language, field));
+  }
+
+  /** The plans that were replaced or removed last, which may come back. */
+  private readEarlier(groupId: number): Planned[] {
+    return this.planned(groupId, this.accounts.earlierPlansIn(groupId, language));
+  }
+
+  private planned(groupId: number, texts: ReadonlyMap<number, string>): Planned[] {
     // Hundreds of members may have the same text: it is parsed once.
     const plans = new Map<string, PlanText>();
     return this.accounts.membersOf(groupId).map((member) => {
@@ -39,26 +48,36 @@ export class GroupPlans {
     });
   }
 
-  /** Saves a changed plan for a member and, unless it `isForOne`, for all who have it. Returns a message if it can't. */
+  /**
+   * Saves a changed plan for a member and, unless it `isForOne`, for all who have it or may get it back. Returns a message
+   * if it can't.
+   */
   change(
     { member, plan }: Planned,
     group: readonly Planned[],
-    { before = plan, plan: after, changed }: Changed,
+    { before = plan, plan: after, changed, at }: Changed,
     isForOne: boolean,
   ): string | undefined {
-    if (after.title !== plan.title && holdersOf(after, group, member).length > 0)
+    const earlier = this.readEarlier(member.groupId!);
+    if (after.title !== plan.title && holdersOf(after, [...group, ...earlier], member).length > 0)
       return "Another plan has this title already.";
-    const texts = new Map([[member, textOf(after)]]);
     const carried = new Map<PlanText, string>();
-    for (const { member: other, plan: theirs } of isForOne ? [] : holdersOf(plan, group, member)) {
+    const carry = ({ member, plan: theirs }: Planned): [Account, string] => {
       const text = carried.get(theirs) ?? textOf(carriedOver(theirs, { before, after, changed }));
       carried.set(theirs, text);
-      texts.set(other, text);
-    }
-    if ([...texts.values()].some((text) => text.length > longestPlan))
+      return [member, text];
+    };
+    const holders = holdersOf(plan, group, member);
+    const added = at === undefined ? undefined : after.entries[at - 1];
+    // Nobody else has the plan: what is written now may be personal.
+    const isPersonal = holders.length === 0 && (added?.kind === "note" || added?.kind === "link");
+    const texts = [[member, textOf(after)] as const, ...(isForOne ? [] : holders.map(carry))];
+    const earlierTexts = isForOne || isPersonal ? [] : copiesOf(plan, earlier, member).map(carry);
+    if ([...texts, ...earlierTexts].some(([, text]) => text.length > longestPlan))
       return "This plan has no room for more.";
     this.accounts.inTransaction(() => {
       for (const [member, text] of texts) this.accounts.setField(member, language, field, text);
+      for (const [member, text] of earlierTexts) this.accounts.setEarlierPlan(member, language, text);
     });
     return undefined;
   }
@@ -91,7 +110,9 @@ export class GroupPlans {
   private sharedTitle(title: string, owner: Account, group: readonly Planned[]): string {
     const isNamed = [owner, ...this.accounts.groups()].every(({ name }) => title !== ownTitle(name));
     if (isNamed) return title;
-    const taken = group.flatMap(({ member, plan }) => (member.id === owner.id ? [] : plan.title));
+    const taken = [...group, ...this.readEarlier(owner.groupId!)].flatMap(({ member, plan }) =>
+      member.id === owner.id || plan.title === title ? [] : plan.title,
+    );
     return freeTitle(ownTitle(this.accounts.groupName(owner.groupId!)), taken);
   }
 

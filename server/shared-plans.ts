@@ -23,13 +23,14 @@ export const namesOf = (planned: readonly Pick<Planned, "member">[]) =>
   new Intl.ListFormat("en").format(planned.map(({ member }) => member.name));
 
 /** Returns the other members who have the same plan. */
-export function holdersOf(plan: PlanText, group: readonly Planned[], owner: Account): Planned[] {
+export const holdersOf = (plan: PlanText, group: readonly Planned[], owner: Account): Planned[] =>
+  copiesOf(plan, group, owner).filter(({ member }) => member.id !== owner.id);
+
+/** Returns all copies of a member's plan. */
+export function copiesOf(plan: PlanText, planned: readonly Planned[], owner: Account): Planned[] {
   // People may have the same name.
   if (plan.title === ownTitle(owner.name)) return [];
-  return group.filter(
-    ({ member, plan: theirs }) =>
-      member.id !== owner.id && theirs.entries.length > 0 && theirs.title === plan.title,
-  );
+  return planned.filter(({ plan: theirs }) => theirs.entries.length > 0 && theirs.title === plan.title);
 }
 
 /** Returns a key for each entry. Equal entries are numbered; no entry contains "|". */
