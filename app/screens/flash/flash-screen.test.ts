@@ -52,10 +52,12 @@ it("counts a card up and down, lets it go at last, and tells the server each tim
   expect([screen.shown.value, screen.absence.value]).toEqual([null, "unreadable"]);
 });
 
-it("passes over cards whose lesson can't be read, and says the foreign side when it comes into view", async () => {
-  const { screen, platform } = await openScreen("99|1|a:16|9|c:16|2|c:10|1|a", { flashLang: "english" });
+it("reads a lesson once and passes over cards whose lesson can't be read, and says the foreign side when it comes into view", async () => {
+  const { screen, platform } = await openScreen("99|1|a:16|9|c:16|2|c:16|1|c", { flashLang: "english" });
   const { speech } = platform.sound;
   const seen = [english(screen)];
+  // The connection has gone: the lesson was read with its first card.
+  platform.requests.files = {};
   screen.nextCard();
   await settled();
   expect([...seen, english(screen)].sort()).toEqual(["Bread", "Soup"]);

@@ -52,6 +52,8 @@ export class FlashScreen {
   private position = -1;
   private searches = 0;
   private showings = 0;
+  /** The lessons read so far: on a slow line nobody waits for one twice. */
+  private readonly contents = new Map<string, CardContent>();
   /** The card in sight was answered. On a slow line it stays there until the next one has come. */
   private isAnswered = false;
 
@@ -108,13 +110,13 @@ export class FlashScreen {
     // The same card comes again only when there is no other.
     const isLast = (position: number) => last !== undefined && sameCard(deck[position]!, last);
     const others = fitting.filter((position) => !isLast(position));
-    const contents = new Map<string, CardContent | null>();
+    const missing = new Set<string>();
     for (const position of [...others, ...fitting.filter(isLast)]) {
       const card = deck[position]!;
       const code = lessonCode(card);
-      if (!contents.has(code)) contents.set(code, await this.read(card));
+      const content = missing.has(code) ? null : await this.read(card);
       if (search !== this.searches) return;
-      const content = contents.get(code);
+      if (!content) missing.add(code);
       const face = content && faceOf(card, content);
       if (!face) continue;
       this.position = position;
@@ -130,9 +132,12 @@ export class FlashScreen {
   }
 
   private async read(card: Card): Promise<CardContent | null> {
-    if (!findLesson(lessonKeyOf(card))) return null;
-    const folder = `/${moduleOfCard(card)}/${card.lesson}`;
-    return this.side.platform.requests.read<CardContent>(`${folder}/content.json`);
+    const key = lessonKeyOf(card);
+    if (!findLesson(key)) return null;
+    const address = `/${moduleOfCard(card)}/${card.lesson}/content.json`;
+    const content = this.contents.get(key) ?? (await this.side.platform.requests.read<CardContent>(address));
+    if (content) this.contents.set(key, content);
+    return content;
   }
 
   private show(card: Card, face: CardFace): void {
