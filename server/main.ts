@@ -1,7 +1,6 @@
 import { fileURLToPath } from "node:url";
 import fastifyCompress from "@fastify/compress";
 import { serveFiles } from "./files.ts";
-import { serveGathered } from "./gathered.ts";
 import { serveLessons } from "./lessons.ts";
 import { serveMedia } from "./media.ts";
 import { servePages } from "./pages.ts";
@@ -21,8 +20,7 @@ export const { server, address } = await start(async (server, { builtApp, forAut
   await server.register(fastifyCompress);
   await serveFiles(server, builtApp, { index: false });
   // Lessons and media register here, each with a function of its own.
-  serveLessons(server);
-  serveGathered(server, watching);
+  serveLessons(server, watching);
   serveMedia(server, watching);
   // Authors' pages need the packages of development.
   if (forAuthors) (await import("./workshop.ts")).serveWorkshop(server);

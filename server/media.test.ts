@@ -12,13 +12,11 @@ const { serveMedia } = await import("./media.ts");
 const { cachePath } = await import("../build/media/cache.ts");
 const { wishOf } = await import("../build/course.ts");
 const { serveLessons } = await import("./lessons.ts");
-const { serveGathered } = await import("./gathered.ts");
 const server = Fastify();
 
 beforeAll(async () => {
   await server.register(fastifyStatic, { root: folder, serve: false });
-  serveLessons(server);
-  serveGathered(server, false);
+  serveLessons(server, false);
   serveMedia(server, false);
 });
 afterAll(async () => {
