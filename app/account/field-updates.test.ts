@@ -83,6 +83,19 @@ test.each<[string, attempts: number, Reply, sends: number, offlineSteps: number]
   expect(home.inCommon("goals")).toBe("1May2027:0:0:0:0:0:1~1");
 });
 
+test("a silent line holds one request for each field, and none for long", async () => {
+  const lesson = sender(2);
+  for (const value of ["1", "2", "3"]) lesson.updateDatabase("vocabStars", value);
+  lesson.updateDatabase("places", "block1");
+  const aborted = () => lesson.sent.map(({ aborted }) => aborted);
+  expect(aborted()).toEqual([true, true, false, false]);
+  await lesson.wait(11_000);
+  expect(aborted()).toEqual([true, true, true, true]);
+  // Then they are tried again.
+  await lesson.wait(3000);
+  expect(lesson.values().slice(4)).toEqual(["3", "block1"]);
+});
+
 test("a newer value takes the place of an older one that waits to be sent again", async () => {
   const lesson = sender();
   lesson.updateDatabase("userUse", "7");
@@ -117,12 +130,9 @@ test("a list goes out with what it had in common with the server, and each chang
   lesson.updateDatabase("vocabStars", "0:3");
   lesson.updateDatabase("vocabStars", "1:3");
   expect(common()).toEqual(["1~2:3~1", "1~2:3~1"]);
-  lesson.sent[0]!.answer("true");
-  await lesson.wait(0);
-  expect(lesson.inCommon("vocabStars")).toBe("1~2:3");
   // The learner takes a change back that the server may have by now.
   lesson.updateDatabase("vocabStars", "0:3");
-  expect(common()).toEqual(["0~3:3", "0~3:3"]);
+  expect(common()).toEqual(["0~3:3~1", "0~3:3~1"]);
   lesson.sent[2]!.answer("true");
   await lesson.wait(0);
   expect(lesson.inCommon("vocabStars")).toBe("0:3");

@@ -1,5 +1,7 @@
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
+import type { PendingReply } from "../platform/requests.ts";
+import { silentLineMs } from "../platform/silent-line.ts";
 import { type SentName, sharedField } from "../progress/account-fields.ts";
 import { beginSend, confirmSend, isConfirmed, noteWaiting } from "./in-common.ts";
 import type { KeyedTexts } from "./learner.ts";
@@ -30,6 +32,9 @@ interface SendingRules {
 
 const retryAfterMs = 3000;
 
+/** Time for an answer. A long list takes longer on a slow line. */
+const patienceMs = (value: string) => 2 * silentLineMs + value.length;
+
 /** Names the timer of a field's next send. A newer value replaces one that waits. */
 const waitingSend = (field: string) => `send ${field}`;
 
@@ -41,6 +46,19 @@ export function fieldUpdates(
 ): FieldUpdates {
   /** The newest update of each field. Older ones are not retried. */
   const newest = new Map<string, symbol>();
+  const inFlight = new Map<string, PendingReply>();
+
+  /**
+   * Each field has one request in flight, and not for ever. Browsers open six connections to a server: on a silent line
+   * unanswered sends would take them all, and no page, picture or sound could load.
+   */
+  const post = (fieldToUpdate: string, infoToUpdate: string, form: Record<string, string>) => {
+    inFlight.get(fieldToUpdate)?.abort();
+    const pending = requests.post(endpointAddress("update"), form);
+    inFlight.set(fieldToUpdate, pending);
+    scope.after(`give up ${fieldToUpdate}`, patienceMs(infoToUpdate), pending.abort);
+    return pending.reply;
+  };
 
   const formOf = (fieldToUpdate: string, infoToUpdate: string) => ({
     email: account.userEmail,
@@ -65,7 +83,7 @@ export function fieldUpdates(
     if (field && isConfirmed(kept, field, infoToUpdate)) return;
     const progress = field && beginSend(kept, field, infoToUpdate, { scope, random });
     const form = { ...formOf(fieldToUpdate, infoToUpdate), ...progress };
-    const reply = await requests.post(endpointAddress("update"), form).reply;
+    const reply = await post(fieldToUpdate, infoToUpdate, form);
     const answer = reply.kind === "answered" && reply.status === 200 ? reply.text : null;
     if (answer === "true") {
       if (progress) confirmSend(kept, field, progress);
