@@ -11,7 +11,7 @@ const inTurn = async () => {
   for (let turn = 0; turn < 10; turn++) await null;
 };
 
-test("what the learner changes while their record is on its way stays", async () => {
+test.each(["before", "while"])("what the learner changes %s their record is on its way stays", async (when) => {
   const platform = fakePlatform({ screen: "home" });
   beginSession(platform, { userEmail: "ana@example.org", scrambledPassword: "x" });
   const learner = openLearner(platform)!;
@@ -21,15 +21,19 @@ test("what the learner changes while their record is on its way stays", async ()
     return record.join();
   };
   const { sent } = platform.requests;
+  const requestTo = (endpoint: string) => sent.findLast(({ address }) => address.includes(endpoint))!;
+  const change = () => changeAndSend(learner, stars("vocab"), (levels) => withStars(levels, 1, 4));
+  if (when === "before") change();
   const meeting = goOnline(platform);
   await inTurn();
-  changeAndSend(learner, stars("vocab"), (levels) => withStars(levels, 1, 4));
+  if (when === "while") change();
+  const record = requestTo("getContent");
   // The short answer is faster than the long one.
-  sent[1]!.answer("true");
+  requestTo("update").answer("true");
   await inTurn();
-  sent[0]!.answer(recordWith("0"));
+  record.answer(recordWith("0"));
   await inTurn();
-  sent[2]?.answer(recordWith("4"));
+  requestTo("getContent").answer(recordWith("4"));
   expect(await meeting).toBe(true);
   expect(readKept(learner, stars("vocab"))[0]).toBe(4);
 });

@@ -3,7 +3,7 @@ import { joined, reunited, type SharedField, sharedFields } from "../progress/ac
 import { isUnsure, withConfirmed, withRecord, withSend } from "../progress/changes.ts";
 import { numberIn } from "../progress/list.ts";
 import type { KeyedTexts } from "./learner.ts";
-import { nextSend, numberOf, type SendNumber } from "./send-numbers.ts";
+import { lastSend, nextSend, numberOf, type SendNumber } from "./send-numbers.ts";
 
 // For each field the device keeps the last value that it and the server both had. Where its own list differs from that
 // value, the server may not know the change yet. There is no other queue of unsent changes.
@@ -106,4 +106,9 @@ export function isConfirmed(kept: KeyedTexts, field: SharedField, value: string)
 /** Fields whose last send was never confirmed: there was no connection, or the page was left first. */
 export function unconfirmedFields(kept: KeyedTexts): SharedField[] {
   return sharedFields.filter((field) => kept.get(unconfirmedKey(field)) !== null);
+}
+
+/** Changes with every send and every confirmation, from any window of the device. */
+export function stateOfSends(kept: KeyedTexts): string {
+  return [lastSend(kept), ...unconfirmedFields(kept).map(({ name }) => name)].join();
 }

@@ -2,11 +2,11 @@ import { lessonLanguage } from "../../course/config.ts";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { silentLineMs } from "../platform/silent-line.ts";
+import { stateOfSends } from "./in-common.ts";
 import { storeUnder } from "./learner.ts";
 import { loginProfiles } from "./login-profiles.ts";
 import { wirePassword } from "./password.ts";
 import { ask, dataIn, tooManyTries } from "./protocol.ts";
-import { lastSend } from "./send-numbers.ts";
 import { type Account, hasOfflineProfile, storeInfoOf } from "./session.ts";
 import type { LoginPlace } from "./user-record.ts";
 
@@ -37,14 +37,14 @@ export async function verdictOn(account: Account, place: LoginPlace, platform: P
     ? Math.min(silentLineMs, loginPatienceMs)
     : loginPatienceMs;
   const kept = storeUnder(storeInfoOf(account.userEmail), platform.store);
-  const before = lastSend(kept);
+  const before = stateOfSends(kept);
   const answer = await ask(platform, "getContent", fields, patienceMs);
   if (answer.kind === "too many tries") return unknown(tooManyTries, tooManyTries);
   if (answer.kind !== "text") return unknown(failures[answer.kind]);
   const record = dataIn("getContent", answer.text);
   if (record !== null) {
-    // Something was sent meanwhile. The record may be older, and would undo that change on the device.
-    if (lastSend(kept) !== before) return verdictOn(account, place, platform);
+    // Something was sent or confirmed meanwhile. The record may be older, and would undo that change on the device.
+    if (stateOfSends(kept) !== before) return verdictOn(account, place, platform);
     return { kind: "right", record };
   }
 

@@ -17,7 +17,6 @@ export const numberOf = ({ turn }: Pick<SendNumber, "turn">) => numberIn(turn.sp
 /** The last send, then the last ones under former names: "c3|40:b2|25". */
 const key = "turnSTORE";
 
-/** Changes with every send, from any window of the device. */
 export const lastSend = (kept: KeyedTexts) => kept.get(key);
 
 const newName = (random: () => number) => Math.floor(random() * 1e12).toString(36);
