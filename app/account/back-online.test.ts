@@ -11,7 +11,7 @@ const inTurn = async () => {
   for (let turn = 0; turn < 10; turn++) await null;
 };
 
-test.each(["before", "while"])("what the learner changes %s their record is on its way stays", async (when) => {
+test.each(["before", "while"])("what changes %s the record is on its way stays", async (when) => {
   const platform = fakePlatform({ screen: "home" });
   beginSession(platform, { userEmail: "ana@example.org", scrambledPassword: "x" });
   const learner = openLearner(platform)!;
