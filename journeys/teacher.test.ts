@@ -67,11 +67,12 @@ test("a browser has one login, in the app and on the teacher's page", async () =
   await page.goto("teach/");
   await page.waitForSelector(members);
 
-  // Logging out of the app ends the login of the page.
+  // Logging out of the app ends the login of the page, where it is open, too.
+  await page.goto("teach/#add");
   await app.click("#userBtn");
   await app.click("#userTitle");
   await app.waitForSelector("#loginForm");
-  await page.reload();
+  await page.evaluate(() => document.dispatchEvent(new Event("visibilitychange", { bubbles: true })));
   await page.waitForSelector("text=Please log in");
 
   // The other way round, from a window that the app opened.

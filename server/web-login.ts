@@ -9,6 +9,7 @@ import type { Doorkeeper } from "./doorkeeper.ts";
 import { icon } from "./drawings.ts";
 import { formOf } from "./form.ts";
 import { type Html, html } from "./html.ts";
+import { serveScript } from "./in-browser.ts";
 import { TooManyTries } from "./limits.ts";
 import { leadToFolder, type WebPage as Page, sendPage } from "./web-page.ts";
 
@@ -59,7 +60,13 @@ export class WebLogin {
         ...page,
         content: html`${told && html`<p class="told" role="status">${told}</p>`}${page.content}`,
       });
-    const shown = (visit: Visit): Page => ({ title, aside: logOut(visit.account), ...show(visit) });
+    const loginEnd = `${address}login-end.js`;
+    serveScript(server, loginEnd);
+    const shown = (visit: Visit): Page => ({
+      title,
+      aside: html`${logOut(visit.account)}<script src="${loginEnd}" defer></script>`,
+      ...show(visit),
+    });
     const login = (email: string, typed = "", password?: "typed again"): Page => ({
       title,
       content: html`${loginForm(email, typed)}${password ? "" : appLogin}`,
