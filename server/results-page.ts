@@ -1,6 +1,14 @@
 import { sharedField } from "../app/progress/account-fields.ts";
 import { entriesOf } from "../app/progress/list.ts";
-import { bestScores, isTakenEntry, type LessonScores, scores } from "../app/progress/scores.ts";
+import {
+  bestScores,
+  exerciseMedals,
+  isTakenEntry,
+  isWeakEntry,
+  type LessonScores,
+  medalOf,
+  scores,
+} from "../app/progress/scores.ts";
 import type { PlanText } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
@@ -36,14 +44,19 @@ const lessonsIn = ({ entries }: PlanText) => [
   ...new Set(entries.flatMap((entry) => (entry.kind === "lesson" ? entry.lesson : []))),
 ];
 
-/** Says how many lessons of a plan a member has taken. `scoresOf` returns their stored scores. */
+/**
+ * Says how many lessons of a plan a member has taken, and in how many they earned no medal. `scoresOf` returns their
+ * stored scores.
+ */
 export function shareTaken(plan: PlanText, scoresOf: (module: ModuleKey) => string): string {
   const planned = lessonsIn(plan);
   if (planned.length === 0) return "";
   const modules = new Set(planned.map(({ module }) => module));
   const lists = new Map([...modules].map((module) => [module, entriesOf(scoresOf(module))]));
-  const taken = planned.filter(({ module, number }) => isTakenEntry(lists.get(module)![number - 1]));
-  return `${taken.length} of ${planned.length} lessons taken`;
+  const entries = planned.map(({ module, number }) => lists.get(module)![number - 1]);
+  const [taken, weak] = [isTakenEntry, isWeakEntry].map((is) => entries.filter(is).length);
+  const share = `${taken} of ${planned.length} lessons taken`;
+  return weak ? `${share}, ${weak} below ${exerciseMedals.bronze}%` : share;
 }
 
 /** A member's results: first in the lessons of their plan, then in all others that they took. */
@@ -58,6 +71,9 @@ ${others.length > 0 ? html`<h2>Other lessons</h2>${rows(others)}` : ""}
 ${planned.length + others.length === 0 ? html`<p>${name} has taken no lesson yet.</p>` : ""}`;
 }
 
+const mark = (score: number) =>
+  score > 0 ? html`<b class="${medalOf(score) ? "" : "is-weak"}">${score}%</b>` : html`<span>–</span>`;
+
 function lessonRow(lesson: Lesson, results: Results): Html {
   const { key, module, number } = lesson;
   const [first, second] = nameAlone(key);
@@ -67,7 +83,7 @@ function lessonRow(lesson: Lesson, results: Results): Html {
     ? html`<span>not taken yet</span>`
     : best.every((score) => score === 0)
       ? html`<b>heard</b>`
-      : slots.map((slot) => (best[slot - 1]! > 0 ? html`<b>${best[slot - 1]!}%</b>` : html`<span>–</span>`));
+      : slots.map((slot) => mark(best[slot - 1]!));
   return html`<li class="result"><span class="entry-name">${picture(`screens/${key}.jpg`)}<span><span>${plainText(first)}</span>
 ${second ? html`<span>${plainText(second)}</span>` : ""}</span></span><span class="marks">${standing}</span></li>`;
 }

@@ -215,16 +215,16 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
 test("a teacher sees how many lessons of the plan each member has taken, and the results", async () => {
   const { visit, logIn } = browser();
   const okan = people.okan!;
-  accounts.setField(okan, "Spanish", serverFields.teacherPlan, "Plan for the spring|!x1|!x2|!x3");
-  const value = "90|70|0|0:0|0|0|0:0:85|0|0|0";
+  accounts.setField(okan, "Spanish", serverFields.teacherPlan, "Plan for the spring|!x1|!x2|!x3|!x5");
+  const value = "90|60|0|0:0|0|0|0:0:85|0|0|0:66|50|0|0";
   accounts.update(okan, "Spanish", "vocabScores", { value });
   const list = await logIn("/teach/", "vera");
-  expect(list.text).toContain("2 of 3 lessons taken");
+  expect(list.text).toContain("3 of 4 lessons taken, 1 below 70%");
   const results = await visit(`/teach/?member=${okan.id}&results`);
   const marks = [...results.text.matchAll(/class="marks">(.*?)<\/span><\/li>/g)].map(([, marks]) =>
     marks!.replace(/<.*?>/g, " ").trim().split(/\s+/).join(" "),
   );
-  expect(marks).toEqual(["90% 70% – –", "heard", "not taken yet", "85% – – –"]);
+  expect(marks).toEqual(["90% 60% – –", "heard", "not taken yet", "66% 50% – –", "85% – – –"]);
 });
 
 test("nobody plans for another group, nor without being its administrator", async () => {

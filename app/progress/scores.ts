@@ -19,6 +19,12 @@ export function scores(module: ModuleKey): SentList<readonly LessonScores[]> {
 /** Whether the entry of a lesson in the stored list says that it was taken. */
 export const isTakenEntry = (entry = "") => entry.includes("|");
 
+/** Whether the entry of a lesson in the stored list has results, but none that earns a medal. */
+export function isWeakEntry(entry = ""): boolean {
+  const best = Math.max(0, ...parseLesson(entry));
+  return best > 0 && !medalOf(best);
+}
+
 function parseLesson(entry: string): LessonScores {
   return isTakenEntry(entry) ? entry.split("|").map((score) => numberUpTo(100, score)) : [];
 }
