@@ -72,7 +72,6 @@ test("a browser has one login, in the app and on the teacher's page", async () =
   await app.click("#userBtn");
   await app.click("#userTitle");
   await app.waitForSelector("#loginForm");
-  await page.evaluate(() => document.dispatchEvent(new Event("visibilitychange", { bubbles: true })));
   await page.waitForSelector("text=Please log in");
 
   // The other way round, from a window that the app opened.

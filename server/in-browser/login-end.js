@@ -7,7 +7,8 @@ const atStart = login();
  */
 function endWithLogin() {
   // Without the "#", which would only scroll this page.
-  if (!document.hidden && login() !== atStart) location.replace(location.pathname + location.search);
+  if (login() !== atStart) location.replace(location.pathname + location.search);
 }
 
-for (const event of ["visibilitychange", "focus", "pageshow"]) addEventListener(event, endWithLogin);
+// The app's log-out writes to the store that all windows share; that of another page of the server doesn't.
+for (const event of ["storage", "visibilitychange", "pageshow"]) addEventListener(event, endWithLogin);
