@@ -152,3 +152,22 @@ test("the outbox never fills the disk: its oldest mails go", async () => {
   expect([left.length, left[0]]).toEqual([2000, "2027-01-01-1001.txt"]);
   expect((await readOutbox(folder))[0]).toContain("K7");
 });
+
+test("a plan follows its learner's new name, and is not taken for another of its title in the next group", async () => {
+  const field = serverFields.teacherPlan;
+  const give = (name: string, text: string) => accounts.replacePlan(find(name), "Spanish", text);
+  const plansOf = (name: string) => [
+    accounts.field(find(name), "Spanish", field),
+    accounts.earlierPlan(find(name), "Spanish"),
+  ];
+  give("tom", "Lesson plan for tom|!x1");
+  give("tom", "Our spring with books|!x1|!x2");
+  await change("tom", { name: "Tom" });
+  expect(plansOf("tom")[1]).toBe("Lesson plan for Tom|!x1");
+
+  give("kim", "Our spring with books|!x1|!x3");
+  give("peter", "Our spring with books|!x1|!x3");
+  for (const name of ["tom", "peter"]) await change(name, { group: "Evening clas" });
+  expect(plansOf("tom")[0]).toBe("Our spring with books 2|!x1|!x2");
+  expect(plansOf("peter")[0]).toBe("Our spring with books|!x1|!x3");
+});

@@ -4,7 +4,8 @@ import { serverFields } from "../app/progress/account-fields.ts";
 import { languageNames } from "../course/basics.ts";
 import { type Account, type Accounts, hashPassword, isEmail, nextNumberIn } from "./accounts.ts";
 import { type Database, inTransaction } from "./database.ts";
-import { ownTitle } from "./shared-plans.ts";
+import type { CourseLanguage } from "./record.ts";
+import { freeTitle, ownTitle } from "./shared-plans.ts";
 import { PlainFault } from "./start-faults.ts";
 
 /** What is to be another way; the rest stays. */
@@ -114,11 +115,25 @@ export class Register {
     this.set(account, "name", name.trim());
     // A record may hold the name as it was, and a plan be called by it.
     this.forgetFields(account, serverFields.name);
+    this.retitlePlans(account, (title) => (title === ownTitle(account.name) ? ownTitle(name.trim()) : title));
+  }
+
+  /** Changes the titles of a learner's plan and of the one before it, which may come back. */
+  private retitlePlans(
+    account: Account,
+    newTitle: (title: string, text: string, language: CourseLanguage) => string,
+  ): void {
+    const { accounts } = this;
     for (const language of languageNames) {
-      const [title, ...entries] = this.accounts.field(account, language, serverFields.teacherPlan).split("|");
-      if (title !== ownTitle(account.name)) continue;
-      const plan = [ownTitle(name.trim()), ...entries].join("|");
-      this.accounts.setField(account, language, serverFields.teacherPlan, plan);
+      const renamed = (text: string) => {
+        const [title = "", ...entries] = text.split("|");
+        return entries.length > 0 ? [newTitle(title, text, language), ...entries].join("|") : text;
+      };
+      const plan = accounts.field(account, language, serverFields.teacherPlan);
+      const earlier = accounts.earlierPlan(account, language);
+      if (renamed(plan) !== plan)
+        accounts.setField(account, language, serverFields.teacherPlan, renamed(plan));
+      if (renamed(earlier) !== earlier) accounts.setEarlierPlan(account, language, renamed(earlier));
     }
   }
 
@@ -144,7 +159,19 @@ export class Register {
     this.set(account, "group_id", groupId);
     this.set(account, "owns_group", groupId !== null && members.length === 0 ? 1 : 0);
     this.set(account, "order_number", nextNumberIn(members));
+    if (groupId !== null) this.keepPlansApart(account, groupId);
     return this.afterLeaving(account);
+  }
+
+  /** Members of a group whose plans have the same title share one plan: a newcomer's with other lessons is another. */
+  private keepPlansApart(account: Account, groupId: number): void {
+    this.retitlePlans(account, (title, text, language) => {
+      const plans = [...this.accounts.fieldInGroup(groupId, language, serverFields.teacherPlan)].flatMap(
+        ([id, plan]) => (id === account.id ? [] : plan),
+      );
+      const titles = plans.map((plan) => plan.split("|")[0]!);
+      return plans.includes(text) ? title : freeTitle(title, titles);
+    });
   }
 
   /** What a command gives no administrator's tap takes away: two teachers can't shut each other out. */
