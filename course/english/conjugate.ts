@@ -2,6 +2,7 @@
 
 const irregular: Record<string, [past: string, participle: string]> = Object.fromEntries(
   `be was been
+arise arose arisen
 beat beat beaten
 become became become
 begin began begun
@@ -12,13 +13,16 @@ bleed bled bled
 blow blew blown
 break broke broken
 bring brought brought
+broadcast broadcast broadcast
 build built built
+burst burst burst
 buy bought bought
 catch caught caught
 choose chose chosen
 come came come
 cost cost cost
 cut cut cut
+deal dealt dealt
 dig dug dug
 do did done
 draw drew drawn
@@ -34,12 +38,14 @@ fit fit fit
 flee fled fled
 fly flew flown
 forbid forbade forbidden
+foresee foresaw foreseen
 forget forgot forgotten
 forgive forgave forgiven
 freeze froze frozen
 get got gotten
 give gave given
 go went gone
+grind ground ground
 grow grew grown
 hang hung hung
 have had had
@@ -60,7 +66,9 @@ lose lost lost
 make made made
 mean meant meant
 meet met met
+overcome overcame overcome
 overtake overtook overtaken
+overthrow overthrew overthrown
 pay paid paid
 put put put
 quit quit quit
@@ -103,6 +111,8 @@ tell told told
 think thought thought
 throw threw thrown
 understand understood understood
+undertake undertook undertaken
+undo undid undone
 wake woke woken
 wear wore worn
 wet wet wet
@@ -117,7 +127,9 @@ write wrote written`
 /** The last consonant is written twice before -ed and -ing. */
 const doubles = (verb: string) =>
   /^[^aeiou]*[aeiou][^aeiouwxy]$/.test(verb) ||
-  /^(admit|begin|control|forbid|forget|kidnap|permit|prefer|quit|transmit)$/.test(verb);
+  /^(admit|begin|commit|control|dispel|equip|forbid|forget|kidnap|omit|outwit|permit|prefer|quit|refer|transfer|transmit)$/.test(
+    verb,
+  );
 
 interface EnglishVerb {
   past: string;
@@ -172,6 +184,8 @@ const pasts = new Set(Object.values(irregular).map(([past]) => past));
 const unchanging = /^(will|would|can|could|may|should|used|usually|.*ed)$/;
 const presentsLikePasts = [
   "bet",
+  "broadcast",
+  "burst",
   "cost",
   "cut",
   "fit",

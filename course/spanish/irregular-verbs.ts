@@ -21,15 +21,17 @@ export interface Irregular {
 /** Every verb on a line changes alike. */
 const changing: Record<`${string}>${string}`, string> = {
   "e>ie":
-    "advertir apretar arrendar atender atravesar aventar calentar cerrar comenzar confesar defender descender despertar divertir empezar encender entender enterrar hervir invertir mentir merendar negar nevar pensar perder preferir quebrar recomendar regar requerir sentar sentir sugerir temblar tropezar verter",
+    "acertar advertir alentar apretar arrendar ascender atender atravesar aventar calentar cerrar comenzar concertar confesar consentir convertir defender descender desmentir despertar desplegar divertir empezar encender entender enterrar gobernar hervir invertir mentir merendar negar nevar pensar perder preferir quebrar recomendar referir regar requerir reventar sembrar sentar sentir sugerir temblar tender tentar transferir tropezar verter",
   "o>ue":
-    "acordar acostar almorzar apostar aprobar colar colgar consolar contar costar demostrar doler dormir encontrar forzar llover morder morir mostrar mover probar recordar renovar reprobar resolver rodar rogar soler soltar sonar soñar volar volver",
+    "acordar acostar almorzar apostar aprobar colar colgar comprobar consolar contar costar demostrar doler dormir encontrar forzar llover morder morir mostrar mover probar recordar remover renovar reprobar resolver rodar rogar soler soltar sonar soñar torcer volar volver",
   "e>i":
-    "conseguir corregir derretir despedir elegir medir pedir perseguir rendir repetir seguir servir vestir",
+    "conseguir corregir derretir despedir elegir medir pedir perseguir proseguir regir rendir repetir seguir servir vestir",
+  "i>ie": "adquirir",
   "u>ue": "jugar",
   "o>hue": "oler",
   // The vowel keeps its own syllable.
-  "i>í": "averiar enfriar enviar esquiar fotografiar guiar prohibir vaciar",
+  "i>í":
+    "ampliar averiar confiar criar desviar enfriar enviar espiar esquiar fotografiar guiar prohibir vaciar variar",
   "u>ú": "actuar continuar graduar rehusar reunir",
 };
 
@@ -40,6 +42,7 @@ const participles: Record<string, string> = {
   descubrir: "descubierto",
   escribir: "escrito",
   imprimir: "impreso",
+  inscribir: "inscrito",
   morir: "muerto",
   resolver: "resuelto",
   romper: "roto",
@@ -121,9 +124,24 @@ const special: Record<string, Irregular> = {
     command: "ten",
   },
   traer: { yo: "traigo", preterite: "traj" },
+  deducir: { preterite: "deduj" },
+  predecir: {
+    present: "predigo predices predice predecimos predicen",
+    preterite: "predij",
+    future: "predir",
+    gerund: "prediciendo",
+    participle: "predicho",
+  },
+  prever: {
+    present: "preveo prevés prevé prevemos prevén",
+    preterite: "preví previste previó previmos previeron",
+    imperfect: "preveía preveías preveía preveíamos preveían",
+    participle: "previsto",
+  },
   producir: { preterite: "produj" },
   traducir: { preterite: "traduj" },
   reducir: { preterite: "reduj" },
+  seducir: { preterite: "seduj" },
   venir: {
     present: "vengo vienes viene venimos vienen",
     preterite: "vin",
@@ -144,16 +162,23 @@ const derived: Record<string, [before: string, verb: string]> = {
   atraer: ["a", "traer"],
   componer: ["com", "poner"],
   contener: ["con", "tener"],
+  contraer: ["con", "traer"],
   descomponer: ["descom", "poner"],
+  deshacer: ["des", "hacer"],
   detener: ["de", "tener"],
   devolver: ["de", "volver"],
+  disponer: ["dis", "poner"],
   envolver: ["en", "volver"],
   extraer: ["ex", "traer"],
   exponer: ["ex", "poner"],
   freír: ["f", "reír"],
+  imponer: ["im", "poner"],
+  intervenir: ["inter", "venir"],
   mantener: ["man", "tener"],
   obtener: ["ob", "tener"],
   prevenir: ["pre", "venir"],
+  proponer: ["pro", "poner"],
+  provenir: ["pro", "venir"],
   sonreír: ["son", "reír"],
   sostener: ["sos", "tener"],
   suponer: ["su", "poner"],
