@@ -20,7 +20,7 @@ export function forgetAbsence({ store }: Pick<Platform, "store">): void {
 /** Something else that a screen does when the app goes to the background, and when it comes back. */
 interface Absence {
   startAgain(): void;
-  /** False: the screen is for those, too, who are not logged in. */
+  /** False: the screen is also for people who are not logged in. */
   needsLearner?: boolean;
   away?(): void;
   back?(): void;
@@ -39,7 +39,7 @@ export function followAbsence(
     }),
     lifeCycle.on("resume", () => {
       const userEmail = platform.session.get("userEmailSTORE");
-      const isOver = needsLearner && (!userEmail || hasEnded(platform, userEmail));
+      const isOver = userEmail ? hasEnded(platform, userEmail) : needsLearner;
       if (endAbsence(platform) || isOver) startAgain();
       else back?.();
     }),

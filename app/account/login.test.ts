@@ -170,6 +170,24 @@ test("an app that logged in behind another tab doesn't start again when it is sh
   expect(steps).toEqual(["go on"]);
 });
 
+test.each([
+  ["tom@example.org", "start again"],
+  [ana.userEmail, "go on"],
+])("the start screen greets Ana while the browser's login is that of %s: %s", (last, step) => {
+  const platform = fakePlatform({ screen: "init" });
+  const steps: string[] = [];
+  followAbsence(platform, {
+    startAgain: () => steps.push("start again"),
+    back: () => steps.push("go on"),
+    needsLearner: false,
+  });
+  platform.lifeCycle.raise("resume");
+  beginSession(platform, ana);
+  platform.cookies.set(lastLearner, last);
+  platform.lifeCycle.raise("resume");
+  expect(steps).toEqual(["go on", step]);
+});
+
 test("a refusal while the server answers forgets all that the device knew of the account", async () => {
   const refused = { login: "false", probe: record };
   const { platform, login } = await logIn("home", refused, (p) => keepOfflineProfile(p, ana));
