@@ -1,6 +1,6 @@
 import type { FastifyReply } from "fastify";
 import { TooManyTries } from "./limits.ts";
-import { WaitingRequest } from "./waiting-request.ts";
+import { WaitingRequests } from "./queues.ts";
 
 export interface Turn {
   sender: string;
@@ -20,19 +20,18 @@ const mostWaiting = 1000;
 export class FairQueue {
   private running = 0;
   /** The sender whose turn is next stands first. */
-  private readonly rows = new Map<string, WaitingRequest[]>();
+  private readonly rows = new Map<string, WaitingRequests>();
   private turns = 0;
 
   constructor(private readonly atOnce: number) {}
 
   async run<Result>(turn: Turn, work: () => Promise<Result>): Promise<Result> {
-    const request = new WaitingRequest(turn.reply);
-    const row = this.rows.get(turn.sender) ?? [];
+    const row = this.rows.get(turn.sender) ?? new WaitingRequests();
     this.rows.set(turn.sender, row);
-    row.push(request);
-    if (row.length > mostWaiting) row.shift()!.leave();
+    const called = row.wait(turn.reply);
+    if (row.count > mostWaiting) row.refuseOldest();
     this.callNext();
-    await request.turn;
+    await called;
     try {
       if (turn.isRefused?.()) throw new TooManyTries();
       return await work();
@@ -45,14 +44,10 @@ export class FairQueue {
   private callNext(): void {
     for (const [sender, row] of this.rows) {
       if (this.running === this.atOnce) return;
-      const isOldestDue = ++this.turns % 4 === 0;
-      const take = () => (isOldestDue ? row.shift() : row.pop());
-      let request = take();
-      while (request && !request.call()) request = take();
-      if (request) this.running++;
+      if (row.call(++this.turns % 4 === 0 ? "oldest" : "newest")) this.running++;
       // What is left stands behind the jobs of all others.
       this.rows.delete(sender);
-      if (row.length > 0) this.rows.set(sender, row);
+      if (row.count > 0) this.rows.set(sender, row);
     }
   }
 }
