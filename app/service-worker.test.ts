@@ -17,7 +17,7 @@ beforeEach(async () => {
   [handlers, stores, server, asked] = [{}, {}, {}, []];
   const given = {
     COURSE_EDITION: "new",
-    filesOnBoard: ["/home"],
+    filesOnBoard: ["/home", "/assets/home.js"],
     courseFolder: "/Spanish/",
     takenAlong: null,
     mediaFrom: null,
@@ -25,9 +25,13 @@ beforeEach(async () => {
     silentLineMs: 5000,
     navigator: {},
     location: new URL("http://x/service-worker.js"),
+    BroadcastChannel: class {
+      postMessage() {}
+    },
     caches: { open: async (name: string) => open(name), has: async (name: string) => name in stores },
     self: {
       addEventListener: (kind: string, handler: Handler) => Object.assign(handlers, { [kind]: handler }),
+      skipWaiting: () => {},
     },
     fetch: async (request: string | { url: string }) => {
       const address = typeof request === "string" ? request : new URL(request.url).pathname;
@@ -70,6 +74,12 @@ async function start(lesson: string): Promise<void> {
 }
 const noted = async (lesson: string) => (await open("lessons").match(lesson))?.text();
 
+const install = () =>
+  new Promise<void>((done, fail) =>
+    handlers.install!({ waitUntil: (work: Promise<void>) => work.then(done, fail) }),
+  );
+const keptAddresses = async () => (await open("files").keys()).map(({ url }) => url.replace("http://x", ""));
+
 test("a lesson is whole when all that exists of it is there; one that can't be had now holds up no other", async () => {
   const [sound, picture, missing] = [
     "/block/1/a.mp3?000001",
@@ -77,8 +87,10 @@ test("a lesson is whole when all that exists of it is there; one that can't be h
     "/block/2/c.jpg?000003",
   ];
   server = {
+    "/block/1/content.json": "record",
     "/block/1/media.json": JSON.stringify({ [sound]: "000001" }),
     [sound]: 502,
+    "/block/2/content.json": "record",
     "/block/2/media.json": JSON.stringify({ [picture]: "000002", [missing]: "000003" }),
     [picture]: "picture",
   };
@@ -91,22 +103,48 @@ test("a lesson is whole when all that exists of it is there; one that can't be h
   expect(asked.filter((address) => address === picture)).toHaveLength(1);
 });
 
-test("what stood at an address in another version goes, and what it holds already isn't fetched", async () => {
-  const [first, second] = ["/block/1/sound1.mp3", "/block/1/sound2.mp3"];
+test("after an update a lesson stays as it was, until all that is new to it is there", async () => {
+  const [page, record, list] = ["/block/1/index", "/block/1/content.json", "/block/1/media.json"];
+  const [changed, same] = ["/block/1/sound1.mp3", "/block/1/sound2.mp3"];
   const files = open("files");
-  await files.put(`${first}?00000a`, new Response("older"));
-  await files.put(second, new Response("same", { headers: { Mark: "0000020a1b" } }));
+  for (const address of [page, record, `${changed}?00000a`]) await files.put(address, new Response("old"));
+  await files.put(same, new Response("same", { headers: { Mark: "0000020a1b" } }));
+  await open("lessons").put("/block/1/", new Response("old"));
   server = {
-    "/block/1/media.json": JSON.stringify({ [`${first}?000001`]: "000001", [`${second}?000002`]: "000002" }),
-    [`${first}?000001`]: "newer",
-    [`${second}?000002`]: "fetched again",
+    "/home": "new",
+    "/assets/home.js": "new",
+    [page]: "new",
+    [record]: "new",
+    [list]: JSON.stringify({ [`${changed}?000001`]: "000001", [`${same}?000002`]: "000002" }),
+    [`${changed}?000001`]: 502,
   };
+  const textOf = async (address: string) => (await files.match(address))?.text();
+  await install();
   await start("/block/1/");
-  expect(asked).toEqual(["/block/1/media.json", `${first}?000001`]);
-  expect((await files.keys()).map(({ url }) => url)).toEqual([
-    `http://x${second}`,
-    `http://x${first}?000001`,
+  expect([await textOf(page), await textOf(record), await textOf(`${changed}?00000a`)]).toEqual([
+    "new",
+    "old",
+    "old",
   ]);
+  server[`${changed}?000001`] = "new";
+  await start("/block/1/");
+  expect(await textOf(record)).toBe("new");
+  expect((await keptAddresses()).sort()).toEqual(
+    ["/assets/home.js", record, page, `${changed}?000001`, same, "/home"].sort(),
+  );
+});
+
+test("on a device without room for a new version, cached pages stay with their scripts", async () => {
+  const files = open("files");
+  await files.put("/home", new Response("old"));
+  server = { "/home": "new", "/assets/home.js": "new" };
+  const { put } = files;
+  files.put = async (address, file) => {
+    if (address === "/assets/home.js") throw new Error("full");
+    await put(address, file);
+  };
+  await expect(install()).rejects.toThrow("full");
+  expect(await (await files.match("/home"))!.text()).toBe("old");
 });
 
 test("a silent line counts as none: at first after some seconds, then at once for what is kept", async () => {

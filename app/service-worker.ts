@@ -1,9 +1,10 @@
 // Caches every page and script of the app, and the lessons that were opened with their media, so that screens open
 // without a network. The network comes first: a cached file is the answer when none comes from there.
 //
-// A new version brings new pages and records of the lessons that were opened, since the old ones ask for scripts that
-// are gone. Records name each picture and recording with the mark of its content, so that a cached file of an older
-// version is never taken for the new one. Changed files are fetched in the background.
+// A new version brings new pages of the lessons that were opened, since the old ones ask for scripts that are gone.
+// Records name each picture and recording with the mark of its content, so that a cached file of an older version is never
+// taken for the new one. Changed files are fetched in the background. The new record replaces the cached one after them:
+// until then the lesson opens without a network as it was.
 //
 // In the web app that learners install they choose themselves which lessons they take along. Those stand in a cache of
 // their own, which the page fills and this script only reads; of other lessons nothing is kept.
@@ -56,6 +57,7 @@ self.addEventListener("install", (event) => {
 async function takeOnBoard(): Promise<void> {
   const listeners = new BroadcastChannel("files on board");
   const files = await caches.open(keepName);
+  await noteLessons(files);
   const addresses = [...filesOnBoard, ...(await openedLessons(files))];
   const loaded = new Map<string, Response>();
   const waiting = [...addresses];
@@ -70,26 +72,37 @@ async function takeOnBoard(): Promise<void> {
   };
   try {
     await Promise.all(Array.from({ length: atOnce }, load));
-    await Promise.all(
-      [...loaded].map(([address, reply]) => (reply.ok ? files.put(address, reply) : files.delete(address))),
-    );
-    await noteLessons(addresses);
+    const isPage = (address: string) => !/\.\w+$/.test(address);
+    const put = (address: string) => {
+      const reply = loaded.get(address)!;
+      return reply.ok ? files.put(address, reply) : files.delete(address);
+    };
+    // On a full device this fails, and cached pages still need their own scripts: new pages come last.
+    await Promise.all(addresses.filter((address) => !isPage(address)).map(put));
+    await Promise.all(addresses.filter(isPage).map(put));
   } catch (fault) {
     listeners.postMessage("failed");
     throw fault;
   }
 }
 
+const lessonFiles = async (files: Cache): Promise<string[]> =>
+  (await files.keys())
+    .map(({ url }) => url.slice(location.origin.length))
+    .filter((address) => /^\/[a-z]+\/\d+\/(index|content\.json)$/.test(address));
+
+/** Pages of opened lessons, and the records of those whose media are not kept. */
 async function openedLessons(files: Cache): Promise<string[]> {
-  const kept = (await files.keys()).map(({ url }) => url.slice(location.origin.length));
-  return kept.filter((address) => /^\/[a-z]+\/\d+\/(index|content\.json)$/.test(address));
+  const lessons = await caches.open(lessonsName);
+  const kept = new Set((await lessons.keys()).map(({ url }) => new URL(url).pathname));
+  return (await lessonFiles(files)).filter((address) => !kept.has(address.replace("content.json", "")));
 }
 
 /** Earlier versions kept the media of every opened lesson, and made no note of it. */
-async function noteLessons(opened: readonly string[]): Promise<void> {
+async function noteLessons(files: Cache): Promise<void> {
   if (await caches.has(lessonsName)) return;
   const lessons = await caches.open(lessonsName);
-  for (const address of opened)
+  for (const address of await lessonFiles(files))
     if (address.endsWith("/content.json"))
       await lessons.put(address.replace("content.json", ""), new Response());
 }
@@ -296,20 +309,40 @@ async function unfinished(tried: ReadonlySet<string>): Promise<string | null> {
   return null;
 }
 
-/** False when the server can't give all of it now. */
+/**
+ * False when the server can't give all of it now. The record comes last, so that the cached one has its media until then.
+ * A full device keeps the lesson as it was.
+ */
 async function bringMediaOf(folder: string): Promise<boolean> {
+  const record = await wholeFile(`${folder}content.json`);
+  if (!record.ok) return isMissing(record);
+  const content = await record.blob();
   const list = await wholeFile(`${folder}media.json`);
   if (!list.ok) return isMissing(list);
+  const media = Object.keys((await list.json()) as MediaList).map((path) =>
+    mediaFrom === null ? path : mediaFrom + path.slice(1),
+  );
   const files = await caches.open(keepName);
   let isThere = true;
-  for (const path of Object.keys((await list.json()) as MediaList)) {
-    const address = mediaFrom === null ? path : mediaFrom + path.slice(1);
+  for (const address of media) {
     if (await keptFile(files, address)) continue;
     const reply = await wholeFile(address);
-    if (reply.ok) await keep(files, address, reply).catch(() => {});
+    if (reply.ok) await files.put(address, reply);
     else isThere &&= isMissing(reply);
   }
-  return isThere;
+  if (!isThere) return false;
+  await files.put(`${folder}content.json`, new Response(content, record));
+  await forgetReplaced(files, media);
+  return true;
+}
+
+/** Deletes what other versions had at the addresses of these media. */
+async function forgetReplaced(files: Cache, media: readonly string[]): Promise<void> {
+  const placeOf = (url: string) => url.split("?")[0]!;
+  const kept = new Set((await files.keys()).map(({ url }) => url));
+  const urls = media.map((address) => new URL(address, location.href).href).filter((url) => kept.has(url));
+  const current = new Map(urls.map((url) => [placeOf(url), url]));
+  for (const url of kept) if ((current.get(placeOf(url)) ?? url) !== url) await files.delete(url);
 }
 
 /** There is no such file. All other errors pass: a server that starts again, or has too much to do. */
