@@ -1,8 +1,10 @@
 import { createHash } from "node:crypto";
 import type { FastifyInstance, FastifyReply } from "fastify";
+import { placeOf } from "../app/addresses.ts";
 import { lessonContent, lessonMedia, recordText } from "../build/course.ts";
 import { gathered } from "../build/gathered.ts";
 import { moduleKeys } from "../course/modules.ts";
+import { Gatherer } from "./gatherer.ts";
 
 interface Written {
   /** Connections that are slow to read it share these: of a text each would have a copy of its own. */
@@ -13,17 +15,22 @@ interface Written {
 
 const written = new WeakMap<object, Written>();
 
-async function write(record: object): Promise<Written> {
-  const bytes = Buffer.from(await recordText(record));
-  const mark = `W/"${createHash("sha1").update(bytes).digest("base64url")}"`;
-  written.set(record, { bytes, mark });
-  return { bytes, mark };
+function writtenText(text: string): Written {
+  const bytes = Buffer.from(text);
+  return { bytes, mark: `W/"${createHash("sha1").update(bytes).digest("base64url")}"` };
+}
+
+async function write(record: object | null): Promise<Written | null> {
+  if (!record) return null;
+  const known = written.get(record) ?? writtenText(await recordText(record));
+  written.set(record, known);
+  return known;
 }
 
 /** Browsers that have a record already are told so. */
-async function send(reply: FastifyReply, record: object | null): Promise<unknown> {
+function send(reply: FastifyReply, record: Written | null): unknown {
   if (!record) return reply.callNotFound();
-  const { bytes, mark } = written.get(record) ?? (await write(record));
+  const { bytes, mark } = record;
   reply.headers({ "Cache-Control": "no-cache", ETag: mark });
   if (reply.request.headers["if-none-match"] === mark) return reply.code(304).send();
   return reply.type("application/json; charset=utf-8").send(bytes);
@@ -31,7 +38,7 @@ async function send(reply: FastifyReply, record: object | null): Promise<unknown
 
 /**
  * Answers the records of lessons, compiled from their sources as they stand now, and those that are gathered from the
- * whole course. To gather one takes a moment: it is done once, or while lessons are `edited` each time.
+ * whole course. Those are gathered once, as soon as a page was opened, or while lessons are `edited` each time.
  */
 export function serveLessons(server: FastifyInstance, edited: boolean): void {
   // One address for each module: beside the media of its folder, a general one would never be asked.
@@ -39,22 +46,35 @@ export function serveLessons(server: FastifyInstance, edited: boolean): void {
     const answer = (name: string, recordOf: (number: number) => Promise<object | null>) =>
       server.get<{ Params: { number: string } }>(
         `/${module}/:number(^\\d+$)/${name}.json`,
-        async ({ params }, reply) => send(reply, await recordOf(Number(params.number))),
+        async ({ params }, reply) => send(reply, await write(await recordOf(Number(params.number)))),
       );
     answer("content", (number) => lessonContent(module, number));
     answer("media", (number) => lessonMedia(module, number));
   }
 
-  for (const { address, gather } of gathered) {
-    let record: Promise<object | null> | undefined;
-    server.get(address, async (_request, reply) => {
-      if (!record || edited) {
-        record = gather();
-        record.catch(() => {
-          record = undefined;
-        });
-      }
-      return send(reply, await record);
-    });
-  }
+  if (edited) {
+    for (const { address, gather } of gathered)
+      server.get(address, async (_request, reply) => send(reply, await write(await gather())));
+  } else serveGathered(server);
+}
+
+function serveGathered(server: FastifyInstance): void {
+  const gatherer = new Gatherer();
+  server.addHook("onClose", () => gatherer.end());
+  const records = new Map<string, Promise<Written | null>>();
+  const recordAt = (address: string) => {
+    const known = records.get(address);
+    if (known) return known;
+    const record = gatherer.text(address).then((text) => (text === null ? null : writtenText(text)));
+    records.set(address, record);
+    record.catch(() => records.delete(address));
+    return record;
+  };
+  for (const { address } of gathered)
+    server.get(address, async (_request, reply) => send(reply, await recordAt(address)));
+  // Whoever opens a page may soon look up a word.
+  server.addHook("onResponse", async ({ url }) => {
+    if (records.size > 0 || !placeOf(url.split("?")[0]!)) return;
+    for (const { address } of gathered) recordAt(address).catch(() => {});
+  });
 }
