@@ -1,4 +1,11 @@
-import { beginning, comparable, type Side, sideOf } from "../../../course/dictionary-text.ts";
+import {
+  beginning,
+  comparable,
+  keyOf,
+  otherSide,
+  type Side,
+  sideOf,
+} from "../../../course/dictionary-text.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 import type { Translated } from "../../../course/records.ts";
 
@@ -11,14 +18,20 @@ export class CourseSentences {
 
   constructor(private readonly sentences: readonly Translated[]) {}
 
-  /** Those that say the text among other things, the short ones first. */
-  saying(text: string, side: Side): Translated[] {
+  /**
+   * Those that say the text among other things, the short ones first. Where some translate it by an answer, free
+   * translations stay away: "How old is the umbrella?" may be "¿Y él cuántos años tiene?".
+   */
+  saying(text: string, side: Side, answers: readonly string[] = []): Translated[] {
     const typed = comparable[side](text);
     const isMore = (row: Translated) => !this.isIt(row, text, side) && !row[0].includes(" / ");
     const found = this.likely(typed, side).filter(isMore);
     const exactly = found.filter((row) => this.says(row, side, typed));
     const shown = exactly.length ? exactly : found.filter((row) => this.says(row, side, typed, removeAccent));
-    return shown
+    const other = otherSide[side];
+    const sought = answers.flatMap((answer) => answer.split(", ")).map((answer) => keyOf(answer, other));
+    const literal = shown.filter((row) => sought.some((answer) => this.says(row, other, answer)));
+    return (literal.length ? literal : shown)
       .sort((one, other) => one[sideOf[side]].length - other[sideOf[side]].length)
       .slice(0, mostShown);
   }

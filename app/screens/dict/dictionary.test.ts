@@ -59,6 +59,7 @@ const phrases: Phrases = {
     ["Los perros duermen.", "The dogs are sleeping."],
     ["¿Cuántos años tienes?", "How old are you?"],
     ["Él está durmiendo.", "He is sleeping."],
+    ["¿Y él muerde?", "Does the dog bite?"],
   ],
 };
 
@@ -153,7 +154,7 @@ describe("without a translation service", () => {
     expect(fromLessons?.near).toEqual([["fuerte", "strong"]]);
   });
 
-  it("shows sentences with the very word, short ones first", async () => {
+  it("shows sentences with the very word and its translation, short ones first", async () => {
     const { fromLessons } = await resultOf("dog", "foreign", noService);
     expect(fromLessons?.sentences.map(([, english]) => english)).toEqual([
       "Bad dog!",

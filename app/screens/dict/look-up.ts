@@ -64,11 +64,8 @@ export class LookUp {
     const sentences = await this.files.courseSentences();
     if (!sentences) return found;
     const text = beginningOf(found.meant ?? typed.normalize("NFC").trim());
-    return {
-      ...found,
-      answers: found.answers.length ? found.answers : sentences.translationsOf(text, found.typedIn),
-      sentences: sentences.saying(text, found.typedIn),
-    };
+    const answers = found.answers.length ? found.answers : sentences.translationsOf(text, found.typedIn);
+    return { ...found, answers, sentences: sentences.saying(text, found.typedIn, answers) };
   }
 
   /** The text has no entry of its own. It is rather of the language that has more of its words. */
