@@ -6,21 +6,21 @@ import type { ModuleKey } from "./modules.ts";
 /** Shown, and spoken, before the first lesson of a kind. `<br>` begins a new line. */
 export const tipSlides: Record<number, string> = {
   1: "Hear it. Say it in the pause. Then win a medal with it.",
-  2: "Tap an English line to hear that word.",
+  2: "Choose an English line to hear that word.",
   3: "Blue is masculine, red is feminine, black has no gender.",
   4: "Too fast? Too slow? Change it in the settings at the top.",
   5: "One verb at a time. New to verb endings? Take the lessons on them first.",
   6: "Is the verb regular? What is its stem? The book on the picture tells you.",
   7: "Each tab has a whole conjugation, then one form of it in a sentence.",
-  8: "Tap a sentence to hear it again. Tap the turtle to hear it slowly.",
+  8: "Choose a sentence to hear it again, or the turtle to hear it slowly.",
   9: "Too fast? Too slow? Change it in the settings at the top.",
-  10: "Each button teaches a word, or a few. Tap one to go there.",
+  10: "Each button teaches a word, or a few. Choose one to go there.",
   11: "First a short explanation, then examples. Say each one in the pause.",
   12: "Red is the word you are learning.",
-  13: "These circles are the examples. Tap one to go there.",
+  13: "These circles are the examples. Choose one to go there.",
   14: "Too fast? Too slow? Change it in the settings at the top.",
   15: "Listen and follow. Too easy? Hide the text in the settings at the top.",
-  16: "Tap any line to hear it, or use the arrows.",
+  16: "Choose any line to hear it, or use the arrows.",
 };
 
 interface LaterTip {
