@@ -7,12 +7,12 @@ export default grammarLesson({
       title: ["No", "Not"],
       narration: "To say that something is not so, put [no] before the verb.",
       examples: [
-        ["Hablo español. *No* hablo francés.", "I speak Spanish. I *don't* speak French.", "man!spain no france"],
+        ["Hablo español. *No* hablo francés.", "I speak Spanish. I *don't* speak French.", "man!spain no france", { fits: ["yo no"] }],
         ["Ana come carne. Su hermana *no* come carne.", "Ana eats meat. Her sister *doesn't* eat meat.", "ana:eat+meat lucia:eat+carrot"],
         ["Hoy es lunes. *No* es domingo.", "Today is Monday. It *isn't* Sunday.", "pablo:tired day:monday"],
         ["El gato duerme. El bebé *no* duerme.", "The cat is sleeping. The baby is *not* sleeping.", "cat:sleep baby | night"],
         ["Pablo sabe cantar. *No* sabe bailar.", "Pablo can sing. He *can't* dance.", "pablo:sing emma:dance", { fits: ["él no"] }],
-        ["Valeria tiene dinero. *No* tiene tiempo.", "Valeria has money. She *doesn't* have time.", "valeria:run money clock"],
+        ["Valeria tiene dinero. *No* tiene tiempo.", "Valeria has money. She *doesn't* have time.", "valeria:run money clock", { fits: ["ella no"] }],
       ],
       borrows: [
         "convo/22/11",
@@ -35,7 +35,7 @@ export default grammarLesson({
       narration: "When a pronoun such as [me], [te] or [lo] stands before the verb, [no] goes before the pronoun.",
       skipTitle: true,
       examples: [
-        ["Te veo, Emma. *No* te escucho.", "I can see you, Emma. I *can't* hear you.", "ana:listen mobile-phone emma:talk"],
+        ["Te veo, Emma. *No* te escucho.", "I can see you, Emma. I *can't* hear you.", "ana:listen mobile-phone emma:talk", { fits: ["yo no"] }],
         ["El perro me obedece. El gato *no* me obedece.", "The dog obeys me. The cat *doesn't* obey me.", "woman:point dog:sit cat:sleep"],
         ["Me gusta el café. *No* me gusta frío.", "I like coffee. I *don't* like it cold.", "ramon:sad+coffee coffee.cold"],
       ],
