@@ -7,6 +7,8 @@ let stores: Record<string, FakeCache>;
 /** What the server answers: a text, a status, or nothing at all. */
 let server: Record<string, string | number | "silence">;
 let asked: string[];
+/** Requests that hold a connection. */
+let hanging: number;
 
 const open = (name: string) => (stores[name] ??= new FakeCache());
 const isSilent = () => Object.values(server).includes("silence");
@@ -14,7 +16,7 @@ const isSilent = () => Object.values(server).includes("silence");
 beforeEach(async () => {
   vi.useFakeTimers();
   vi.resetModules();
-  [handlers, stores, server, asked] = [{}, {}, {}, []];
+  [handlers, stores, server, asked, hanging] = [{}, {}, {}, [], 0];
   const given = {
     COURSE_EDITION: "new",
     filesOnBoard: ["/home", "/assets/home.js"],
@@ -33,11 +35,15 @@ beforeEach(async () => {
       addEventListener: (kind: string, handler: Handler) => Object.assign(handlers, { [kind]: handler }),
       skipWaiting: () => {},
     },
-    fetch: async (request: string | { url: string }) => {
+    fetch: async (request: string | { url: string }, { signal }: RequestInit = {}) => {
       const address = typeof request === "string" ? request : new URL(request.url).pathname;
       asked.push(address);
       const answer = server[address] ?? 404;
-      if (answer === "silence" || isSilent()) return new Promise(() => {});
+      if (answer === "silence" || isSilent()) {
+        hanging++;
+        signal?.addEventListener("abort", () => hanging--);
+        return new Promise(() => {});
+      }
       return typeof answer === "number" ? new Response("", { status: answer }) : new Response(answer);
     },
   };
@@ -156,6 +162,7 @@ test("a silent line counts as none: at first after some seconds, then at once fo
   expect(await opened("/block/2/index")).toEqual(["not on this device", 5]);
   // Its record never came.
   expect(await opened("/block/1/index")).toEqual(["not on this device", 5]);
+  expect(hanging).toBe(0);
   server = { "/home": "new home" };
   expect(await opened("/home")).toEqual(["new home", 0]);
 });

@@ -213,13 +213,36 @@ async function fromLesson({ cacheName, webCopy, pages }: TakenAlong, address: st
 }
 
 /** Always the whole file, so that it can be kept. */
-async function fromNetwork({ request, preloadResponse }: FetchEvent): Promise<Response> {
-  if (request.mode === "navigate") return heard((await preloadResponse) ?? (await fetch(request)));
-  return heard(await fetch(request.url, { cache: request.cache }));
+function fromNetwork({ request, preloadResponse }: FetchEvent): Promise<Response> {
+  if (request.mode !== "navigate") return answered(request.url, { cache: request.cache });
+  return answered(request, {}, preloadResponse);
 }
 
 /** When the network last answered, and whether it has fallen silent since. */
 const line = { heardAt: 0, isSilent: false };
+
+/** Requests that have no answer yet. */
+const unanswered = new Set<AbortController>();
+
+/** `preload`: what the browser may have asked for already. */
+async function answered(
+  request: Request | string,
+  options: RequestInit,
+  preload?: Promise<Response | undefined>,
+): Promise<Response> {
+  const patience = new AbortController();
+  const { signal } = patience;
+  unanswered.add(patience);
+  const ended = new Promise<never>((_, reject) => {
+    signal.addEventListener("abort", () => reject(signal.reason));
+  });
+  const reply = async () => (await preload) ?? fetch(request, { ...options, signal });
+  try {
+    return heard(await Promise.race([reply(), ended]));
+  } finally {
+    unanswered.delete(patience);
+  }
+}
 
 function heard(reply: Response): Response {
   line.heardAt = performance.now();
@@ -241,7 +264,11 @@ async function unlessSilent(reply: Promise<Response>, isKept: boolean): Promise<
       if (restMs <= 0) break;
       await new Promise((done) => setTimeout(done, restMs));
     }
-    line.isSilent ||= !hasCome;
+    if (!hasCome) {
+      line.isSilent = true;
+      // Browsers open six connections to a server. Silent ones would take them all, also when the line is back.
+      for (const patience of unanswered) patience.abort();
+    }
     throw new Error("Nothing comes over the line.");
   };
   return Promise.race([reply, silence()]).finally(() => {
@@ -350,7 +377,7 @@ const isMissing = ({ status }: Response) => status === 404;
 
 /** The server answers 202 while it is still making a file. What the browser itself has kept may be of another version. */
 async function wholeFile(address: string): Promise<Response> {
-  const reply = await unlessSilent(fetch(address, { cache: "no-cache" }).then(heard), false);
+  const reply = await unlessSilent(answered(address, { cache: "no-cache" }), false);
   return reply.status === 202 ? wholeFile(address) : reply;
 }
 

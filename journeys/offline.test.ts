@@ -109,10 +109,12 @@ test("after an update lessons that were opened before it open without the server
   const kept = (name: string) =>
     page.evaluate(async (address) => (await caches.match(address))?.text(), `/block/10/${name}`);
   const pageBefore = await kept("index");
-  // The version before had another picture there.
+  // The version before had another picture there. The lesson's cover may have fetched today's already.
   const picture = "/block/10/images/pic9.jpg";
   await page.evaluate(async (picture) => {
-    await (await caches.open("files")).put(`${picture}?000000`, new Response("older"));
+    const files = await caches.open("files");
+    await files.delete(picture, { ignoreSearch: true });
+    await files.put(`${picture}?000000`, new Response("older"));
     await (await caches.open("lessons")).put("/block/10/", new Response("older"));
   }, picture);
   const keptPictures = () =>
