@@ -102,6 +102,12 @@ test("a plan that was taken away follows the class, and comes back as the class 
     "Our spring with books|!x2|!x3|%Hugo: great",
   ]);
 
+  // Given again, it is the learner's old copy, too.
+  const withNote = textOf(finn);
+  plans.takeAway(finn);
+  plans.give(planned(grace).one, [planned(finn).one], planned(grace).group);
+  expect(textOf(finn)).toBe(withNote);
+
   // While one member alone has the plan, notes are theirs and lessons are the plan's.
   for (const member of [finn, hugo]) plans.takeAway(member);
   change(grace, { do: "note", text: "Grace: great" });

@@ -84,7 +84,7 @@ export class GroupPlans {
 
   /**
    * Gives a member's plan to others, but for the entries that the member alone has or `keeps`. What was written in a plan
-   * that a receiver alone had stays.
+   * that a receiver alone had stays, also in a copy that was taken away.
    */
   give(
     { member: owner, plan }: Planned,
@@ -96,11 +96,13 @@ export class GroupPlans {
     const own = ownEntries(plan, holders);
     const entries = plan.entries.filter((entry) => !own.has(entry) && !keeps.includes(textOfEntry(entry)));
     const title = holders.length > 0 ? plan.title : this.sharedTitle(plan.title, owner, group);
+    const copies = holders.length > 0 ? copiesOf(plan, this.readEarlier(owner.groupId!), owner) : [];
     this.accounts.inTransaction(() => {
       if (title !== plan.title) this.accounts.setField(owner, language, field, textOf({ ...plan, title }));
       for (const { member, plan: theirs } of receivers) {
+        const copy = copies.find((one) => one.member.id === member.id)?.plan.entries ?? entries;
         const isTheirsAlone = theirs.title === ownTitle(member.name);
-        const given = { title, entries: isTheirsAlone ? withWritten(entries, theirs.entries) : entries };
+        const given = { title, entries: isTheirsAlone ? withWritten(copy, theirs.entries) : copy };
         this.accounts.replacePlan(member, language, textOf(given));
       }
     });
