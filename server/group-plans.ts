@@ -100,9 +100,9 @@ export class GroupPlans {
     this.accounts.inTransaction(() => {
       if (title !== plan.title) this.accounts.setField(owner, language, field, textOf({ ...plan, title }));
       for (const { member, plan: theirs } of receivers) {
-        const copy = copies.find((one) => one.member.id === member.id)?.plan.entries ?? entries;
-        const isTheirsAlone = theirs.title === ownTitle(member.name);
-        const given = { title, entries: isTheirsAlone ? withWritten(copy, theirs.entries) : copy };
+        const copy = copies.find((one) => one.member.id === member.id)?.plan.entries ?? [];
+        const alone = theirs.title === ownTitle(member.name) ? theirs.entries : [];
+        const given = { title, entries: withWritten(withWritten(entries, copy), alone) };
         this.accounts.replacePlan(member, language, textOf(given));
       }
     });
