@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import type { ConvoLessonContent } from "../course/records.ts";
+import { desktop } from "./browser.ts";
 import { contentOf, openSilentLesson, startLesson, until } from "./lesson-page.ts";
 
 const lesson = "convo/1";
@@ -38,4 +39,14 @@ test("a conversation is heard to its end, its replies are found, and practice le
   await page.locator("#bonusBtn").tap();
   await page.clock.runFor(200);
   await page.waitForURL("**/extra/index?convo=1", { waitUntil: "commit" });
+});
+
+test("a double click is one: the lesson begins at its first line", async () => {
+  const page = await openSilentLesson(lesson, desktop);
+  await startLesson(page);
+  await page.goto(`${lesson}/index`);
+  // On a wide screen other lines stand where its button was.
+  await page.dblclick("text=START LESSON");
+  await page.clock.runFor(500);
+  expect(await page.getAttribute(".buttonContainer .tavloButton", "aria-current")).toBe("true");
 });

@@ -7,6 +7,7 @@ import { startAgain } from "../account/start-again.tsx";
 import type { LessonPlace } from "../addresses.ts";
 import { browserPlatform, type Platform } from "../platform/platform.ts";
 import { plainText } from "../ui/course-text.tsx";
+import { ignoreSecondClick } from "../ui/double-click.ts";
 import { ignoreHeldEnter } from "../ui/held-enter.ts";
 import { keepFocus } from "../ui/kept-focus.ts";
 import { LoadLogo } from "../ui/loading.tsx";
@@ -79,6 +80,7 @@ async function start<Content extends { lessonNumber: number }>(
 function open(platform: Platform, learner: Learner, player: Player): void {
   const page = new LessonPageState(platform, learner, player);
   ignoreHeldEnter();
+  ignoreSecondClick();
   keepFocus();
   for (const key of ["keydown", "keyup"] as const)
     document.addEventListener(key, (event) => handleKey(page, event));

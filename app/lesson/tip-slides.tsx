@@ -45,7 +45,7 @@ export function TipSlides({ page: { tips, player } }: { page: LessonPageState })
       </p>
       <button
         type="button"
-        key={tips.heard.value}
+        key={`${slide} ${tips.heard.value}`}
         class={`${isWordToCome ? "quiet-button" : "button"} slideBtn1 ${tips.heard.value && !isWordToCome ? "pulses" : ""}`}
         onClick={tips.confirm}
       >

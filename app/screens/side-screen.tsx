@@ -8,6 +8,7 @@ import { startAgain } from "../account/start-again.tsx";
 import { browserPlatform } from "../platform/platform.ts";
 import { followWayBack, type WayBack } from "../platform/way-back.ts";
 import { leaveMenu, type MenuLeft } from "../progress/menu-left.ts";
+import { ignoreSecondClick } from "../ui/double-click.ts";
 import { keepFocus } from "../ui/kept-focus.ts";
 import { Missing } from "../ui/missing.tsx";
 
@@ -50,6 +51,7 @@ export function openSideScreen(
   const { lifeCycle } = platform;
   if (!outlastsAbsence) followAbsence(platform, { startAgain: () => startAgain(platform) });
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
+  ignoreSecondClick();
   keepFocus();
   followWayBack(platform, show(new SideScreen(platform, learner)));
 }

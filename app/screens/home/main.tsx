@@ -5,6 +5,7 @@ import { abilities } from "../../config.ts";
 import { browserPlatform, type Platform } from "../../platform/platform.ts";
 import { shareSession } from "../../platform/session-sharing.ts";
 import "../../ui/base.css";
+import { ignoreSecondClick } from "../../ui/double-click.ts";
 import { keepFocus } from "../../ui/kept-focus.ts";
 import { Missing } from "../../ui/missing.tsx";
 import { noAnswer } from "../../ui/out-of-reach.tsx";
@@ -35,6 +36,7 @@ async function start(): Promise<void> {
   home.initiate();
   followLifeCycle(home);
   document.addEventListener("keyup", (event) => handleKey(home, event));
+  ignoreSecondClick();
   keepFocus();
   render(<HomeScreen home={home} />, document.body);
   shell.screenStands(platform);
