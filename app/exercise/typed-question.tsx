@@ -5,6 +5,7 @@ import type { LessonPage } from "../lesson/player.ts";
 import { useAnnounced } from "../ui/announce.tsx";
 import type { IconName } from "../ui/icon.tsx";
 import { AccentKeys, AnswerField, addCharacter } from "./answer-field.tsx";
+import { useAnswerKeys } from "./answer-keys.ts";
 import { Board } from "./board.tsx";
 import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard.tsx";
 import { HintButtons } from "./hint-buttons.tsx";
@@ -37,6 +38,7 @@ export function writtenQuestion(
 function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
   const { question, state, run, rules, ownWording } = answer;
   const field = useRef<HTMLInputElement>(null);
+  useAnswerKeys(field);
   const isOpen = state.value === "open";
   const isWhole = state.value === "near" || state.value === "solved";
   const message = answer.message.value && { ...messages, ...rules.messages }[answer.message.value];

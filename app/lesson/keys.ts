@@ -19,21 +19,10 @@ export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
     page.previousStep("key");
   } else if (event.key === "ArrowRight" && isPresenting && page.arrows.value.next) {
     page.nextStep("key");
-  } else if (event.key === "Backspace" && !document.querySelector(answerField)) {
+  } else if (event.key === "Backspace" && !document.querySelector("#writeAnswerField")) {
     // Whoever corrects an answer must not leave the exercise.
     page.goBack();
   }
-}
-
-const answerField = "#writeAnswerField";
-
-/** Wherever the last click went, what is typed is the answer: its field takes the key that is going down. */
-export function typeAnswer({ target, key, ctrlKey, altKey, metaKey }: KeyboardEvent): void {
-  const isTyped = key.length === 1 || key === "Backspace" || key === "Enter";
-  if (!isTyped || ctrlKey || altKey || metaKey || !(target instanceof HTMLElement)) return;
-  const isPressed = (key === " " || key === "Enter") && target.closest("button, a");
-  if (isPressed || target.closest("input, select, textarea, dialog")) return;
-  document.querySelector<HTMLInputElement>(answerField)?.focus({ preventScroll: true });
 }
 
 /** A click leaves the focus on its button, where Space would press that again instead of pausing. */

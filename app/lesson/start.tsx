@@ -14,7 +14,7 @@ import { LoadLogo } from "../ui/loading.tsx";
 import { lyingPhone } from "../ui/lying-phone.ts";
 import { Missing } from "../ui/missing.tsx";
 import { noAnswer } from "../ui/out-of-reach.tsx";
-import { handleKey, letGoOfButton, typeAnswer } from "./keys.ts";
+import { handleKey, letGoOfButton } from "./keys.ts";
 import { fetchLaterParts } from "./later.ts";
 import { followLifeCycle } from "./life-cycle.ts";
 import { LessonPageState } from "./page.ts";
@@ -84,7 +84,6 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   keepFocus();
   for (const key of ["keydown", "keyup"] as const)
     document.addEventListener(key, (event) => handleKey(page, event));
-  document.addEventListener("keydown", typeAnswer);
   document.addEventListener("click", letGoOfButton);
   for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, fetchLaterParts);
   // They hold the message that asks to turn it.
