@@ -69,6 +69,22 @@ test("a code needs two equal passwords and a device that asked for it", () => {
   expect(platform.requests.sent).toEqual([]);
 });
 
+test("a mailed code still holds after a code was asked for at an address without an account", async () => {
+  const { platform, reset, wait } = forgetful();
+  const { requests } = platform;
+  requests.respond = (_, { email }) => (email === "ana@example.org" ? "1" : "0");
+  for (const address of ["ana@example.org", "anna@example.org"]) {
+    reset.open("request");
+    reset.email.value = address;
+    reset.sendResetCode();
+    await wait(50);
+  }
+  reset.open("code");
+  reset.resetPassword();
+  await wait(50);
+  expect(reset.step.value).toBe("done");
+});
+
 test("the way back to the login doesn't take another form from under the typing", async () => {
   const { platform, reset, wait } = forgetful();
   platform.requests.respond = () => "1";

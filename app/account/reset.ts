@@ -58,13 +58,15 @@ export function createReset(platform: Platform): Reset {
     fields: Record<string, string>,
     texts: { notFound: string; silence: string },
     onDone: () => void,
+    onNotFound = () => {},
   ) => {
     title.value = waiting;
     const asking = step.value;
     scope.after("reset the password", submitDelayMs, async () => {
       const answer = await ask(platform, endpoint, fields, patienceMs);
-      if (step.value !== asking) return;
       const outcome = resetOutcome(answer);
+      if (outcome === "not found") onNotFound();
+      if (step.value !== asking) return;
       if (outcome === "done") onDone();
       else if (outcome === "not found") fail(texts.notFound);
       else if (outcome === "too many tries") fail(tooManyTries);
@@ -89,16 +91,20 @@ export function createReset(platform: Platform): Reset {
     },
     sendResetCode() {
       email.value = withoutBlanks(email.value);
-      store.set(askedFor, email.value);
+      const [asked, before] = [email.value, store.get(askedFor)];
+      store.set(askedFor, asked);
       hasAsked.value = true;
       const texts = {
         notFound: `ERROR: Tavlo ${lessonLanguage} Account not found.`,
         silence: "No answer yet. Please check your messages or try again.",
       };
-      request("sendReset2", { email: email.value }, texts, () => {
+      const onSent = () => {
         title.value = sent;
         scope.after("back to the login", backToLoginMs, () => open(null));
-      });
+      };
+      // Nobody got a code there. One that was mailed before to another address still holds.
+      const restoreAddress = () => before && store.get(askedFor) === asked && store.set(askedFor, before);
+      request("sendReset2", { email: asked }, texts, onSent, restoreAddress);
     },
     resetPassword() {
       const scrambled = scramblePassword(withoutBlanks(password.value));
