@@ -64,9 +64,13 @@ function menFirst(words: readonly string[]): readonly string[] {
   return first.startsWith("las ") && men ? [men, ...words.filter((word) => word !== men)] : words;
 }
 
+/** "Me levanté" has a row for its second word, too, which alone means something else. */
+const wholeOnes = (words: readonly string[]) =>
+  words.filter((word) => !words.some((one) => one.endsWith(` ${word}`)));
+
 function taughtInEnglish(text: string, rows: RowsByText): string[] {
   const found = withoutOrders(rows.get(text), "english");
-  const words = menFirst(found.map(([foreign]) => foreign.split(" / ")[0]!));
+  const words = menFirst(wholeOnes(found.map(([foreign]) => foreign.split(" / ")[0]!)));
   // Whoever looks for "red" wants "rojo", not "rojos" as well.
   const plainest = words.filter(
     (word, place) => !words.slice(0, place).some((one) => word.startsWith(one.slice(0, -1))),

@@ -28,6 +28,8 @@ const phrases: Phrases = {
       ["I would like a …", "quisiera un …"],
       ["where is the light", "¿dónde está la luz?"],
       ["tomorrow", "mañana"],
+      ["late", "tarde"],
+      ["be late", "llegar tarde"],
     ],
     foreign: [["estación", "station / season"]],
   },
@@ -47,6 +49,8 @@ const phrases: Phrases = {
     ["tener hambre", "to be hungry"],
     ["tengo sed", "I'm thirsty"],
     ["fui", "I went"],
+    ["me levanté", "I got up"],
+    ["levanté", "I got up"],
     ["fue", "he/she/it went / you went (formal)"],
     ["las llaves", "keys"],
     ["durmiendo", "sleeping"],
@@ -102,8 +106,10 @@ describe("without a translation service", () => {
     ["I'm", "foreign", "soy, estoy"],
     ["I am thirsty", "foreign", "tengo sed"],
     ["she went", "foreign", "fue"],
+    ["I got up", "foreign", "me levanté"],
     ["the boy", "foreign", "el niño"],
     ["hungry", "foreign", "tener hambre"],
+    ["to be late", "foreign", "llegar tarde"],
     // The commonest meaning first, and what tells the others apart.
     ["light", "foreign", "la luz (lamp), ligero (weight), encender (a fire)"],
     ["to light", "foreign", "encender"],
@@ -135,6 +141,8 @@ describe("without a translation service", () => {
     ["niño", "english", "boy"],
     ["nino", "english", "boy"],
     ["elephant", "foreign", "No translation found."],
+    // Every object has a property of this name.
+    ["constructor", "english", "No translation found."],
   ])("looks up %o into %s", async (typed, mode, translation) => {
     expect(await resultOf(typed, mode, noService)).toMatchObject({ translation, text: typed });
   });

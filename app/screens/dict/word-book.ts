@@ -42,8 +42,11 @@ export class WordBook {
   }
 
   private ofEnglish(typed: string): readonly string[] {
-    const known = this.entry(typed, "english");
-    if (known.length) return known;
+    // "To be late" is listed as "be late", and more than "late".
+    const known = [typed, typed.replace(/^to (?=be )/, "")]
+      .map((text) => this.entry(text, "english"))
+      .find((answers) => answers.length);
+    if (known) return known;
     const word = typed.replace(beginning.english, "");
     const answers = word === typed ? [] : this.entry(word, "english");
     // "To light" is no lamp, and "a light" not to light.
@@ -94,9 +97,12 @@ export class WordBook {
 
   private entry(text: string, side: Side): readonly string[] {
     const lead = leadingWord(text);
-    const entries = this.lists.get(wordListOf(lead))?.[side];
+    const entries = this.lists.get(wordListOf(lead))?.[side] ?? {};
+    // "Constructor" is a word, too, and a property of every object.
     const find = (key: string) =>
-      entries?.[key]?.split(" / ").filter(Boolean) ?? answersIn(this.formsWith(lead, side), key, side);
+      Object.hasOwn(entries, key)
+        ? entries[key]!.split(" / ").filter(Boolean)
+        : answersIn(this.formsWith(lead, side), key, side);
     const answers = find(text);
     return answers.length || side === "foreign" ? answers : find(ofAnybody(text));
   }

@@ -30,6 +30,8 @@ big = grande
 tired = cansado
 expensive = caro
 good = bueno
+good evening = buenas noches
+evening = la noche
 quick = rápido
 here = aquí
 yesterday = ayer
@@ -99,6 +101,7 @@ it.each([
   ["the house is nice", null],
   ["i want to fry a ball", null],
   ["a purple cat", null],
+  ["good evening to my sister", null],
 ])("puts %o into Spanish: %o", (english, spanish) => {
   expect(madePhrase(english, known, (word) => word === "london")).toBe(spanish);
 });

@@ -186,6 +186,10 @@ export class Things {
     const words = rest.split(" ");
     const number = numbers[words[0]!];
     if (number) words.shift();
+    // "Good luck" is said to somebody, and no thing.
+    const whole = words.join(" ");
+    if (words.length > 1 && this.known(whole).length && !this.nounOf(whole, number !== undefined))
+      return null;
     return firstOf([...words.keys()], (from) => {
       const noun = this.nounOf(words.slice(from).join(" "), number !== undefined);
       const qualities = words.slice(0, from).map((word) => this.qualityOf(word));
