@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
+import { fakePlatform } from "../platform/fake.ts";
 import { sharedField } from "../progress/account-fields.ts";
 import { choosePlan, planChosen } from "../progress/plan-choice.ts";
-import { noteRecord } from "./in-common.ts";
+import { beginSend, noteRecord } from "./in-common.ts";
 import { fakeLearner } from "./learner.ts";
 import { copyRecord, type LoginPlace, mergeRecord, splitUserRecord, type UserRecord } from "./user-record.ts";
 
@@ -266,4 +267,17 @@ test("after offline use name, right and plan are the server's, which alone decid
   mergeRecord(learner, recordWith({ 19: "Iva Stone", 20: "yes", 25: "The plan of this week|!v2" }), "home");
   const kept = ["nameSTORE", "adminSTORE", "teacherSTORE", "filterSTORE2"].map(learner.kept.get);
   expect(kept).toEqual(["Iva Stone", "yes", "The plan of this week|!v2", "teach"]);
+});
+
+test("a change that was never confirmed stays on a device without room to note what the server has", () => {
+  const learner = newlyLoggedIn({ starSTOREvocab: `0:4:${zeros(134)}` });
+  const { kept } = learner;
+  const stars = sharedField("vocabStars")!;
+  const full = {
+    ...kept,
+    set: (key: string, value: string) => !key.startsWith("common") && kept.set(key, value),
+  };
+  beginSend(full, stars, stars.onDevice(learner)!, fakePlatform());
+  copyRecord(learner, recordWith({ 5: `1:${zeros(135)}` }), "home");
+  expect(kept.get("starSTOREvocab")).toBe(`1:4:${zeros(134)}`);
 });

@@ -10,7 +10,7 @@ import { withMark } from "../progress/extra-scores.ts";
 import { entriesOf, numberIn } from "../progress/list.ts";
 import { choosePlan, forgetPlanChoice, planChosen } from "../progress/plan-choice.ts";
 import type { FieldUpdates } from "./field-updates.ts";
-import { inCommon, joinedWithServer, noteDatabase, noteRecord } from "./in-common.ts";
+import { inCommon, joinedWithServer, noteDatabase, noteRecord, unconfirmedFields } from "./in-common.ts";
 import type { KeyedTexts, Learner } from "./learner.ts";
 
 // The account server answers a login with everything it knows of the learner, as one text of 28 fields. An online
@@ -86,7 +86,9 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
 function joinedWith(record: UserRecord, field: SharedField, learner: NewlyLoggedIn): string {
   const onServer = record[field.at] ?? "";
   const onDevice = field.onDevice(learner);
-  const isNew = inCommon(learner.kept, field) === null && !wasUnsent(learner.kept, field);
+  // A device without room may have lost what was in common, but not its own changes.
+  const isUnsent = unconfirmedFields(learner.kept).includes(field) || wasUnsent(learner.kept, field);
+  const isNew = inCommon(learner.kept, field) === null && !isUnsent;
   return isNew || onDevice === null ? onServer : joinedWithServer(learner.kept, field, onDevice, onServer);
 }
 
