@@ -1,7 +1,8 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { FairQueue } from "./fair-queue.ts";
 
-test("senders take turns, mostly with their newest job", async () => {
+test("senders take turns, mostly with their newest jobs and now and then with the oldest", async () => {
+  vi.spyOn(Math, "random").mockReturnValue(0);
   const queue = new FairQueue(1);
   const done: string[] = [];
   const ask = (sender: string, number: number) =>
@@ -9,9 +10,38 @@ test("senders take turns, mostly with their newest job", async () => {
       done.push(`${sender} ${number}`);
       if (number === 1) throw new Error("A job that fails keeps nobody waiting.");
     });
-  const jobs = [1, 2, 3, 4, 5, 6].map((number) => ask("school", number));
-  jobs.push(ask("home", 7));
-  const outcomes = (await Promise.allSettled(jobs)).map(({ status }) => status === "fulfilled");
-  expect(done).toEqual(["school 1", "school 6", "home 7", "school 2", "school 4", "school 3"]);
-  expect(outcomes).toEqual([false, true, true, true, false, true, true]);
+  const jobs = Array.from({ length: 30 }, (_, at) => ask("school", at + 1));
+  jobs.push(ask("home", 31));
+  const outcomes = (await Promise.allSettled(jobs)).map(({ status }) => status);
+  expect(done.slice(0, 5)).toEqual(["school 1", "school 30", "home 31", "school 29", "school 28"]);
+  expect(done.indexOf("school 2")).toBeLessThan(done.indexOf("school 10"));
+  expect(done).toHaveLength(30);
+  expect(outcomes.flatMap((outcome, at) => (outcome === "rejected" ? at + 1 : []))).toEqual([1, 5]);
+  vi.restoreAllMocks();
+});
+
+test("a learner passes hundreds of guesses from the same school that never end", async () => {
+  const queue = new FairQueue(2);
+  let done = 0;
+  let isOver = false;
+  const work = async () => {
+    await new Promise(setImmediate);
+    done++;
+  };
+  const guess = async (): Promise<void> => {
+    while (!isOver) await queue.run({ sender: "school" }, work);
+  };
+  const guesses = Array.from({ length: 250 }, guess);
+  const waited = [];
+  for (let learner = 0; learner < 100; learner++) {
+    const before = done;
+    const login = queue.run({ sender: "school" }, work);
+    // Others ask before the next turn.
+    for (let other = 0; other < 2; other++) guesses.push(queue.run({ sender: "school" }, work));
+    await login;
+    waited.push(done - before);
+  }
+  isOver = true;
+  await Promise.all(guesses);
+  expect(waited.filter((turns) => turns < 100).length).toBeGreaterThan(80);
 });

@@ -12,10 +12,14 @@ export interface Turn {
 /** Beyond this a sender's oldest request is refused. A school logs in with a few hundred. */
 const mostWaiting = 1000;
 
+/** One of a sender's newest requests, so many, is next. */
+const recent = 20;
+
 /**
  * Does a few jobs at a time. Senders take turns, so that whoever asks for hundreds at once waits alone. A whole school
- * may be one sender: its newest job goes first, because for the older ones nobody may wait any more. Now and then the
- * oldest one goes first, so that each is done in the end.
+ * may be one sender: its newest jobs go first, because for the older ones nobody may wait any more. Chance picks one of
+ * them: somebody who sends a new guess for each answer would always be before a learner who came in between. Now and then
+ * the oldest one goes first, so that each is done in the end.
  */
 export class FairQueue {
   private running = 0;
@@ -44,7 +48,9 @@ export class FairQueue {
   private callNext(): void {
     for (const [sender, row] of this.rows) {
       if (this.running === this.atOnce) return;
-      if (row.call(++this.turns % 4 === 0 ? "oldest" : "newest")) this.running++;
+      const isOldestDue = ++this.turns % 20 === 0;
+      const place = isOldestDue ? 0 : -1 - Math.floor(Math.random() * Math.min(row.count, recent));
+      if (row.call(place)) this.running++;
       // What is left stands behind the jobs of all others.
       this.rows.delete(sender);
       if (row.count > 0) this.rows.set(sender, row);

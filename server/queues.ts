@@ -26,10 +26,9 @@ export class WaitingRequests {
     });
   }
 
-  /** Begins the turn of one request; false when none waits. */
-  call(which: "oldest" | "newest"): boolean {
-    const [oldest] = this.requests;
-    const request = which === "oldest" ? oldest : [...this.requests].at(-1);
+  /** Begins the turn of the request at this place, negative from the end; false when none is there. */
+  call(place: number): boolean {
+    const request = [...this.requests].at(place);
     if (!request) return false;
     this.requests.delete(request);
     request.begin();
@@ -57,7 +56,7 @@ export class Queues {
     try {
       return await work();
     } finally {
-      setImmediate(() => queue.call("oldest") || this.queues.delete(name));
+      setImmediate(() => queue.call(0) || this.queues.delete(name));
     }
   }
 }
