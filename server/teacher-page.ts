@@ -81,7 +81,10 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const asked = new URLSearchParams({ member: String(member.id) });
     if (at !== undefined) asked.set("at", String(at));
     if (entry !== undefined) asked.set("place", String(entry));
-    if (removed) asked.set("removed", textOfEntry(removed));
+    if (removed) {
+      asked.set("removed", textOfEntry(removed));
+      asked.set("left", markOf(result.plan));
+    }
     if (removed && ownEntries(plan, holdersOf(plan, group, member)).has(removed)) asked.set("alone", "");
     const part = at !== undefined ? "#add" : entry !== undefined ? `#entry${entry}` : "";
     return { opens: `${address}?${asked}${part}` };
@@ -128,7 +131,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
           others,
           othersMark: markOf(...others.map(({ plan }) => plan)),
           earlierTitle: plans.earlierTitle(member),
-          removed: removedIn(visit),
+          removed: removedIn(visit, plan),
         })}`,
       };
     },
@@ -151,9 +154,10 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
   });
 }
 
-function removedIn({ query }: Visit) {
+/** The entry that was just removed; none where the browser's back key leads here after the plan was changed again. */
+function removedIn({ query }: Visit, plan: PlanText) {
   const [entry] = planIn(`|${query.get("removed") ?? ""}`).entries;
-  if (!entry || !query.has("removed")) return undefined;
+  if (!entry || query.get("left") !== markOf(plan)) return undefined;
   return { entry, place: query.get("place") ?? "", isForOne: query.has("alone") };
 }
 

@@ -44,7 +44,7 @@ function browser() {
     url: string,
     form?: Record<string, string> | [string, string][],
     more: Record<string, string> = {},
-  ): Promise<{ status: number; text: string }> => {
+  ): Promise<{ status: number; text: string; url: string }> => {
     const reply = await server.inject({
       method: form ? "POST" : "GET",
       url,
@@ -57,7 +57,7 @@ function browser() {
     });
     for (const { name, value } of reply.cookies) cookies.set(name, encodeURIComponent(value));
     if (reply.statusCode === 303 || reply.statusCode === 302) return visit(String(reply.headers.location));
-    return { status: reply.statusCode, text: reply.payload };
+    return { status: reply.statusCode, text: reply.payload, url };
   };
   const logIn = (url: string, name: string, password = "hola") =>
     visit(url, { do: "log in", email: `${name}@example.org`, password });
@@ -139,11 +139,13 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
         name!,
         value!.replace(/&#(\d+);/g, (_, code) => String.fromCharCode(code)),
       ]);
-      shown = (await visit(address, { ...Object.fromEntries(fields), ...typed, do: button })).text;
+      const answer = await visit(address, { ...Object.fromEntries(fields), ...typed, do: button });
+      [shown, url] = [answer.text, answer.url];
       return shown;
     };
     let shown = (await visit(address)).text;
-    return { press, visit, logIn, reload: async () => (shown = (await visit(address)).text) };
+    let url = address;
+    return { press, visit, logIn, url: () => url, reload: async () => (shown = (await visit(address)).text) };
   };
   const entries = (one = member!) =>
     planIn(accounts.record(one, "Spanish")[serverFields.teacherPlan]!).entries.map((entry) =>
@@ -170,11 +172,14 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   // A second tap on the same button does nothing; what went by mistake comes back.
   const before = await marta.reload();
   const removed = await marta.press("remove 0");
+  const afterRemoval = marta.url();
   await marta.press("remove 0", {}, before);
   expect(entries()).toEqual(["Two!", "Three!", "Exam"]);
   await marta.press("restore 0", {}, removed);
+  expect(removed).toContain("Bring it back");
+  expect((await marta.visit(afterRemoval)).text).not.toContain("Bring it back");
   await marta.press("down 0");
-  // The browser's way back shows the button again.
+  // The browser's way back may show the old page.
   await marta.press("restore 0", {}, removed);
   await marta.reload();
   await marta.press("up 1");
