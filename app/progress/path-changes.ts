@@ -2,6 +2,7 @@ import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import { changeAndSend, changeKept, entriesOf, readKept, type Sender, withItem } from "./list.ts";
 import { teachersPath } from "./paths.ts";
 import { noteTaken, pathsWithPlace, places } from "./place.ts";
+import { takenLessons } from "./scores.ts";
 
 // Changes to a learner's paths that only the home screen makes.
 
@@ -13,7 +14,8 @@ export function followPlan(learner: Sender, lessons: readonly string[]): void {
   const entry = pathsWithPlace.indexOf(teachersPath);
   const place = readKept(learner, places)[entry] ?? "";
   const before = readKept(learner, teachersPath);
-  const isPassed = lessons.slice(0, lessons.indexOf(place)).every((key) => before.includes(key));
+  const had = new Set([...before, ...takenLessons(learner)]);
+  const isPassed = lessons.slice(0, lessons.indexOf(place)).every((key) => had.has(key));
   changeKept(learner, teachersPath, () => lessons);
   if (before.includes(place) && lessons.includes(place) && !isPassed)
     changeAndSend(learner, places, (known) => withItem(known, entry, "0", "0"));

@@ -149,3 +149,13 @@ it.each<[string, string, string]>([
   const best = perModule((module) => readKept(learner, scores(module)));
   expect(wayAlong(learner, teachersPath, { scores: best }).next).toBe(next);
 });
+
+it("keeps the place on a teacher's new plan that was followed on another device already", () => {
+  const learner = fakeLearner();
+  followPlan(learner, lessonKeysOf("block26 convo1-2"));
+  // The account brings what was done there: a new lesson before the others, then one skipped and one taken.
+  for (const key of lessonKeysOf("block26-27 convo2")) noteTaken(learner, placeOfLesson(key), undefined);
+  changeKept(learner, places, () => ["0", "0", "convo2"]);
+  followPlan(learner, lessonKeysOf("block27 block26 convo1-3"));
+  expect(readKept(learner, places)[2]).toBe("convo2");
+});
