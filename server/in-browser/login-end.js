@@ -1,4 +1,9 @@
-const login = () => document.cookie.split("; ").find((cookie) => cookie.startsWith("tavlo-learner="));
+/** People type their e-mail now with capitals, now without. */
+const login = () =>
+  document.cookie
+    .toLowerCase()
+    .split("; ")
+    .find((cookie) => cookie.startsWith("tavlo-learner="));
 const atStart = login();
 
 /**
