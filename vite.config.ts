@@ -51,7 +51,7 @@ const besideScreens = (room: string): Plugin => ({
 
 /** Home and other screens have it at once, lessons when something opens it. */
 const opensLater =
-  /ui\/(framed-screen|medal|sparks|two-answers|picture|no-sound|orientation-message)\.|settings-form|plan-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
+  /ui\/(framed-screen|kept-focus|medal|sparks|two-answers|picture|no-sound|orientation-message)\.|settings-form|plan-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
 
 export default defineConfig({
   plugins: [

@@ -1,5 +1,6 @@
 // What a lesson page shows only after a tap, and at the end. The page starts without it.
 
+export { keepFocus } from "../ui/kept-focus.ts";
 export { NoSound } from "../ui/no-sound.tsx";
 export { OrientationMessage } from "../ui/orientation-message.tsx";
 export { EndScreen } from "./end-screen.tsx";

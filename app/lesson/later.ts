@@ -13,6 +13,8 @@ export function fetchLaterParts(): void {
   lacksLaterParts.value = false;
   import("./later-parts.ts").then(
     (parts) => {
+      // Several touches may have asked for them.
+      if (!laterParts.value) parts.keepFocus();
       laterParts.value = parts;
     },
     (fault) => {

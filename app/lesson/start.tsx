@@ -9,7 +9,6 @@ import { browserPlatform, type Platform } from "../platform/platform.ts";
 import { plainText } from "../ui/course-text.tsx";
 import { ignoreSecondClick } from "../ui/double-click.ts";
 import { ignoreHeldEnter } from "../ui/held-enter.ts";
-import { keepFocus } from "../ui/kept-focus.ts";
 import { LoadLogo } from "../ui/loading.tsx";
 import { lyingPhone } from "../ui/lying-phone.ts";
 import { Missing } from "../ui/missing.tsx";
@@ -81,7 +80,6 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   const page = new LessonPageState(platform, learner, player);
   ignoreHeldEnter();
   ignoreSecondClick();
-  keepFocus();
   for (const key of ["keydown", "keyup"] as const)
     document.addEventListener(key, (event) => handleKey(page, event));
   document.addEventListener("click", letGoOfButton);

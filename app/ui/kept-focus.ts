@@ -7,14 +7,16 @@ const controls = ":is(button, input, select, textarea):enabled, a[href]";
 export function keepFocus(): void {
   /** What had the focus last, and everything around it, from the inside. */
   let path: HTMLElement[] = [];
-  document.addEventListener("focusin", ({ target }) => {
+  const note = (target: Element | null) => {
     path = [];
     // A tap needs no focus to go on from, and the next key is not meant for a button beside.
-    if (!(target as HTMLElement).matches(":focus-visible")) return;
+    if (!target?.matches(":focus-visible")) return;
     for (let element = target as HTMLElement | null; element; element = element.parentElement) {
       path.push(element);
     }
-  });
+  };
+  note(document.activeElement);
+  document.addEventListener("focusin", ({ target }) => note(target as Element));
   document.addEventListener("focusout", async ({ target }) => {
     const [focused] = path;
     // What goes away loses the focus while it is still there.
