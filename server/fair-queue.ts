@@ -12,7 +12,7 @@ export interface Turn {
 /** Beyond this a sender's oldest request is refused. A school logs in with a few hundred. */
 const mostWaiting = 1000;
 
-/** One of a sender's newest requests, so many, is next. */
+/** Of so many of a sender's newest requests any may be next. */
 const recent = 20;
 
 /**

@@ -1,14 +1,11 @@
-import { createReadStream } from "node:fs";
+import { readFileSync } from "node:fs";
 import { basename } from "node:path";
 import type { FastifyInstance } from "fastify";
 
 /** Answers an address with the script of its name from "in-browser": pages run no script that stands inside them. */
 export function serveScript(server: FastifyInstance, address: string): void {
-  const file = new URL(`in-browser/${basename(address)}`, import.meta.url);
+  const script = readFileSync(new URL(`in-browser/${basename(address)}`, import.meta.url));
   server.get(address, (_request, reply) =>
-    reply
-      .type("text/javascript; charset=utf-8")
-      .header("Cache-Control", "no-cache")
-      .send(createReadStream(file)),
+    reply.type("text/javascript; charset=utf-8").header("Cache-Control", "no-cache").send(script),
   );
 }

@@ -13,8 +13,7 @@ const roomForAll = 64 * 2 ** 20;
 export function roomForLargeForms(largest: number) {
   const room = new Room(roomForAll / 8, roomForAll);
   return async (request: FastifyRequest, reply: FastifyReply): Promise<unknown> => {
-    // Without a length it may become as large as any.
-    const size = Number(request.headers["content-length"] ?? largest);
+    const size = Number(request.headers["content-length"]);
     if (!(size > usualForm) || size > largest) return;
     if (!room.take(senderOf(request), size, reply)) return refuseForNow(reply);
   };

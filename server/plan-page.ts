@@ -171,7 +171,8 @@ ${tool("remove", "Remove", "close")}
 </div>${remark}`;
 }
 
-const lessonName = (lesson: Lesson) =>
+/** A lesson's picture with the lines of its title. */
+export const lessonName = (lesson: Lesson) =>
   html`${picture(`screens/${lesson.key}.jpg`)}<span>${captionOf(lesson).map((line) => html`<span>${line}</span>`)}</span>`;
 
 /** A tap on the text opens the form that changes it. */

@@ -10,14 +10,12 @@ import {
   scores,
 } from "../app/progress/scores.ts";
 import type { PlanText } from "../app/progress/teacher-plan.ts";
-import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
-import { nameAlone } from "../course/map/menus.ts";
 import { type Lesson, lessons, slotsOf } from "../course/map.ts";
 import { type ModuleKey, perModule } from "../course/modules.ts";
 import type { Account, Accounts } from "./accounts.ts";
-import { picture } from "./drawings.ts";
 import { type Html, html } from "./html.ts";
+import { lessonName } from "./plan-page.ts";
 
 export type Results = Record<ModuleKey, readonly LessonScores[]>;
 
@@ -75,15 +73,12 @@ const mark = (score: number) =>
   score > 0 ? html`<b class="${medalOf(score) ? "" : "is-weak"}">${score}%</b>` : html`<span>–</span>`;
 
 function lessonRow(lesson: Lesson, results: Results): Html {
-  const { key, module, number } = lesson;
-  const [first, second] = nameAlone(key);
-  const best = bestScores(results[module], number);
+  const best = bestScores(results[lesson.module], lesson.number);
   const slots = slotsOf(lesson);
   const standing = !isTaken(results, lesson)
     ? html`<span>not taken yet</span>`
     : best.every((score) => score === 0)
       ? html`<b>heard</b>`
       : slots.map((slot) => mark(best[slot - 1]!));
-  return html`<li class="result"><span class="entry-name">${picture(`screens/${key}.jpg`)}<span><span>${plainText(first)}</span>
-${second ? html`<span>${plainText(second)}</span>` : ""}</span></span><span class="marks">${standing}</span></li>`;
+  return html`<li class="result"><span class="entry-name">${lessonName(lesson)}</span><span class="marks">${standing}</span></li>`;
 }
