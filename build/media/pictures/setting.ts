@@ -79,6 +79,12 @@ const often = (count: number) => () =>
 const mark = (sign: string, colour: string) => () =>
   circle(44, 44, 44, "#ffffff") + circle(44, 44, 37, colour) + text(sign, 44, 43, 54, "#ffffff");
 
+/** A speech bubble: in a circle it would look like a button that explains the picture. */
+const asks = () =>
+  rect(0, 0, 96, 74, "#ffffff", 24) +
+  area("M20 66L16 92L46 70Z", "#ffffff") +
+  text("?", 48, 36, 56, "#2f6fde");
+
 /** What a setting draws in this place. */
 export function layersOf(setting: Setting, open: boolean): { behind: string; front: string; badge?: string } {
   if (open || !setting.indoors) {
@@ -178,7 +184,7 @@ export const SETTINGS: Record<string, Setting> = {
       circle(44, 44, 37, "#e5383b") +
       stroke("M30 30L58 58M58 30L30 58", "#ffffff", 10),
   },
-  question: { also: "?", badge: mark("?", "#2f6fde") },
+  question: { also: "?", badge: asks },
   important: { also: "! must", badge: mark("!", "#ff8c1a") },
   right: {
     also: "correct yes",
