@@ -106,10 +106,10 @@ export default defineConfig({
             // Results are needed with the exercises.
             { name: "lesson", test: /app\/lesson\/(?!results)/, minShareCount: 3, priority: 2 },
             { name: "exercise", test: /app\/exercise\//, minShareCount: 4, priority: 1 },
-            // Both kinds of verb lessons need them, and no other page.
+            // Both kinds of verb lessons load them, and no other page.
             {
               name: "verbs",
-              test: /lesson\/(part-buttons|conjugation|explanation|verb-class)|course\/\w+\/players/,
+              test: /lesson\/(part-buttons|conjugation|explanation|verb-class)|ending-of|course\/\w+\/players/,
               minShareCount: 2,
             },
             { name: "panels", test: opensLater, minShareCount: 2, priority: 2.5 },

@@ -157,6 +157,12 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
     const shown = await Promise.all(controls.map((control) => page.locator(control).count()));
     expect(controls.filter((_, index) => shown[index])).toEqual(has);
   }
+  if (viewport === desktop) {
+    // Here the native speaker's volume has a control of its own.
+    await page.goto("extra/index");
+    for (const tile of ["#act1", "#proAct1", "#btnEasy"]) await page.click(tile);
+    for (const volume of ["#volDiv2", "#volCont > #volDiv"]) await page.waitForSelector(volume);
+  }
   expect(faults).toEqual([]);
   // Only who has no media on board is told, and once.
   const alerts: string[] = [];

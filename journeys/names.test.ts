@@ -1,14 +1,41 @@
 import type { Page } from "playwright-core";
-import { expect, test } from "vitest";
-import { desktop } from "./browser.ts";
-import { openSilentLesson } from "./lesson-page.ts";
+import { expect, inject, test } from "vitest";
+import { serverFields, sharedField, useCount } from "../app/progress/account-fields.ts";
+import { desktop, newPage } from "./browser.ts";
+import { newLearner, submitLogin } from "./learner.ts";
 
 // Scripts of schools, and others from outside, find controls and texts by promised ids and classes.
 
-/** What is pressed ("" for nothing), and the selectors that find something then. */
+/** What is pressed, and the selectors that find something then. "#field = word" types a word into a field. */
 type Stop = [press: string, ...found: string[]];
+type Way = [address: string, ...stops: Stop[]];
 
-const ways: [address: string, ...stops: Stop[]][] = [
+const beforeLogin: Way[] = [["init", ["", "#titleTip.tooltip"]]];
+
+/** The fifth login brings a message form. */
+const record = {
+  [useCount.at]: "4",
+  [sharedField("cards")!.at]: "2|2|c:2|3|c",
+  [serverFields.teacherPlan]: "Plan for the spring|Week 1|!w26|!x1|!y1",
+};
+
+const ways: Way[] = [
+  [
+    "",
+    ["", "#emailForm .closeForm"],
+    [
+      ".closeForm",
+      "#guidedSectionB.sectionBtnsB2 .unitTitlesB2",
+      "#sectionP9B",
+      "#blockSectionB.sectionBtnsB",
+    ],
+    ["#guidedSectionB", ".selectFilter2 > #selTeach"],
+    ["#menuMain2.smallLogo", "#verbSectionB"],
+    ["#verbSectionB", "#verbSection1B.verbB"],
+    ["#verbSection1B", "#progMenu5.progMenuindi", "#lessonMenu5 > .insideMenu"],
+    [".sectionLang", "#theLang"],
+    ["#optionBtn.smallIcon", "#foreignText2"],
+  ],
   [
     "block/10/index",
     [
@@ -129,6 +156,33 @@ const ways: [address: string, ...stops: Stop[]][] = [
     ["#quizBtn3", "#quizPreloadStart"],
     ["#quizPreloadStart", "#quizAllItemsD #shelf5.shelves", "#book5.books"],
   ],
+  ["flash/index?extra=true", ["#swipeTip button", ".menuTitleContainer"], ["#flashGood", "#noticeGood"]],
+  ["flash/index?extra=true", ["#flashBad", "#noticeBad"]],
+  [
+    "extra/index",
+    ["", "#act1.acts"],
+    ["#act1", "#proAct1.proActs"],
+    ["#proAct1", "#btnEasy > #scText1", "#btnMedium", "#btnHard > #scText3"],
+    ["#btnEasy", "#bigPic", "#scoreMeter", "#bigBtnCont > #recordBtn", ".ctrlBtns", ".ctrlBtns2"],
+    ["#lengthBtn", "#btnEasy2", "#btnHard2", "#x2bBtn"],
+    ["#x2bBtn", "body:not(:has(#choice2b))"],
+    [".menuTitleContainer", "#act3"],
+    ["#act3", "#btnMedium"],
+    ["#btnMedium", "#dragImg2", "#wSel1", "#scoreMeter3", "#strike1"],
+    ["#wSel1", "#wSel1B"],
+  ],
+  ["extra/index?convo=1", ["#act3", "#stamp > #restartBonus"]],
+  ["pronun/index", ["", ".menuTitleContainer"]],
+  ["audio/index?convo=1", ["", ".menuTitleContainer"]],
+  ["goals/index", ["#act3", ".calendar-day.today"], [".calendar-day.today", ".goalCont"]],
+  [
+    "search/index",
+    [".uModule", ".modCont"],
+    ["#searchSp = zzz", "#notFound"],
+    ["#searchSp = aquí está su", "#bFound", "#cFound"],
+    ["#bFound", "#bText"],
+    ["#cFound", "#coText"],
+  ],
 ];
 
 /** Selectors that find nothing, and ids that stand twice. */
@@ -139,11 +193,22 @@ const faultsNow = (page: Page, selectors: string[]) =>
     return [...selectors.filter((selector) => !document.querySelector(selector)), ...twice];
   }, selectors);
 
-const patienceMs = 10_000;
+const patienceMs = 20_000;
 
-async function faultsAt(page: Page, [press, ...found]: Stop): Promise<string[]> {
-  // As a script does it, wherever the element stands.
-  if (press) await page.locator(press).first().dispatchEvent("click", undefined, { timeout: patienceMs });
+async function press(page: Page, what: string): Promise<void> {
+  const [selector, text] = what.split(" = ");
+  const control = page.locator(selector!).first();
+  if (text) {
+    await control.fill(text);
+    await control.press("Enter");
+  } else {
+    // As a script does it, wherever the element stands.
+    await control.dispatchEvent("click");
+  }
+}
+
+async function faultsAt(page: Page, [pressed, ...found]: Stop): Promise<string[]> {
+  if (pressed) await press(page, pressed);
   const end = Date.now() + patienceMs;
   for (;;) {
     // A press may lead to another document.
@@ -153,15 +218,26 @@ async function faultsAt(page: Page, [press, ...found]: Stop): Promise<string[]> 
   }
 }
 
-test("controls and texts are found by their promised names", async () => {
-  const page = await openSilentLesson("block/10", desktop);
+async function faultsOn(page: Page, ways: Way[]): Promise<Record<string, string[]>> {
   const faults: Record<string, string[]> = {};
   for (const [address, ...stops] of ways) {
-    await page.goto(address);
+    if (address) await page.goto(address);
     for (const stop of stops) {
       const found = await faultsAt(page, stop).catch((fault: Error) => [fault.message]);
-      if (found.length > 0) faults[`${address} ${stop[0]}`] = found;
+      if (found.length === 0) continue;
+      faults[`${address} ${stop[0]}`] = found;
+      // What follows can't be reached.
+      break;
     }
   }
-  expect(faults).toEqual({});
+  return faults;
+}
+
+test("controls and texts are found by their promised names", async () => {
+  const page = await newPage(desktop);
+  page.setDefaultTimeout(patienceMs);
+  await page.clock.install();
+  expect(await faultsOn(page, beforeLogin)).toEqual({});
+  await submitLogin(page, await newLearner(inject("app").dataDir, record));
+  expect(await faultsOn(page, ways)).toEqual({});
 });

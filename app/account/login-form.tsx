@@ -49,6 +49,7 @@ function HelpTip({ text }: { text: string }) {
         icon="help"
         size={22}
         id="titleTip"
+        class="tooltip"
         label="Help"
         aria-expanded={isOpen}
         onClick={() => setOpen(!isOpen)}

@@ -22,7 +22,11 @@ export function MembersPanel({ platform, learner, onClose }: MembersPanelProps) 
   useEffect(members.getUsers, []);
   const member = members.chosen.value;
   return (
-    <Panel id="userMenu" title={member ? member.name : "User Administration"} onClose={onClose}>
+    <Panel
+      id="userMenu"
+      title={<span class="mainTitle">{member ? member.name : "User Administration"}</span>}
+      onClose={onClose}
+    >
       {members.warning.value && (
         <p class="adminWarn1" role="status">
           {members.warning.value}

@@ -147,7 +147,13 @@ function MessageForm({ greeting, prompts }: { greeting: string; prompts: Prompts
     prompts.send(message);
   };
   return (
-    <Panel id="emailForm" kind="box" title={heading} onClose={prompts.close}>
+    <Panel
+      id="emailForm"
+      kind="box"
+      title={heading}
+      onClose={prompts.close}
+      closeButton={{ class: "closeForm" }}
+    >
       <form class="message-form" onSubmit={submit}>
         <p>{rest}</p>
         <label class="field">

@@ -16,7 +16,8 @@ export function BarEnd({ platform: { store, pages } }: { platform: Platform }) {
       {/* The progress screen has no sound. */}
       {screen !== "goals" && (
         <VolumeSlider
-          id="volDiv"
+          // There the native speaker has a volume of their own.
+          id={screen === "extra" ? "volDiv2" : "volDiv"}
           label="Volume"
           start={programVolume.peek()}
           change={(volume) => setProgramVolume(store, volume)}

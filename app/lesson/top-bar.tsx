@@ -41,7 +41,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
       {!Banner && view !== "cover" && (
         <button
           type="button"
-          class="menuTitleContainer lessonTitle"
+          class="bar-title menuTitleContainer lessonTitle"
           title="Restart lesson"
           hidden={hidesTitle()}
           disabled={player.lessonNumber === 0 || player.exercisesOnly}

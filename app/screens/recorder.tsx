@@ -53,7 +53,7 @@ export function Recorder(props: RecorderProps) {
         </p>
         <Light id="gLight2" name="Native" color={isNative ? "green" : ""} />
       </div>
-      <div class="record-buttons">
+      <div id="bigBtnCont" class="record-buttons">
         <button id="playBtn" type="button" disabled={!onPlayAgain} onClick={() => onPlayAgain?.()}>
           <Icon name="repeat" />
           Play Again

@@ -33,11 +33,11 @@ export function SideFrame(props: SideFrameProps) {
         <WaysBack onBack={onBack} onHome={side.homeMenu} />
         <h1 class="lessonTitle">
           {onTitle ? (
-            <button type="button" onClick={onTitle}>
+            <button type="button" class="menuTitleContainer" onClick={onTitle}>
               {title}
             </button>
           ) : (
-            title
+            <span class="menuTitleContainer">{title}</span>
           )}
         </h1>
         {buttons}

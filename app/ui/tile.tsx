@@ -5,6 +5,7 @@ import "./tile.css";
 
 export interface TileContent {
   id: string;
+  class?: string;
   title: string;
   description?: string;
   picture: string;
@@ -28,7 +29,7 @@ export function TileButton({ tile, onClick, classes = "", children }: TileProps)
     <button
       id={tile.id}
       type="button"
-      class={`tile large-button ${classes}`}
+      class={`tile large-button ${tile.class ?? ""} ${classes}`}
       style={`--accent: var(${tile.accent})`}
       onClick={onClick}
     >

@@ -4,19 +4,21 @@ import "./volume-slider.css";
 
 interface VolumeSliderProps {
   id: string;
+  inputId?: string;
   label: string;
   /** From 0 to 1. */
   start: number;
   change(volume: number): void;
 }
 
-export function VolumeSlider({ id, label, start, change }: VolumeSliderProps) {
+export function VolumeSlider({ id, inputId, label, start, change }: VolumeSliderProps) {
   const [volume, setVolume] = useState(start);
   return (
     <label id={id} class="volume-slider">
       <Icon name="speaker" size={20} />
       <input
         type="range"
+        id={inputId}
         aria-label={label}
         min={0}
         max={1}

@@ -12,6 +12,7 @@ export interface ActivityTile extends TileContent {
 export const activityTiles: readonly ActivityTile[] = [
   {
     id: "act2",
+    class: "acts",
     title: "Reading Practice",
     description: `Read one of ${storyOrder.length} original short stories written specifically for language learning. Reading is incredibly helpful.`,
     picture: "common/extraReading.jpg",
@@ -21,6 +22,7 @@ export const activityTiles: readonly ActivityTile[] = [
   },
   {
     id: "act1",
+    class: "acts",
     title: "Speaking (Pronunciation) Practice",
     description:
       "Record a given sentence and compare your voice with a native speaker. This allows you to practice your pronunciation.",
@@ -31,6 +33,7 @@ export const activityTiles: readonly ActivityTile[] = [
   },
   {
     id: "act3",
+    class: "acts",
     title: "Listening Practice",
     description:
       "Hear a given sentence and place the words in the correct order. This will help you practice your listening skills.",
@@ -41,6 +44,7 @@ export const activityTiles: readonly ActivityTile[] = [
   },
   {
     id: "act4",
+    class: "acts",
     title: "Writing Practice",
     description:
       "Hear a given sentence and try to type what you hear, this difficult exercise will help you practice your writing skills.",
@@ -51,6 +55,7 @@ export const activityTiles: readonly ActivityTile[] = [
   },
   {
     id: "act5",
+    class: "acts",
     title: "Memory Practice (Flash Cards)",
     description:
       "Review words and sentences you've manually added to your review list through a simple Flash Card interface.",
@@ -64,6 +69,7 @@ export const activityTiles: readonly ActivityTile[] = [
 export const levelTiles: readonly ActivityTile[] = [
   {
     id: "proAct1",
+    class: "proActs",
     title: "Level 1: Reading & Hearing",
     description:
       "Repeat after the native speaker and compare your pronunciation. You can use the written form of the sentence to help you.",
@@ -74,6 +80,7 @@ export const levelTiles: readonly ActivityTile[] = [
   },
   {
     id: "proAct2",
+    class: "proActs",
     title: "Level 2: Reading Only",
     description:
       "Practice from written material by reading the sentence. Try to have the correct pronunciation without hearing it first.",
@@ -84,6 +91,7 @@ export const levelTiles: readonly ActivityTile[] = [
   },
   {
     id: "proAct3",
+    class: "proActs",
     title: "Level 3: Hearing Only",
     description:
       "Repeat after the native speaker and compare your pronunciation without the written form. You'll have to listen carefully.",

@@ -86,8 +86,13 @@ export function ExtraView({ screen }: { screen: ExtraScreen }) {
       {stage === "practice" && practice.value && <PracticeView screen={screen} practice={practice.value} />}
       {stage === "reading" && <ReadingView screen={screen} />}
       {panel.value === "lengths" && (
-        <Panel id="choice2b" title="CHOOSE SENTENCE LENGTH" onClose={closePanel}>
-          <Lengths screen={screen} />
+        <Panel
+          id="choice2b"
+          title="CHOOSE SENTENCE LENGTH"
+          onClose={closePanel}
+          closeButton={{ id: "x2bBtn" }}
+        >
+          <Lengths screen={screen} suffix="2" />
         </Panel>
       )}
       {panel.value === "help" && <WritingHelp onClose={closePanel} />}

@@ -6,28 +6,37 @@ import "./lengths.css";
 
 const names: Record<SentenceLength, string> = { easy: "Short", medium: "Medium", hard: "Long" };
 
+const ids: Record<SentenceLength, string> = { easy: "btnEasy", medium: "btnMedium", hard: "btnHard" };
+
+interface LengthsProps {
+  screen: ExtraScreen;
+  /** Ends the ids of the buttons. */
+  suffix?: string;
+}
+
 /** Three lengths with what was reached in each, and the learner's own cards. */
-export function Lengths({ screen }: { screen: ExtraScreen }) {
+export function Lengths({ screen, suffix = "" }: LengthsProps) {
   const label = isSpeaking(screen.activity.value) ? "Practiced: " : "Best Streak: ";
   return (
     <div class="lengths">
-      {screen.reached().map(({ length, count }) => (
+      {screen.reached().map(({ length, count }, index) => (
         <button
           key={length}
           type="button"
+          id={ids[length] + suffix}
           class={`btnDiff ${length}`}
           onClick={() => screen.practiceRandom(length)}
         >
           <span class="length-lines" aria-hidden="true" />
           <b>{names[length]}</b>
-          <small>
+          <small id={`scText${index + 1}`}>
             {label}
             <b>{count}</b>
           </small>
         </button>
       ))}
       {screen.hasCards && (
-        <button type="button" id="flashEx" class="quiet-button" onClick={screen.practiceCards}>
+        <button type="button" id={`flashEx${suffix}`} class="quiet-button" onClick={screen.practiceCards}>
           <Icon name="cards" />
           Or... Practice sentences from Flash Cards
         </button>

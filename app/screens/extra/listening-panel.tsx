@@ -32,10 +32,14 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
           ))}
         </ul>
         <Row listening={listening} />
-        {row.length === 0 && <p class="order-hint">{TapOrClick} the words in the order you hear.</p>}
+        {row.length === 0 && (
+          <p id="dragImg2" class="order-hint">
+            {TapOrClick} the words in the order you hear.
+          </p>
+        )}
       </div>
       {isFull(order.value) ? (
-        <p class="order-hint">
+        <p id={verdict.value === "right" ? "goodImg" : isWaiting ? "dragImg" : undefined} class="order-hint">
           {verdict.value === "right"
             ? "Right!"
             : isWaiting
@@ -48,6 +52,7 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
             <li key={tile}>
               <button
                 type="button"
+                id={`wSel${tile + 1}`}
                 class="wordSel"
                 disabled={row.includes(tile)}
                 onClick={() => listening.place(tile)}
@@ -59,12 +64,17 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
         </ul>
       )}
       <div class="order-buttons">
-        <button type="button" id="ctrlBtn1B" class="quiet-button" onClick={() => practice.hear()}>
+        <button type="button" id="ctrlBtn1B" class="ctrlBtns quiet-button" onClick={() => practice.hear()}>
           <Icon name="speaker" />
           Listen
         </button>
         {isWaiting && (
-          <button type="button" id="ctrlBtn3C" class="button" onClick={listening.checkAnswer3}>
+          <button
+            type="button"
+            id="ctrlBtn3C"
+            class="ctrlBtns ctrlBtns2 button"
+            onClick={listening.checkAnswer3}
+          >
             <Icon name="check" />
             Check
           </button>
@@ -119,6 +129,7 @@ function Row({ listening }: { listening: Listening }) {
         <li key={tile}>
           <button
             type="button"
+            id={`wSel${place + 1}B`}
             class="wordSelB"
             data-place={place}
             onPointerDown={(event) => {

@@ -66,7 +66,7 @@ export function PracticeView({ screen, practice }: { screen: ExtraScreen; practi
 
 function SentencePicture({ sentence, isTranslated }: { sentence: PlainSentence; isTranslated: boolean }) {
   return (
-    <figure class={sentence.speaker ? "extraPic spoken" : "extraPic"}>
+    <figure id="bigPic" class={sentence.speaker ? "extraPic spoken" : "extraPic"}>
       <img
         src={sentence.picture}
         alt=""
@@ -90,12 +90,12 @@ function Meters({ practice }: { practice: Practice }) {
   const marks = isSpeaking ? Math.round(streak / sentencesPerMark) : streak;
   return (
     <div class="meters">
-      <span class="meter" style={`--filled: ${Math.min(marks, fullMeter) / fullMeter}`}>
+      <span id="scoreMeter" class="meter" style={`--filled: ${Math.min(marks, fullMeter) / fullMeter}`}>
         <Icon name={isSpeaking ? "microphone" : "flame"} size={20} />
         {isSpeaking ? "Practiced" : "Streak"} <b id="scoreNum1">{streak}</b>
       </span>
       {!isSpeaking && (
-        <span>
+        <span id="scoreMeter3">
           Best <b id="scoreNum2">{practice.best.value}</b>
         </span>
       )}
@@ -107,7 +107,7 @@ function LineCount({ screen }: { screen: ExtraScreen }) {
   const position = screen.conversation?.position.value;
   if (!position) return null;
   return (
-    <div class="meters">
+    <div id="stamp" class="meters">
       <span id="convoScore">
         <b>{position.line}</b> of <b>{position.lines}</b>
       </span>

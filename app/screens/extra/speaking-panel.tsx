@@ -44,6 +44,7 @@ export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelPro
         {config.currentDevice === "desktop" && (
           <VolumeSlider
             id="volCont"
+            inputId="volDiv"
             label="Native Speaker Volume"
             start={speaking.nativeVolume}
             change={speaking.setNativeVolume}
@@ -52,12 +53,12 @@ export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelPro
       </div>
       <div class={isOwnVoice ? "order-buttons gone" : "order-buttons"}>
         {(activity !== "1.2" || isCompared) && (
-          <button type="button" id="ctrlBtn1B" class="quiet-button" onClick={speaking.hearNative}>
+          <button type="button" id="ctrlBtn1B" class="ctrlBtns quiet-button" onClick={speaking.hearNative}>
             <Icon name="speaker" />
             Listen
           </button>
         )}
-        <button type="button" id="ctrlBtn3A" class="quiet-button" onClick={practice.next}>
+        <button type="button" id="ctrlBtn3A" class="ctrlBtns ctrlBtns2 quiet-button" onClick={practice.next}>
           Next sentence
           <Icon name="next" />
         </button>

@@ -57,13 +57,18 @@ function Field({ writing, onHelp }: { writing: Writing; onHelp(): void }) {
           }}
         />
         <div class="order-buttons">
-          <button type="button" id="ctrlBtn1B" class="quiet-button" onClick={() => practice.hear()}>
+          <button type="button" id="ctrlBtn1B" class="ctrlBtns quiet-button" onClick={() => practice.hear()}>
             <Icon name="speaker" />
             Listen
           </button>
           <IconButton icon="slow" id="slowImg" label="Listen slowly" onClick={() => practice.hear("slow")} />
           <IconButton icon="help" id="quesBtn" label="Help" onClick={onHelp} />
-          <button type="button" id="ctrlBtn3D" class="button" onClick={writing.checkAnswer4}>
+          <button
+            type="button"
+            id="ctrlBtn3D"
+            class="ctrlBtns ctrlBtns2 button"
+            onClick={writing.checkAnswer4}
+          >
             <Icon name="check" />
             Check
           </button>
@@ -117,11 +122,17 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
         {verdict}
       </p>
       <div class="order-buttons">
-        <button type="button" id="ctrlBtn1" class="quiet-button" onClick={retry}>
+        <button type="button" id="ctrlBtn1" class="ctrlBtns quiet-button" onClick={retry}>
           <Icon name="repeat" />
           Try again
         </button>
-        <button type="button" id="ctrlBtn3" class="button" ref={next} onClick={practice.next}>
+        <button
+          type="button"
+          id="ctrlBtn3"
+          class="ctrlBtns ctrlBtns2 button"
+          ref={next}
+          onClick={practice.next}
+        >
           Next
           <Icon name="next" />
         </button>

@@ -17,10 +17,10 @@ const buttons: Record<CardAction, { id: string; icon: IconName; label: string; i
 };
 
 /** Each looks its own way: that a card goes is not to be taken for less of it. */
-const notices: Record<Notice, { class: string; icon: IconName; text: string }> = {
-  removed: { class: "gone", icon: "check", text: "Removed from your cards" },
-  "shown less": { class: "less", icon: "down", text: "Shown less often now" },
-  "shown more": { class: "more", icon: "repeat", text: "Shown more often now" },
+const notices: Record<Notice, { id: string; class: string; icon: IconName; text: string }> = {
+  removed: { id: "noticeGood", class: "gone", icon: "check", text: "Removed from your cards" },
+  "shown less": { id: "noticeGoodB", class: "less", icon: "down", text: "Shown less often now" },
+  "shown more": { id: "noticeBad", class: "more", icon: "repeat", text: "Shown more often now" },
 };
 
 /** The card and what can be done with it. A tap turns it, a swipe in any direction does what stands there. */
@@ -78,7 +78,7 @@ export function CardTable({ screen }: { screen: FlashScreen }) {
       <span id="countNum" class={notice?.class} hidden={times < 2} key={`times ${times}`}>
         x{times}
       </span>
-      <span class={`flash-notice ${notice?.class}`} hidden={!notice}>
+      <span id={notice?.id} class={`flash-notice ${notice?.class}`} hidden={!notice}>
         {notice && (
           <>
             <Icon name={notice.icon} size={20} /> {notice.text}

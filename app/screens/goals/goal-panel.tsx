@@ -11,7 +11,12 @@ import "./goal-panel.css";
 export function GoalPanel({ date, screen }: { date: Date; screen: ProgressScreen }) {
   const day = dayInWords(date, screen.today);
   return (
-    <Panel id="goalCont" title={`How did you practice ${lessonLanguage} ${day}?`} onClose={screen.closePanel}>
+    <Panel
+      id="goalCont"
+      class="goalCont"
+      title={`How did you practice ${lessonLanguage} ${day}?`}
+      onClose={screen.closePanel}
+    >
       <div class="goal-list">
         {goalNames.map((name, index) => {
           const { title, deed, icon, accent } = outsideActivities[name];

@@ -141,7 +141,7 @@ function Slots({ slots, menu, home, page, onWhole, ...options }: SlotsProps) {
 
   const places = startsAtTop ? slots.slice(0, to) : slots;
   return (
-    <div class="lesson-rows" ref={list}>
+    <div class="lesson-rows insideMenu" ref={list}>
       {places.map(({ empty, filled }, place) => (place >= from && place < to ? filled : empty))}
     </div>
   );

@@ -19,7 +19,14 @@ export function MenuBar({ home }: { home: Home }) {
       {view !== "start" && view !== "tiles" && (
         <BarButton id="backBtn" icon="back" label="GO BACK" onClick={home.goBack} />
       )}
-      <button id="menuMain2" type="button" aria-label="Home menu" title="HOME MENU" onClick={home.homeMenu}>
+      <button
+        id="menuMain2"
+        class="smallLogo"
+        type="button"
+        aria-label="Home menu"
+        title="HOME MENU"
+        onClick={home.homeMenu}
+      >
         <img src="/icon.svg" alt="" width="36" height="36" />
       </button>
       <p class="menuTitleContainer">Tavlo {lessonLanguage} Prelma</p>
@@ -51,5 +58,15 @@ interface BarButtonProps {
 
 function BarButton({ id, icon, label, disabled, onClick }: BarButtonProps) {
   const name = label[0] + label.slice(1).toLowerCase();
-  return <IconButton icon={icon} id={id} title={label} label={name} disabled={disabled} onClick={onClick} />;
+  return (
+    <IconButton
+      icon={icon}
+      id={id}
+      class="smallIcon"
+      title={label}
+      label={name}
+      disabled={disabled}
+      onClick={onClick}
+    />
+  );
 }

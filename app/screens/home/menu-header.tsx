@@ -11,7 +11,7 @@ export function MenuHeader({ menu, home, title }: { menu: LessonMenu; home: Home
     <header class="menu-title">
       <div>
         <h1 class="mainTitle">{title ?? <Name capitals={menu.title} />}</h1>
-        {menu.subtitle && <p>{menu.subtitle}</p>}
+        {menu.subtitle && <p id={menu.number === 7 ? "theLang" : undefined}>{menu.subtitle}</p>}
       </div>
       <div class="menu-tools">
         {otherOrder && (
@@ -89,7 +89,12 @@ function Choice<Value extends string>({ class: name, label, value, texts, onChan
         {/* Number-like keys come first in an object: "0" is the heading of the list. */}
         {(Object.keys(texts) as Value[]).map((key) => (
           // The arrow is drawn beside it, like all others.
-          <option key={key} value={key} label={texts[key].replace(" ▼", "")}>
+          <option
+            key={key}
+            id={key === "teach" ? "selTeach" : undefined}
+            value={key}
+            label={texts[key].replace(" ▼", "")}
+          >
             {texts[key]}
           </option>
         ))}

@@ -30,8 +30,8 @@ export function PathTile({ tile, home }: PersonalTileProps) {
     return (
       <TileButton tile={tile} classes="calls" onClick={open}>
         <b class="call-to-action">START HERE</b>
-        <strong>{title}</strong>
-        <span>{description}</span>
+        <strong class="unitTitlesB2">{title}</strong>
+        <span id="sectionP9B">{description}</span>
       </TileButton>
     );
   }
@@ -41,7 +41,7 @@ export function PathTile({ tile, home }: PersonalTileProps) {
       <LessonName lesson={next} />
       {exercisesToGo > 0 && <b class="exercises-to-go">{toGo(exercisesToGo)}</b>}
       <span class="path-share">
-        <span>{title}</span>
+        <span class="unitTitlesB2">{title}</span>
         <Meter name="pathMeter" percentage={(100 * taken.size) / length} />
         {taken.size} / {length}
       </span>

@@ -11,6 +11,10 @@ import "./progress-panel.css";
 const looks = { ...groups, All: { title: "Program" }, AllVerb: modules.verb };
 const titleOf = (group: SummaryGroup) => `${looks[group].title} progress`.toUpperCase();
 
+const names = { All: "All", AllVerb: "verbs" };
+const classOf = (group: SummaryGroup) =>
+  `progMenu${names[group as keyof typeof names] ?? group.toLowerCase()}`;
+
 interface ProgressPanelProps {
   menu: LessonMenu;
   home: Home;
@@ -27,7 +31,7 @@ export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
   return (
     <aside
       id={`progMenu${menu.number === 7 ? 5 : menu.number}`}
-      class={isShown ? "progress-panel" : "progress-panel progStored"}
+      class={`progress-panel ${classOf(menu.progress)} ${isShown ? "" : "progStored"}`}
     >
       <button type="button" aria-expanded={isShown} onClick={() => setShown(!isShown)}>
         <span>{titleOf(menu.progress)}</span>

@@ -49,6 +49,7 @@ const lessonTiles: Record<ModuleKey, Pick<Tile, "description" | "picture" | "tap
 export const moduleTiles: readonly Tile[] = [
   {
     id: "guidedSectionB",
+    class: "sectionBtnsB2",
     ...pathTexts.tavlo,
     picture: "common/square6.jpg",
     icon: "path",
@@ -59,9 +60,11 @@ export const moduleTiles: readonly Tile[] = [
     ...modules[module],
     ...lessonTiles[module],
     id: `${module}SectionB`,
+    class: "sectionBtnsB",
   })),
   {
     id: "pronunSectionB",
+    class: "sectionBtnsB",
     title: "Pronunciation",
     description: `Improve your pronunciation by comparing yourself with native ${lessonLanguage} speakers.`,
     picture: "common/square4.jpg",
@@ -71,6 +74,7 @@ export const moduleTiles: readonly Tile[] = [
   },
   {
     id: "extraSectionB",
+    class: "sectionBtnsB2",
     title: "Extra Language Practice",
     description:
       "Improve your memory and the four essential language skills: reading, speaking, listening and writing.",
@@ -81,6 +85,7 @@ export const moduleTiles: readonly Tile[] = [
   },
   {
     id: "userSectionB",
+    class: "sectionBtnsB2",
     title: "Progress and Achievements",
     picture: "common/square8.jpg",
     icon: "trophy",
@@ -92,6 +97,7 @@ export const moduleTiles: readonly Tile[] = [
 export const verbTiles: readonly Tile[] = [
   {
     id: "verbSection5B",
+    class: "sectionBtnsB verbB",
     title: "Recommended",
     description: "Follow our recommended order of verb lessons.",
     picture: "common/square5e.jpg",
@@ -102,6 +108,7 @@ export const verbTiles: readonly Tile[] = [
   {
     ...groups.Key,
     id: "verbSection2B",
+    class: "sectionBtnsB verbB",
     description: "An in-depth look at the most important verbs.",
     picture: "common/square5d.jpg",
     tap: opens("verbSection2"),
@@ -109,6 +116,7 @@ export const verbTiles: readonly Tile[] = [
   {
     ...groups.Endings,
     id: "verbSection4B",
+    class: "sectionBtnsB verbB",
     description: `Understand how ${lessonLanguage} conjugation truly works. `,
     picture: "common/square5b.jpg",
     tap: opens("verbSection4"),
@@ -116,6 +124,7 @@ export const verbTiles: readonly Tile[] = [
   {
     ...groups.Extra,
     id: "verbSection3B",
+    class: "sectionBtnsB verbB",
     description: "Discover verbs through different tenses/moods.",
     picture: "common/square5c.jpg",
     tap: opens("verbSection5"),
@@ -123,6 +132,7 @@ export const verbTiles: readonly Tile[] = [
   {
     ...groups.Indi,
     id: "verbSection1B",
+    class: "sectionBtnsB verbB",
     description: "Learn single verbs in multiple tenses/moods.",
     picture: "common/square5a.jpg",
     tap: opens("verbSection1"),

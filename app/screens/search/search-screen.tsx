@@ -100,10 +100,11 @@ function OtherResults({ search, shown }: { search: Search; shown: Others }) {
   const { typed, meant, found, revealed } = shown;
   if (!meant && !found.foundIt.length && !found.foundIt2.length)
     return <NotFound typed={typed} search={search} />;
-  const box = (hits: Hits, verb: string, thing: string) =>
+  const box = (id: string, hits: Hits, verb: string, thing: string) =>
     found[hits].length > 0 &&
     !revealed.includes(hits) && (
       <CountBox
+        id={id}
         typed={typed}
         count={found[hits].length}
         verb={verb}
@@ -116,6 +117,7 @@ function OtherResults({ search, shown }: { search: Search; shown: Others }) {
       {meant && <Found title={insteadOf(meant)} items={meant.lessons.map(itemWith)} search={search} />}
       {revealed.includes("foundIt2") && (
         <Found
+          titleId="bText"
           title="The keyword was found as a blue word in the following lessons..."
           items={found.foundIt2}
           search={search}
@@ -123,13 +125,14 @@ function OtherResults({ search, shown }: { search: Search; shown: Others }) {
       )}
       {revealed.includes("foundIt") && (
         <Found
+          titleId="coText"
           title="The keyword was found in the following conversations..."
           items={found.foundIt}
           search={search}
         />
       )}
-      {box("foundIt", "found in", "conversation")}
-      {box("foundIt2", "found as a blue word in", "lesson")}
+      {box("cFound", "foundIt", "found in", "conversation")}
+      {box("bFound", "foundIt2", "found as a blue word in", "lesson")}
     </>
   );
 }
@@ -142,7 +145,7 @@ function NotFound({ typed, search }: { typed: string; search: Search }) {
   const isLookedUp = useSignal(false);
   return (
     <div class="not-found">
-      <p>{notFound}</p>
+      <p id="notFound">{notFound}</p>
       <button type="button" class="button" onClick={() => (isLookedUp.value = true)}>
         <Icon name="translate" />
         Look it up
@@ -172,14 +175,19 @@ function GroupView({ group, search }: { group: Group; search: Search }) {
   return (
     <section class="module" style={`--accent: var(${accent})`}>
       <h2>
-        <button type="button" class={`${key}Btn`} aria-expanded={isOpen} onClick={() => search.toggle(group)}>
+        <button
+          type="button"
+          class={`${key}Btn uModule`}
+          aria-expanded={isOpen}
+          onClick={() => search.toggle(group)}
+        >
           <Icon name={icon} />
           <span class="module-title">{title}</span>
           <Icon name="down" />
         </button>
       </h2>
       {isOpen && (
-        <div class={`${key}Mod`}>
+        <div class={`${key}Mod modCont`}>
           {rows.map((row) => (
             <div key={row.title}>
               <h3 class="uTitle">{row.title}</h3>
@@ -192,10 +200,17 @@ function GroupView({ group, search }: { group: Group; search: Search }) {
   );
 }
 
-function Found({ title, items, search }: { title: string; items: readonly Item[]; search: Search }) {
+interface FoundProps {
+  title: string;
+  titleId?: string;
+  items: readonly Item[];
+  search: Search;
+}
+
+function Found({ title, titleId, items, search }: FoundProps) {
   return (
     <section class="found">
-      <h2>{title}</h2>
+      <h2 id={titleId}>{title}</h2>
       <ItemList items={items} search={search} />
     </section>
   );
@@ -223,6 +238,7 @@ function ItemList({ items, search }: { items: readonly Item[]; search: Search })
 }
 
 interface CountBoxProps {
+  id: string;
   typed: string;
   count: number;
   verb: string;
@@ -230,10 +246,10 @@ interface CountBoxProps {
   onTap(): void;
 }
 
-function CountBox({ typed, count, verb, thing, onTap }: CountBoxProps) {
+function CountBox({ id, typed, count, verb, thing, onTap }: CountBoxProps) {
   const ending = count > 1 ? "s" : "";
   return (
-    <button type="button" class="count-box" onClick={onTap}>
+    <button type="button" id={id} class="count-box" onClick={onTap}>
       <b>{typed}</b> {verb} <b>{count}</b>
       {`\u00a0${thing}${ending} `}
       <small>{`(show\u00a0lesson${ending})`}</small>
