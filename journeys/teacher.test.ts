@@ -80,8 +80,11 @@ test("a browser has one login, in the app and on the teacher's page", async () =
   await app.click(".tipCont");
   await app.waitForSelector("#userBtn");
   await device.clearCookies({ name: "tavlo-account" });
+  // Whatever the app shows.
+  await app.goto("vocab/1/index");
   await page.reload();
   await page.waitForSelector(members);
+  await app.goto("home");
   await device.clearCookies({ name: "tavlo-account" });
   await app.click("#userBtn");
   const [opened] = await Promise.all([device.waitForEvent("page"), app.click("#userTitle4")]);

@@ -13,6 +13,7 @@ import { phoneShell } from "./phone-shell.ts";
 import { openProgramVolume } from "./program-volume.ts";
 import { protectedCredentials } from "./protected-credentials.ts";
 import { browserRequests, type Requests } from "./requests.ts";
+import { shareSession } from "./session-sharing.ts";
 import { browserSound, type Sound } from "./sound.ts";
 import { browserStore, type TextStore } from "./stores.ts";
 import { browserClock, Scope } from "./time.ts";
@@ -43,6 +44,7 @@ export function browserPlatform(): Platform {
   keepFilesOnBoard();
   waitForPictures();
   followNewVersion();
+  shareSession();
   const session = browserStore(() => sessionStorage);
   const store = browserStore(() => localStorage);
   if (config.currentDevice === "desktop") openProgramVolume(store);

@@ -1,4 +1,4 @@
-// Each window has a session store of its own. The teacher's page takes over that of a window with the app's home screen.
+// Each window has a session store of its own. The teacher's page takes over that of a window with the app.
 
 const channelName = "session";
 /** A window behind others may be slow to answer. */
@@ -6,10 +6,11 @@ const patienceMs = 3000;
 
 type Session = Record<string, string>;
 
+/** Sends this window's session to windows that ask for one. Without a login in it another window has to answer. */
 export function shareSession(): void {
   const channel = new BroadcastChannel(channelName);
   channel.onmessage = ({ data }: MessageEvent<Session | "ask">) => {
-    if (data === "ask" && sessionStorage.length > 0) channel.postMessage({ ...sessionStorage });
+    if (data === "ask" && sessionStorage.getItem("LOGGEDIN")) channel.postMessage({ ...sessionStorage });
   };
 }
 

@@ -3,7 +3,6 @@ import { openLearner } from "../../account/open-learner.ts";
 import { shell } from "../../account/shell.ts";
 import { abilities } from "../../config.ts";
 import { browserPlatform, type Platform } from "../../platform/platform.ts";
-import { shareSession } from "../../platform/session-sharing.ts";
 import "../../ui/base.css";
 import { ignoreSecondClick } from "../../ui/double-click.ts";
 import { keepFocus } from "../../ui/kept-focus.ts";
@@ -40,7 +39,6 @@ async function start(): Promise<void> {
   keepFocus();
   render(<HomeScreen home={home} />, document.body);
   shell.screenStands(platform);
-  shareSession();
 }
 
 async function learnerOfSession(platform: Platform) {
