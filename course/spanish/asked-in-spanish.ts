@@ -2008,4 +2008,5 @@ hace mucho calor = it's very hot
 hace mucho frío = it's very cold
 hace mucho viento = it's very windy
 nos vemos mañana = see you tomorrow
+plumero = feather duster
 `);

@@ -111,7 +111,7 @@ pasito pasiva pastor pastoreo patada patente paternidad patología patrón patru
 peluca peluda peluquería peña penado pendiente pensador pensión perdedor perdición perdiz pereza perfección
 perforación periodismo periodo período perito perla pertinente pesquera peste petición pileta pines pino pintura pinza
 piojo pipa piquete pizca plaga plagio plana planilla plano plantel plantilla plantón plasma plástica platea plática
-platino plazo pleito pliego plomo plural pobreza poda poderío poesía polar polen policial polilla póliza polo pomo
+platino plazo pleito pliego plomo plumero plural pobreza poda poderío poesía polar polen policial polilla póliza polo pomo
 poncho ponente poniente porción portador portal portavoz portería portillo portugués posicionamiento poste postura
 potable potestad pozo pradera precedente precisión predicación predicción predio preferente premisa prensa
 preocupación preocupante preparación prepotente prescripción presentación presentador preservación preservativo
