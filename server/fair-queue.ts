@@ -13,7 +13,7 @@ export interface Turn {
 const mostWaiting = 1000;
 
 /** Of so many of a sender's newest requests any may be next. */
-const recent = 20;
+const recent = 6;
 
 /**
  * Does a few jobs at a time. Senders take turns, so that whoever asks for hundreds at once waits alone. A whole school
