@@ -37,13 +37,9 @@ export const browserRequests: Requests = {
     return { reply: send(address, fields, controller.signal), abort: () => controller.abort() };
   },
   async read(address) {
-    const patience = new AbortController();
-    const timer = setTimeout(() => patience.abort(), dataPatienceMs);
+    const file = await madeFile(address, { patienceMs: dataPatienceMs });
     try {
-      const answer = await fetch(address, { signal: patience.signal });
-      // What has begun to come may take its time.
-      clearTimeout(timer);
-      return answer.ok ? await answer.json() : null;
+      return file && JSON.parse(await file.text());
     } catch {
       return null;
     }

@@ -92,7 +92,7 @@ function Answer({ result }: { result: Result }) {
           ))}
         </ul>
       )}
-      <p class="result2">{noteOn(fromLessons, phrases.length)}</p>
+      {(fromLessons || !isOffline) && <p class="result2">{noteOn(fromLessons, phrases.length)}</p>}
       {isOffline && translation !== noConnection.translation && (
         <p class="result2">
           <span>{noConnection.translation}</span> <span>{noConnection.text}</span>
