@@ -7,6 +7,7 @@ let stores: Record<string, FakeCache>;
 /** What the server answers: a text, a status, or nothing at all. */
 let server: Record<string, string | number | "silence">;
 let asked: string[];
+let openPages: string[];
 /** Requests that hold a connection. */
 let hanging: number;
 
@@ -16,7 +17,7 @@ const isSilent = () => Object.values(server).includes("silence");
 beforeEach(async () => {
   vi.useFakeTimers();
   vi.resetModules();
-  [handlers, stores, server, asked, hanging] = [{}, {}, {}, [], 0];
+  [handlers, stores, server, asked, hanging, openPages] = [{}, {}, {}, [], 0, []];
   const given = {
     COURSE_EDITION: "new",
     filesOnBoard: ["/home", "/assets/home.js"],
@@ -34,6 +35,7 @@ beforeEach(async () => {
     self: {
       addEventListener: (kind: string, handler: Handler) => Object.assign(handlers, { [kind]: handler }),
       skipWaiting: () => {},
+      clients: { matchAll: async () => openPages.map((url) => ({ url })) },
     },
     fetch: async (request: string | { url: string }, { signal }: RequestInit = {}) => {
       const address = typeof request === "string" ? request : new URL(request.url).pathname;
@@ -133,8 +135,13 @@ test("after an update a lesson stays as it was, until all that is new to it is t
     "old",
   ]);
   server[`${changed}?000001`] = "new";
+  openPages = [`http://x${page}`];
   await start("/block/1/");
-  expect(await textOf(record)).toBe("new");
+  expect([await textOf(record), await textOf(`${changed}?00000a`)]).toEqual(["new", "old"]);
+  // The next version finds no such page.
+  openPages = [];
+  await open("lessons").put("/block/1/", new Response("old"));
+  await start("/block/1/");
   expect((await keptAddresses()).sort()).toEqual(
     ["/assets/home.js", record, page, `${changed}?000001`, same, "/home"].sort(),
   );

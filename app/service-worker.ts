@@ -359,7 +359,9 @@ async function bringMediaOf(folder: string): Promise<boolean> {
   }
   if (!isThere) return false;
   await files.put(`${folder}content.json`, new Response(content, record));
-  await forgetReplaced(files, media);
+  // A page that was opened before the update still asks for the old files. The next version deletes them then.
+  const pages = await self.clients.matchAll();
+  if (!pages.some(({ url }) => url.includes(folder))) await forgetReplaced(files, media);
   return true;
 }
 
