@@ -11,6 +11,9 @@ interface Order {
 const program = fileURLToPath(new URL("./gatherer-process.ts", import.meta.url));
 const root = fileURLToPath(new URL("..", import.meta.url));
 
+/** Without work the process waits so long for more. */
+const patienceMs = 10_000;
+
 /**
  * Gathers records from the whole course in a process of its own. The dictionary takes some seconds, in which the server
  * answers others. The process ends when nothing is left to do, since it takes much memory.
@@ -32,6 +35,12 @@ export class Gatherer {
     this.process?.kill();
   }
 
+  private dismiss(process: ChildProcess): void {
+    if (this.orders.size > 0 || this.process !== process) return;
+    this.process = undefined;
+    process.kill();
+  }
+
   private start(): ChildProcess {
     const started = fork(program, { cwd: root, execArgv: ["--import", "tsx"] });
     started.on("message", (answer: Answer) => {
@@ -39,9 +48,7 @@ export class Gatherer {
       this.orders.delete(answer.address);
       if ("fault" in answer) order.reject(new Error(answer.fault));
       else order.resolve(answer.text);
-      if (this.orders.size > 0) return;
-      this.process = undefined;
-      started.kill();
+      setTimeout(() => this.dismiss(started), patienceMs).unref();
     });
     started.once("exit", () => {
       if (this.process !== started) return;

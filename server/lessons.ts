@@ -72,9 +72,11 @@ function serveGathered(server: FastifyInstance): void {
   };
   for (const { address } of gathered)
     server.get(address, async (_request, reply) => send(reply, await recordAt(address)));
-  // Whoever opens a page may soon look up a word.
+  // Whoever opens a page may soon look up a word: the dictionary comes first.
   server.addHook("onResponse", async ({ url }) => {
     if (records.size > 0 || !placeOf(url.split("?")[0]!)) return;
-    for (const { address } of gathered) recordAt(address).catch(() => {});
+    const addresses = gathered.map(({ address }) => address);
+    await Promise.allSettled(addresses.filter((address) => address.startsWith("/dict/")).map(recordAt));
+    await Promise.allSettled(addresses.map(recordAt));
   });
 }
