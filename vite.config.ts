@@ -1,13 +1,13 @@
 import { defineConfig, type Plugin } from "vite";
 import { abilities } from "./app/config.ts";
 import { pagePolicy } from "./app/content-security.ts";
-import { documentFiles, writtenDocuments } from "./build/documents.ts";
-import { edition } from "./build/edition.ts";
-import { installable, onHomeScreen } from "./build/installable.ts";
-import { ownLanguage } from "./build/own-language.ts";
-import { recordingMarks } from "./build/recording-marks.ts";
-import { serviceWorker, tellServiceWorker } from "./build/service-worker.ts";
-import { writtenInWords } from "./build/written.ts";
+import { documentFiles, writtenDocuments } from "./tools/documents.ts";
+import { edition } from "./tools/edition.ts";
+import { installable, onHomeScreen } from "./tools/installable.ts";
+import { ownLanguage } from "./tools/own-language.ts";
+import { recordingMarks } from "./tools/recording-marks.ts";
+import { serviceWorker, tellServiceWorker } from "./tools/service-worker.ts";
+import { writtenInWords } from "./tools/written.ts";
 
 const publicFiles = "app/public";
 /** The account server's pages know it by this name. */

@@ -1,5 +1,5 @@
 import { defineConfig } from "vitest/config";
-import { writtenInWords } from "./build/written.ts";
+import { writtenInWords } from "./tools/written.ts";
 
 export default defineConfig({
   test: {
@@ -8,7 +8,7 @@ export default defineConfig({
         define: { WRITTEN_LESSONS: JSON.stringify(writtenInWords()) },
         test: {
           name: "rules",
-          include: ["{app,build,course,server}/**/*.test.{ts,tsx}"],
+          include: ["{app,course,server,tools}/**/*.test.{ts,tsx}"],
           // Only a hang takes this long, also on a machine with much else to do.
           testTimeout: 120_000,
           hookTimeout: 120_000,

@@ -3,7 +3,7 @@ import { findLesson } from "../course/map.ts";
 import { groups, type ModuleKey, modules, perModule } from "../course/modules.ts";
 import type { Place, ScreenName } from "./addresses.ts";
 
-// The app's documents: one for each screen, and one for each player of lessons. `build/documents.ts` writes them.
+// The app's documents: one for each screen, and one for each player of lessons. `tools/documents.ts` writes them.
 
 const course = `Tavlo ${lessonLanguage} Prelma`;
 

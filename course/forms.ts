@@ -1,5 +1,5 @@
 // The forms in which authors write lessons. README.md beside this file shows each with an example.
-// Everything that can be worked out (numbers, titles, markup, media names, exercise pages) is worked out by `build/`.
+// Everything that can be worked out (numbers, titles, markup, media names, exercise pages) is worked out by `tools/`.
 
 import type { LessonColor } from "./lesson-color.ts";
 

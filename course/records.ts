@@ -4,7 +4,7 @@ import type { LessonKey } from "./map/rows.ts";
 import type { CardCategory, ModuleKey } from "./modules.ts";
 
 // The lesson records that screens load: one per lesson, at `<module>/<number>/content.json`.
-// They are made by the compiler in `build/` from the short sources beside this file; nobody writes them by hand.
+// They are made by the compiler in `tools/` from the short sources beside this file; nobody writes them by hand.
 // Devices without a network may have records of earlier versions: screens must read those, too.
 //
 // Texts may hold the course markup (strong, em, i, br). Foreign texts mark the taught part with <strong>,

@@ -3,7 +3,7 @@ import { existsSync, mkdirSync, mkdtempSync, rmSync, symlinkSync } from "node:fs
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { TestProject } from "vitest/node";
-import { cacheFolder } from "../build/media/cache.ts";
+import { cacheFolder } from "../tools/media/cache.ts";
 
 export interface RunningApp {
   /** With "/" at its end. */

@@ -1,5 +1,5 @@
-import { recordText } from "../build/course.ts";
-import { gathered } from "../build/gathered.ts";
+import { recordText } from "../tools/course.ts";
+import { gathered } from "../tools/gathered.ts";
 import type { Answer } from "./gatherer.ts";
 
 // The process that `Gatherer` runs: an address comes in, and its record goes out as text.

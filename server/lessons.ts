@@ -1,9 +1,9 @@
 import { createHash } from "node:crypto";
 import type { FastifyInstance, FastifyReply } from "fastify";
 import { placeOf } from "../app/addresses.ts";
-import { lessonContent, lessonMedia, recordText } from "../build/course.ts";
-import { gathered } from "../build/gathered.ts";
 import { moduleKeys } from "../course/modules.ts";
+import { lessonContent, lessonMedia, recordText } from "../tools/course.ts";
+import { gathered } from "../tools/gathered.ts";
 import { Gatherer } from "./gatherer.ts";
 
 interface Written {

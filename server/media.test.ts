@@ -9,8 +9,8 @@ import { afterAll, beforeAll, expect, test, vi } from "vitest";
 const folder = mkdtempSync(join(tmpdir(), "served-media-"));
 vi.stubEnv("DATA_DIR", folder);
 const { serveMedia } = await import("./media.ts");
-const { cachePath } = await import("../build/media/cache.ts");
-const { wishOf } = await import("../build/course.ts");
+const { cachePath } = await import("../tools/media/cache.ts");
+const { wishOf } = await import("../tools/course.ts");
 const { serveLessons } = await import("./lessons.ts");
 const server = Fastify();
 
@@ -129,7 +129,7 @@ test("whoever asks for a practice again and again without reading it takes no me
 
 test("pictures that authors try out are drawn, but only the listed ones are kept", async () => {
   const { servePictureNames } = await import("./picture-names.ts");
-  const { catalogue } = await import("../build/media/pictures/catalogue.ts");
+  const { catalogue } = await import("../tools/media/pictures/catalogue.ts");
   const authors = Fastify();
   servePictureNames(authors);
   const keptAfter = async (line: string) => {

@@ -2,17 +2,17 @@ import { relative } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import { placeOf } from "../app/addresses.ts";
-import { compiledLesson } from "../build/compiled.ts";
-import { wishOf } from "../build/course.ts";
-import { cacheFolder } from "../build/media/cache.ts";
-import { commonMedia } from "../build/media/common.ts";
-import { Makers, roomForMakers } from "../build/media/makers.ts";
-import { markOf } from "../build/media/media-file.ts";
-import type { Wish } from "../build/media/wish.ts";
 import { lessonsAlong } from "../course/map/paths.ts";
 import { taught } from "../course/map/taught.ts";
 import { lessonAt } from "../course/map.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
+import { compiledLesson } from "../tools/compiled.ts";
+import { wishOf } from "../tools/course.ts";
+import { cacheFolder } from "../tools/media/cache.ts";
+import { commonMedia } from "../tools/media/common.ts";
+import { Makers, roomForMakers } from "../tools/media/makers.ts";
+import { markOf } from "../tools/media/media-file.ts";
+import type { Wish } from "../tools/media/wish.ts";
 import { keepsForGood, keepsMedia, markIn } from "./files.ts";
 
 /** One works ahead, and what takes long holds nobody up. */

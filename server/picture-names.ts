@@ -1,10 +1,10 @@
 import { readFile } from "node:fs/promises";
 import type { FastifyInstance } from "fastify";
-import { make } from "../build/media/maker.ts";
-import { mediaFile } from "../build/media/media-file.ts";
-import { catalogue, type Entry } from "../build/media/pictures/catalogue.ts";
-import { checkPictureLine } from "../build/media/pictures/pictures.ts";
-import type { Wish } from "../build/media/wish.ts";
+import { make } from "../tools/media/maker.ts";
+import { mediaFile } from "../tools/media/media-file.ts";
+import { catalogue, type Entry } from "../tools/media/pictures/catalogue.ts";
+import { checkPictureLine } from "../tools/media/pictures/pictures.ts";
+import type { Wish } from "../tools/media/wish.ts";
 import { authorsPage } from "./authors-page.ts";
 import { html } from "./html.ts";
 import { serveScript } from "./in-browser.ts";

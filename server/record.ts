@@ -2,7 +2,6 @@ import {
   type AccountField,
   joined,
   modulesInRecord,
-  recordFields,
   reunited,
   type SharedField,
   serverFields,
@@ -10,6 +9,7 @@ import {
   sharedFields,
   useCount,
 } from "../app/progress/account-fields.ts";
+import { recordFields } from "../app/progress/record-fields.ts";
 import { scores } from "../app/progress/scores.ts";
 import { type LanguageName as CourseLanguage, languageNames } from "../course/basics.ts";
 

@@ -7,7 +7,7 @@ import { start } from "./start.ts";
 import { PlainFault } from "./start-faults.ts";
 
 // The app for learners, as `npm run build` has written it. Nothing is compiled, drawn or spoken here: this needs only
-// the packages that `package.json` names as dependencies, and nothing of `build/`.
+// the packages that `package.json` names as dependencies, and nothing of `tools/`.
 
 const release = fileURLToPath(new URL("../release", import.meta.url));
 

@@ -1,8 +1,8 @@
 import { type PracticeModule, practiceModules } from "../../course/modules.ts";
 import { dayKey, goals } from "../progress/goals.ts";
+import type { Learner } from "../progress/learner.ts";
 import { readKept } from "../progress/list.ts";
 import { isScored, isTaken, scores } from "../progress/scores.ts";
-import type { Learner } from "./learner.ts";
 import { hasTip } from "./tips.ts";
 
 // What is due after a login: now and then a tip or a question, chosen by how often the learner has used the course.

@@ -1,5 +1,5 @@
 import type { Platform } from "../platform/platform.ts";
-import { type Learner, storeUnder } from "./learner.ts";
+import { type Learner, storeUnder } from "../progress/learner.ts";
 import { noteNoRoom } from "./no-room-notice.ts";
 import { openLearner } from "./open-learner.ts";
 import { storeInfoOf } from "./session.ts";

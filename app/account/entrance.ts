@@ -1,6 +1,6 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
-import type { Learner } from "./learner.ts";
+import type { Learner } from "../progress/learner.ts";
 import { createLogin, type Login } from "./login.ts";
 import type { NoticeProps } from "./offline-notice.tsx";
 import { wasOffline } from "./offline-use.ts";

@@ -3,9 +3,9 @@ import { fakePlatform } from "../platform/fake.ts";
 import type { Reply } from "../platform/requests.ts";
 import { memoryStore } from "../platform/stores.ts";
 import { sharedField } from "../progress/account-fields.ts";
+import { storeUnder } from "../progress/learner.ts";
 import { fieldUpdates } from "./field-updates.ts";
 import { inCommon } from "./in-common.ts";
-import { storeUnder } from "./learner.ts";
 
 function sender(attempts = 3) {
   const platform = fakePlatform();

@@ -1,8 +1,8 @@
 import type { Platform } from "../platform/platform.ts";
 import { joined, reunited, type SharedField, sharedFields } from "../progress/account-fields.ts";
 import { isUnsure, withConfirmed, withRecord, withSend } from "../progress/changes.ts";
+import type { KeyedTexts } from "../progress/learner.ts";
 import { numberIn } from "../progress/list.ts";
-import type { KeyedTexts } from "./learner.ts";
 import { lastSend, nextSend, numberOf, type SendNumber } from "./send-numbers.ts";
 
 // For each field the device keeps the last value that it and the server both had. Where its own list differs from that

@@ -1,7 +1,7 @@
 import { render } from "preact";
 import type { Platform } from "../platform/platform.ts";
+import type { Learner } from "../progress/learner.ts";
 import { createEntrance } from "./entrance.ts";
-import type { Learner } from "./learner.ts";
 import { LoginCover } from "./login-cover.tsx";
 import { openLearner } from "./open-learner.ts";
 import type { LoginPlace } from "./user-record.ts";

@@ -1,8 +1,8 @@
 import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
+import { storeUnder } from "../progress/learner.ts";
 import { forgetAbsence } from "./absence.ts";
 import type { FormTitle } from "./form.tsx";
-import { storeUnder } from "./learner.ts";
 import { type LoginProfile, loginProfiles } from "./login-profiles.ts";
 import { verdictOn } from "./login-verdict.ts";
 import { noteNoRoom } from "./no-room-notice.ts";

@@ -1,10 +1,10 @@
 import { useEffect, useState } from "preact/hooks";
 import type { Platform } from "../platform/platform.ts";
+import type { Learner } from "../progress/learner.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { TwoAnswers } from "../ui/two-answers.tsx";
-import type { Learner } from "./learner.ts";
 import type { ScoreSection } from "./member-scores.ts";
 import { createMembers, type Member, type Members } from "./members.ts";
 import { connectionFailure } from "./protocol.ts";

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { lastLesson } from "../../course/map/facts.ts";
 import { fakePlatform } from "../platform/fake.ts";
-import { fakeLearner } from "./learner.ts";
+import { fakeLearner } from "../progress/learner.ts";
 import { sectionsOf } from "./member-scores.ts";
 import { createMembers, membersIn } from "./members.ts";
 import { beginSession } from "./session.ts";

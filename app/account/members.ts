@@ -1,9 +1,9 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
+import type { Learner } from "../progress/learner.ts";
 import { numberIn } from "../progress/list.ts";
 import { emailKey } from "./email.ts";
-import type { Learner } from "./learner.ts";
 import { type ScoreSection, sectionsOf } from "./member-scores.ts";
 import { goOnOffline } from "./open-learner.ts";
 import { wirePassword } from "./password.ts";

@@ -1,8 +1,8 @@
 import { useState } from "preact/hooks";
+import type { KeyedTexts } from "../progress/learner.ts";
 import { Icon } from "../ui/icon.tsx";
 import { showWhenFree } from "../ui/over.tsx";
 import { Panel } from "../ui/panel.tsx";
-import type { KeyedTexts } from "./learner.ts";
 import { hidesNotice, setHidesNotice } from "./offline-use.ts";
 import { Tick } from "./tick.tsx";
 import "./offline-notice.css";

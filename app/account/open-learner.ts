@@ -1,8 +1,8 @@
 import type { Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
+import { type KeyedTexts, type Learner, storeUnder } from "../progress/learner.ts";
 import { type FieldUpdates, fieldUpdates } from "./field-updates.ts";
 import { unconfirmedFields } from "./in-common.ts";
-import { type KeyedTexts, type Learner, storeUnder } from "./learner.ts";
 import { noteNoRoom, tellOfNoRoom } from "./no-room-notice.ts";
 import { showOfflineNotice } from "./offline-notice.tsx";
 import {

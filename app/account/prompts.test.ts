@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import { config } from "../config.ts";
 import { fakePlatform } from "../platform/fake.ts";
+import { fakeLearner } from "../progress/learner.ts";
 import { promptFor, recallDue } from "./due-prompt.ts";
-import { fakeLearner } from "./learner.ts";
 import { createPrompts } from "./prompts.ts";
 
 test.each<[useCount: number, name: string, wasWarned: boolean, prompt: string]>([

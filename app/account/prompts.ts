@@ -3,12 +3,12 @@ import { lessonLanguage } from "../../course/config.ts";
 import type { PracticeModule } from "../../course/modules.ts";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
+import type { Learner } from "../progress/learner.ts";
 import { leaveMenu, menuOfSavedPage } from "../progress/menu-left.ts";
 import { planChosen } from "../progress/plan-choice.ts";
 import { resumeText, savedAddress } from "../progress/resume.ts";
 import { firstNamePart, type Prompt, promptFor, type Rating, ratings, recallDue } from "./due-prompt.ts";
 import type { FieldUpdates } from "./field-updates.ts";
-import type { Learner } from "./learner.ts";
 import { ask, connectionFailure, tooManyTries } from "./protocol.ts";
 import { shell } from "./shell.ts";
 

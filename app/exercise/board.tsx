@@ -1,6 +1,6 @@
 import { useState } from "preact/hooks";
 import { courseLang } from "../../course/config.ts";
-import type { KeyedTexts } from "../account/learner.ts";
+import type { KeyedTexts } from "../progress/learner.ts";
 import { useAnnounced } from "../ui/announce.tsx";
 import "./board.css";
 import { type Cell, heardBoard } from "./letter-board.ts";

@@ -1,5 +1,5 @@
 import { useState } from "preact/hooks";
-import type { Learner } from "../account/learner.ts";
+import type { Learner } from "../progress/learner.ts";
 import { IconButton } from "../ui/icon-button.tsx";
 import { Panel } from "../ui/panel.tsx";
 

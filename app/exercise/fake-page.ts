@@ -1,8 +1,8 @@
 import { signal } from "@preact/signals";
 import type { VNode } from "preact";
-import { fakeLearner } from "../account/learner.ts";
 import type { ExerciseResult, LessonPage, Player } from "../lesson/player.ts";
 import { type FakeClock, fakePlatform } from "../platform/fake.ts";
+import { fakeLearner } from "../progress/learner.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
 import type { Run } from "./run.ts";
 

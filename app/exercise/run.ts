@@ -1,8 +1,8 @@
 import { batch, signal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
-import type { Learner } from "../account/learner.ts";
 import type { ExerciseResult, LessonPage } from "../lesson/player.ts";
 import type { Scope } from "../platform/time.ts";
+import type { Learner } from "../progress/learner.ts";
 import { pointsPerStep } from "./points.ts";
 import type { Exercise, Question } from "./profile.ts";
 import { RunSpeech } from "./run-speech.ts";

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "preact/hooks";
 import { courseLang } from "../../course/config.ts";
-import type { KeyedTexts } from "../account/learner.ts";
 import type { LessonPage } from "../lesson/player.ts";
+import type { KeyedTexts } from "../progress/learner.ts";
 import { useAnnounced } from "../ui/announce.tsx";
 import type { IconName } from "../ui/icon.tsx";
 import { AccentKeys, AnswerField, addCharacter } from "./answer-field.tsx";

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import { lastLesson } from "../../course/map/facts.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { fakeLearner } from "../account/learner.ts";
 import { fakePlatform } from "../platform/fake.ts";
+import { fakeLearner } from "../progress/learner.ts";
 import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "./next-lesson.ts";
 
 test.each<[ModuleKey, number, Direction, number]>([

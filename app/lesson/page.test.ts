@@ -1,8 +1,8 @@
 import { describe, expect, onTestFinished, test, vi } from "vitest";
 import { choosingSlotsOf } from "../../course/modules.ts";
-import { fakeLearner } from "../account/learner.ts";
 import { abilities } from "../config.ts";
 import { fakePlatform } from "../platform/fake.ts";
+import { fakeLearner } from "../progress/learner.ts";
 import { optionValues } from "../progress/options.ts";
 import { FirstWord } from "./first-word.ts";
 import { followLifeCycle } from "./life-cycle.ts";

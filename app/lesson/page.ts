@@ -1,8 +1,8 @@
 import { computed, signal } from "@preact/signals";
-import type { Learner } from "../account/learner.ts";
 import type { LessonPlace, Parameters, Place } from "../addresses.ts";
 import { commonSound, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
+import type { Learner } from "../progress/learner.ts";
 import { readKept } from "../progress/list.ts";
 import type { ModuleOptions } from "../progress/options.ts";
 import { bestScores, scores, takenLessons } from "../progress/scores.ts";

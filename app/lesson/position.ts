@@ -1,5 +1,5 @@
-import type { Learner } from "../account/learner.ts";
 import type { Screen } from "../account/screen.ts";
+import type { Learner } from "../progress/learner.ts";
 import { changeKept, readKept } from "../progress/list.ts";
 import { saveMenuLeft } from "../progress/menu-left.ts";
 import { itemLeftOff, leftOff, withLeftOff } from "../progress/resume.ts";

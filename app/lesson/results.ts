@@ -1,5 +1,5 @@
 import { slotsOfModule } from "../../course/modules.ts";
-import type { Learner } from "../account/learner.ts";
+import type { Learner } from "../progress/learner.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
 import { bestScores, isScored, medalOf, raisedExercises, scores, withResult } from "../progress/scores.ts";
 import type { ExerciseOutcome, ExerciseResult, Player } from "./player.ts";

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
-import type { Learner } from "../account/learner.ts";
 import type { Platform } from "../platform/platform.ts";
+import type { Learner } from "../progress/learner.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
 import {
   formatOptions,

@@ -1,8 +1,8 @@
 import { signal } from "@preact/signals";
 import { tipMarks } from "../../course/tip-marks.ts";
-import type { Learner } from "../account/learner.ts";
 import { commonSound, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
+import type { Learner } from "../progress/learner.ts";
 import { readKept } from "../progress/list.ts";
 import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/slides.ts";
 import type { FirstWord } from "./first-word.ts";

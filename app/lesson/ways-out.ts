@@ -1,6 +1,6 @@
-import type { Learner } from "../account/learner.ts";
 import { Screen } from "../account/screen.ts";
 import type { Platform } from "../platform/platform.ts";
+import type { Learner } from "../progress/learner.ts";
 import { leaveMenu, type MenuLeft, menuLeft, menuOfSavedPage } from "../progress/menu-left.ts";
 import { type Direction, goOnFrom, noteLessonTaken } from "./next-lesson.ts";
 import type { Player } from "./player.ts";

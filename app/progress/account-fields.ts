@@ -1,5 +1,4 @@
 import { type ModuleKey, moduleKeys, modules } from "../../course/modules.ts";
-import type { Learner } from "../account/learner.ts";
 import { byCard, cards } from "./cards.ts";
 import {
   byPlace,
@@ -13,10 +12,12 @@ import {
 } from "./changes.ts";
 import { byCounter, extraScores } from "./extra-scores.ts";
 import { byDay, goals } from "./goals.ts";
+import type { Learner } from "./learner.ts";
 import type { SentList } from "./list.ts";
 import { keepOptionsText, optionsText } from "./options.ts";
 import { places } from "./place.ts";
 import { pronun } from "./pronun.ts";
+import { type FieldName, recordFields } from "./record-fields.ts";
 import { byLesson, keepResumeText, resumeText } from "./resume.ts";
 import { scores } from "./scores.ts";
 import { slides } from "./slides.ts";
@@ -26,19 +27,6 @@ import { stars } from "./stars.ts";
 // `recordFields` and an entry of `sharedFields`: the app copies, merges and sends it, and the server takes it, by what
 // stands here.
 
-/** The learner's record as a login brings it, field by field. Other apps have used those without a name. */
-// biome-ignore format: each kind of lessons has a row
-export const recordFields = [
-  "userUse", "database", "", "",
-  "vocabOptions", "vocabStars", "vocabScores",
-  "convoOptions", "convoStars", "convoScores",
-  "verbOptions", "verbStars", "verbScores",
-  "blockOptions", "blockStars", "blockScores",
-  "pronunStars", "", "", "name", "admin", "places", "slides", "goals", "extraScores", "teacherPlan", "cards", "leftoff",
-] as const;
-export type FieldName = Exclude<(typeof recordFields)[number], "">;
-/** As apps name what they send: the pronunciation list goes by two names. */
-export type SentName = FieldName | "pronun";
 const placeOf = (field: FieldName): number => recordFields.indexOf(field);
 
 /** The server tells a member's scores in this order, too. */

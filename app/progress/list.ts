@@ -1,5 +1,5 @@
-import type { Learner } from "../account/learner.ts";
-import type { FieldName, SentName } from "./account-fields.ts";
+import type { Learner } from "./learner.ts";
+import type { FieldName, SentName } from "./record-fields.ts";
 
 // How to use a stored list. Read it:      const levels = readKept(learner, stars("block"));
 // Change it and tell the server:          changeAndSend(learner, stars("block"), (levels) => withStars(levels, 12, 3));

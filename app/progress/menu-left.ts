@@ -1,5 +1,5 @@
-import type { Learner } from "../account/learner.ts";
 import type { Platform } from "../platform/platform.ts";
+import type { Learner } from "./learner.ts";
 
 // The menu of the home screen that the learner left last. The way back from a lesson leads to it, and whoever came from
 // a path goes on along it.

@@ -1,5 +1,5 @@
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
-import type { Learner } from "../account/learner.ts";
+import type { Learner } from "./learner.ts";
 import { type Sender, setOrRemove } from "./list.ts";
 import { playbackModes } from "./playback.ts";
 

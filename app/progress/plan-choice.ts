@@ -1,5 +1,5 @@
-import type { Learner } from "../account/learner.ts";
 import { isTeacherPlan } from "./account-fields.ts";
+import type { Learner } from "./learner.ts";
 
 /** What stands on the recommended path: the course's own order, or the plan of the learner's teacher. "0": never chosen. */
 export type PlanChoice = "0" | "tavlo" | "teach";

@@ -1,11 +1,11 @@
 import { describe, expect, test } from "vitest";
 import { moduleKeys, slotsOfModule } from "../../course/modules.ts";
 import type { Card } from "../../course/records.ts";
-import { fakeLearner } from "../account/learner.ts";
 import { joined, sharedField } from "./account-fields.ts";
 import { cards, withCards, withoutCard } from "./cards.ts";
 import { extraScores, withCounter } from "./extra-scores.ts";
 import { dateOfKey, dayKey, goals, withDayOfUse, withGoal } from "./goals.ts";
+import { fakeLearner } from "./learner.ts";
 import { changeAndSend, readKept, type StoredList } from "./list.ts";
 import { keepOptionsText, optionsText, readOptions, switchMusic } from "./options.ts";
 import { pronun, withCompleted } from "./pronun.ts";

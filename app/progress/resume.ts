@@ -1,7 +1,7 @@
 import { type ModuleKey, modules, moduleUnder } from "../../course/modules.ts";
-import type { Learner } from "../account/learner.ts";
 import { checkedStoredAddress } from "../addresses.ts";
 import { byName, type Combine, type Named } from "./changes.ts";
+import type { Learner } from "./learner.ts";
 import { entriesOf, numberIn, readKept, type StoredList, setOrRemove, withItem } from "./list.ts";
 
 type Keeper = Pick<Learner, "kept">;

@@ -1,6 +1,6 @@
 import { type ModuleKey, moduleKeys, slotsOfModule } from "../../course/modules.ts";
-import type { Learner } from "../account/learner.ts";
 import type { MedalKind } from "../ui/medal.tsx";
+import type { Learner } from "./learner.ts";
 import { entriesOf, numberUpTo, readKept, type SentList, withItem } from "./list.ts";
 
 /** The best percentage of each of a lesson's exercises: all 0 for one that was only heard, none before it is taken. */

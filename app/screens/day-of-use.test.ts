@@ -1,6 +1,5 @@
 import { expect, test } from "vitest";
 import { sampleItem } from "../../course/sample-item.ts";
-import { fakeLearner } from "../account/learner.ts";
 import { sentencesIn } from "../exercise/plain-sentence.ts";
 import { points } from "../exercise/points.ts";
 import type { Exercise } from "../exercise/profile.ts";
@@ -9,6 +8,7 @@ import { LessonPageState } from "../lesson/page.ts";
 import type { Player } from "../lesson/player.ts";
 import { fakePlatform } from "../platform/fake.ts";
 import { goals } from "../progress/goals.ts";
+import { fakeLearner } from "../progress/learner.ts";
 import { readKept } from "../progress/list.ts";
 import { ExtraScreen } from "./extra/extra-screen.ts";
 import { Reading } from "./extra/reading/reading.ts";

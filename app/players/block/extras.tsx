@@ -1,9 +1,9 @@
 import { type Signal, signal } from "@preact/signals";
 import { useEffect, useRef, useState } from "preact/hooks";
-import type { Learner } from "../../account/learner.ts";
 import { useCovered } from "../../lesson/covered.ts";
 import type { LessonPage } from "../../lesson/player.ts";
 import type { Platform } from "../../platform/platform.ts";
+import type { Learner } from "../../progress/learner.ts";
 import { Panel } from "../../ui/panel.tsx";
 import "./extras.css";
 

@@ -1,11 +1,11 @@
 import { describe, expect, it } from "vitest";
 import type { PracticeContent } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { fakeLearner } from "../../account/learner.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { lessonsNamed } from "../../exercise/combined.ts";
 import { answerOf, fakePage, startExercise } from "../../exercise/fake-page.ts";
 import { fakePlatform } from "../../platform/fake.ts";
+import { fakeLearner } from "../../progress/learner.ts";
 import { blockPractice, drawPractice, pagesTaken } from "./practice.ts";
 
 /** `leftOut` of them are never asked. */

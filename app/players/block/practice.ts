@@ -1,5 +1,4 @@
 import type { Asked, PracticeContent } from "../../../course/records.ts";
-import type { Learner } from "../../account/learner.ts";
 import { asAsked } from "../../exercise/asked.ts";
 import {
   type CombinedPractice,
@@ -10,6 +9,7 @@ import {
 } from "../../exercise/combined.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
+import type { Learner } from "../../progress/learner.ts";
 import { readKept } from "../../progress/list.ts";
 import { isTaken, type LessonScores, scores } from "../../progress/scores.ts";
 import { blockExercises } from "./exercises.tsx";

@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
 import type { BlockPresentation, BlockSection, Narration } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { fakeLearner } from "../../account/learner.ts";
 import { LessonPageState } from "../../lesson/page.ts";
 import { arrowsAt, stepAfter } from "../../lesson/steps.ts";
 import { fakePlatform } from "../../platform/fake.ts";
+import { fakeLearner } from "../../progress/learner.ts";
 import { type BlockStep, sequenceOf } from "./sequence.ts";
 
 const narration: Narration = { text: "About it", recording: "narration.mp3" };

@@ -1,6 +1,6 @@
 import { expect, it, test } from "vitest";
-import { compileEndingLesson } from "../../../build/compile/ending.ts";
 import { groups } from "../../../course/modules.ts";
+import { compileEndingLesson } from "../../../tools/compile/ending.ts";
 import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { endingOf } from "./ending-of.ts";

@@ -1,5 +1,5 @@
-import { compileEndingLesson } from "../../../build/compile/ending.ts";
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
+import { compileEndingLesson } from "../../../tools/compile/ending.ts";
 
 /** A lesson that teaches a tense of all three classes, with a verb of each. Only tests have one so far. */
 export function lessonOnAllClasses(): VerbEndingLessonContent {

@@ -1,6 +1,5 @@
 import { lastLesson } from "../../../course/map/facts.ts";
 import type { PracticeContent } from "../../../course/records.ts";
-import type { Learner } from "../../account/learner.ts";
 import { findAccents } from "../../exercise/accents.ts";
 import {
   type CombinedPractice,
@@ -15,6 +14,7 @@ import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { sameCard } from "../../progress/cards.ts";
+import type { Learner } from "../../progress/learner.ts";
 import { takenAnswer } from "./exercise-sentences.ts";
 import { exercises, typedQuestion } from "./exercises.tsx";
 

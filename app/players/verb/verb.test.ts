@@ -1,13 +1,13 @@
 import type { VNode } from "preact";
 import { describe, expect, it, test } from "vitest";
-import { compileVerbLesson } from "../../../build/compile/verb.ts";
-import { compileMoreExamples } from "../../../build/compile/verb-more.ts";
 import estar from "../../../course/verb/1.ts";
 import estarPast from "../../../course/verb/2.ts";
 import venir from "../../../course/verb/34.ts";
 import deber from "../../../course/verb/57.ts";
 import express from "../../../course/verb/141.ts";
 import { moreExamples } from "../../../course/verb/more-examples.ts";
+import { compileVerbLesson } from "../../../tools/compile/verb.ts";
+import { compileMoreExamples } from "../../../tools/compile/verb-more.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { fakePage } from "../../exercise/fake-page.ts";
 import type { MatchBoard } from "../../exercise/match-board.ts";

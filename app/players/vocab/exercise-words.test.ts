@@ -1,10 +1,10 @@
 import { expect, it } from "vitest";
-import { compileVocabularyLesson } from "../../../build/compile/vocab.ts";
 import { basicsOf } from "../../../course/basics.ts";
 import type { VocabularyLesson } from "../../../course/forms.ts";
 import colors from "../../../course/vocab/7.ts";
 import times from "../../../course/vocab/23.ts";
 import seasons from "../../../course/vocab/27.ts";
+import { compileVocabularyLesson } from "../../../tools/compile/vocab.ts";
 import { lessonWords, withoutArticle, wrongWords } from "./exercise-words.ts";
 
 const wordsOf = (number: number, lesson: VocabularyLesson) =>

@@ -1,9 +1,9 @@
 import { describe, expect, it } from "vitest";
 import type { PracticeContent } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { fakeLearner } from "../../account/learner.ts";
 import { fakePage } from "../../exercise/fake-page.ts";
 import { fakePlatform } from "../../platform/fake.ts";
+import { fakeLearner } from "../../progress/learner.ts";
 import { vocabPractice } from "./practice.ts";
 
 /** Words that tell where they stand, after a title. */

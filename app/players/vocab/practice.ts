@@ -1,5 +1,4 @@
 import type { PracticeContent } from "../../../course/records.ts";
-import type { Learner } from "../../account/learner.ts";
 import { asAsked } from "../../exercise/asked.ts";
 import {
   type CombinedPractice,
@@ -11,6 +10,7 @@ import {
 } from "../../exercise/combined.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
+import type { Learner } from "../../progress/learner.ts";
 import { faceOf, taughtForms } from "./exercise-words.ts";
 import { vocabExercises } from "./exercises.tsx";
 

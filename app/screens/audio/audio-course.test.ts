@@ -1,10 +1,10 @@
 import { describe, expect, it, test } from "vitest";
-import { audioCourse } from "../../../build/gathered.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
-import { fakeLearner } from "../../account/learner.ts";
+import { audioCourse } from "../../../tools/gathered.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { FakeLongPlayer } from "../../platform/long-player.ts";
 import { goals } from "../../progress/goals.ts";
+import { fakeLearner } from "../../progress/learner.ts";
 import { readKept } from "../../progress/list.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { AudioCourse } from "./audio-course.ts";

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
-import { make } from "../../../build/media/maker.ts";
-import type { Wish } from "../../../build/media/wish.ts";
+import { make } from "../../../tools/media/maker.ts";
+import type { Wish } from "../../../tools/media/wish.ts";
 import { framesOf, joined, silence } from "./joined-sound.ts";
 
 const said: Wish = { kind: "speech", language: "es", text: "Buenos días.", voice: "woman", speed: "fast" };

@@ -1,4 +1,4 @@
-import type { Learner } from "../../account/learner.ts";
+import type { Learner } from "../../progress/learner.ts";
 import { type PlaybackMode, playbackModes, playbackOrders } from "../../progress/playback.ts";
 
 // How the audio course plays a conversation. The device keeps each choice as the text that shows it.

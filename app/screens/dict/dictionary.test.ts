@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { compileDictionary } from "../../../build/compile/dictionary.ts";
-import type { Phrases } from "../../../build/compile/search-phrases.ts";
 import { comparable } from "../../../course/dictionary-text.ts";
 import { wordListFile } from "../../../course/gathered-files.ts";
 import { askedInEnglish } from "../../../course/spanish/asked-in-english.ts";
 import { askedInSpanish } from "../../../course/spanish/asked-in-spanish.ts";
 import { formsOfVerb } from "../../../course/spanish/verb-forms.ts";
+import { compileDictionary } from "../../../tools/compile/dictionary.ts";
+import type { Phrases } from "../../../tools/compile/search-phrases.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import type { Reply } from "../../platform/requests.ts";
 import { Dictionary, type LangMode } from "./dictionary.ts";

@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { fakeLearner } from "../../account/learner.ts";
 import type { Parameters } from "../../addresses.ts";
 import { fakePlatform } from "../../platform/fake.ts";
+import { fakeLearner } from "../../progress/learner.ts";
 import { readKept } from "../../progress/list.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { FlashScreen } from "./flash-screen.ts";

@@ -1,7 +1,7 @@
 import { language } from "../../../course/config.ts";
-import type { Learner } from "../../account/learner.ts";
 import { type ExtraScores, extraScores } from "../../progress/extra-scores.ts";
 import type { GoalDay } from "../../progress/goals.ts";
+import type { Learner } from "../../progress/learner.ts";
 import { readKept } from "../../progress/list.ts";
 import { isCompleted, pronun } from "../../progress/pronun.ts";
 import {

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
-import { fakeLearner } from "../../account/learner.ts";
 import { fakePlatform } from "../../platform/fake.ts";
+import { fakeLearner } from "../../progress/learner.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { ProgressScreen } from "./progress-screen.ts";
 

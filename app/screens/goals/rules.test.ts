@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
-import { fakeLearner } from "../../account/learner.ts";
 import { dateOfKey, dayKey, type GoalDay, goals } from "../../progress/goals.ts";
+import { fakeLearner } from "../../progress/learner.ts";
 import { achievementsOf, readResults } from "./achievements.ts";
 import { awardStandings } from "./awards.ts";
 import { calendarMonth, dayInWords, monthOf } from "./calendar.ts";

@@ -1,7 +1,7 @@
 import { type Signal, signal } from "@preact/signals";
 import type { MenuItem } from "../../../course/map/menus.ts";
 import { isWritten } from "../../../course/map/written.ts";
-import type { Learner } from "../../account/learner.ts";
+import type { Learner } from "../../progress/learner.ts";
 import { starsOf } from "../../progress/stars.ts";
 import type { Progress } from "./progress.ts";
 import { percentageOf, type Standing } from "./standing.ts";

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
-import type { Learner } from "../../account/learner.ts";
 import type { Platform } from "../../platform/platform.ts";
+import type { Learner } from "../../progress/learner.ts";
 import { leaveMenu, type MenuLeft, type MenuName, menuLeft } from "../../progress/menu-left.ts";
 import type { WebApp } from "../../web-app/on-home.tsx";
 import type { RowNames } from "./category-exercises.ts";

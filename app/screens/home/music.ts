@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
-import type { Learner } from "../../account/learner.ts";
 import { commonSound, playEffect } from "../../platform/common-sounds.ts";
 import type { Platform } from "../../platform/platform.ts";
+import type { Learner } from "../../progress/learner.ts";
 import { readOptions, switchMusic } from "../../progress/options.ts";
 
 /** Music against speech. */

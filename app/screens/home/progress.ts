@@ -1,7 +1,7 @@
 import { computed, type Signal, signal } from "@preact/signals";
 import { type Lesson, lessonAt } from "../../../course/map.ts";
 import { perModule } from "../../../course/modules.ts";
-import type { Learner } from "../../account/learner.ts";
+import type { Learner } from "../../progress/learner.ts";
 import { changeAndSend, changeKept, readKept } from "../../progress/list.ts";
 import { scores } from "../../progress/scores.ts";
 import { stars, starsOf, withStars } from "../../progress/stars.ts";

@@ -1,6 +1,6 @@
 import { language } from "../../../course/config.ts";
-import type { Learner } from "../../account/learner.ts";
 import type { Platform } from "../../platform/platform.ts";
+import type { Learner } from "../../progress/learner.ts";
 import { changeKept, readKept } from "../../progress/list.ts";
 import { scrollFractions, withScrollFraction } from "../../progress/resume.ts";
 import type { LessonMenu } from "./lesson-menus.ts";

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { type ModuleKey, moduleKeys } from "../../../course/modules.ts";
-import type { Learner } from "../../account/learner.ts";
+import type { Learner } from "../../progress/learner.ts";
 import {
   formatOptions,
   keepOptions,

@@ -3,9 +3,9 @@ import { learningPath, lessonsAlong, verbPath } from "../../../course/map/paths.
 import { lessonKeysOf } from "../../../course/map/rows.ts";
 import { lessonAt } from "../../../course/map.ts";
 import { choosingSlotsOf, perModule, slotsOfModule } from "../../../course/modules.ts";
-import { fakeLearner } from "../../account/learner.ts";
 import { goOnFrom, noteLessonTaken } from "../../lesson/next-lesson.ts";
 import { fakePlatform } from "../../platform/fake.ts";
+import { fakeLearner } from "../../progress/learner.ts";
 import { changeAndSend, changeKept, readKept } from "../../progress/list.ts";
 import { leaveMenu } from "../../progress/menu-left.ts";
 import { adoptPassed, followPlan } from "../../progress/path-changes.ts";

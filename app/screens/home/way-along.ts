@@ -1,7 +1,7 @@
 import type { LessonKey } from "../../../course/map/rows.ts";
 import { isWritten } from "../../../course/map/written.ts";
 import { lessonAt } from "../../../course/map.ts";
-import type { Learner } from "../../account/learner.ts";
+import type { Learner } from "../../progress/learner.ts";
 import { readKept } from "../../progress/list.ts";
 import type { recommendedPath } from "../../progress/paths.ts";
 import { stopsOf, walkedOn } from "../../progress/place.ts";

@@ -1,9 +1,9 @@
 import type { Lesson } from "../../../course/map.ts";
-import type { Learner } from "../../account/learner.ts";
 import { Screen } from "../../account/screen.ts";
 import { endSession, logOut } from "../../account/session.ts";
 import type { Parameters, Place } from "../../addresses.ts";
 import type { Platform } from "../../platform/platform.ts";
+import type { Learner } from "../../progress/learner.ts";
 import { leaveMenu } from "../../progress/menu-left.ts";
 import type { WebApp } from "../../web-app/on-home.tsx";
 

@@ -1,6 +1,6 @@
 import { expect, it, test } from "vitest";
-import { fakeLearner } from "../../account/learner.ts";
 import { fakePlatform } from "../../platform/fake.ts";
+import { fakeLearner } from "../../progress/learner.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { entryAfter, labelOf, positionOf, recordingTime, soundOf } from "./entries.ts";
 import { PronunScreen } from "./pronun-screen.ts";

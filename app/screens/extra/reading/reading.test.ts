@@ -1,9 +1,9 @@
 import { expect, it } from "vitest";
 import type { StoryContent, StoryEntry } from "../../../../course/records.ts";
-import { fakeLearner } from "../../../account/learner.ts";
 import { fakePlatform } from "../../../platform/fake.ts";
 import { extraScores } from "../../../progress/extra-scores.ts";
 import { goals } from "../../../progress/goals.ts";
+import { fakeLearner } from "../../../progress/learner.ts";
 import { readKept } from "../../../progress/list.ts";
 import { SideScreen } from "../../side-screen.tsx";
 import { Reading } from "./reading.ts";

@@ -1,7 +1,7 @@
-import type { Place } from "../../addresses.ts";
-import { FakeClock } from "../../platform/fake.ts";
-import { sharedField } from "../../progress/account-fields.ts";
-import { numberIn } from "../../progress/list.ts";
+import type { Place } from "../../app/addresses.ts";
+import { FakeClock } from "../../app/platform/fake.ts";
+import { sharedField } from "../../app/progress/account-fields.ts";
+import { numberIn } from "../../app/progress/list.ts";
 import { SimulatedDevice, type World } from "./device.ts";
 import { Ledger } from "./ledger.ts";
 import { type KindOfProgress, kindsOfProgress } from "./progress.ts";

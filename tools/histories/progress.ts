@@ -1,16 +1,22 @@
-import { moduleKeys, slotsOfModule } from "../../../course/modules.ts";
-import { type SentName, sharedField } from "../../progress/account-fields.ts";
-import { cards, hasCard, withCards, withoutCard } from "../../progress/cards.ts";
-import { countedActivities, extraScores, sentenceLengths, withCounter } from "../../progress/extra-scores.ts";
-import { dayKey, goalNames, goals, withDayOfUse, withGoal } from "../../progress/goals.ts";
-import { changeAndSend, changeKept, numberIn, type SentList, withItem } from "../../progress/list.ts";
-import { places } from "../../progress/place.ts";
-import { isCompleted, pronun, withCompleted } from "../../progress/pronun.ts";
-import { leftOff, resumeText, withLeftOff } from "../../progress/resume.ts";
-import { scores, withResult } from "../../progress/scores.ts";
-import { slides, withSlideSeen } from "../../progress/slides.ts";
-import { stars, withStars } from "../../progress/stars.ts";
-import type { Learner } from "../learner.ts";
+import { sharedField } from "../../app/progress/account-fields.ts";
+import { cards, hasCard, withCards, withoutCard } from "../../app/progress/cards.ts";
+import {
+  countedActivities,
+  extraScores,
+  sentenceLengths,
+  withCounter,
+} from "../../app/progress/extra-scores.ts";
+import { dayKey, goalNames, goals, withDayOfUse, withGoal } from "../../app/progress/goals.ts";
+import type { Learner } from "../../app/progress/learner.ts";
+import { changeAndSend, changeKept, numberIn, type SentList, withItem } from "../../app/progress/list.ts";
+import { places } from "../../app/progress/place.ts";
+import { isCompleted, pronun, withCompleted } from "../../app/progress/pronun.ts";
+import type { SentName } from "../../app/progress/record-fields.ts";
+import { leftOff, resumeText, withLeftOff } from "../../app/progress/resume.ts";
+import { scores, withResult } from "../../app/progress/scores.ts";
+import { slides, withSlideSeen } from "../../app/progress/slides.ts";
+import { stars, withStars } from "../../app/progress/stars.ts";
+import { moduleKeys, slotsOfModule } from "../../course/modules.ts";
 
 /** What a list says, entry by entry. Entries that say 0 are left out. */
 export type Entries = ReadonlyMap<string, number>;

@@ -1,14 +1,14 @@
-import type { Place } from "../../addresses.ts";
-import { memoryCredentials } from "../../platform/credentials.ts";
-import { type FakeClock, fakePlatform } from "../../platform/fake.ts";
-import type { Platform } from "../../platform/platform.ts";
-import type { Reply, Requests } from "../../platform/requests.ts";
-import { type Clock, Scope } from "../../platform/time.ts";
-import { goOnline } from "../back-online.ts";
-import { createEntrance, type Entrance } from "../entrance.ts";
-import type { Learner } from "../learner.ts";
-import { wasOffline } from "../offline-use.ts";
-import { openLearner } from "../open-learner.ts";
+import { goOnline } from "../../app/account/back-online.ts";
+import { createEntrance, type Entrance } from "../../app/account/entrance.ts";
+import { wasOffline } from "../../app/account/offline-use.ts";
+import { openLearner } from "../../app/account/open-learner.ts";
+import type { Place } from "../../app/addresses.ts";
+import { memoryCredentials } from "../../app/platform/credentials.ts";
+import { type FakeClock, fakePlatform } from "../../app/platform/fake.ts";
+import type { Platform } from "../../app/platform/platform.ts";
+import type { Reply, Requests } from "../../app/platform/requests.ts";
+import { type Clock, Scope } from "../../app/platform/time.ts";
+import type { Learner } from "../../app/progress/learner.ts";
 import { DiskStore } from "./disk-store.ts";
 import type { Person } from "./server.ts";
 

@@ -1,5 +1,5 @@
 import { memoryStore, type TextStore } from "../platform/stores.ts";
-import type { SentName } from "../progress/account-fields.ts";
+import type { SentName } from "./record-fields.ts";
 
 /** The logged-in learner, as every screen but the login sees them. */
 export interface Learner {

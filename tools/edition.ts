@@ -11,7 +11,7 @@ const root = fileURLToPath(new URL("../", import.meta.url));
 export function edition(): string {
   // Pictures are drawn and voices speak with packages.
   const hash = createHash("sha1").update(readFileSync(`${root}package-lock.json`));
-  for (const folder of ["course/", "build/"]) {
+  for (const folder of ["course/", "tools/"]) {
     const names = readdirSync(root + folder, { recursive: true, encoding: "utf8" }).sort();
     for (const name of names)
       if (/(?<!\.test)\.(?:ts|json)$/.test(name))

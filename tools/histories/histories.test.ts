@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
-import { live } from "./simulation/history.ts";
-import { SimulatedServer } from "./simulation/server.ts";
+import { live } from "./history.ts";
+import { SimulatedServer } from "./server.ts";
 
-vi.mock("./offline-notice.tsx", () => ({ showOfflineNotice: () => {} }));
+vi.mock("../../app/account/offline-notice.tsx", () => ({ showOfflineNotice: () => {} }));
 
 /** `npm run histories` lives through ten thousand. */
 const histories = Number(process.env.HISTORIES ?? 40);

@@ -1,5 +1,5 @@
-import type { Clock } from "../../platform/time.ts";
-import { isUnsure } from "../../progress/changes.ts";
+import type { Clock } from "../../app/platform/time.ts";
+import { isUnsure } from "../../app/progress/changes.ts";
 import type { SimulatedDevice } from "./device.ts";
 import type { Entries, KindOfProgress } from "./progress.ts";
 

@@ -1,13 +1,13 @@
 import { existsSync, mkdtempSync, renameSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { type Account, Accounts } from "../../../server/accounts.ts";
-import { backUp } from "../../../server/backup.ts";
-import { closeDatabase, type Database, databaseFile, openDatabase } from "../../../server/database.ts";
-import { turnIn } from "../../../server/protocol.ts";
-import { config } from "../../config.ts";
-import type { Reply } from "../../platform/requests.ts";
-import { scramblePassword, wirePassword } from "../password.ts";
+import { scramblePassword, wirePassword } from "../../app/account/password.ts";
+import { config } from "../../app/config.ts";
+import type { Reply } from "../../app/platform/requests.ts";
+import { type Account, Accounts } from "../../server/accounts.ts";
+import { backUp } from "../../server/backup.ts";
+import { closeDatabase, type Database, databaseFile, openDatabase } from "../../server/database.ts";
+import { turnIn } from "../../server/protocol.ts";
 
 export interface Person {
   email: string;
