@@ -1,5 +1,5 @@
-import { groups } from "../app/screens/search/groups.ts";
-import { itemsOf, itemTexts, readIndex } from "../app/screens/search/keyword.ts";
+import { itemsOf, itemTexts, readIndex } from "../app/screens/search/keyword-search.ts";
+import { groups } from "../app/screens/search/lesson-list.ts";
 import { type Outcome, outcomeOf } from "../app/screens/search/search.ts";
 import { courseLanguage } from "../course/language.ts";
 import { searchIndex, searchKeywords } from "./gathered.ts";

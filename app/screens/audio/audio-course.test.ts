@@ -8,7 +8,7 @@ import { fakeLearner } from "../../progress/learner.ts";
 import { readKept } from "../../progress/list.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { AudioCourse } from "./audio-course.ts";
-import { lineSteps } from "./line-steps.ts";
+import { lineSteps } from "./line-recordings.ts";
 import type { AudioOptions } from "./options.ts";
 
 const wholeCourse = await audioCourse();

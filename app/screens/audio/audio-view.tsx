@@ -4,7 +4,7 @@ import { SideFrame } from "../side-frame.tsx";
 import type { AudioCourse } from "./audio-course.ts";
 import { OptionRow } from "./option-row.tsx";
 import { optionNames } from "./options.ts";
-import { Playing } from "./playing.tsx";
+import { Playing } from "./playing-view.tsx";
 
 import "./audio-view.css";
 

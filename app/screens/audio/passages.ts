@@ -1,6 +1,6 @@
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { commonSound } from "../../platform/common-sounds.ts";
-import { lineSteps } from "./line-steps.ts";
+import { lineSteps } from "./line-recordings.ts";
 import type { AudioOptions } from "./options.ts";
 
 /** A recording, and the silence after it. */

@@ -2,9 +2,9 @@ import { signal } from "@preact/signals";
 import type { LongPlayer } from "../../platform/long-player.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Scope } from "../../platform/time.ts";
-import { type JoinedSound, joined, silence } from "./joined-sound.ts";
+import { type JoinedSound, joined, silence } from "./mp3-concatenation.ts";
 import type { Passage } from "./passages.ts";
-import { Recordings } from "./recordings.ts";
+import { Recordings } from "./recording-cache.ts";
 
 /** With so many passages a conversation can begin; others come while they play. */
 const fewestPassages = 2;

@@ -4,7 +4,7 @@ import { gatheredFiles, spellingFile, wordListFile } from "../../../course/gathe
 import type { Spelling, Translated, WordList } from "../../../course/records.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { CourseSentences } from "./course-sentences.ts";
-import { KnownWords } from "./known-words.ts";
+import { KnownWords } from "./spell-checker.ts";
 import { WordBook } from "./word-book.ts";
 
 /** What the dictionary has read of its files. Each is read once; what can't be had is asked for again. */

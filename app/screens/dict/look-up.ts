@@ -3,8 +3,8 @@ import { comparable, leadingWords, otherSide, type Side } from "../../../course/
 import type { Translated } from "../../../course/records.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { DictionaryFiles } from "./dictionary-files.ts";
-import type { KnownWords } from "./known-words.ts";
-import { partsOf } from "./text-parts.ts";
+import { partsOf } from "./partial-translation.ts";
+import type { KnownWords } from "./spell-checker.ts";
 import type { WordBook } from "./word-book.ts";
 
 // Tells what the course knows of a text. The device looks it up by itself, with the few lists of words that it needs.

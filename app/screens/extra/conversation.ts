@@ -4,7 +4,7 @@ import { sentenceOf } from "../../exercise/plain-sentence.ts";
 import { accentOf } from "../../lesson/accent.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
 import type { SideScreen } from "../side-screen.tsx";
-import type { Source } from "./sources.ts";
+import type { Source } from "./sentence-sources.ts";
 
 const shortest = 11;
 

@@ -11,12 +11,12 @@ import {
   sentenceLengths,
 } from "../../progress/extra-scores.ts";
 import { readKept } from "../../progress/list.ts";
-import { type Deck, dealt } from "../deck.ts";
+import { type Deck, dealt } from "../card-deck.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { Conversation } from "./conversation.ts";
 import { Practice } from "./practice.ts";
 import { Reading } from "./reading/reading.ts";
-import { Sentences, type Source } from "./sources.ts";
+import { Sentences, type Source } from "./sentence-sources.ts";
 
 export type Stage = "activities" | "levels" | "lengths" | "resuming" | "practice" | "reading";
 export type OpenPanel = "lengths" | "dictionary" | "menu" | "help";

@@ -16,13 +16,13 @@ import {
   conversationTiles,
   levelTiles,
   storyTiles,
-} from "./activities.ts";
+} from "./activity-tiles.ts";
 import type { Conversation } from "./conversation.ts";
 import type { ExtraScreen, OpenPanel } from "./extra-screen.ts";
-import { Lengths } from "./lengths.tsx";
 import { PracticeView } from "./practice-view.tsx";
 import { StoryList } from "./reading/story-list.tsx";
 import { StoryView } from "./reading/story-view.tsx";
+import { Lengths } from "./sentence-lengths.tsx";
 import { WritingHelp } from "./writing-help.tsx";
 import "./extra-view.css";
 

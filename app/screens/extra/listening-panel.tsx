@@ -4,7 +4,7 @@ import { Strikes } from "../../exercise/strikes.tsx";
 import { useAnnounced } from "../../ui/announce.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { TapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
-import { useEnter } from "./keys.ts";
+import { useEnter } from "./keyboard.ts";
 import { Listening } from "./listening.ts";
 import type { ActivityPanelProps } from "./practice-view.tsx";
 import { isFull } from "./word-order.ts";

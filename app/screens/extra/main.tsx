@@ -4,7 +4,7 @@ import "../../ui/base.css";
 import { openSideScreen } from "../side-screen.tsx";
 import { ExtraScreen } from "./extra-screen.ts";
 import { ExtraView } from "./extra-view.tsx";
-import { listenToKeys } from "./keys.ts";
+import { listenToKeys } from "./keyboard.ts";
 
 openSideScreen(
   (side) => {

@@ -3,7 +3,7 @@ import type { PlainSentence } from "../../../course/records.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { OutOfReach } from "../../ui/out-of-reach.tsx";
-import { isSpeaking } from "./activities.ts";
+import { isSpeaking } from "./activity-tiles.ts";
 import type { ExtraScreen } from "./extra-screen.ts";
 import { ListeningPanel } from "./listening-panel.tsx";
 import type { Practice } from "./practice.ts";

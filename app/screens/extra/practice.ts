@@ -4,7 +4,7 @@ import { playEffect } from "../../platform/common-sounds.ts";
 import { type ExtraCounter, extraScores, withCounter } from "../../progress/extra-scores.ts";
 import { changeAndSend, readKept } from "../../progress/list.ts";
 import type { SideScreen } from "../side-screen.tsx";
-import type { End, Source } from "./sources.ts";
+import type { End, Source } from "./sentence-sources.ts";
 
 const panelSound = "panel sound";
 const panelSoundMs = 800;

@@ -3,7 +3,7 @@ import { courseLang } from "../../../course/config.ts";
 import { config } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { VolumeSlider } from "../../ui/volume-slider.tsx";
-import { isFault, Recorder, recordingFaults } from "../recorder.tsx";
+import { isFault, Recorder, recordingFaults } from "../voice-recorder.tsx";
 import type { ActivityPanelProps } from "./practice-view.tsx";
 import { Speaking, type Step } from "./speaking.ts";
 import "./speaking-panel.css";

@@ -2,8 +2,8 @@ import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/records.ts";
 import { keptVolume } from "../../platform/program-volume.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
-import { recordLearner } from "../record-learner.ts";
-import type { Filling, RecordingFault } from "../recorder.tsx";
+import type { Filling, RecordingFault } from "../voice-recorder.tsx";
+import { recordLearner } from "../voice-recording.ts";
 import type { Practice } from "./practice.ts";
 
 /** Who is heard, or listened to, at the moment. */

@@ -5,7 +5,7 @@ import { useAnnounced } from "../../ui/announce.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { useEnter } from "./keys.ts";
+import { useEnter } from "./keyboard.ts";
 import type { ActivityPanelProps } from "./practice-view.tsx";
 import { Writing } from "./writing.ts";
 import { isClose, type Piece, verdictOf, type WrittenResult, wordsLeft } from "./written-answer.ts";

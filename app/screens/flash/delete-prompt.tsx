@@ -1,6 +1,6 @@
 import { Panel } from "../../ui/panel.tsx";
+import { factsOf } from "./card-modes.ts";
 import type { FlashScreen } from "./flash-screen.ts";
-import { factsOf } from "./modes.ts";
 
 export function DeletePrompt({ screen }: { screen: FlashScreen }) {
   const { deletes } = factsOf(screen.mode.value);

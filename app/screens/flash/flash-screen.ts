@@ -13,10 +13,10 @@ import {
   spread,
   timesOf,
   withCopies,
-} from "../deck.ts";
+} from "../card-deck.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { type CardContent, type CardFace, faceOf } from "./card-face.ts";
-import { cardsMissing, codeOf, factsOf, isInMode, lessonCode, lessonKeyOf, modeAfter } from "./modes.ts";
+import { cardsMissing, codeOf, factsOf, isInMode, lessonCode, lessonKeyOf, modeAfter } from "./card-modes.ts";
 import { chosenLessons, chosenMode, hasReadInstructions, shownFirst } from "./options.ts";
 
 interface ShownCard {

@@ -6,11 +6,11 @@ import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { TapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
 import { SideFrame } from "../side-frame.tsx";
-import { CardTable } from "./card-table.tsx";
+import { factsOf } from "./card-modes.ts";
+import { CardTable } from "./card-view.tsx";
 import { DeletePrompt } from "./delete-prompt.tsx";
 import type { Absence, FlashScreen } from "./flash-screen.ts";
 import { LessonChooser } from "./lesson-chooser.tsx";
-import { factsOf } from "./modes.ts";
 import "./flash-view.css";
 
 export function FlashView({ screen }: { screen: FlashScreen }) {

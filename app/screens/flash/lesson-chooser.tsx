@@ -1,8 +1,8 @@
 import type { Lesson } from "../../../course/map.ts";
 import { moduleKeys, modules } from "../../../course/modules.ts";
 import { Panel } from "../../ui/panel.tsx";
+import { codeOf } from "./card-modes.ts";
 import type { FlashScreen } from "./flash-screen.ts";
-import { codeOf } from "./modes.ts";
 import "./lesson-chooser.css";
 
 /** The lessons whose cards the custom mode shows. */

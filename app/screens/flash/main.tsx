@@ -3,7 +3,7 @@ import "../../ui/base.css";
 import { openSideScreen } from "../side-screen.tsx";
 import { FlashScreen } from "./flash-screen.ts";
 import { FlashView } from "./flash-view.tsx";
-import { listenToKeys } from "./keys.ts";
+import { listenToKeys } from "./keyboard.ts";
 
 openSideScreen((side) => {
   const screen = new FlashScreen(side);

@@ -1,5 +1,5 @@
 import { entriesOf, type StoredList } from "../../progress/list.ts";
-import { type Mode, modes } from "./modes.ts";
+import { type Mode, modes } from "./card-modes.ts";
 
 // What the learner chose on this screen. It stays on the device.
 

@@ -1,9 +1,9 @@
 import { expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { cards } from "../../progress/cards.ts";
-import { dealt, positionsFrom, spread } from "../deck.ts";
+import { dealt, positionsFrom, spread } from "../card-deck.ts";
 import { type CardContent, faceOf } from "./card-face.ts";
-import { cardsMissing, isInMode } from "./modes.ts";
+import { cardsMissing, isInMode } from "./card-modes.ts";
 import { directionOf } from "./swipe.ts";
 
 const deckOf = (letters: string) =>

@@ -1,11 +1,11 @@
 import { OrientationMessage } from "../../ui/orientation-message.tsx";
 import { SideFrame } from "../side-frame.tsx";
+import { Explanation } from "./calendar-help.tsx";
 import { Calendar } from "./calendar-view.tsx";
-import { Choices } from "./choices.tsx";
-import { Explanation } from "./explanation.tsx";
 import { GoalPanel } from "./goal-panel.tsx";
 import type { ProgressScreen, View } from "./progress-screen.ts";
 import { Progress } from "./progress-view.tsx";
+import { Choices } from "./tracker-choice.tsx";
 import { TrophyBoard } from "./trophy-board.tsx";
 import "./goals-view.css";
 

@@ -5,7 +5,7 @@ import type { SideScreen } from "../side-screen.tsx";
 import { achievementsOf, type Results, readResults } from "./achievements.ts";
 import { awardStandings } from "./awards.ts";
 import { calendarMonth, monthOf } from "./calendar.ts";
-import { factsOf } from "./facts.ts";
+import { factsOf } from "./fun-facts.ts";
 
 export type View = "choices" | "progress" | "calendar" | "trophies";
 export type Tab = "meters" | "facts";

@@ -1,9 +1,9 @@
 import { shareReached } from "../../progress/summaries.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { MedalCounts, Meter, StarCount } from "../totals.tsx";
-import type { Fact } from "./facts.ts";
-import { type MeterPanel, meterPanels } from "./meters.ts";
+import { MedalCounts, Meter, StarCount } from "../medals-and-stars.tsx";
+import type { Fact } from "./fun-facts.ts";
+import { type MeterPanel, meterPanels } from "./progress-meters.ts";
 import type { ProgressScreen, Tab } from "./progress-screen.ts";
 import "./progress-view.css";
 

@@ -5,7 +5,7 @@ import { achievementsOf, readResults } from "./achievements.ts";
 import { awardStandings } from "./awards.ts";
 import { calendarMonth, dayInWords, monthOf } from "./calendar.ts";
 import { dayCounts } from "./day-counts.ts";
-import { factsOf } from "./facts.ts";
+import { factsOf } from "./fun-facts.ts";
 
 const at = (key: string, hour = 12) => new Date(dateOfKey(key)!.setHours(hour));
 

@@ -4,14 +4,14 @@ import type { Learner } from "../../progress/learner.ts";
 import { leaveMenu, type MenuLeft, type MenuName, menuLeft } from "../../progress/menu-left.ts";
 import type { WebApp } from "../../web-app/on-home.tsx";
 import type { RowNames } from "./category-exercises.ts";
-import { Filter } from "./filters.ts";
+import { WaysOut } from "./home-navigation.ts";
+import { Paths } from "./learning-paths.ts";
+import { Filter } from "./lesson-filter.ts";
 import { type LessonMenu, lessonMenus } from "./lesson-menus.ts";
 import { HomeMusic } from "./music.ts";
-import { Paths } from "./paths.ts";
 import { Progress } from "./progress.ts";
-import { ScrollMemory } from "./scroll.ts";
+import { ScrollMemory } from "./scroll-memory.ts";
 import { Settings } from "./settings.ts";
-import { WaysOut } from "./ways-out.ts";
 
 /** "start" points to the logo: nothing was chosen yet in this session. */
 type View = "start" | "tiles" | "verbs" | MenuName;

@@ -8,7 +8,7 @@ import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
-import { percentageOf } from "./standing.ts";
+import { percentageOf } from "./progress-totals.ts";
 import "./lesson-item.css";
 
 /** A lesson in a menu: a tap opens it, a tap on its stars rates it. */

@@ -7,11 +7,11 @@ import { firstRowOf, type LessonMenu } from "./lesson-menus.ts";
 import { LessonRow } from "./lesson-row.tsx";
 import { MenuHeader } from "./menu-header.tsx";
 import { MenuNotes } from "./menu-notes.tsx";
-import { Notice } from "./notice.tsx";
+import { Notice } from "./path-notice.tsx";
 import { PracticeRow } from "./practice-row.tsx";
 import { ProgressPanel } from "./progress-panel.tsx";
 import { rowSize } from "./row-size.ts";
-import { TeacherPlanRows } from "./teacher-plan.tsx";
+import { TeacherPlanRows } from "./teacher-plan-rows.tsx";
 import "./lesson-menu.css";
 
 /** Rows are filled a few at a time, so that the screen answers meanwhile. */

@@ -1,7 +1,7 @@
 import type { PlanChoice } from "../../progress/plan-choice.ts";
 import { Icon } from "../../ui/icon.tsx";
-import { lessonFilters } from "./filters.ts";
 import type { Home } from "./home.ts";
+import { lessonFilters } from "./lesson-filter.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
 /** The title of a menu, and what can be set for it. */

@@ -6,7 +6,7 @@ import { readKept } from "../../progress/list.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { TileButton } from "../../ui/tile.tsx";
-import { Meter } from "../totals.tsx";
+import { Meter } from "../medals-and-stars.tsx";
 import type { Home } from "./home.ts";
 import { taughtLineOf, toGo } from "./lesson-item.tsx";
 import { pathTexts, type Tile } from "./tiles.ts";

@@ -3,7 +3,7 @@ import { groups, modules } from "../../../course/modules.ts";
 import { type SummaryGroup, shareReached } from "../../progress/summaries.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
-import { MedalCounts, Meter, StarCount } from "../totals.tsx";
+import { MedalCounts, Meter, StarCount } from "../medals-and-stars.tsx";
 import type { Home } from "./home.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 import "./progress-panel.css";

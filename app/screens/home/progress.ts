@@ -6,7 +6,7 @@ import { changeAndSend, changeKept, readKept } from "../../progress/list.ts";
 import { scores } from "../../progress/scores.ts";
 import { stars, starsOf, withStars } from "../../progress/stars.ts";
 import { scoreSummary, starSummary } from "../../progress/summaries.ts";
-import { type Standing, scoreTotals, starTotals } from "./standing.ts";
+import { type Standing, scoreTotals, starTotals } from "./progress-totals.ts";
 
 /** How the learner stands in all lessons: by their exercises, and by the stars that they give themselves. */
 export class Progress {

@@ -7,9 +7,9 @@ import { isTeacherPlan } from "../../progress/account-fields.ts";
 import { lessonMedals, medalOf, scores } from "../../progress/scores.ts";
 import { scoreSummary, starSummary } from "../../progress/summaries.ts";
 import { categoryExercisesOf, rowsPracticedWith } from "./category-exercises.ts";
-import { filteredItems, type LessonFilter } from "./filters.ts";
+import { filteredItems, type LessonFilter } from "./lesson-filter.ts";
 import { lessonMenus, rowsOf } from "./lesson-menus.ts";
-import { percentageOf, type Standing, scoreTotals, starTotals } from "./standing.ts";
+import { percentageOf, type Standing, scoreTotals, starTotals } from "./progress-totals.ts";
 import { teacherPlanIn } from "./teacher-plan.ts";
 
 /** Lessons with their four best scores, or with their stars. */

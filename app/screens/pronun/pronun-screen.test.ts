@@ -2,8 +2,8 @@ import { expect, it, test } from "vitest";
 import { fakePlatform } from "../../platform/fake.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { SideScreen } from "../side-screen.tsx";
-import { entryAfter, labelOf, positionOf, recordingTime, soundOf } from "./entries.ts";
 import { PronunScreen } from "./pronun-screen.ts";
+import { entryAfter, labelOf, positionOf, recordingTime, soundOf } from "./sound-entries.ts";
 
 function openScreen(starSTOREpronun?: string) {
   const platform = fakePlatform({ screen: "pronun" });

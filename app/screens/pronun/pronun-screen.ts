@@ -3,10 +3,10 @@ import { recordingsOf } from "../../../course/pronunciation.ts";
 import { pronunciationMarks } from "../../../course/pronunciation-marks.ts";
 import { changeAndSend, readKept } from "../../progress/list.ts";
 import { isCompleted, pronun, voiceOf, voices, withCompleted, withVoice } from "../../progress/pronun.ts";
-import { recordLearner } from "../record-learner.ts";
-import type { Filling, RecordingFault } from "../recorder.tsx";
 import type { SideScreen } from "../side-screen.tsx";
-import { entryAfter, labelOf, positionOf, recordingTime, soundAfter, soundOf } from "./entries.ts";
+import type { Filling, RecordingFault } from "../voice-recorder.tsx";
+import { recordLearner } from "../voice-recording.ts";
+import { entryAfter, labelOf, positionOf, recordingTime, soundAfter, soundOf } from "./sound-entries.ts";
 
 type NativeVoice = "male" | "female";
 

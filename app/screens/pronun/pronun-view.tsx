@@ -2,9 +2,9 @@ import { lessonLanguage } from "../../../course/config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { SideFrame } from "../side-frame.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";
-import { WordRecorder } from "./recorder.tsx";
 import { SoundMenu } from "./sound-menu.tsx";
 import { SoundPanel } from "./sound-panel.tsx";
+import { WordRecorder } from "./word-recorder.tsx";
 import "./pronun-view.css";
 
 export function PronunView({ screen }: { screen: PronunScreen }) {

@@ -2,8 +2,8 @@ import { courseLang } from "../../../course/config.ts";
 import type { Voice } from "../../progress/pronun.ts";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { descriptionOf, english, foreign, labelOf, positionOf } from "./entries.ts";
 import type { PronunScreen } from "./pronun-screen.ts";
+import { descriptionOf, english, foreign, labelOf, positionOf } from "./sound-entries.ts";
 import "./sound-panel.css";
 
 /** What there is to know and to hear of a sound. */

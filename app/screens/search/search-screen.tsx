@@ -9,8 +9,8 @@ import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { LoadLogo } from "../../ui/loading.tsx";
-import { type Group, groups, type Item } from "./groups.ts";
-import type { Meant } from "./meant.ts";
+import type { Meant } from "./fuzzy-search.ts";
+import { type Group, groups, type Item } from "./lesson-list.ts";
 import { type Hits, itemWith, type Others, type Outcome, type Search } from "./search.ts";
 import "./search.css";
 

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { lessons } from "../../../course/map.ts";
 import { fakePlatform } from "../../platform/fake.ts";
-import { groups } from "./groups.ts";
+import { groups } from "./lesson-list.ts";
 import { Search } from "./search.ts";
 
 /** An entry for one lesson, as the index holds it. */

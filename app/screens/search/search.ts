@@ -6,7 +6,7 @@ import { isOfflineSession } from "../../account/offline-use.ts";
 import { shell } from "../../account/shell.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { leaveMenu } from "../../progress/menu-left.ts";
-import { type Group, groups, type Item } from "./groups.ts";
+import { type Meant, meantBy } from "./fuzzy-search.ts";
 import {
   type Fits,
   grammarIn,
@@ -19,8 +19,8 @@ import {
   type SearchIndex,
   searchContents,
   searchTitles,
-} from "./keyword.ts";
-import { type Meant, meantBy } from "./meant.ts";
+} from "./keyword-search.ts";
+import { type Group, groups, type Item } from "./lesson-list.ts";
 
 /** The loading box gets time to appear. */
 const leaveDelayMs = 100;

@@ -4,8 +4,8 @@ import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/re
 import { extraScores } from "../../../progress/extra-scores.ts";
 import { readKept } from "../../../progress/list.ts";
 import type { SideScreen } from "../../side-screen.tsx";
-import { OpenStory } from "./open-story.ts";
 import { ReadingClock } from "./reading-clock.ts";
+import { OpenStory } from "./story-reader.ts";
 
 export interface StoryRow extends StoryEntry {
   /** The step at which it was left; 0 when it was never read. */

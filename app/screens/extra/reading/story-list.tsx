@@ -2,8 +2,8 @@ import { useEffect, useRef } from "preact/hooks";
 import type { StoryLevel } from "../../../../course/records.ts";
 import { Icon } from "../../../ui/icon.tsx";
 import { Picture } from "../../../ui/picture.tsx";
-import { levelTexts } from "./levels.ts";
 import type { Reading, StoryRow } from "./reading.ts";
+import { levelTexts } from "./story-levels.ts";
 import "./story-list.css";
 
 export function StoryList({ reading, level }: { reading: Reading; level: StoryLevel }) {

@@ -4,11 +4,11 @@ import { mediaAddress } from "../../../platform/made-files.ts";
 import { useAnnounced } from "../../../ui/announce.tsx";
 import flagEnglish from "../../../ui/flag-english.svg";
 import { Icon, type IconName } from "../../../ui/icon.tsx";
-import type { OpenStory } from "./open-story.ts";
-import { alternating, courseLanguageOnly } from "./position.ts";
 import type { Reading } from "./reading.ts";
 import { partsOfTime } from "./reading-clock.ts";
-import { useHold, usePan } from "./touch.ts";
+import { useHold, usePan } from "./story-gestures.ts";
+import { alternating, courseLanguageOnly } from "./story-position.ts";
+import type { OpenStory } from "./story-reader.ts";
 import "../../../lesson/whole-picture.css";
 import "./story-view.css";
 

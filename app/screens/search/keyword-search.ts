@@ -8,7 +8,7 @@ import {
   comparableWords,
   wordsInText,
 } from "../../../course/search-text.ts";
-import type { Group, Item } from "./groups.ts";
+import type { Group, Item } from "./lesson-list.ts";
 
 // Finds lessons by a word, first in their titles and in what they teach, then in the rest of their sentences.
 

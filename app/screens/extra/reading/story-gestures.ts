@@ -1,5 +1,5 @@
 import { useRef } from "preact/hooks";
-import type { OpenStory } from "./open-story.ts";
+import type { OpenStory } from "./story-reader.ts";
 
 /** A shorter move is none. */
 const shortestPan = 25;

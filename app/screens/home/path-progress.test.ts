@@ -13,7 +13,7 @@ import { recommendedPath, recommendedVerbPath, teachersPath } from "../../progre
 import { noteLeft, noteTaken, placeOfLesson, places } from "../../progress/place.ts";
 import { leftOff, withLeftOff } from "../../progress/resume.ts";
 import { scores, withResult } from "../../progress/scores.ts";
-import { wayAlong } from "./way-along.ts";
+import { wayAlong } from "./path-progress.ts";
 
 const path = lessonKeysOf("vocab1-60");
 const choosing = choosingSlotsOf("Vocab");

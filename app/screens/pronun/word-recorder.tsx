@@ -1,8 +1,8 @@
 import { plainText } from "../../ui/course-text.tsx";
 import { TapOrClick } from "../../ui/tap-or-click.ts";
-import { isFault, Recorder, recordingFaults } from "../recorder.tsx";
-import { foreign } from "./entries.ts";
+import { isFault, Recorder, recordingFaults } from "../voice-recorder.tsx";
 import type { PronunScreen, Step } from "./pronun-screen.ts";
+import { foreign } from "./sound-entries.ts";
 
 export function WordRecorder({ screen }: { screen: PronunScreen }) {
   const step = screen.step.value;

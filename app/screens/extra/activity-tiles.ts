@@ -2,7 +2,7 @@ import { storyOrder } from "../../../course/map/story.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
 import type { TileContent } from "../../ui/tile.tsx";
 import type { ExtraScreen } from "./extra-screen.ts";
-import { levelTexts } from "./reading/levels.ts";
+import { levelTexts } from "./reading/story-levels.ts";
 
 export interface ActivityTile extends TileContent {
   open(screen: ExtraScreen): void;

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "preact/hooks";
 import { Icon } from "../../ui/icon.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import type { AudioCourse } from "./audio-course.ts";
-import "./playing.css";
+import "./playing-view.css";
 
 /** A phone in a pocket is touched all the time: only a long swipe stops it. One on its side is lower than that. */
 const stopSwipe = () => Math.min(400, 0.7 * innerHeight);

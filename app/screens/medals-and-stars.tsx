@@ -1,7 +1,7 @@
 import type { ScoreTotals, StarTotals } from "../progress/summaries.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Medal, type MedalKind } from "../ui/medal.tsx";
-import "./totals.css";
+import "./medals-and-stars.css";
 
 /** How many exercises of a group of lessons have earned each medal. */
 export function MedalCounts({ totals }: { totals: ScoreTotals }) {

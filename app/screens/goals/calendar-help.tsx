@@ -1,7 +1,7 @@
 import { Icon } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
-import "./explanation.css";
+import "./calendar-help.css";
 
 /** A tap anywhere closes it. */
 export function Explanation({ onClose }: { onClose(): void }) {

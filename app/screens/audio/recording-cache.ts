@@ -1,6 +1,6 @@
 import type { Requests } from "../../platform/requests.ts";
 import type { Scope } from "../../platform/time.ts";
-import { framesOf } from "./joined-sound.ts";
+import { framesOf } from "./mp3-concatenation.ts";
 import type { Passage } from "./passages.ts";
 
 const pathsOf = (passages: readonly Passage[]) => passages.flat().map(({ path }) => path);

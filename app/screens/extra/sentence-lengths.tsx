@@ -1,8 +1,8 @@
 import type { SentenceLength } from "../../progress/extra-scores.ts";
 import { Icon } from "../../ui/icon.tsx";
-import { isSpeaking } from "./activities.ts";
+import { isSpeaking } from "./activity-tiles.ts";
 import type { ExtraScreen } from "./extra-screen.ts";
-import "./lengths.css";
+import "./sentence-lengths.css";
 
 const names: Record<SentenceLength, string> = { easy: "Short", medium: "Medium", hard: "Long" };
 

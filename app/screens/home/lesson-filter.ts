@@ -4,7 +4,7 @@ import { isWritten } from "../../../course/map/written.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { starsOf } from "../../progress/stars.ts";
 import type { Progress } from "./progress.ts";
-import { percentageOf, type Standing } from "./standing.ts";
+import { percentageOf, type Standing } from "./progress-totals.ts";
 
 /** Value and text of each choice, in the order of the list. */
 export const lessonFilters = {

@@ -7,7 +7,7 @@ import type { recommendedPath } from "../../progress/paths.ts";
 import { stopsOf, walkedOn } from "../../progress/place.ts";
 import { bestScores } from "../../progress/scores.ts";
 import { exercisesToGo } from "../../progress/way-on.ts";
-import type { Standing } from "./standing.ts";
+import type { Standing } from "./progress-totals.ts";
 
 /** How far a learner has come on a path. */
 export interface WayAlong {

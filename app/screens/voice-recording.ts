@@ -1,6 +1,6 @@
 import type { Platform } from "../platform/platform.ts";
 import type { Scope } from "../platform/time.ts";
-import type { RecordingFault } from "./recorder.tsx";
+import type { RecordingFault } from "./voice-recorder.tsx";
 
 interface Steps {
   /** The learner is heard from now on. */

@@ -8,9 +8,9 @@ import { changeKept, readKept } from "../../progress/list.ts";
 import { adoptPassed, followPlan } from "../../progress/path-changes.ts";
 import { legacyPath, recommendedPath, recommendedVerbPath, teachersPath } from "../../progress/paths.ts";
 import { choosePlan, type PlanChoice, planChosen } from "../../progress/plan-choice.ts";
+import { type WayAlong, wayAlong } from "./path-progress.ts";
 import type { Progress } from "./progress.ts";
 import { type TeacherPlan, teacherPlanIn } from "./teacher-plan.ts";
-import { type WayAlong, wayAlong } from "./way-along.ts";
 
 type Notice = "new lessons" | "path changed" | null;
 

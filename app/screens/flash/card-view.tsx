@@ -7,7 +7,7 @@ import { IconButton } from "../../ui/icon-button.tsx";
 import type { CardText } from "./card-face.ts";
 import type { CardAction, FlashScreen, Notice } from "./flash-screen.ts";
 import { directionOf } from "./swipe.ts";
-import "./card-table.css";
+import "./card-view.css";
 
 const buttons: Record<CardAction, { id: string; icon: IconName; label: string; isQuiet?: true }> = {
   repeat: { id: "flashBad", icon: "repeat", label: "Don't know it yet" },

@@ -4,6 +4,7 @@ import type { StoryContent, StoryEntry, Translated } from "../../../../course/re
 import { extraScores } from "../../../progress/extra-scores.ts";
 import { changeAndSend, readKept, withItem } from "../../../progress/list.ts";
 import type { SideScreen } from "../../side-screen.tsx";
+import type { ReadingClock } from "./reading-clock.ts";
 import {
   alternating,
   bilingual,
@@ -14,8 +15,7 @@ import {
   openedAt,
   previous,
   toStart,
-} from "./position.ts";
-import type { ReadingClock } from "./reading-clock.ts";
+} from "./story-position.ts";
 
 const theEnd: Translated = [language.theEnd, "The End"];
 const holdDelayMs = 100;

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { make } from "../../../tools/media/maker.ts";
 import type { Wish } from "../../../tools/media/wish.ts";
-import { framesOf, joined, silence } from "./joined-sound.ts";
+import { framesOf, joined, silence } from "./mp3-concatenation.ts";
 
 const said: Wish = { kind: "speech", language: "es", text: "Buenos días.", voice: "woman", speed: "fast" };
 
