@@ -109,7 +109,7 @@ export default defineConfig({
             // Both kinds of verb lessons load them, and no other page.
             {
               name: "verbs",
-              test: /lesson\/(part-buttons|conjugation|explanation|verb-class)|ending-of|course\/\w+\/players/,
+              test: /lesson\/(part-buttons|conjugation|explanation|verb-class)|verb-ending|course\/\w+\/players/,
               minShareCount: 2,
             },
             { name: "panels", test: opensLater, minShareCount: 2, priority: 2.5 },

@@ -4,10 +4,10 @@ import { keepResult } from "../lesson/results.ts";
 import { cards, hasCard, withCards } from "../progress/cards.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
 import { bestScores, scores } from "../progress/scores.ts";
-import { Banner } from "./banner.tsx";
+import type { Exercise, ExerciseSet } from "./exercise-definition.ts";
 import { ExerciseScreens } from "./exercise-screens.tsx";
-import type { Exercise, ExerciseSet } from "./profile.ts";
 import { isTimed, Run } from "./run.ts";
+import { Banner } from "./score-banner.tsx";
 
 export type Showing =
   | { screen: "menu" }

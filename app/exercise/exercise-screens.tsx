@@ -1,13 +1,13 @@
 import { useEffect, useRef } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
-import { awardOf } from "./awards.ts";
+import { awardOf } from "./award-labels.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
 import "./exercise-screens.css";
-import type { Exercise } from "./profile.ts";
+import type { Exercise } from "./exercise-definition.ts";
+import { Sign } from "./exercise-icon.tsx";
 import { Results } from "./results.tsx";
 import { RunView } from "./run-view.tsx";
-import { Sign } from "./sign.tsx";
 
 /** What the exercise area shows: menu, intro, run or result. */
 export function ExerciseScreens({ area }: { area: ExerciseArea }) {

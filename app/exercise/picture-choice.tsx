@@ -4,7 +4,7 @@ import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import type { ChoiceAnswer } from "./choice-answer.ts";
 import { signs, WasWrong } from "./choice-buttons.tsx";
-import type { SpokenQuestion } from "./spoken-question.ts";
+import type { SpokenQuestion } from "./listening-question.ts";
 import "./picture-choice.css";
 
 /** A choice: its picture and what stands below. */

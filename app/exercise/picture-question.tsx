@@ -1,7 +1,7 @@
 import { ChoiceAnswer } from "./choice-answer.ts";
+import type { Question } from "./exercise-definition.ts";
+import { SpokenQuestion, spokenTimes } from "./listening-question.ts";
 import { PictureChoice, type PictureFace } from "./picture-choice.tsx";
-import type { Question } from "./profile.ts";
-import { SpokenQuestion, spokenTimes } from "./spoken-question.ts";
 
 /** Enough to choose from, and they fit on a phone. */
 export const picturesToChoose = 6;

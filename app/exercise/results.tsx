@@ -4,9 +4,9 @@ import { useAnnounced } from "../ui/announce.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
 import { Sparks } from "../ui/sparks.tsx";
-import { smallBadgeOf } from "./awards.ts";
+import { smallBadgeOf } from "./award-labels.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
-import type { Exercise } from "./profile.ts";
+import type { Exercise } from "./exercise-definition.ts";
 import "./results.css";
 
 const titles = {

@@ -3,10 +3,10 @@ import { mediaAddress } from "../platform/made-files.ts";
 import { useAnnounced } from "../ui/announce.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { isBusy } from "../ui/over.tsx";
-import { LimitBar, PointsBar } from "./countdown.tsx";
 import type { Run } from "./run.ts";
+import { LimitBar, PointsBar } from "./timer-bars.tsx";
 import "./run-view.css";
-import { Sign } from "./sign.tsx";
+import { Sign } from "./exercise-icon.tsx";
 
 /** A run as the learner sees it: getting ready, then one question after another. */
 export function RunView({ run }: { run: Run }) {

@@ -2,11 +2,11 @@ import { beforeEach, describe, expect, it } from "vitest";
 import type { ExerciseResult } from "../lesson/player.ts";
 import { ChoiceAnswer } from "./choice-answer.ts";
 import { ExerciseArea } from "./exercise-area.tsx";
-import { fakePage } from "./fake-page.ts";
+import type { Exercise, Question } from "./exercise-definition.ts";
+import { fakePage } from "./fake-lesson-page.ts";
+import { SpokenQuestion } from "./listening-question.ts";
 import { points } from "./points.ts";
-import type { Exercise, Question } from "./profile.ts";
 import { Run } from "./run.ts";
-import { SpokenQuestion } from "./spoken-question.ts";
 
 // An exercise of the other kind: its questions are heard, points fall with time, the next question comes at once.
 

@@ -3,9 +3,9 @@ import type { ComponentChildren } from "preact";
 import type { ExerciseResult, LessonPage } from "../lesson/player.ts";
 import type { Scope } from "../platform/time.ts";
 import type { Learner } from "../progress/learner.ts";
+import type { Exercise, Question } from "./exercise-definition.ts";
 import { pointsPerStep } from "./points.ts";
-import type { Exercise, Question } from "./profile.ts";
-import { RunSpeech } from "./run-speech.ts";
+import { RunSpeech } from "./run-recordings.ts";
 import { forNextQuestion, type Tally, withError, withScore } from "./tally.ts";
 
 /** The time to get ready before the first question. */

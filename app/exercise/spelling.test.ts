@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import { basicsOf } from "../../course/basics.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
-import { findAccent, findAccents } from "./accents.ts";
+import { findAccent, findAccents } from "./accent-keys.ts";
 import { letterBoard } from "./letter-board.ts";
 import { acceptedForms, judge, wordsRight, wrongLetters } from "./spelling.ts";
 

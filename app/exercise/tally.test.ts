@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
+import type { Question } from "./exercise-definition.ts";
 import { points } from "./points.ts";
-import type { Question } from "./profile.ts";
 import { forNextQuestion, withError, withScore } from "./tally.ts";
 
 const question = (number: number, passing?: true) => ({ number, passing }) as Question;

@@ -1,5 +1,5 @@
+import type { Question } from "./exercise-definition.ts";
 import type { Points } from "./points.ts";
-import type { Question } from "./profile.ts";
 
 /** How a run stands. */
 export interface Tally {

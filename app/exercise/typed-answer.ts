@@ -1,6 +1,6 @@
 import { batch, computed, signal } from "@preact/signals";
 import { language } from "../../course/config.ts";
-import { accentsIn } from "./accents.ts";
+import { accentsIn } from "./accent-keys.ts";
 import {
   cellsOf,
   hasHiddenLetters,

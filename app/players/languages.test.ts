@@ -91,7 +91,7 @@ const withoutPronoun = (form: string) => form.replace(/^(?:que |qu'|che )?(?:j'|
 describe.each(Object.entries(samples))("%s", (language, sample) => {
   let lessons: VerbLessons;
   let tables: typeof import("../../course/verb/taught-verbs.ts");
-  let exercise: typeof import("../exercise/fake-page.ts");
+  let exercise: typeof import("../exercise/fake-lesson-page.ts");
   let verbs: typeof import("./verb/exercises.tsx");
   let sentences: typeof import("./verb/exercise-sentences.ts");
   let endings: typeof import("./ending/exercises.tsx");
@@ -102,7 +102,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     vi.resetModules();
     lessons = (await import("../../course/language.ts")).courseLanguage.verbLessons!;
     tables = await import("../../course/verb/taught-verbs.ts");
-    exercise = await import("../exercise/fake-page.ts");
+    exercise = await import("../exercise/fake-lesson-page.ts");
     verbs = await import("./verb/exercises.tsx");
     sentences = await import("./verb/exercise-sentences.ts");
     endings = await import("./ending/exercises.tsx");

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import { sampleItem } from "../../course/sample-item.ts";
+import type { Exercise } from "../exercise/exercise-definition.ts";
 import { sentencesIn } from "../exercise/plain-sentence.ts";
 import { points } from "../exercise/points.ts";
-import type { Exercise } from "../exercise/profile.ts";
 import { Run } from "../exercise/run.ts";
 import { LessonPageState } from "../lesson/page.ts";
 import type { Player } from "../lesson/player.ts";

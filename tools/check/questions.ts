@@ -1,4 +1,4 @@
-import { asAsked } from "../../app/exercise/asked.ts";
+import { asAsked } from "../../app/exercise/question-texts.ts";
 import type { SpellingRules } from "../../app/exercise/spelling.ts";
 import type { GapQuestion } from "../../app/exercise/typed-answer.ts";
 import {
@@ -7,8 +7,8 @@ import {
   sentenceLists,
   taughtPart,
 } from "../../app/players/block/exercise-sentences.ts";
-import { noForm } from "../../app/players/ending/ending-of.ts";
 import { endingQuestion, endingRules } from "../../app/players/ending/ending-question.ts";
+import { noForm } from "../../app/players/ending/verb-ending.ts";
 import { gapQuestion as verbQuestion, verbRules } from "../../app/players/verb/exercise-sentences.ts";
 import { meaningQuestion, taughtForms, wordRules } from "../../app/players/vocab/exercise-words.ts";
 import type { ModuleKey } from "../../course/modules.ts";

@@ -1,4 +1,4 @@
-import { asAsked } from "../../app/exercise/asked.ts";
+import { asAsked } from "../../app/exercise/question-texts.ts";
 import { judge, normalized, type SpellingRules, wrongLetters } from "../../app/exercise/spelling.ts";
 import { gapRules, taughtPart } from "../../app/players/block/exercise-sentences.ts";
 import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";

@@ -1,6 +1,6 @@
 import { language } from "../../../course/config.ts";
 import type { Asked, BlockExercisePage, Card } from "../../../course/records.ts";
-import { asAsked, gap, promptOf } from "../../exercise/asked.ts";
+import { asAsked, gap, promptOf } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { isFairChoice, normalized, type SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";

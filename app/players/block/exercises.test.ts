@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
+import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
 import type { Run } from "../../exercise/run.ts";
 import { judge } from "../../exercise/spelling.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";

@@ -1,11 +1,11 @@
 import { modules } from "../../../course/modules.ts";
 import type { Asked } from "../../../course/records.ts";
-import { findAccent, findAccents } from "../../exercise/accents.ts";
-import { promptOf } from "../../exercise/asked.ts";
+import { findAccent, findAccents } from "../../exercise/accent-keys.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import { type ExerciseProfile, exercisesWith, type Question } from "../../exercise/exercise-definition.ts";
 import { points } from "../../exercise/points.ts";
-import { type ExerciseProfile, exercisesWith, type Question } from "../../exercise/profile.ts";
+import { promptOf } from "../../exercise/question-texts.ts";
 import type { Run } from "../../exercise/run.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import { acceptedForms, normalized, type SpellingRules } from "../../exercise/spelling.ts";

@@ -22,8 +22,8 @@ import {
 import { SideNote } from "../../lesson/side-note.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { ExtrasButton, ExtrasTip } from "./extras.tsx";
-import type { BlockStep, Sequence } from "./sequence.ts";
+import { ExtrasButton, ExtrasTip } from "./extra-examples.tsx";
+import type { BlockStep, Sequence } from "./lesson-steps.ts";
 import "./lesson.css";
 
 interface BlockLessonProps {

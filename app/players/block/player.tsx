@@ -4,9 +4,9 @@ import { shell } from "../../account/shell.ts";
 import { accentOf } from "../../lesson/accent.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
-import { ExtrasSwitch, extraExamples } from "./extras.tsx";
+import { ExtrasSwitch, extraExamples } from "./extra-examples.tsx";
 import { BlockLesson } from "./lesson.tsx";
-import { sequenceOf } from "./sequence.ts";
+import { sequenceOf } from "./lesson-steps.ts";
 
 /** The player of the grammar lessons, of their exercise pages and of the combined practice. */
 export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>): Promise<Player> {
@@ -25,7 +25,7 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
   } satisfies Partial<Player>;
   const onlyExercises = { ...common, steps: [], LessonView: () => null };
   if ("lessons" in content) {
-    const { blockPractice } = await import("./practice.ts");
+    const { blockPractice } = await import("./combined-practice.ts");
     return { ...onlyExercises, ...blockPractice(content, platform, learner) };
   }
 
@@ -61,7 +61,7 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
   const askedByCategory = async (page: LessonPage) => {
     const place = { module: "block", lesson: exercises.page } as const;
     if (isOfflineSession(platform) && !(await shell.opensOffline(platform, place))) return null;
-    const { categoryCard } = await import("./category-card.tsx");
+    const { categoryCard } = await import("./category-exercises-card.tsx");
     return categoryCard(page, exercises);
   };
   return { ...lesson, exercises: askedByCategory, categoryPage: exercises.page };

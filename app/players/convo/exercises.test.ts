@@ -4,10 +4,10 @@ import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
+import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
 import type { Run } from "../../exercise/run.ts";
 import { convoExercises, offeredTranslations } from "./exercises.tsx";
-import type { HeardLine } from "./heard-line.ts";
+import type { HeardLine } from "./line-question.ts";
 
 const face = { picture: "face.png", talking: "talking.png" };
 const items = Array.from({ length: 12 }, (_, index): ConvoLine => {

@@ -3,13 +3,13 @@ import { wrongReplies } from "../../../course/convo/replies.ts";
 import { modules } from "../../../course/modules.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import { type ExerciseProfile, exercisesWith, type Question } from "../../exercise/exercise-definition.ts";
 import { points } from "../../exercise/points.ts";
-import { type ExerciseProfile, exercisesWith, type Question } from "../../exercise/profile.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import type { LessonPage } from "../../lesson/player.ts";
 import { TapOrClick } from "../../ui/tap-or-click.ts";
-import { HeardLine } from "./heard-line.ts";
-import { LineChoice } from "./line-choice.tsx";
+import { HeardLine } from "./line-question.ts";
+import { LineChoice } from "./line-question-view.tsx";
 
 const slots = modules.convo.exercises;
 

@@ -1,8 +1,8 @@
 import type { Texts } from "../../../course/records.ts";
-import { gap } from "../../exercise/asked.ts";
+import { gap } from "../../exercise/question-texts.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
-import { endingOf } from "./ending-of.ts";
+import { endingOf } from "./verb-ending.ts";
 
 /** A row whose ending is to be typed. */
 export function endingQuestion(picture: string, { foreign, english }: Texts): GapQuestion {

@@ -1,17 +1,17 @@
 import { groups } from "../../../course/modules.ts";
 import type { SpokenTexts, VerbEndingLessonContent } from "../../../course/records.ts";
-import { findAccent, findAccents } from "../../exercise/accents.ts";
+import { findAccent, findAccents } from "../../exercise/accent-keys.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { type BoardTimes, matching, puzzleTask } from "../../exercise/matching.tsx";
+import { type ExerciseProfile, exercisesWith, type Question } from "../../exercise/exercise-definition.ts";
+import { type BoardTimes, matching, puzzleTask } from "../../exercise/matching-questions.tsx";
 import { points } from "../../exercise/points.ts";
-import { type ExerciseProfile, exercisesWith, type Question } from "../../exercise/profile.ts";
 import { QuestionPicture } from "../../exercise/question-picture.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
-import { noForm } from "./ending-of.ts";
 import { endingQuestion, endingRules } from "./ending-question.ts";
+import { noForm } from "./verb-ending.ts";
 
 const slots = groups.Endings.exercises;
 

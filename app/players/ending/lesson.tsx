@@ -11,8 +11,8 @@ import type { LessonPage } from "../../lesson/player.ts";
 import { FittedText, SentenceLines, withQuietPronoun } from "../../lesson/sentence.tsx";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { endingOf } from "./ending-of.ts";
-import { type EndingStep, endingFliesMs, stepOfRow } from "./sequence.ts";
+import { type EndingStep, endingFliesMs, stepOfRow } from "./lesson-steps.ts";
+import { endingOf } from "./verb-ending.ts";
 import "./lesson.css";
 
 interface EndingLessonProps {

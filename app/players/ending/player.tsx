@@ -3,7 +3,7 @@ import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { colorOfClass } from "../../lesson/verb-class.ts";
 import { EndingLesson } from "./lesson.tsx";
-import { sequenceOf } from "./sequence.ts";
+import { sequenceOf } from "./lesson-steps.ts";
 
 /** The player of the lessons on regular verb endings, which are lessons of the verb module. */
 export function endingPlayer({ content }: PlayerSetting<VerbEndingLessonContent>): Player {

@@ -1,6 +1,6 @@
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { Asked, VerbLessonContent } from "../../../course/records.ts";
-import { gap, promptOf } from "../../exercise/asked.ts";
+import { gap, promptOf } from "../../exercise/question-texts.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";

@@ -1,24 +1,24 @@
 import { groups, modules } from "../../../course/modules.ts";
 import type { Asked, Item, VerbLessonContent } from "../../../course/records.ts";
-import { findAccent, findAccents } from "../../exercise/accents.ts";
+import { findAccent, findAccents } from "../../exercise/accent-keys.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { type BoardTimes, matching, puzzleTask } from "../../exercise/matching.tsx";
-import type { PictureFace } from "../../exercise/picture-choice.tsx";
-import { pictureQuestion, picturesToChoose } from "../../exercise/picture-question.tsx";
-import { points } from "../../exercise/points.ts";
 import {
   type AfterAnswer,
   type ExerciseProfile,
   exercisesWith,
   type Question,
-} from "../../exercise/profile.ts";
+} from "../../exercise/exercise-definition.ts";
+import { type BoardTimes, matching, puzzleTask } from "../../exercise/matching-questions.tsx";
+import type { PictureFace } from "../../exercise/picture-choice.tsx";
+import { pictureQuestion, picturesToChoose } from "../../exercise/picture-question.tsx";
+import { points } from "../../exercise/points.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
+import { bookSets, matchPuzzles } from "./conjugation-puzzles.ts";
 import { gapQuestion, takenAnswer, verbRules } from "./exercise-sentences.ts";
-import { bookSets, matchPuzzles } from "./puzzles.ts";
 
 const slots = modules.verb.exercises;
 

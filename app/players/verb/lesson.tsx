@@ -13,8 +13,8 @@ import { SideNote } from "../../lesson/side-note.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { Panel } from "../../ui/panel.tsx";
-import { FoldedFacts } from "./facts.tsx";
-import type { VerbStep } from "./sequence.ts";
+import type { VerbStep } from "./lesson-steps.ts";
+import { FoldedFacts } from "./verb-facts.tsx";
 import "./lesson.css";
 
 interface VerbLessonProps {

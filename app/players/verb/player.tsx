@@ -3,9 +3,9 @@ import type { LessonContent, PracticeContent, VerbLessonContent } from "../../..
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { menuLeft } from "../../progress/menu-left.ts";
-import { FactsInBar } from "./facts.tsx";
 import { VerbLesson } from "./lesson.tsx";
-import { sequenceOf } from "./sequence.ts";
+import { sequenceOf } from "./lesson-steps.ts";
+import { FactsInBar } from "./verb-facts.tsx";
 
 const { pronounNote } = playerLanguage;
 const accent = "var(--verb)";
@@ -30,7 +30,7 @@ export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>):
     recordingDelayMs: 800,
   } satisfies Partial<Player>;
   if ("lessons" in content) {
-    const { verbPractice } = await import("./practice.ts");
+    const { verbPractice } = await import("./combined-practice.ts");
     return {
       ...common,
       steps: [],

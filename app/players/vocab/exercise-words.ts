@@ -1,7 +1,7 @@
 import { language } from "../../../course/config.ts";
 import type { Asked, VocabItem, VocabLessonContent } from "../../../course/records.ts";
-import { asAsked, gap, promptOf } from "../../exercise/asked.ts";
 import type { PictureFace } from "../../exercise/picture-choice.tsx";
+import { asAsked, gap, promptOf } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { isOneOf, type SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";

@@ -1,15 +1,15 @@
 import { modules } from "../../../course/modules.ts";
 import type { Asked } from "../../../course/records.ts";
-import { findAccent, findAccents } from "../../exercise/accents.ts";
+import { findAccent, findAccents } from "../../exercise/accent-keys.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import { type ExerciseProfile, exercisesWith, type Question } from "../../exercise/exercise-definition.ts";
+import { SpokenQuestion, spokenTimes } from "../../exercise/listening-question.ts";
 import { pictureQuestion, picturesToChoose } from "../../exercise/picture-question.tsx";
 import { points } from "../../exercise/points.ts";
-import { type ExerciseProfile, exercisesWith, type Question } from "../../exercise/profile.ts";
 import type { Run } from "../../exercise/run.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import { normalized } from "../../exercise/spelling.ts";
-import { SpokenQuestion, spokenTimes } from "../../exercise/spoken-question.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";

@@ -5,7 +5,7 @@ import type { LessonPage } from "../../lesson/player.ts";
 import { EnglishToggle, SentenceCard, shownLines } from "../../lesson/sentence.tsx";
 import { SideNote } from "../../lesson/side-note.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import type { VocabStep } from "./sequence.ts";
+import type { VocabStep } from "./lesson-steps.ts";
 import "./lesson.css";
 
 interface VocabLessonProps {

@@ -4,7 +4,7 @@ import { FirstWord } from "../../lesson/first-word.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
 import { VocabLesson } from "./lesson.tsx";
-import { sequenceOf } from "./sequence.ts";
+import { sequenceOf } from "./lesson-steps.ts";
 
 /** The player of the vocabulary lessons and of their combined practice. */
 export async function vocabPlayer(setting: PlayerSetting<LessonContent["vocab"]>): Promise<Player> {
@@ -20,7 +20,7 @@ export async function vocabPlayer(setting: PlayerSetting<LessonContent["vocab"]>
     recordingDelayMs: 500,
   } satisfies Partial<Player>;
   if ("lessons" in content) {
-    const { vocabPractice } = await import("./practice.ts");
+    const { vocabPractice } = await import("./combined-practice.ts");
     return { ...common, steps: [], LessonView: () => null, ...vocabPractice(content, platform, learner) };
   }
 

@@ -1,6 +1,6 @@
+import type { Question } from "./exercise-definition.ts";
 import { MatchBoard, type MatchTarget } from "./match-board.ts";
 import { MatchView, numberOfTiles } from "./match-view.tsx";
-import type { Question } from "./profile.ts";
 import type { Run } from "./run.ts";
 import { shuffle } from "./shuffle.ts";
 

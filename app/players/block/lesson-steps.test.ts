@@ -5,7 +5,7 @@ import { LessonPageState } from "../../lesson/page.ts";
 import { arrowsAt, stepAfter } from "../../lesson/steps.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { type BlockStep, sequenceOf } from "./sequence.ts";
+import { type BlockStep, sequenceOf } from "./lesson-steps.ts";
 
 const narration: Narration = { text: "About it", recording: "narration.mp3" };
 const texts = { foreign: "Uno", english: "One" };

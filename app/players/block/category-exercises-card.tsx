@@ -1,7 +1,7 @@
 import type { Exercises, LessonPage } from "../../lesson/player.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
-import "./category-card.css";
+import "./category-exercises-card.css";
 
 /** A lesson of a category has no exercises of its own: a card leads to those of the category. */
 export function categoryCard(page: LessonPage, asked: { page: number; category: string }): Exercises {

@@ -1,6 +1,6 @@
 import { lastLesson } from "../../../course/map/facts.ts";
 import type { PracticeContent } from "../../../course/records.ts";
-import { findAccents } from "../../exercise/accents.ts";
+import { findAccents } from "../../exercise/accent-keys.ts";
 import {
   type CombinedPractice,
   drawQuestions,
@@ -9,7 +9,7 @@ import {
   ofAll,
   ofCategory,
   refusalOf,
-} from "../../exercise/combined.ts";
+} from "../../exercise/combined-practice.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";

@@ -2,11 +2,11 @@ import { describe, expect, it } from "vitest";
 import type { PracticeContent } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
-import { lessonsNamed } from "../../exercise/combined.ts";
-import { answerOf, fakePage, startExercise } from "../../exercise/fake-page.ts";
+import { lessonsNamed } from "../../exercise/combined-practice.ts";
+import { answerOf, fakePage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { blockPractice, drawPractice, pagesTaken } from "./practice.ts";
+import { blockPractice, drawPractice, pagesTaken } from "./combined-practice.ts";
 
 /** `leftOut` of them are never asked. */
 const asked = (lesson: number, count: number, leftOut = 0) =>

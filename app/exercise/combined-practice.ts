@@ -7,7 +7,7 @@ import type { Learner } from "../progress/learner.ts";
 import { readKept } from "../progress/list.ts";
 import { scores } from "../progress/scores.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
-import type { ExerciseProfile } from "./profile.ts";
+import type { ExerciseProfile } from "./exercise-definition.ts";
 import { shuffle } from "./shuffle.ts";
 
 // Shared by the combined practices of the modules, which draw their questions from many lessons.

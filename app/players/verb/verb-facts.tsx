@@ -6,8 +6,8 @@ import { type Explain, type Topic, useExplanation } from "../../lesson/explanati
 import type { LessonPage } from "../../lesson/player.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { VerbTypeSign } from "./type-sign.tsx";
-import "./facts.css";
+import { VerbTypeSign } from "./verb-type-icon.tsx";
+import "./verb-facts.css";
 
 interface Fact {
   id: string;

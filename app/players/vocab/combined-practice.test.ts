@@ -1,10 +1,10 @@
 import { describe, expect, it } from "vitest";
 import type { PracticeContent } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { fakePage } from "../../exercise/fake-page.ts";
+import { fakePage } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { vocabPractice } from "./practice.ts";
+import { vocabPractice } from "./combined-practice.ts";
 
 /** Words that tell where they stand, after a title. */
 const words = (lesson: number, count: number) =>

@@ -1,12 +1,12 @@
 import { expect, it, test } from "vitest";
 import { groups } from "../../../course/modules.ts";
 import { compileEndingLesson } from "../../../tools/compile/ending.ts";
-import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-page.ts";
+import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
-import { endingOf } from "./ending-of.ts";
 import { endingExercises } from "./exercises.tsx";
+import { sequenceOf, stepOfRow } from "./lesson-steps.ts";
 import { lessonOnAllClasses } from "./sample-lesson.ts";
-import { sequenceOf, stepOfRow } from "./sequence.ts";
+import { endingOf } from "./verb-ending.ts";
 
 const contentOf = (lesson: number) => compileEndingLesson(lesson)!.content;
 

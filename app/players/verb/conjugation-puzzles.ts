@@ -1,5 +1,5 @@
 import type { VerbLessonContent } from "../../../course/records.ts";
-import type { Puzzle } from "../../exercise/matching.tsx";
+import type { Puzzle } from "../../exercise/matching-questions.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 
 const verbsOfRun = 6;

@@ -1,9 +1,9 @@
 import { signal } from "@preact/signals";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { HintButton } from "../../exercise/hint-buttons.tsx";
+import { SpokenQuestion } from "../../exercise/listening-question.ts";
 import { hintCosts } from "../../exercise/points.ts";
 import type { Run } from "../../exercise/run.ts";
-import { SpokenQuestion } from "../../exercise/spoken-question.ts";
 
 export type Hint = "repeat" | "read" | "half";
 

@@ -1,4 +1,4 @@
-import type { ExerciseSign } from "./profile.ts";
+import type { ExerciseSign } from "./exercise-definition.ts";
 
 /** Drawings of the exercises, 48 x 48: a soft shape below, lines in the color of the text above. */
 const drawings: Record<ExerciseSign, { shape: string; lines: string }> = {

@@ -1,12 +1,12 @@
 import type { Asked, PracticeContent } from "../../../course/records.ts";
-import { asAsked } from "../../exercise/asked.ts";
 import {
   type CombinedPractice,
   lessonsNamed,
   mostAsked,
   refusalOf,
   toldCombined,
-} from "../../exercise/combined.ts";
+} from "../../exercise/combined-practice.ts";
+import { asAsked } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";

@@ -2,10 +2,10 @@ import { expect, it } from "vitest";
 import type { PracticeContent } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { individualVerbsPractice, type LessonPlace } from "../../addresses.ts";
-import { fakePage } from "../../exercise/fake-page.ts";
+import { fakePage } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { verbPractice } from "./practice.ts";
+import { verbPractice } from "./combined-practice.ts";
 
 const allVerbs: LessonPlace = { module: "verb", lesson: 0 };
 

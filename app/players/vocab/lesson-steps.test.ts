@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import time from "../../../course/vocab/23.ts";
 import { compileVocabularyLesson } from "../../../tools/compile/vocab.ts";
-import { sequenceOf } from "./sequence.ts";
+import { sequenceOf } from "./lesson-steps.ts";
 
 it("says the explanations before telling the time once, and makes no cards of them", () => {
   const steps = sequenceOf(compileVocabularyLesson(23, time).content.items).slice(0, 6);

@@ -9,14 +9,14 @@ import { moreExamples } from "../../../course/verb/more-examples.ts";
 import { compileVerbLesson } from "../../../tools/compile/verb.ts";
 import { compileMoreExamples } from "../../../tools/compile/verb-more.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { fakePage } from "../../exercise/fake-page.ts";
+import { fakePage } from "../../exercise/fake-lesson-page.ts";
 import type { MatchBoard } from "../../exercise/match-board.ts";
-import { tilesGone } from "../../exercise/matching.tsx";
+import { tilesGone } from "../../exercise/matching-questions.tsx";
 import type { Run } from "../../exercise/run.ts";
 import { arrowsAt, stepAfter } from "../../lesson/steps.ts";
 import { takenAnswer } from "./exercise-sentences.ts";
 import { verbExercises } from "./exercises.tsx";
-import { sequenceOf } from "./sequence.ts";
+import { sequenceOf } from "./lesson-steps.ts";
 
 const venirLesson = compileVerbLesson(34, venir)!;
 const lessons = {

@@ -5,7 +5,7 @@ import type { LessonPage } from "../../lesson/player.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { Panel } from "../../ui/panel.tsx";
-import "./extras.css";
+import "./extra-examples.css";
 
 // Extra examples are sentences of other lessons, which a learner may leave out.
 

@@ -1,5 +1,5 @@
 import { Icon } from "../ui/icon.tsx";
-import "./countdown.css";
+import "./timer-bars.css";
 import type { Run } from "./run.ts";
 
 /** What a right answer earns, falling as time runs. A tap switches that off. */

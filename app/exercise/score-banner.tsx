@@ -1,10 +1,10 @@
 import { useMemo } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
-import { awardOf } from "./awards.ts";
+import { awardOf } from "./award-labels.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
 import type { Run } from "./run.ts";
-import "./banner.css";
+import "./score-banner.css";
 
 /** How the run stands, in the top bar. */
 export function Banner({ area }: { area: ExerciseArea }) {

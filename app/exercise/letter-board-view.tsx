@@ -2,7 +2,7 @@ import { useState } from "preact/hooks";
 import { courseLang } from "../../course/config.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
 import { useAnnounced } from "../ui/announce.tsx";
-import "./board.css";
+import "./letter-board-view.css";
 import { type Cell, heardBoard } from "./letter-board.ts";
 
 interface BoardProps {

@@ -6,9 +6,9 @@ import { HintButtons } from "../../exercise/hint-buttons.tsx";
 import { hintCosts } from "../../exercise/points.ts";
 import { useAnnounced } from "../../ui/announce.tsx";
 import type { IconName } from "../../ui/icon.tsx";
-import type { HeardLine, Hint } from "./heard-line.ts";
+import type { HeardLine, Hint } from "./line-question.ts";
 import { Speaker, Stage } from "./speakers.tsx";
-import "./line-choice.css";
+import "./line-question-view.css";
 
 const hints: { hint: Hint; icon: IconName; label: string }[] = [
   { hint: "repeat", icon: "speaker", label: "Again" },
