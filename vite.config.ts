@@ -1,13 +1,13 @@
 import { defineConfig, type Plugin } from "vite";
 import { abilities } from "./app/config.ts";
-import { pagePolicy } from "./app/content-security.ts";
-import { documentFiles, writtenDocuments } from "./tools/documents.ts";
-import { edition } from "./tools/edition.ts";
-import { installable, onHomeScreen } from "./tools/installable.ts";
-import { ownLanguage } from "./tools/own-language.ts";
-import { recordingMarks } from "./tools/recording-marks.ts";
-import { serviceWorker, tellServiceWorker } from "./tools/service-worker.ts";
-import { writtenInWords } from "./tools/written.ts";
+import { pagePolicy } from "./app/content-security-policy.ts";
+import { edition } from "./tools/course-edition.ts";
+import { documentFiles, writtenDocuments } from "./tools/html-pages-plugin.ts";
+import { recordingMarks } from "./tools/recording-hashes-plugin.ts";
+import { serviceWorker, tellServiceWorker } from "./tools/service-worker-plugin.ts";
+import { ownLanguage } from "./tools/single-language-plugin.ts";
+import { installable, onHomeScreen } from "./tools/web-app-manifest.ts";
+import { writtenInWords } from "./tools/written-lessons.ts";
 
 const publicFiles = "app/public";
 /** The account server's pages know it by this name. */

@@ -1,5 +1,5 @@
 import { defineConfig } from "vitest/config";
-import { writtenInWords } from "./tools/written.ts";
+import { writtenInWords } from "./tools/written-lessons.ts";
 
 export default defineConfig({
   test: {

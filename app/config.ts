@@ -1,5 +1,5 @@
 import { courseFolder, lessonLanguage, settings } from "../course/config.ts";
-import { abilitiesOf, type BuildKind, deviceOf } from "./abilities.ts";
+import { abilitiesOf, type BuildKind, deviceOf } from "./build-kinds.ts";
 
 /** What differs between builds of the app, beside the language that they teach. */
 interface BuildConfig {

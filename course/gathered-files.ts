@@ -6,7 +6,7 @@ const search = `/search/scripts/${lessonLanguage}`;
 /**
  * Files that hold something of every lesson. The server answers them, a release holds them, and devices keep them with
  * the app, so that the search, the dictionary, the language practice with its stories and the audio course work without
- * a network before they were ever opened. What each consists of stands in `tools/gathered.ts`.
+ * a network before they were ever opened. What each consists of stands in `tools/course-wide-files.ts`.
  */
 export const gatheredFiles = {
   keywords: `${search}/keywords.json`,

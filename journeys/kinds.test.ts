@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { chromium, type Page } from "playwright-core";
 import { afterAll, expect, inject, test, vi } from "vitest";
-import type { BuildKind } from "../app/abilities.ts";
+import type { BuildKind } from "../app/build-kinds.ts";
 import { chromiumPath, hasWindows } from "../desktop/installed-browser.ts";
 import { showOpenWindow } from "../desktop/one-window.ts";
 import { openWindow } from "../desktop/window.ts";

@@ -2,9 +2,9 @@ import { spawn } from "node:child_process";
 import { existsSync } from "node:fs";
 import { join } from "node:path";
 import type { BrowserContext } from "playwright-core";
-import type { BuildKind } from "../app/abilities.ts";
-import { placeOf } from "../app/addresses.ts";
-import { documentOf } from "../app/pages.ts";
+import type { BuildKind } from "../app/build-kinds.ts";
+import { documentOf } from "../app/html-pages.ts";
+import { placeOf } from "../app/screen-addresses.ts";
 
 const vite = "node_modules/vite/bin/vite.js";
 const builds = new Map<BuildKind, Promise<string>>();

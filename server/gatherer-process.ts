@@ -1,5 +1,5 @@
-import { recordText } from "../tools/course.ts";
-import { gathered } from "../tools/gathered.ts";
+import { recordText } from "../tools/course-content.ts";
+import { gathered } from "../tools/course-wide-files.ts";
 import type { Answer } from "./gatherer.ts";
 
 // The process that `Gatherer` runs: an address comes in, and its record goes out as text.

@@ -1,9 +1,9 @@
 import { createHash } from "node:crypto";
 import type { FastifyInstance, FastifyReply } from "fastify";
-import { placeOf } from "../app/addresses.ts";
+import { placeOf } from "../app/screen-addresses.ts";
 import { moduleKeys } from "../course/modules.ts";
-import { lessonContent, lessonMedia, recordText } from "../tools/course.ts";
-import { gathered } from "../tools/gathered.ts";
+import { lessonContent, lessonMedia, recordText } from "../tools/course-content.ts";
+import { gathered } from "../tools/course-wide-files.ts";
 import { Gatherer } from "./gatherer.ts";
 
 interface Written {

@@ -1,5 +1,5 @@
 import type { FastifyReply, FastifyRequest } from "fastify";
-import { placeOf } from "../app/addresses.ts";
+import { placeOf } from "../app/screen-addresses.ts";
 import { lastLesson } from "../course/map/facts.ts";
 import { type ModuleKey, modules } from "../course/modules.ts";
 import { picture } from "./drawings.ts";

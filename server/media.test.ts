@@ -10,7 +10,7 @@ const folder = mkdtempSync(join(tmpdir(), "served-media-"));
 vi.stubEnv("DATA_DIR", folder);
 const { serveMedia } = await import("./media.ts");
 const { cachePath } = await import("../tools/media/cache.ts");
-const { wishOf } = await import("../tools/course.ts");
+const { wishOf } = await import("../tools/course-content.ts");
 const { serveLessons } = await import("./lessons.ts");
 const server = Fastify();
 

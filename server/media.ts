@@ -1,13 +1,13 @@
 import { relative } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
-import { placeOf } from "../app/addresses.ts";
+import { placeOf } from "../app/screen-addresses.ts";
 import { lessonsAlong } from "../course/map/paths.ts";
 import { taught } from "../course/map/taught.ts";
 import { lessonAt } from "../course/map.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
-import { compiledLesson } from "../tools/compiled.ts";
-import { wishOf } from "../tools/course.ts";
+import { compiledLesson } from "../tools/compiled-lessons.ts";
+import { wishOf } from "../tools/course-content.ts";
 import { cacheFolder } from "../tools/media/cache.ts";
 import { commonMedia } from "../tools/media/common.ts";
 import { Makers, roomForMakers } from "../tools/media/makers.ts";

@@ -1,7 +1,7 @@
 import { createReadStream, existsSync } from "node:fs";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import { placeOf } from "../app/addresses.ts";
-import { documentOf } from "../app/pages.ts";
+import { documentOf } from "../app/html-pages.ts";
+import { placeOf } from "../app/screen-addresses.ts";
 import { answerLost } from "./lost.ts";
 
 /** Answers every screen's address with its document. */

@@ -1,6 +1,6 @@
 import Fastify, { type FastifyInstance } from "fastify";
-import { outsideCourseFolder } from "../app/addresses.ts";
-import { sentPolicy } from "../app/content-security.ts";
+import { sentPolicy } from "../app/content-security-policy.ts";
+import { outsideCourseFolder } from "../app/screen-addresses.ts";
 import { serveAccountPage } from "./account-page.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, openDatabase } from "./database.ts";

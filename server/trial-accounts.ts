@@ -1,6 +1,6 @@
-import { storedAddressOf } from "../app/addresses.ts";
 import { serverFields, sharedField, useCount } from "../app/progress/account-fields.ts";
 import { goals, withDayOfUse } from "../app/progress/goals.ts";
+import { storedAddressOf } from "../app/screen-addresses.ts";
 import type { Accounts } from "./accounts.ts";
 
 export const trialPassword = "prueba27";

@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import { screenTitles } from "../app/pages.ts";
+import { screenTitles } from "../app/html-pages.ts";
 import { type Html, html } from "./html.ts";
 
 // Pages beside the app's screens. They have its look, lead home, and do all without a script.

@@ -1,8 +1,8 @@
 import type { FastifyInstance } from "fastify";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { complaintsAbout } from "../tools/check/lesson.ts";
-import { type LessonSheet, lessonSheet, type SheetItem } from "../tools/sheet.ts";
-import { writtenLessons } from "../tools/written.ts";
+import { type LessonSheet, lessonSheet, type SheetItem } from "../tools/lesson-preview.ts";
+import { writtenLessons } from "../tools/written-lessons.ts";
 import { authorsPage } from "./authors-page.ts";
 import { Html, html } from "./html.ts";
 import { serveScript } from "./in-browser.ts";

@@ -1,9 +1,9 @@
 import type { Conversation } from "../course/forms.ts";
 import { isOfStory } from "./compile/convo.ts";
 import { englishRecordings } from "./compile/english-recordings.ts";
-import { madeOf } from "./made-of.ts";
-import { lessonSource } from "./source.ts";
-import { sources } from "./written.ts";
+import { lessonSource } from "./lesson-source.ts";
+import { madeOf } from "./source-cache.ts";
+import { sources } from "./written-lessons.ts";
 
 // The audio course says each line of a conversation in English too, and counts those recordings through all of them.
 

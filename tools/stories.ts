@@ -2,8 +2,8 @@ import type { Story } from "../course/forms.ts";
 import { storyOrder } from "../course/map/story.ts";
 import type { Item, StoryContent, StoryEntry } from "../course/records.ts";
 import { linesAlone, mediaOf, storyEntry, storySteps } from "./compile/story.ts";
+import { lessonSource } from "./lesson-source.ts";
 import type { Wish } from "./media/wish.ts";
-import { lessonSource } from "./source.ts";
 
 // The stories of the reading practice, made from their sources.
 

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { fakePlatform } from "../platform/fake.ts";
+import { fakePlatform } from "../platform/fake-platform.ts";
 import { sharedField } from "../progress/account-fields.ts";
 import { changeAndSend, readKept } from "../progress/list.ts";
 import { stars, withStars } from "../progress/stars.ts";

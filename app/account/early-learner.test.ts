@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { fakePlatform } from "../platform/fake.ts";
+import { fakePlatform } from "../platform/fake-platform.ts";
 import { earlyLearner } from "./early-learner.ts";
 import { beginSession } from "./session.ts";
 

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import { fakePlatform } from "../platform/fake.ts";
+import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
-import { memoryStore } from "../platform/stores.ts";
+import { memoryStore } from "../platform/text-store.ts";
 import { sharedField } from "../progress/account-fields.ts";
 import { storeUnder } from "../progress/learner.ts";
 import { fieldUpdates } from "./field-updates.ts";

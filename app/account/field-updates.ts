@@ -1,7 +1,7 @@
 import { lessonLanguage } from "../../course/config.ts";
+import { silentLineMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { PendingReply } from "../platform/requests.ts";
-import { silentLineMs } from "../platform/silent-line.ts";
 import { sharedField } from "../progress/account-fields.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
 import type { SentName } from "../progress/record-fields.ts";

@@ -1,7 +1,7 @@
 import { lessonLanguage } from "../../course/config.ts";
 import { config } from "../config.ts";
+import { silentLineMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
-import { silentLineMs } from "../platform/silent-line.ts";
 import { storeUnder } from "../progress/learner.ts";
 import { stateOfSends } from "./in-common.ts";
 import { loginProfiles } from "./login-profiles.ts";

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { fakePlatform } from "../platform/fake.ts";
+import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
 import { followAbsence, noteAbsence } from "./absence.ts";
 import { createLogin } from "./login.ts";

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { lastLesson } from "../../course/map/facts.ts";
-import { fakePlatform } from "../platform/fake.ts";
+import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { sectionsOf } from "./member-scores.ts";
 import { createMembers, membersIn } from "./members.ts";

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { fakePlatform } from "../platform/fake.ts";
+import { fakePlatform } from "../platform/fake-platform.ts";
 import { changeAndSend } from "../progress/list.ts";
 import { scores, withResult } from "../progress/scores.ts";
 import { stars, withStars } from "../progress/stars.ts";

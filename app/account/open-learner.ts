@@ -1,6 +1,6 @@
-import type { Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import { type KeyedTexts, type Learner, storeUnder } from "../progress/learner.ts";
+import type { Place } from "../screen-addresses.ts";
 import { type FieldUpdates, fieldUpdates } from "./field-updates.ts";
 import { unconfirmedFields } from "./in-common.ts";
 import { noteNoRoom, tellOfNoRoom } from "./no-room-notice.ts";

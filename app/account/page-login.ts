@@ -1,7 +1,7 @@
 import { browserCookies } from "../platform/cookies.ts";
-import { protectedCredentials } from "../platform/protected-credentials.ts";
+import { protectedCredentials } from "../platform/encrypted-credentials.ts";
 import { takeOverSession } from "../platform/session-sharing.ts";
-import { browserStore } from "../platform/stores.ts";
+import { browserStore } from "../platform/text-store.ts";
 import { emailKey } from "./email.ts";
 import { wirePassword } from "./password.ts";
 import { type Account, accountInSession, hasEnded, rememberedAccount, staysLoggedIn } from "./session.ts";

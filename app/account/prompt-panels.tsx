@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "preact/hooks";
 import type { LessonKey } from "../../course/map/rows.ts";
 import { practiceTitle } from "../../course/modules.ts";
-import { type Parameters, type Place, parametersOf, placeOf, type ScreenName } from "../addresses.ts";
+import { type Parameters, type Place, parametersOf, placeOf, type ScreenName } from "../screen-addresses.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { TapOrClick } from "../ui/tap-or-click.ts";

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { config } from "../config.ts";
-import { fakePlatform } from "../platform/fake.ts";
+import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { promptFor, recallDue } from "./due-prompt.ts";
 import { createPrompts } from "./prompts.ts";

@@ -1,9 +1,9 @@
 import { signal } from "@preact/signals";
-import { type Parameters, type Place, storedAddressOf } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
 import { dayKey, noteDayOfUse } from "../progress/goals.ts";
 import type { Learner } from "../progress/learner.ts";
 import { resumeText } from "../progress/resume.ts";
+import { type Parameters, type Place, storedAddressOf } from "../screen-addresses.ts";
 import { isOfflineSession } from "./offline-use.ts";
 import { shell } from "./shell.ts";
 

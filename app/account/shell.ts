@@ -1,5 +1,5 @@
-import type { Parameters, Place } from "../addresses.ts";
 import type { Platform } from "../platform/platform.ts";
+import type { Parameters, Place } from "../screen-addresses.ts";
 
 /** What some kinds of the app do otherwise around their screens. Their rooms fill this in before a screen starts. */
 interface Shell {

@@ -1,7 +1,7 @@
 import { abilities } from "../config.ts";
 import { appWindow } from "../platform/app-window.ts";
 import type { Platform } from "../platform/platform.ts";
-import { browserStore } from "../platform/stores.ts";
+import { browserStore } from "../platform/text-store.ts";
 
 const store = browserStore(() => localStorage);
 

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { VNode } from "preact";
 import type { ExerciseResult, LessonPage, Player } from "../lesson/player.ts";
-import { type FakeClock, fakePlatform } from "../platform/fake.ts";
+import { type FakeClock, fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
 import type { Run } from "./run.ts";

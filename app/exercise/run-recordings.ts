@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { LessonPage } from "../lesson/player.ts";
-import type { Scope } from "../platform/time.ts";
+import type { Scope } from "../platform/timers.ts";
 
 const speechDelayMs = 300;
 

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from "preact/hooks";
-import { mediaAddress } from "../platform/made-files.ts";
+import { mediaAddress } from "../platform/file-loader.ts";
 import { useAnnounced } from "../ui/announce.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { isBusy } from "../ui/over.tsx";

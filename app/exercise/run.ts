@@ -1,7 +1,7 @@
 import { batch, signal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
 import type { ExerciseResult, LessonPage } from "../lesson/player.ts";
-import type { Scope } from "../platform/time.ts";
+import type { Scope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { Exercise, Question } from "./exercise-definition.ts";
 import { pointsPerStep } from "./points.ts";

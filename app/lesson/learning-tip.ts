@@ -1,6 +1,6 @@
 import { language, lessonLanguage } from "../../course/config.ts";
 import { learningTips } from "../../course/tips.ts";
-import type { LessonPlace } from "../addresses.ts";
+import type { LessonPlace } from "../screen-addresses.ts";
 
 /** The learning tips in the words of this course, by what they are about. */
 export const allLearningTips = (): [about: string, tips: string[]][] =>

@@ -1,6 +1,6 @@
 import { followAbsence } from "../account/absence.ts";
 import { abilities } from "../config.ts";
-import { followWayBack } from "../platform/way-back.ts";
+import { followWayBack } from "../platform/back-navigation.ts";
 import type { LessonPageState } from "./page.ts";
 
 /**

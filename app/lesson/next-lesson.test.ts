@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { lastLesson } from "../../course/map/facts.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { fakePlatform } from "../platform/fake.ts";
+import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "./next-lesson.ts";
 

@@ -2,11 +2,11 @@ import { language, lessonLanguage } from "../../course/config.ts";
 import { lastLesson } from "../../course/map/facts.ts";
 import { isWritten } from "../../course/map/written.ts";
 import type { Screen } from "../account/screen.ts";
-import type { LessonPlace } from "../addresses.ts";
 import { readKept } from "../progress/list.ts";
 import { menuLeft } from "../progress/menu-left.ts";
 import { legacyPath, recommendedPath, recommendedVerbPath, teachersPath } from "../progress/paths.ts";
 import { noteLeft, noteTaken, placeOfLesson, stopsOf, walkedOn } from "../progress/place.ts";
+import type { LessonPlace } from "../screen-addresses.ts";
 
 export type Direction = "next" | "previous";
 

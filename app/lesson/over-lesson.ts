@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { Scope } from "../platform/time.ts";
+import type { Scope } from "../platform/timers.ts";
 import type { LookedUp } from "../ui/dictionary-frame.tsx";
 import type { Presentation } from "./presentation.ts";
 import type { Settings } from "./settings.ts";

@@ -1,7 +1,7 @@
 import { describe, expect, onTestFinished, test, vi } from "vitest";
 import { choosingSlotsOf } from "../../course/modules.ts";
 import { abilities } from "../config.ts";
-import { fakePlatform } from "../platform/fake.ts";
+import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { optionValues } from "../progress/options.ts";
 import { FirstWord } from "./first-word.ts";

@@ -1,5 +1,4 @@
 import { computed, signal } from "@preact/signals";
-import type { LessonPlace, Parameters, Place } from "../addresses.ts";
 import { commonSound, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
@@ -7,6 +6,7 @@ import { readKept } from "../progress/list.ts";
 import type { ModuleOptions } from "../progress/options.ts";
 import { bestScores, scores, takenLessons } from "../progress/scores.ts";
 import { type WayOn, wayOnFrom } from "../progress/way-on.ts";
+import type { LessonPlace, Parameters, Place } from "../screen-addresses.ts";
 import { OverLesson } from "./over-lesson.ts";
 import { PicturesAhead } from "./pictures-ahead.ts";
 import type { Exercises, LessonPage, Move, PagePart, Player } from "./player.ts";

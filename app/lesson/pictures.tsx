@@ -1,6 +1,6 @@
 import type { ComponentChildren } from "preact";
 import { useRef } from "preact/hooks";
-import { mediaAddress } from "../platform/made-files.ts";
+import { mediaAddress } from "../platform/file-loader.ts";
 import type { LessonPage, Step } from "./player.ts";
 import { arrowsAt } from "./steps.ts";
 import { heldOffset, isPauseTap, swipeOf } from "./swipe.ts";

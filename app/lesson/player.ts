@@ -2,13 +2,13 @@ import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
 import type { CutInGenders } from "../../course/genders.ts";
 import type { ExerciseSlot, LessonGroup, ModuleKey } from "../../course/modules.ts";
-import type { Parameters, Place } from "../addresses.ts";
+import type { WayBack } from "../platform/back-navigation.ts";
 import type { Platform } from "../platform/platform.ts";
-import type { Scope } from "../platform/time.ts";
-import type { WayBack } from "../platform/way-back.ts";
+import type { Scope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { ModuleOptions } from "../progress/options.ts";
 import type { WayOn } from "../progress/way-on.ts";
+import type { Parameters, Place } from "../screen-addresses.ts";
 import type { FirstWord, Surroundings as FirstWordSurroundings } from "./first-word.ts";
 import type { OverLesson } from "./over-lesson.ts";
 

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { SoundChannel } from "../platform/sound.ts";
-import type { Scope } from "../platform/time.ts";
+import type { Scope } from "../platform/timers.ts";
 import {
   firstRecording,
   type Heard,

@@ -1,5 +1,5 @@
 import { modules } from "../../course/modules.ts";
-import { mediaAddress } from "../platform/made-files.ts";
+import { mediaAddress } from "../platform/file-loader.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { coverOf } from "./cover.ts";
 import { LessonTitle } from "./lesson-title.tsx";

@@ -1,8 +1,8 @@
 import type { LessonKey } from "../../course/map/rows.ts";
 import type { MediaList } from "../../course/records.ts";
 import { lessonCacheName, webCopy } from "../config.ts";
-import { fileAt } from "./made-files.ts";
-import { silentLineMs } from "./silent-line.ts";
+import { silentLineMs } from "./connection-timeout.ts";
+import { fileAt } from "./file-loader.ts";
 
 /** Another one whenever lessons or their media may have changed. The build puts the text in this name's place. */
 declare const COURSE_EDITION: string;

@@ -1,22 +1,22 @@
 import { config } from "../config.ts";
 import { browserCookies, type Cookies } from "./cookies.ts";
-import type { CredentialStore } from "./credentials.ts";
-import { browserDevice, type Device, keepPhoneUpright } from "./device.ts";
-import { keepFilesOnBoard } from "./files-on-board.ts";
+import type { CredentialStore } from "./credential-store.ts";
+import { browserDevice, type Device, keepPhoneUpright } from "./device-services.ts";
+import { protectedCredentials } from "./encrypted-credentials.ts";
+import { waitForPictures } from "./file-loader.ts";
 import { browserLifeCycle, type LifeCycle } from "./lifecycle.ts";
-import { waitForPictures } from "./made-files.ts";
 import type { Microphone } from "./microphone.ts";
-import { followNewVersion } from "./new-version.ts";
-import { checkBrowser } from "./obstacle.ts";
-import { browserPages, type Pages } from "./pages.ts";
+import { browserPages, type Pages } from "./navigation.ts";
+import { keepFilesOnBoard } from "./offline-files.ts";
 import { phoneShell } from "./phone-shell.ts";
 import { openProgramVolume } from "./program-volume.ts";
-import { protectedCredentials } from "./protected-credentials.ts";
 import { browserRequests, type Requests } from "./requests.ts";
 import { shareSession } from "./session-sharing.ts";
 import { browserSound, type Sound } from "./sound.ts";
-import { browserStore, type TextStore } from "./stores.ts";
-import { browserClock, Scope } from "./time.ts";
+import { checkBrowser } from "./startup-error.ts";
+import { browserStore, type TextStore } from "./text-store.ts";
+import { browserClock, Scope } from "./timers.ts";
+import { followNewVersion } from "./update-reload.ts";
 
 /** Everything a screen may ask of the device. Screens take this as an argument; tests hand in the fake. */
 export interface Platform {

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { TextStore } from "./stores.ts";
+import type { TextStore } from "./text-store.ts";
 
 /** Desktops have a volume of their own for everything that the course plays, from 0 to 1. Phones have buttons for that. */
 export const programVolume = signal(1);

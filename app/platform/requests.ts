@@ -1,5 +1,5 @@
-import { madeFile } from "./made-files.ts";
-import { silentLineMs } from "./silent-line.ts";
+import { silentLineMs } from "./connection-timeout.ts";
+import { madeFile } from "./file-loader.ts";
 
 export type Reply =
   | { kind: "answered"; status: number; text: string }

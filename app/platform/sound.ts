@@ -1,6 +1,6 @@
-import { ElementChannel } from "./element-channel.ts";
-import type { LoopingChannel } from "./looping-channel.ts";
-import { prepareSound } from "./prepared-sounds.ts";
+import { ElementChannel } from "./audio-element-channel.ts";
+import type { LoopingChannel } from "./music-player.ts";
+import { prepareSound } from "./preloaded-sounds.ts";
 
 /**
  * One player of the screen. Sound always ends: a missing file, a refused play and a recording that never gets
@@ -68,7 +68,7 @@ function laterMusic(): Music {
   const tell = (step: (player: LoopingChannel) => void) => void player?.then(step, () => {});
   return {
     load(path) {
-      player ??= import("./looping-channel.ts").then(({ LoopingChannel }) => new LoopingChannel());
+      player ??= import("./music-player.ts").then(({ LoopingChannel }) => new LoopingChannel());
       player.catch(() => {
         player = undefined; // without its music a lesson is still a lesson; the next time may go well
       });

@@ -1,4 +1,4 @@
-import { memoryStore, type TextStore } from "../platform/stores.ts";
+import { memoryStore, type TextStore } from "../platform/text-store.ts";
 import type { SentName } from "./record-fields.ts";
 
 /** The logged-in learner, as every screen but the login sees them. */

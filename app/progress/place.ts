@@ -1,7 +1,7 @@
 import type { LessonKey } from "../../course/map/rows.ts";
 import { isWritten } from "../../course/map/written.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import type { LessonPlace } from "../addresses.ts";
+import type { LessonPlace } from "../screen-addresses.ts";
 import { changeAndSend, entriesOf, readKept, type Sender, type SentList, withItem } from "./list.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "./paths.ts";
 import { begunLessons } from "./resume.ts";

@@ -1,5 +1,5 @@
 import { type ModuleKey, modules, moduleUnder } from "../../course/modules.ts";
-import { checkedStoredAddress } from "../addresses.ts";
+import { checkedStoredAddress } from "../screen-addresses.ts";
 import { byName, type Combine, type Named } from "./changes.ts";
 import type { Learner } from "./learner.ts";
 import { entriesOf, numberIn, readKept, type StoredList, setOrRemove, withItem } from "./list.ts";

@@ -6,7 +6,7 @@ import { points } from "../exercise/points.ts";
 import { Run } from "../exercise/run.ts";
 import { LessonPageState } from "../lesson/page.ts";
 import type { Player } from "../lesson/player.ts";
-import { fakePlatform } from "../platform/fake.ts";
+import { fakePlatform } from "../platform/fake-platform.ts";
 import { goals } from "../progress/goals.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { readKept } from "../progress/list.ts";

@@ -1,5 +1,5 @@
 import type { Platform } from "../platform/platform.ts";
-import type { Scope } from "../platform/time.ts";
+import type { Scope } from "../platform/timers.ts";
 import type { RecordingFault } from "./voice-recorder.tsx";
 
 interface Steps {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "preact/hooks";
-import type { Scope } from "../platform/time.ts";
+import type { Scope } from "../platform/timers.ts";
 import "./background.css";
 
 /** What people wait for has the network to itself. */

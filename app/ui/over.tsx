@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { type ComponentChild, render } from "preact";
 import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
-import { lieOver } from "../platform/way-back.ts";
+import { lieOver } from "../platform/back-navigation.ts";
 
 /** How many things lie over the screen that is open. What plays there waits until they are gone. */
 export const thingsOver = signal(0);

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { lastLesson } from "../../course/map/facts.ts";
 import { lessonKeysOf } from "../../course/map/rows.ts";
-import type { Parameters, Place } from "../addresses.ts";
+import type { Parameters, Place } from "../screen-addresses.ts";
 import { companionsOf, groups, neededFor } from "./belonging.ts";
 
 test("the lessons of a grammar category belong to its exercise page", () => {

@@ -1,7 +1,7 @@
 import { isWritten } from "../../course/map/written.ts";
 import { type LessonKey, lessons } from "../../course/map.ts";
 import { type ModuleKey, practiceModules } from "../../course/modules.ts";
-import type { Parameters, Place } from "../addresses.ts";
+import type { Parameters, Place } from "../screen-addresses.ts";
 
 // Some pages ask about several lessons. They have no download button of their own: they come along with those lessons,
 // and without a network they open only when all are there.

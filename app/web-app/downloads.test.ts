@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import type { LessonKey } from "../../course/map.ts";
-import { fakePlatform } from "../platform/fake.ts";
+import { fakePlatform } from "../platform/fake-platform.ts";
 import type { LessonCache } from "../platform/lesson-cache.ts";
 import { Downloads } from "./downloads.ts";
 

@@ -1,6 +1,6 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
-import { followFilesOnBoard } from "../platform/files-on-board.ts";
+import { followFilesOnBoard } from "../platform/offline-files.ts";
 import type { Platform } from "../platform/platform.ts";
 import { showOver } from "../ui/over.tsx";
 import "./first-start.css";

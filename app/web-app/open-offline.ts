@@ -1,7 +1,7 @@
 import { goOnline } from "../account/back-online.ts";
-import type { Parameters, Place } from "../addresses.ts";
 import { browserLessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
+import type { Parameters, Place } from "../screen-addresses.ts";
 import { neededFor } from "./belonging.ts";
 import { tellNotOffline } from "./notices.tsx";
 

@@ -1,7 +1,7 @@
 import { options } from "preact";
-import { placeOf } from "../addresses.ts";
 import { config } from "../config.ts";
-import { mediaAddress } from "../platform/made-files.ts";
+import { mediaAddress } from "../platform/file-loader.ts";
+import { placeOf } from "../screen-addresses.ts";
 
 // The app without media on board takes all pictures from the course's web copy, and says what that means for a learner
 // without a connection.

@@ -6,12 +6,12 @@ import { sampleItem } from "../../course/sample-item.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { verbPlans } from "../../course/verb/catalogue.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
-import { lessonContent } from "../course.ts";
-import { coursePhrases } from "../gathered.ts";
-import { writtenLessons, writtenTexts } from "../written.ts";
-import { answersToJudge, undecidedAnswers } from "./answers.ts";
+import { lessonContent } from "../course-content.ts";
+import { coursePhrases } from "../course-wide-files.ts";
+import { writtenLessons, writtenTexts } from "../written-lessons.ts";
+import { answersToJudge, undecidedAnswers } from "./alternative-answers.ts";
+import { faultOf } from "./borrowed-sentences.ts";
 import { misspelledForms } from "./dictionary.ts";
-import { scarceLengths } from "./lengths.ts";
 import {
   complaintsAbout,
   conversationComplaints,
@@ -19,9 +19,9 @@ import {
   storyComplaints,
   vocabularyComplaints,
 } from "./lesson.ts";
-import { faultOf } from "./loans.ts";
+import { firstMoved } from "./moved-sentences.ts";
 import { newWords, WordsMet } from "./new-words.ts";
-import { firstMoved } from "./places.ts";
+import { scarceLengths } from "./sentence-lengths.ts";
 import { misspelledWords } from "./spelling.ts";
 
 test("every written lesson and story is right", async () => {

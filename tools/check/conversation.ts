@@ -4,7 +4,7 @@ import type { ConvoLine } from "../../course/records.ts";
 import { figuresIn, isOfStory } from "../compile/convo.ts";
 import { checkSpeaker } from "../media/pictures/speaker.ts";
 import { type Complaints, shown } from "./complaints.ts";
-import { checkEnglish, checkSpanish } from "./texts.ts";
+import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
 export function checkSpeakers(complaints: Complaints, conversation: Conversation): void {
   for (const [index, side] of ["left", "right"].entries())

@@ -4,7 +4,7 @@ import { isEnglish } from "../../course/english/spelling.ts";
 import type { Translated } from "../../course/records.ts";
 import { simplerForms } from "../../course/spanish/nouns.ts";
 import type { Phrases, TranslatedVerb } from "../compile/search-phrases.ts";
-import { coursePhrases, gathered } from "../gathered.ts";
+import { coursePhrases, gathered } from "../course-wide-files.ts";
 import { isSpanish } from "./spelling.ts";
 
 // Holds the forms that the dictionary makes of its words to the spelling lists, and looks every entry up.

@@ -2,7 +2,7 @@ import type { GrammarLesson } from "../../course/forms.ts";
 import { blockPages } from "../compile/block-pages.ts";
 import { plain } from "../compile/text.ts";
 import type { Complaints } from "./complaints.ts";
-import { checkEnglish, checkProse, checkSpanish } from "./texts.ts";
+import { checkEnglish, checkProse, checkSpanish } from "./text-rules.ts";
 
 /** Holds a grammar lesson to the general rules of the course. */
 export function checkGrammarTexts(complaints: Complaints, lesson: GrammarLesson): void {

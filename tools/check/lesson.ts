@@ -1,17 +1,17 @@
 import type { Conversation, GrammarLesson, Story, VerbLesson, VocabularyLesson } from "../../course/forms.ts";
 import { compileConversation } from "../compile/convo.ts";
 import { entriesOf } from "../compile/vocab.ts";
+import { lessonSource } from "../lesson-source.ts";
 import { checkPictureLine } from "../media/pictures/pictures.ts";
-import { lessonSource } from "../source.ts";
-import { isInMap, type SourceKind } from "../written.ts";
+import { isInMap, type SourceKind } from "../written-lessons.ts";
+import { loanComplaints } from "./borrowed-sentences.ts";
 import { Complaints } from "./complaints.ts";
 import { checkLines, checkSpeakers, checkWrongReplies } from "./conversation.ts";
+import { translationComplaints } from "./dictionary-gaps.ts";
 import { checkGrammarTexts, checkGrammarTitle, examplesOf } from "./grammar.ts";
-import { loanComplaints } from "./loans.ts";
 import { newWordComplaints } from "./new-words.ts";
 import { misspelledWords } from "./spelling.ts";
 import { checkLinesAlone, checkStory } from "./story.ts";
-import { translationComplaints } from "./translations.ts";
 import { checkVerbLesson } from "./verb.ts";
 import { checkVocabularyRow, checkVocabularyTexts } from "./vocabulary.ts";
 

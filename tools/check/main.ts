@@ -1,16 +1,16 @@
 import { storyOrder } from "../../course/map/story.ts";
 import { lessons as lessonsOfCourse } from "../../course/map.ts";
 import { moduleKeys } from "../../course/modules.ts";
-import { practiceSentences } from "../gathered.ts";
+import { practiceSentences } from "../course-wide-files.ts";
 import { lessonsBehind } from "../translate/complaints.ts";
-import { type SourceKind, writtenTexts } from "../written.ts";
-import { answersToJudge, undecidedAnswers } from "./answers.ts";
+import { type SourceKind, writtenTexts } from "../written-lessons.ts";
+import { answersToJudge, undecidedAnswers } from "./alternative-answers.ts";
+import { lentInWords, loanProposals } from "./borrowed-sentences.ts";
 import { dictionaryComplaints } from "./dictionary.ts";
-import { scarceLengths } from "./lengths.ts";
 import { complaintsAbout } from "./lesson.ts";
-import { lentInWords, loanProposals } from "./loans.ts";
+import { placeComplaints } from "./moved-sentences.ts";
 import { newWordsInWords } from "./new-words.ts";
-import { placeComplaints } from "./places.ts";
+import { scarceLengths } from "./sentence-lengths.ts";
 import { expectedVerbs } from "./verb.ts";
 
 // npm run check                        every written lesson and story

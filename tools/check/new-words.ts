@@ -5,8 +5,8 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { itemsOf } from "../../course/records.ts";
 import { withoutTags } from "../compile/search.ts";
-import { compiledLesson } from "../compiled.ts";
-import { lessonContent } from "../course.ts";
+import { compiledLesson } from "../compiled-lessons.ts";
+import { lessonContent } from "../course-content.ts";
 import { Complaints } from "./complaints.ts";
 
 // Who follows the recommended path meets few new words at a time, so that a lesson teaches what it is about.

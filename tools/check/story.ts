@@ -6,7 +6,7 @@ import type { StoryLevel } from "../../course/records.ts";
 import { linesAlone, storySteps } from "../compile/story.ts";
 import { checkSpeaker } from "../media/pictures/speaker.ts";
 import type { Complaints } from "./complaints.ts";
-import { checkEnglish, checkSpanish } from "./texts.ts";
+import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
 /** All that may stand in a story besides letters, digits and hyphens within words. */
 const signs = {

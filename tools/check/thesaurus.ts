@@ -2,8 +2,8 @@ import { normalized } from "../../app/exercise/spelling.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import { courseLanguage } from "../../course/language.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
-import { writtenLessons } from "../written.ts";
-import { type Written, writtenQuestions } from "./questions.ts";
+import { writtenLessons } from "../written-lessons.ts";
+import { type Written, writtenQuestions } from "./typed-questions.ts";
 
 /** What the whole course teaches, by its English. */
 export interface Thesaurus {

@@ -11,7 +11,7 @@ import { individualLessons } from "../../course/verb/individual.ts";
 import { moreExamples } from "../../course/verb/more-examples.ts";
 import { plain } from "../compile/text.ts";
 import type { Complaints } from "./complaints.ts";
-import { checkEnglish, checkSpanish } from "./texts.ts";
+import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
 /** Holds a verb lesson to the general rules of the course and to the forms that its number asks for. */
 export function checkVerbLesson(complaints: Complaints, number: number, lesson: VerbLesson): void {

@@ -2,7 +2,7 @@ import type { VocabularyLesson } from "../../course/forms.ts";
 import { vocabularyInSentences } from "../../course/map/facts.ts";
 import { answeringEntry, entriesOf } from "../compile/vocab.ts";
 import type { Complaints } from "./complaints.ts";
-import { checkEnglish, checkSpanish } from "./texts.ts";
+import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
 /** Holds a vocabulary lesson to the general rules of the course. */
 export function checkVocabularyTexts(complaints: Complaints, lesson: VocabularyLesson): void {

@@ -3,7 +3,7 @@ import { LookUp } from "../../app/screens/dict/look-up.ts";
 import { WordBook } from "../../app/screens/dict/word-book.ts";
 import { lettersApart } from "../../course/letters-apart.ts";
 import type { WordList } from "../../course/records.ts";
-import { coursePhrases, gathered } from "../gathered.ts";
+import { coursePhrases, gathered } from "../course-wide-files.ts";
 
 vi.mock("../../course/letters-apart.ts", { spy: true });
 

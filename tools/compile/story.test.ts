@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
-import { wishOf } from "../course.ts";
-import { practiceSentences } from "../gathered.ts";
+import { wishOf } from "../course-content.ts";
+import { practiceSentences } from "../course-wide-files.ts";
 import { storyContent, storyList } from "../stories.ts";
 import { teaserOf } from "./story.ts";
 

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { judge } from "../../app/exercise/spelling.ts";
 import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";
-import { lessonContent } from "../course.ts";
+import { lessonContent } from "../course-content.ts";
 import { amongOtherVerbs } from "./verb-answers.ts";
 
 it.each([

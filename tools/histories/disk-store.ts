@@ -1,5 +1,5 @@
-import type { TextStore } from "../../app/platform/stores.ts";
-import type { Clock } from "../../app/platform/time.ts";
+import type { TextStore } from "../../app/platform/text-store.ts";
+import type { Clock } from "../../app/platform/timers.ts";
 
 /** Browsers write their store to the disk some seconds later: a crash takes it back to an earlier time. */
 export class DiskStore implements TextStore {

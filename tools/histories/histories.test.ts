@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { live } from "./history.ts";
-import { SimulatedServer } from "./server.ts";
+import { SimulatedServer } from "./simulated-server.ts";
 
 vi.mock("../../app/account/offline-notice.tsx", () => ({ showOfflineNotice: () => {} }));
 

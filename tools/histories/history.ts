@@ -1,11 +1,11 @@
-import type { Place } from "../../app/addresses.ts";
-import { FakeClock } from "../../app/platform/fake.ts";
+import { FakeClock } from "../../app/platform/fake-platform.ts";
 import { sharedField } from "../../app/progress/account-fields.ts";
 import { numberIn } from "../../app/progress/list.ts";
-import { SimulatedDevice, type World } from "./device.ts";
+import type { Place } from "../../app/screen-addresses.ts";
 import { Ledger } from "./ledger.ts";
-import { type KindOfProgress, kindsOfProgress } from "./progress.ts";
-import { type Person, people, type SimulatedServer } from "./server.ts";
+import { type KindOfProgress, kindsOfProgress } from "./progress-kinds.ts";
+import { SimulatedDevice, type World } from "./simulated-device.ts";
+import { type Person, people, type SimulatedServer } from "./simulated-server.ts";
 
 /** The same seed gives the same history. */
 function seeded(seed: number): (below: number) => number {

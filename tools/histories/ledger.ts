@@ -1,7 +1,7 @@
-import type { Clock } from "../../app/platform/time.ts";
+import type { Clock } from "../../app/platform/timers.ts";
 import { isUnsure } from "../../app/progress/changes.ts";
-import type { SimulatedDevice } from "./device.ts";
-import type { Entries, KindOfProgress } from "./progress.ts";
+import type { Entries, KindOfProgress } from "./progress-kinds.ts";
+import type { SimulatedDevice } from "./simulated-device.ts";
 
 interface Change {
   amount: number;

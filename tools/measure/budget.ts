@@ -1,4 +1,4 @@
-import { type Bench, bestOf } from "./bench.ts";
+import { type Bench, bestOf } from "./test-browser.ts";
 
 /** A promise of the design that can be measured. To add one, write it into a file here and name it in main.ts. */
 export interface Budget {

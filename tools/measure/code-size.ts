@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
-import { documentFile, playerTitles } from "../../app/pages.ts";
+import { documentFile, playerTitles } from "../../app/html-pages.ts";
 
 /** What script and style may weigh, in kB, by the name of the document. Each kind of lesson has one. */
 export const codeLimits: [document: string, limit: number][] = [

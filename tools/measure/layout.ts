@@ -4,12 +4,12 @@ import { sharedField } from "../../app/progress/account-fields.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import type { Item, Texts } from "../../course/records.ts";
 import { newLearner, openHome } from "../../journeys/learner.ts";
-import { lessonContent } from "../course.ts";
-import { writtenLessons } from "../written.ts";
-import type { Bench } from "./bench.ts";
+import { lessonContent } from "../course-content.ts";
+import { writtenLessons } from "../written-lessons.ts";
 import type { Budget } from "./budget.ts";
-import { screenWays } from "./layout-ways.ts";
-import { lookForFaults } from "./overflow.ts";
+import { lookForFaults } from "./layout-faults.ts";
+import { screenWays } from "./screen-routes.ts";
+import type { Bench } from "./test-browser.ts";
 
 /** Phones with their browser's bars, a tablet, laptops and a large screen, then windows with large text. */
 const windows = [

@@ -7,13 +7,13 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { parseArgs } from "node:util";
 import { end, startApp } from "../../journeys/server.ts";
-import { Bench } from "./bench.ts";
 import { type Budget, print } from "./budget.ts";
 import { codeLimits, codeSize } from "./code-size.ts";
-import { homeBudgets } from "./home.ts";
+import { homeBudgets } from "./home-speed.ts";
 import { layoutBudget } from "./layout.ts";
-import { lessonBudgets } from "./lesson.ts";
-import { searchBudgets } from "./search.ts";
+import { lessonBudgets } from "./lesson-speed.ts";
+import { searchBudgets } from "./search-speed.ts";
+import { Bench } from "./test-browser.ts";
 
 const { values: choice, positionals } = parseArgs({
   allowPositionals: true,

@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, rmSync, statSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { join } from "node:path";
-import { allMedia } from "../course.ts";
+import { allMedia } from "../course-content.ts";
 import { cacheFolder, cachePath } from "./cache.ts";
 import { Makers, roomForMakers } from "./makers.ts";
 import { firstWish } from "./media-file.ts";

@@ -1,8 +1,14 @@
 import { languageNames } from "../../course/basics.ts";
 import { mapOf } from "../../course/map/taught.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { isSentence, type Line, lessonLines, type TranslatedLanguage, translatedLessons } from "./lines.ts";
-import { isTranslatedWhole, sourceRows } from "./sources.ts";
+import { isTranslatedWhole, sourceRows } from "./spanish-sources.ts";
+import {
+  isSentence,
+  type Line,
+  lessonLines,
+  type TranslatedLanguage,
+  translatedLessons,
+} from "./translated-lines.ts";
 import { wrongForms } from "./verb-forms.ts";
 
 /** How many sentences a lesson needs that is not translated line by line. */

@@ -3,9 +3,15 @@ import { languageNames } from "../../course/basics.ts";
 import { lessonKeysOf } from "../../course/map/rows.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import { complaintsAbout } from "./complaints.ts";
-import { lessonLines, readLines, type TranslatedLanguage, translatedLessons, writeLesson } from "./lines.ts";
-import { isTranslatedWhole, lessonsToWrite, sourceRows } from "./sources.ts";
-import { titleOf } from "./title.ts";
+import { titleOf } from "./lesson-title.ts";
+import { isTranslatedWhole, lessonsToWrite, sourceRows } from "./spanish-sources.ts";
+import {
+  lessonLines,
+  readLines,
+  type TranslatedLanguage,
+  translatedLessons,
+  writeLesson,
+} from "./translated-lines.ts";
 
 // npm run translate french               what is there, what is missing, what is wrong
 // npm run translate french vocab10-16    what these lessons have to say

@@ -1,7 +1,7 @@
 import { beforeAll, describe, expect, it, vi } from "vitest";
 import { lessonKeysOf } from "../../course/map/rows.ts";
 import { moduleKeys } from "../../course/modules.ts";
-import { type TranslatedLanguage, translatedLessons } from "./lines.ts";
+import { type TranslatedLanguage, translatedLessons } from "./translated-lines.ts";
 
 /** What is typed, and the lessons that are found: all of them, or of the named module. */
 type Found = [typed: string, lessons: string, of?: string];
@@ -63,12 +63,12 @@ const found: Partial<Record<TranslatedLanguage, Expected>> = {
 };
 
 describe.each(Object.entries(found))("the search of the %s course", (language, { titles, contents }) => {
-  let tried: typeof import("../tried-searches.ts");
+  let tried: typeof import("../sample-searches.ts");
 
   beforeAll(async () => {
     vi.stubEnv("TAVLO_LANGUAGE", language);
     vi.resetModules();
-    tried = await import("../tried-searches.ts");
+    tried = await import("../sample-searches.ts");
     return () => vi.unstubAllEnvs();
   });
 
@@ -83,7 +83,7 @@ describe.each(Object.entries(found))("the search of the %s course", (language, {
   });
 
   it("has words for every lesson that is translated", async () => {
-    const { searchIndex } = await import("../gathered.ts");
+    const { searchIndex } = await import("../course-wide-files.ts");
     for (const module of moduleKeys) {
       const [entries] = Object.values(await searchIndex(module));
       const lessons = translatedLessons(language as TranslatedLanguage, module);

@@ -2,7 +2,7 @@ import { courseLanguages } from "../../course/language.ts";
 import { mapOf } from "../../course/map/taught.ts";
 import { keyVerb, shownAs, tenseOfRow } from "../../course/verb/taught-verbs.ts";
 import { type Tense, tableTenses } from "../../course/verb/tenses.ts";
-import { isSentence, type Line, type TranslatedLanguage } from "./lines.ts";
+import { isSentence, type Line, type TranslatedLanguage } from "./translated-lines.ts";
 
 // Whether the sentences of a verb lesson say the verb in the tense that the lesson teaches there.
 

@@ -4,7 +4,7 @@ import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { lessonsNamed } from "../../exercise/combined-practice.ts";
 import { answerOf, fakePage, startExercise } from "../../exercise/fake-lesson-page.ts";
-import { fakePlatform } from "../../platform/fake.ts";
+import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { blockPractice, drawPractice, pagesTaken } from "./combined-practice.ts";
 

@@ -3,7 +3,7 @@ import type { BlockPresentation, BlockSection, Narration } from "../../../course
 import { sampleItem } from "../../../course/sample-item.ts";
 import { LessonPageState } from "../../lesson/page.ts";
 import { arrowsAt, stepAfter } from "../../lesson/steps.ts";
-import { fakePlatform } from "../../platform/fake.ts";
+import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { type BlockStep, sequenceOf } from "./lesson-steps.ts";
 

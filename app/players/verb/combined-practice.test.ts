@@ -1,10 +1,10 @@
 import { expect, it } from "vitest";
 import type { PracticeContent } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { individualVerbsPractice, type LessonPlace } from "../../addresses.ts";
 import { fakePage } from "../../exercise/fake-lesson-page.ts";
-import { fakePlatform } from "../../platform/fake.ts";
+import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
+import { individualVerbsPractice, type LessonPlace } from "../../screen-addresses.ts";
 import { verbPractice } from "./combined-practice.ts";
 
 const allVerbs: LessonPlace = { module: "verb", lesson: 0 };

@@ -2,7 +2,7 @@ import { describe, expect, it } from "vitest";
 import type { PracticeContent } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { fakePage } from "../../exercise/fake-lesson-page.ts";
-import { fakePlatform } from "../../platform/fake.ts";
+import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { vocabPractice } from "./combined-practice.ts";
 

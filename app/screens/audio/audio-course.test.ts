@@ -1,8 +1,8 @@
 import { describe, expect, it, test } from "vitest";
 import type { AudioCourseContent } from "../../../course/records.ts";
-import { audioCourse } from "../../../tools/gathered.ts";
-import { fakePlatform } from "../../platform/fake.ts";
-import { FakeLongPlayer } from "../../platform/long-player.ts";
+import { audioCourse } from "../../../tools/course-wide-files.ts";
+import { FakeLongPlayer } from "../../platform/background-player.ts";
+import { fakePlatform } from "../../platform/fake-platform.ts";
 import { goals } from "../../progress/goals.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readKept } from "../../progress/list.ts";

@@ -3,7 +3,7 @@ import { gatheredFiles } from "../../../course/gathered-files.ts";
 import { lastLesson } from "../../../course/map/facts.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { noteAbsence } from "../../account/absence.ts";
-import type { LongPlayer } from "../../platform/long-player.ts";
+import type { LongPlayer } from "../../platform/background-player.ts";
 import { saveMenuLeft } from "../../progress/menu-left.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { type OptionName, readOptions, withNextValue } from "./options.ts";

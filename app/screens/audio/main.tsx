@@ -1,6 +1,6 @@
 import { render } from "preact";
 import "../../ui/base.css";
-import { browserLongPlayer } from "../../platform/long-player.ts";
+import { browserLongPlayer } from "../../platform/background-player.ts";
 import { openSideScreen } from "../side-screen.tsx";
 import { AudioCourse } from "./audio-course.ts";
 import { AudioView } from "./audio-view.tsx";

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
-import type { LongPlayer } from "../../platform/long-player.ts";
+import type { LongPlayer } from "../../platform/background-player.ts";
 import type { Platform } from "../../platform/platform.ts";
-import type { Scope } from "../../platform/time.ts";
+import type { Scope } from "../../platform/timers.ts";
 import { type JoinedSound, joined, silence } from "./mp3-concatenation.ts";
 import type { Passage } from "./passages.ts";
 import { Recordings } from "./recording-cache.ts";

@@ -1,5 +1,5 @@
 import type { Requests } from "../../platform/requests.ts";
-import type { Scope } from "../../platform/time.ts";
+import type { Scope } from "../../platform/timers.ts";
 import { framesOf } from "./mp3-concatenation.ts";
 import type { Passage } from "./passages.ts";
 

@@ -6,7 +6,7 @@ import { askedInSpanish } from "../../../course/spanish/asked-in-spanish.ts";
 import { formsOfVerb } from "../../../course/spanish/verb-forms.ts";
 import { compileDictionary } from "../../../tools/compile/dictionary.ts";
 import type { Phrases } from "../../../tools/compile/search-phrases.ts";
-import { fakePlatform } from "../../platform/fake.ts";
+import { fakePlatform } from "../../platform/fake-platform.ts";
 import type { Reply } from "../../platform/requests.ts";
 import { Dictionary, type LangMode } from "./dictionary.ts";
 

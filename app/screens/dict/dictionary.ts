@@ -1,9 +1,9 @@
 import { signal } from "@preact/signals";
 import { courseLang } from "../../../course/config.ts";
 import { config } from "../../config.ts";
+import { silentLineMs } from "../../platform/connection-timeout.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Reply } from "../../platform/requests.ts";
-import { silentLineMs } from "../../platform/silent-line.ts";
 import type { Found, LookUp } from "./look-up.ts";
 
 /** The language that is translated into. */

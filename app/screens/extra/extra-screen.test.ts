@@ -1,11 +1,11 @@
 import { expect, it } from "vitest";
 import type { PlainSentence } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
-import type { Parameters } from "../../addresses.ts";
 import { sentencesIn } from "../../exercise/plain-sentence.ts";
-import { fakePlatform } from "../../platform/fake.ts";
+import { fakePlatform } from "../../platform/fake-platform.ts";
 import type { CountedActivity } from "../../progress/extra-scores.ts";
 import { fakeLearner } from "../../progress/learner.ts";
+import type { Parameters } from "../../screen-addresses.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { ExtraScreen } from "./extra-screen.ts";
 import { Listening } from "./listening.ts";

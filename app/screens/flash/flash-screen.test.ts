@@ -1,9 +1,9 @@
 import { expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
-import type { Parameters } from "../../addresses.ts";
-import { fakePlatform } from "../../platform/fake.ts";
+import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readKept } from "../../progress/list.ts";
+import type { Parameters } from "../../screen-addresses.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { FlashScreen } from "./flash-screen.ts";
 import { chosenLessons } from "./options.ts";

@@ -1,10 +1,10 @@
 import type { Lesson } from "../../../course/map.ts";
 import { Screen } from "../../account/screen.ts";
 import { endSession, logOut } from "../../account/session.ts";
-import type { Parameters, Place } from "../../addresses.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { leaveMenu } from "../../progress/menu-left.ts";
+import type { Parameters, Place } from "../../screen-addresses.ts";
 import type { WebApp } from "../../web-app/on-home.tsx";
 
 const leaveAfterMs = 100;

@@ -3,8 +3,8 @@ import { learningPath, lessonsAlong, verbPath } from "../../../course/map/paths.
 import { lessonAt } from "../../../course/map.ts";
 import { slotsOfModule } from "../../../course/modules.ts";
 import { beginSession } from "../../account/session.ts";
-import { fakePlatform } from "../../platform/fake.ts";
-import { lieOver } from "../../platform/way-back.ts";
+import { lieOver } from "../../platform/back-navigation.ts";
+import { fakePlatform } from "../../platform/fake-platform.ts";
 import { sharedField } from "../../progress/account-fields.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { Home } from "./home.ts";

@@ -1,6 +1,6 @@
 import { followAbsence } from "../../account/absence.ts";
 import { wasOffline } from "../../account/offline-use.ts";
-import { followWayBack } from "../../platform/way-back.ts";
+import { followWayBack } from "../../platform/back-navigation.ts";
 import type { Home } from "./home.ts";
 
 /** The app goes to the background and comes back, and the keys of the device. */

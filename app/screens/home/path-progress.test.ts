@@ -4,7 +4,7 @@ import { lessonKeysOf } from "../../../course/map/rows.ts";
 import { lessonAt } from "../../../course/map.ts";
 import { choosingSlotsOf, perModule, slotsOfModule } from "../../../course/modules.ts";
 import { goOnFrom, noteLessonTaken } from "../../lesson/next-lesson.ts";
-import { fakePlatform } from "../../platform/fake.ts";
+import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { changeAndSend, changeKept, readKept } from "../../progress/list.ts";
 import { leaveMenu } from "../../progress/menu-left.ts";

@@ -1,4 +1,4 @@
-import { addressOf } from "../../addresses.ts";
+import { addressOf } from "../../screen-addresses.ts";
 import { FramedScreen } from "../../ui/framed-screen.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import "./search-frame.css";

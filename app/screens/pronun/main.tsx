@@ -1,5 +1,5 @@
 import { render } from "preact";
-import { mediaAddress } from "../../platform/made-files.ts";
+import { mediaAddress } from "../../platform/file-loader.ts";
 import { browserMicrophone } from "../../platform/microphone.ts";
 import "../../ui/base.css";
 import { openSideScreen } from "../side-screen.tsx";

@@ -1,5 +1,5 @@
 import { expect, it, test } from "vitest";
-import { fakePlatform } from "../../platform/fake.ts";
+import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { PronunScreen } from "./pronun-screen.ts";

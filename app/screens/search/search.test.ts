@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { lessons } from "../../../course/map.ts";
-import { fakePlatform } from "../../platform/fake.ts";
+import { fakePlatform } from "../../platform/fake-platform.ts";
 import { groups } from "./lesson-list.ts";
 import { Search } from "./search.ts";
 

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import type { StoryContent, StoryEntry } from "../../../../course/records.ts";
-import { fakePlatform } from "../../../platform/fake.ts";
+import { fakePlatform } from "../../../platform/fake-platform.ts";
 import { extraScores } from "../../../progress/extra-scores.ts";
 import { goals } from "../../../progress/goals.ts";
 import { fakeLearner } from "../../../progress/learner.ts";

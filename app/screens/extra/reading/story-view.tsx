@@ -1,6 +1,6 @@
 import { courseLang, lessonLanguage } from "../../../../course/config.ts";
 import { courseFlag } from "../../../../course/flag.ts";
-import { mediaAddress } from "../../../platform/made-files.ts";
+import { mediaAddress } from "../../../platform/file-loader.ts";
 import { useAnnounced } from "../../../ui/announce.tsx";
 import flagEnglish from "../../../ui/flag-english.svg";
 import { Icon, type IconName } from "../../../ui/icon.tsx";

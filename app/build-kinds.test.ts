@@ -1,0 +1,23 @@
+import { expect, test } from "vitest";
+import { abilitiesOf, buildKinds, deviceOf } from "./build-kinds.ts";
+
+const iPhone =
+  "Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) AppleWebKit/605.1.15 Version/18.0 Mobile/15E148";
+const laptop =
+  "Mozilla/5.0 (Windows NT 10.0; Win64; x64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/140.0.0.0";
+
+test.each([
+  ["androidOFFLINE", laptop, "mobile"],
+  ["windows", iPhone, "desktop"],
+  ["pwa", iPhone, "mobile"],
+  ["pwa", laptop, "desktop"],
+  // Servers and builds have no browser to ask.
+  ["pwa", undefined, "desktop"],
+])("%s in %s is %s", (kind, userAgent, device) => {
+  expect(deviceOf(abilitiesOf(kind), userAgent)).toBe(device);
+});
+
+test("a kind that does not exist is refused with those that do", () => {
+  expect(() => abilitiesOf("window")).toThrow(Object.keys(buildKinds).join(", "));
+  expect(() => abilitiesOf("constructor")).toThrow();
+});

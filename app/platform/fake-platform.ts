@@ -1,0 +1,119 @@
+import type { Parameters, Place } from "../screen-addresses.ts";
+import { memoryCredentials } from "./credential-store.ts";
+import { FakeDevice } from "./device-services.ts";
+import { FakeLifeCycle } from "./lifecycle.ts";
+import { FakeMicrophone } from "./microphone.ts";
+import { FakePages } from "./navigation.ts";
+import type { Platform } from "./platform.ts";
+import type { PendingReply, Reply, Requests } from "./requests.ts";
+import { FakeChannel, type Sound } from "./sound.ts";
+import { memoryStore } from "./text-store.ts";
+import { type Clock, Scope } from "./timers.ts";
+
+/** A clock that stands still until a test moves it. */
+export class FakeClock implements Clock {
+  private time: number;
+  private lastHandle = 0;
+  private readonly steps = new Map<number, { at: number; step: () => void }>();
+
+  constructor(start = Date.UTC(2027, 0, 1, 12)) {
+    this.time = start;
+  }
+  now(): number {
+    return this.time;
+  }
+  set(step: () => void, ms: number): number {
+    this.steps.set(++this.lastHandle, { at: this.time + ms, step });
+    return this.lastHandle;
+  }
+  clear(handle: number): void {
+    this.steps.delete(handle);
+  }
+  /** Moves time on and runs what falls due on the way, in order. */
+  advance(ms: number): void {
+    const until = this.time + ms;
+    for (;;) {
+      let next: { handle: number; at: number; step: () => void } | null = null;
+      for (const [handle, entry] of this.steps) {
+        if (entry.at <= until && (!next || entry.at < next.at)) next = { handle, ...entry };
+      }
+      if (!next) break;
+      this.steps.delete(next.handle);
+      this.time = Math.max(this.time, next.at);
+      next.step();
+    }
+    this.time = until;
+  }
+}
+
+interface SentRequest {
+  address: string;
+  fields: Record<string, string>;
+  aborted: boolean;
+  answer(reply: Reply | string): void;
+}
+
+/** Keeps every request until the test answers it; `respond` answers at once. */
+class FakeRequests implements Requests {
+  readonly sent: SentRequest[] = [];
+  /** The app's own data files, by address. */
+  files: Record<string, unknown> = {};
+  respond: ((address: string, fields: Record<string, string>) => Reply | string | undefined) | null = null;
+
+  async read<Content>(address: string): Promise<Content | null> {
+    return (this.files[address] as Content) ?? null;
+  }
+
+  async readBytes(address: string): Promise<Uint8Array | null> {
+    return this.read(address);
+  }
+
+  post(address: string, fields: Record<string, string>): PendingReply {
+    let resolve: (reply: Reply) => void = () => {};
+    const reply = new Promise<Reply>((done) => {
+      resolve = done;
+    });
+    const request: SentRequest = {
+      address,
+      fields,
+      aborted: false,
+      answer: (given) =>
+        resolve(typeof given === "string" ? { kind: "answered", status: 200, text: given } : given),
+    };
+    this.sent.push(request);
+    const immediate = this.respond?.(address, fields);
+    if (immediate !== undefined) request.answer(immediate);
+    return {
+      reply,
+      abort() {
+        request.aborted = true;
+        resolve({ kind: "failed", aborted: true });
+      },
+    };
+  }
+}
+
+export function fakePlatform(place?: Place, parameters?: Parameters) {
+  const clock = new FakeClock();
+  const sound = {
+    speech: new FakeChannel(),
+    music: new FakeChannel(),
+    effects: new FakeChannel(),
+    prepare: (async () => true) as Sound["prepare"],
+  };
+  return {
+    clock,
+    device: new FakeDevice(),
+    store: memoryStore(),
+    session: memoryStore(),
+    credentials: memoryCredentials(),
+    cookies: memoryStore(),
+    requests: new FakeRequests(),
+    sound,
+    microphone: new FakeMicrophone(),
+    lifeCycle: new FakeLifeCycle(),
+    pages: new FakePages(place, parameters),
+    scope: new Scope(clock),
+    random: Math.random as () => number,
+  } satisfies Platform & { clock: FakeClock };
+}

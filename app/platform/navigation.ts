@@ -1,0 +1,60 @@
+import { addressOf, type Parameters, type Place, parametersOf, placeOf } from "../screen-addresses.ts";
+import type { WayBack } from "./back-navigation.ts";
+import { Trail } from "./browser-history.ts";
+import type { TextStore } from "./text-store.ts";
+
+/** The document that this screen stands in, and the way to others. */
+export interface Pages {
+  readonly place: Place;
+  readonly parameters: Parameters;
+  open(place: Place, parameters?: Parameters): void;
+  /** One step back then leads past this page. */
+  openInstead(place: Place): void;
+  /** Opens it in place of the screen that shows this one in a frame, if there is one. */
+  openAround(place: Place): void;
+  /** Opens an address that `checkedStoredAddress` admitted. */
+  openStored(address: string): void;
+  /** The browser's back key takes the steps of the page's own way back. */
+  follow(wayBack: WayBack): void;
+}
+
+export function browserPages(session: TextStore): Pages {
+  const trail = new Trail(session);
+  // Without a frame a window is its own parent.
+  if (parent === window) trail.begin();
+  // Going back, a browser may show the page again as it was left: its screen has to begin anew.
+  window.addEventListener("pageshow", ({ persisted }) => persisted && location.reload());
+  return {
+    place: placeOf(location.pathname) ?? { screen: "index" },
+    parameters: parametersOf(location.search),
+    open: (place, parameters) => void trail.open(addressOf(place, parameters)),
+    openInstead: (place) => trail.replaceWith(addressOf(place)),
+    openAround: (place) => void new Trail(session, parent).open(addressOf(place)),
+    openStored(address) {
+      const [path = "", query = ""] = address.split("?");
+      void trail.open(addressOf(placeOf(path)!, parametersOf(query)));
+    },
+    follow: (wayBack) => trail.follow(wayBack),
+  };
+}
+
+export class FakePages implements Pages {
+  readonly opened: string[] = [];
+  constructor(
+    readonly place: Place = { screen: "home" },
+    readonly parameters: Parameters = {},
+  ) {}
+  open(place: Place, parameters?: Parameters): void {
+    this.opened.push(addressOf(place, parameters));
+  }
+  openInstead(place: Place): void {
+    this.open(place);
+  }
+  openAround(place: Place): void {
+    this.opened.push(`around: ${addressOf(place)}`);
+  }
+  openStored(address: string): void {
+    this.opened.push(address);
+  }
+  follow(): void {}
+}

@@ -1,0 +1,21 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { silentLineMs } from "./connection-timeout.ts";
+import { prepareSound } from "./preloaded-sounds.ts";
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test("a lesson waits no longer for a stuck sound when the clock is set back meanwhile", async () => {
+  vi.useFakeTimers();
+  vi.stubGlobal("fetch", () => new Promise(() => {}));
+  let isThere: boolean | undefined;
+  prepareSound("/block/1/sounds/sound1.mp3").then((answer) => {
+    isThere = answer;
+  });
+  await vi.advanceTimersByTimeAsync(1000);
+  vi.setSystemTime(Date.now() - 60 * 60 * 1000);
+  await vi.advanceTimersByTimeAsync(2 * silentLineMs);
+  expect(isThere).toBe(false);
+});

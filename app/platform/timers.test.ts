@@ -1,0 +1,20 @@
+import { expect, it } from "vitest";
+import { FakeClock } from "./fake-platform.ts";
+import { Scope } from "./timers.ts";
+
+it("runs named steps in order, the newest of a name, and none after the end", () => {
+  const clock = new FakeClock();
+  const screen = new Scope(clock);
+  const lesson = screen.child();
+  const log: string[] = [];
+  screen.after("late", 300, () => log.push("late"));
+  lesson.after("next", 100, () => log.push("replaced"));
+  lesson.after("next", 200, () => log.push("next"));
+  lesson.after("never", 250, () => log.push("never"));
+  lesson.onEnd(() => log.push("ended"));
+  clock.advance(220);
+  lesson.end();
+  lesson.after("after the end", 0, () => log.push("after the end"));
+  clock.advance(1000);
+  expect(log).toEqual(["next", "ended", "late"]);
+});

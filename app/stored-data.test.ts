@@ -1,0 +1,150 @@
+import { expect, test } from "vitest";
+import { hidesNotice, wasOffline } from "./account/offline-use.ts";
+import { openLearner } from "./account/open-learner.ts";
+import {
+  accountInSession,
+  fitsOfflineProfile,
+  hasOfflineProfile,
+  rememberedAccount,
+  staysLoggedIn,
+} from "./account/session.ts";
+import { fakePlatform } from "./platform/fake-platform.ts";
+import { memoryStore } from "./platform/text-store.ts";
+import { cards } from "./progress/cards.ts";
+import { extraScores } from "./progress/extra-scores.ts";
+import { goals } from "./progress/goals.ts";
+import { readKept } from "./progress/list.ts";
+import { menuLeft, menuOfSavedPage } from "./progress/menu-left.ts";
+import { readOptions } from "./progress/options.ts";
+import { recommendedPath, recommendedVerbPath, teachersPath } from "./progress/paths.ts";
+import { places } from "./progress/place.ts";
+import { planChosen } from "./progress/plan-choice.ts";
+import { isCompleted, pronun } from "./progress/pronun.ts";
+import { leftOff, savedAddress, scrollFractions } from "./progress/resume.ts";
+import { scores } from "./progress/scores.ts";
+import { slides } from "./progress/slides.ts";
+import { stars } from "./progress/stars.ts";
+import { Home } from "./screens/home/home.ts";
+
+// What devices keep today, written out as it stands there. Whoever renames a key logs people out, or takes away what
+// they have learned: a new version must open all of this.
+
+const ana = { userEmail: "Ana@example.org", scrambledPassword: "GektlyhA" };
+
+async function deviceOfToday(ofLearner: Record<string, string>) {
+  const platform = {
+    ...fakePlatform({ screen: "home" }),
+    store: memoryStore({
+      STAYLOGGEDIN: "true",
+      userEmailSTORE: "Ana@example.org",
+      "SPAna@example.orgactivationSTORE": "activated",
+      menuTavloPos2: "310",
+      SPeS_4: "120",
+      ...Object.fromEntries(
+        Object.entries(ofLearner).map(([key, text]) => [`SPAna@example.org${key}`, text]),
+      ),
+    }),
+    session: memoryStore({
+      LOGGEDIN: "User logged in",
+      userEmailSTORE: "Ana@example.org",
+      menuType: "vocabSection",
+    }),
+  };
+  platform.credentials.set("device", "passwordSTORE", "GektlyhA");
+  platform.credentials.set("session", "passwordSTORE", "GektlyhA");
+  platform.credentials.setTest("SPAna@example.orgpasswordSTORE", "GektlyhA");
+  return { platform, learner: openLearner(platform)! };
+}
+
+test("whoever is logged in stays so, also after a restart and without a connection", async () => {
+  const { platform } = await deviceOfToday({});
+  expect([staysLoggedIn(platform), accountInSession(platform), rememberedAccount(platform)]).toEqual([
+    true,
+    ana,
+    ana,
+  ]);
+  expect([hasOfflineProfile(platform, ana), await fitsOfflineProfile(platform, ana)]).toEqual([true, true]);
+});
+
+test("a learner's progress is there", async () => {
+  const { learner } = await deviceOfToday({
+    scoreSTOREblock: "0:90|80|0",
+    scoreSTOREvocab: "70|0|0|0",
+    scoreSTOREconvo: "60|50",
+    scoreSTOREverb: "40|0|0|0",
+    starSTOREblock: "0:4",
+    starSTOREvocab: "3",
+    starSTOREconvo: "2",
+    starSTOREverb: "1",
+    starSTOREpronun: "0:1:0",
+    cardsSTORE: "12|3|a:4|1|c|2",
+    goalsSTORE: "1May2027:1:0:0:0:0:1",
+    extraScoresSTORE: "7:0:0:0:0:0:0:0:0:0:0:0:0:0:0:600:3|12:1:500000",
+    placeSTORE: "vocab12:verb3:block2",
+    slideInfo: "1:0:1",
+    leftOff: "o12|5",
+  });
+  const scoresOf = (["block", "vocab", "convo", "verb"] as const).map((module) =>
+    readKept(learner, scores(module)).flat().find(Boolean),
+  );
+  const starsOf = (["block", "vocab", "convo", "verb"] as const).map((module) =>
+    readKept(learner, stars(module)).find(Boolean),
+  );
+  expect([scoresOf, starsOf]).toEqual([
+    [90, 70, 60, 40],
+    [4, 3, 2, 1],
+  ]);
+  expect(isCompleted(readKept(learner, pronun), 1)).toBe(true);
+  expect(readKept(learner, cards)).toHaveLength(2);
+  expect(readKept(learner, goals)).toMatchObject([{ key: "1May2027", courseUsed: true }]);
+  expect(readKept(learner, extraScores)).toMatchObject({ readingSeconds: 600, storyMode: 1 });
+  expect(readKept(learner, places)).toEqual(["vocab12", "verb3", "block2"]);
+  expect(readKept(learner, slides).filter(Boolean)).toHaveLength(2);
+  expect(readKept(learner, leftOff)).toEqual([{ module: "block", lesson: 12, item: 5 }]);
+});
+
+test("settings, places and paths are as the learner left them", async () => {
+  const { platform, learner } = await deviceOfToday({
+    musicSTOREblock: "off",
+    playbackSTOREblock: "slowOnly",
+    intervalSTOREblock: "7",
+    textSTOREblock: "english",
+    filterSTORE: "3star",
+    offlineCheckSTORE: "true",
+    wasOfflineSTORE: "true",
+    saved: "convo/12/index.html",
+    savedMenu: "guidedSection",
+    scrollPercent: "0.5|0|0|0|0|0|0|0|0|0|0",
+    teacherSTORE: "Plan for the summer|!w2|!b1",
+    teacherPath: "block2|vocab1",
+    recommendPath2020: "vocab1|block1",
+    recommendVerb2020: "verb3",
+  });
+  expect(readOptions(learner, "block")).toEqual({
+    music: "off",
+    playback: "slowOnly",
+    interval: "7",
+    text: "english",
+  });
+  expect([hidesNotice(learner.kept), wasOffline(learner.kept)]).toEqual([true, true]);
+  expect([savedAddress(learner), menuOfSavedPage(learner), menuLeft(platform)]).toEqual([
+    "convo/12/index.html",
+    "guidedSection",
+    "vocabSection",
+  ]);
+  expect(readKept(learner, scrollFractions)[0]).toBe(0.5);
+  expect([teachersPath, recommendedPath, recommendedVerbPath].map((path) => readKept(learner, path))).toEqual(
+    [["block2", "vocab1"], ["vocab1", "block1"], ["verb3"]],
+  );
+
+  const home = new Home(platform, learner);
+  expect([home.filter.choice.value, home.scroll.tilesTop, home.scroll.rowLeft(4)]).toEqual([
+    "3star",
+    310,
+    120,
+  ]);
+  expect(planChosen(learner)).toBe("teach");
+  learner.kept.set("tOverwrite", "true");
+  learner.kept.set("filterSTORE2", "tavlo");
+  expect(planChosen(learner)).toBe("tavlo");
+});

@@ -1,0 +1,59 @@
+import type { GrammarLesson, Loan, Section } from "../course/forms.ts";
+import type { ModuleKey } from "../course/modules.ts";
+import { type Example, type Item, itemsOf } from "../course/records.ts";
+import { blockPages } from "./compile/block-pages.ts";
+import { fitsOf, markedFor, noteOn, placeOf, type Sentence, sentencesOf } from "./compile/extras.ts";
+import { compiledLesson } from "./compiled-lessons.ts";
+import { lessonSource } from "./lesson-source.ts";
+import { madeOf } from "./source-cache.ts";
+
+// Grammar lessons show sentences of other lessons that hold their words.
+
+/** Sentences of other lessons, section by section; on exercise pages gathered lesson by gathered lesson. */
+export async function borrowedBy(number: number): Promise<Example[]> {
+  const gathered = blockPages.get(number)?.gathers ?? [];
+  const sets = gathered.length
+    ? (await Promise.all(gathered.map(sectionExtras))).map((extras) => extras.flat())
+    : await sectionExtras(number);
+  return sets.flatMap((items, section) => items.map((item) => ({ ...item, section })));
+}
+
+async function sectionExtras(number: number): Promise<Item[][]> {
+  const lesson = await lessonSource<GrammarLesson>("block", number);
+  const sections = lesson?.sections ?? [];
+  return Promise.all(
+    sections.map(async (section) => {
+      const loans = (section.borrows ?? []).map((loan) => borrowed(section, loan));
+      // One that no longer holds the word is left out until its author chooses another; the checker tells.
+      return (await Promise.all(loans)).filter((item) => item !== null);
+    }),
+  );
+}
+
+/** A sentence of another lesson as the section shows it; null when it does not hold the taught word. */
+export async function borrowed(section: Section, loan: Loan): Promise<Item | null> {
+  const { module, lesson, position } = placeOf(loan);
+  const sentence = (await lessonSentences(module, lesson))[position - 1];
+  const marked = sentence && markedFor(section, loan, sentence);
+  if (!marked) return null;
+  const form = /<strong>(.*?)<\/strong>/.exec(marked.foreign)![1]!.toLowerCase();
+  const { loanHint } = section;
+  const hint = typeof loanHint === "string" ? loanHint : loanHint?.[form];
+  return {
+    kind: "sentence",
+    ...sentence,
+    ...marked,
+    ...noteOn(marked),
+    ...fitsOf(loan),
+    ...(hint && { hint }),
+  };
+}
+
+export async function lessonSentences(module: ModuleKey, number: number): Promise<Sentence[]> {
+  const isWritten = (await lessonSource(module, number)) !== null;
+  const content = isWritten && (await compiledLesson(module, number))?.content;
+  if (!content) return [];
+  return madeOf(`sentences of ${module}${number}`, [content], () =>
+    sentencesOf(module, number, itemsOf(content)),
+  );
+}

@@ -1,0 +1,149 @@
+import { createHash } from "node:crypto";
+import {
+  copyFileSync,
+  cpSync,
+  existsSync,
+  linkSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from "node:fs";
+import { dirname, join, relative } from "node:path";
+import { fileURLToPath } from "node:url";
+import { promisify } from "node:util";
+import { brotliCompress, gzip } from "node:zlib";
+import { abilities, webCopy } from "../app/config.ts";
+import { documentOf } from "../app/html-pages.ts";
+import {
+  addressOf,
+  folderScreens,
+  individualVerbsPractice,
+  type Place,
+  rootScreens,
+} from "../app/screen-addresses.ts";
+import { courseFolder } from "../course/config.ts";
+import { lastLesson } from "../course/map/facts.ts";
+import { moduleKeys } from "../course/modules.ts";
+import { compressedForms, isText } from "../server/built-texts.ts";
+import { mediaFolder } from "../server/release.ts";
+import { marksFile, settingsFile } from "../server/release-files.ts";
+import { allMedia, lessonContent, lessonMedia, recordText } from "./course-content.ts";
+import { gathered } from "./course-wide-files.ts";
+import { cachePath } from "./media/cache.ts";
+import { markOf } from "./media/media-file.ts";
+import { isWhole } from "./media/whole.ts";
+import { writtenLessons } from "./written-lessons.ts";
+
+// Writes the built app as plain files, one document for each address, for hosts and shells that run no server:
+// they answer "home" with "home.html". Media are those that `npm run media` has made.
+
+const root = fileURLToPath(new URL("..", import.meta.url));
+const [builtApp = `${root}dist`, finished = `${root}release`] = process.argv.slice(2);
+/** The one before is served until this one is whole. */
+const release = `${finished}.part`;
+
+const screens: Place[] = [...rootScreens, ...folderScreens].map((screen) => ({ screen }));
+const lessons: Place[] = moduleKeys.flatMap((module) =>
+  Array.from({ length: lastLesson[module] + 1 }, (_, lesson) => ({ module, lesson })),
+);
+
+async function write(address: string, content: object): Promise<void> {
+  const path = join(release, address);
+  mkdirSync(dirname(path), { recursive: true });
+  writeFileSync(path, await recordText(content));
+}
+
+rmSync(release, { recursive: true, force: true });
+cpSync(builtApp, release, { recursive: true, filter: (path) => path !== join(builtApp, "app") });
+for (const place of [...screens, ...lessons, individualVerbsPractice]) {
+  if ("module" in place && place.module === "convo" && place.lesson === 0) continue;
+  const page = join(release, `${addressOf(place)}.html`);
+  cpSync(`${builtApp}/${documentOf(place)}`, page);
+  // Both practices of the verbs have one record.
+  if (place === individualVerbsPractice)
+    writeFileSync(
+      page,
+      readFileSync(page, "utf8").replace('href="content.json"', 'href="../0/content.json"'),
+    );
+}
+for (const [module, number] of writtenLessons()) {
+  await write(`${module}/${number}/content.json`, (await lessonContent(module, number))!);
+  await write(`${module}/${number}/media.json`, (await lessonMedia(module, number))!);
+}
+for (const { address, gather } of gathered) {
+  const content = await gather();
+  if (content) await write(address, content);
+}
+await compressTexts();
+// The same again in the course's folder.
+const files = readdirSync(release, { recursive: true, withFileTypes: true }).filter((entry) =>
+  entry.isFile(),
+);
+for (const { parentPath, name } of files) {
+  const path = join(parentPath, name);
+  placeFile(join(courseFolder, relative(release, path)), path);
+}
+const media = [...(await allMedia())].map(([address, wish]) => ({
+  address,
+  made: cachePath(wish),
+  mark: markOf(wish),
+}));
+const whole = media.filter(({ made }) => isWhole(made));
+for (const folder of mediaFolders())
+  for (const { address, made } of whole) placeFile(join(folder, address), made);
+// For the server.
+writeFileSync(
+  join(release, marksFile),
+  JSON.stringify(Object.fromEntries(whole.map(({ address, mark }) => [address, mark]))),
+);
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith("TAVLO_"));
+writeFileSync(join(release, settingsFile), JSON.stringify(Object.fromEntries(settings)));
+// Renamed aside first: in the time that it takes to remove it learners would miss pictures.
+const before = `${finished}.old`;
+rmSync(before, { recursive: true, force: true });
+if (existsSync(finished)) renameSync(finished, before);
+renameSync(release, finished);
+rmSync(before, { recursive: true, force: true });
+console.log(
+  `${screens.length + lessons.length - 1} pages and ${writtenLessons().length} lessons in release/`,
+);
+const lacking = media.length - whole.length;
+if (lacking > 0)
+  console.log(`${lacking} of ${media.length} media files are missing or damaged: run "npm run media" first.`);
+
+/** An app that has its media from the web copy holds them there alone, and none if that stands on another host. */
+function mediaFolders(): string[] {
+  if (!abilities.mediaFromWebCopy) return [mediaFolder, courseFolder];
+  return webCopy === courseFolder ? [mediaFolder] : [];
+}
+
+/** The server only hands them out: a text that many ask for at once costs it nothing more. */
+async function compressTexts(): Promise<void> {
+  const make = { br: promisify(brotliCompress), gzip: promisify(gzip) };
+  const made = new Map<string, Promise<Buffer>>();
+  const writeForm = async (path: string, form: keyof typeof compressedForms) => {
+    const content = readFileSync(path);
+    // Lessons with the same player have the same page.
+    const name = `${form} ${createHash("sha1").update(content).digest("hex")}`;
+    if (!made.has(name)) made.set(name, make[form](content));
+    writeFileSync(path + compressedForms[form], await made.get(name)!);
+  };
+  const texts = readdirSync(release, { recursive: true, encoding: "utf8" }).filter(isText);
+  await Promise.all(
+    texts.flatMap((path) => [writeForm(join(release, path), "br"), writeForm(join(release, path), "gzip")]),
+  );
+}
+
+/** Many addresses share a file: as links they take no room of their own. */
+function placeFile(address: string, made: string): void {
+  const path = join(release, address);
+  mkdirSync(dirname(path), { recursive: true });
+  try {
+    linkSync(made, path);
+  } catch {
+    copyFileSync(made, path);
+  }
+}

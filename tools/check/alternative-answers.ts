@@ -1,0 +1,94 @@
+import { firstOfEach } from "../../app/exercise/shuffle.ts";
+import { alternativesOf, judge, normalized, type Verdict } from "../../app/exercise/spelling.ts";
+import { verdictOn } from "../../app/exercise/typed-answer.ts";
+import { verbRules } from "../../app/players/verb/exercise-sentences.ts";
+import { withoutArticle } from "../../app/players/vocab/exercise-words.ts";
+import { plainText } from "../../app/ui/course-text.tsx";
+import type { ModuleKey } from "../../course/modules.ts";
+import { areToldApart } from "../../course/spanish/told-apart.ts";
+import type { SentencePlan } from "../../course/verb/catalogue.ts";
+import { isDecided } from "../../course/verb/same-meaning.ts";
+import { verbGloss } from "../compile/verb.ts";
+import { amongOtherVerbs, formsThatFit, planOf } from "../compile/verb-answers.ts";
+import { isSameWord, type Thesaurus, thesaurus } from "./thesaurus.ts";
+import { type Written, writtenQuestions } from "./typed-questions.ts";
+
+// Answers every question with what else might be right, by the rules that the exercises judge by.
+
+/** For every question of a page that refuses what the course teaches for the same English, and nobody has decided. */
+export async function undecidedAnswers(module: ModuleKey, number: number): Promise<string[]> {
+  const known = await thesaurus();
+  return (await writtenQuestions(module, number)).flatMap((asked) =>
+    told(asked, { "fits, too?": refused(asked, known).filter((word) => !isDecidedFor(asked, word, known)) }),
+  );
+}
+
+/** For every question of a page: other answers of the page that pass, and what the course teaches for the same English. */
+export async function answersToJudge(module: ModuleKey, number: number): Promise<string[]> {
+  const known = await thesaurus();
+  const questions = await writtenQuestions(module, number);
+  const answers = firstOfEach(questions, ({ question }) => normalized(question.answer));
+  return questions.flatMap((asked) => {
+    const { answer } = asked.question;
+    const others = answers
+      .map(({ question }) => question.answer)
+      .filter((other) => normalized(other) !== normalized(answer));
+    const judged = (kind: string) =>
+      others.filter((other) => judge(answer, other, asked.rules).kind === kind);
+    return told(asked, {
+      passes: judged("right"),
+      "nearly passes": judged("spelling"),
+      "fits, too?": refused(asked, known),
+    });
+  });
+}
+
+function told({ place, question }: Written, lists: Record<string, string[]>): string[] {
+  const found = Object.entries(lists).filter(([, words]) => words.length > 0);
+  if (found.length === 0) return [];
+  const sentence = question.sentence
+    ? `${plainText(question.sentence.asked).replace(/\u00a0+/g, "___")} `
+    : "";
+  const page = place.split("/").slice(0, 2).join("/");
+  const answers = found.map(([how, words]) => `${how}: ${words.join(", ")}`).join("; ");
+  return [`${page}: ${sentence}${plainText(question.english)} [${question.answer}] ${answers}`];
+}
+
+/** What the course teaches for the English of a question, and the question refuses. */
+function refused(asked: Written, known: Thesaurus): string[] {
+  const { question, rules, english, item } = asked;
+  const plan = asked.place.startsWith("verb/") ? item && planOf(item) : undefined;
+  if (plan) return refusedVerbs(asked, plan, known);
+  const { answer, lead } = question;
+  return known
+    .taughtFor(english ?? "")
+    .map((word) => ({ word, ...withoutArticle(word[0]!.toUpperCase() + word.slice(1)) }))
+    .filter((other) => (lead ?? "").toLowerCase() === other.lead.toLowerCase())
+    .map((other) => (lead ? other.answer.toLowerCase() : other.word))
+    .filter(
+      (word) =>
+        !isSameWord(word, answer) && !areToldApart(answer, word) && refuses(verdictOn(question, word, rules)),
+    );
+}
+
+/** With an accent less the word is known all the same. */
+const refuses = ({ kind }: Verdict) => kind === "wrong" || kind === "spelling";
+
+/** Among the verbs of other lessons nobody is told which one is meant. */
+function refusedVerbs({ question, rules, item }: Written, plan: SentencePlan, known: Thesaurus): string[] {
+  const own = plan.infinitive.toLowerCase();
+  const { lesson, item: place } = item!.card!;
+  const among = verbRules("gathered", amongOtherVerbs(item!));
+  return known.taughtFor(verbGloss(lesson, place / 2)).filter((verb) => {
+    if (!/^\S+[aeií]r(?:se)?$/.test(verb) || isSameWord(verb, own) || areToldApart(own, verb)) return false;
+    if (!question.sentence?.whole.includes(" ")) return refuses(verdictOn(question, verb, rules));
+    const form = formsThatFit(plan, item!, [verb]).fits?.at(-1);
+    return form !== undefined && refuses(verdictOn(question, form, among));
+  });
+}
+
+function isDecidedFor({ question, item, place }: Written, word: string, known: Thesaurus): boolean {
+  if (place.startsWith("verb/")) return isDecided(item!.card!.lesson, word);
+  const usual = alternativesOf(question.answer).map(normalized);
+  return usual.includes(normalized(word)) || known.isKnownFor(question.answer, word);
+}

@@ -1,0 +1,47 @@
+import { language } from "../../course/config.ts";
+import { courseLanguage } from "../../course/language.ts";
+import { lessonSentences } from "../borrowed-sentences.ts";
+import { wordsIn } from "../compile/search-phrases.ts";
+import { coursePhrases } from "../course-wide-files.ts";
+import { storyTexts } from "../stories.ts";
+import type { SourceKind } from "../written-lessons.ts";
+import { Complaints } from "./complaints.ts";
+
+/** The dictionary of the app must answer every word that a learner meets. */
+export async function translationComplaints(kind: SourceKind, number: number): Promise<string[]> {
+  const complaints = new Complaints(`${kind}/${number}`);
+  known ??= translatedWords();
+  const translated = await known;
+  for (const word of wordsIn(await textsOf(kind, number)))
+    if (!translated.has(word))
+      complaints.add(
+        "",
+        `the dictionary has no "${word}"; add it to words.ts of the course language, names to its "names"`,
+      );
+  return complaints.lines;
+}
+
+async function textsOf(kind: SourceKind, number: number): Promise<string[]> {
+  if (kind === "story") return storyTexts(number);
+  const sentences = await lessonSentences(kind, number);
+  // One that is the same in both languages explains something in English.
+  return sentences.flatMap(({ foreign, english }) => (foreign === english ? [] : [foreign]));
+}
+
+let known: Promise<Set<string>> | undefined;
+
+async function translatedWords(): Promise<Set<string>> {
+  const beginning = new RegExp(`^(?:${language.articles.join("|")})`, "i");
+  const { asked, words, verbs } = await coursePhrases();
+  const answers = asked.english.flatMap(([, texts]) =>
+    texts.split(" / ").map((text) => text.replace(/ \(.*/, "")),
+  );
+  const forms = [
+    ...answers,
+    ...[...words, ...verbs.flatMap(({ forms }) => forms)].map(([foreign]) => foreign),
+  ].flatMap((foreign) => foreign.split(" / ").map((form) => form.replace(beginning, "")));
+  return new Set([
+    ...wordsIn(forms.filter((form) => !form.includes(" "))),
+    ...wordsIn([courseLanguage.names]),
+  ]);
+}

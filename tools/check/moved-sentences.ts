@@ -1,0 +1,66 @@
+import { spawnSync } from "node:child_process";
+import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join, relative } from "node:path";
+import { fileURLToPath, pathToFileURL } from "node:url";
+import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "../../course/forms.ts";
+import { entriesOf } from "../compile/vocab.ts";
+import { lessonSource } from "../lesson-source.ts";
+import { type SourceKind, sourceFile } from "../written-lessons.ts";
+import { examplesOf } from "./grammar.ts";
+
+// Flash cards and half-finished lessons know a sentence by its place in its lesson: who moves it gives learners another.
+
+type Source = GrammarLesson | VocabularyLesson | Conversation | VerbLesson;
+
+/** Compares a lesson that was edited with the last commit. */
+export async function placeComplaints(kind: SourceKind, number: number): Promise<string[]> {
+  if (kind === "story") return [];
+  const [before, now] = [await committed(kind, number), await lessonSource<Source>(kind, number)];
+  if (!before || !now) return [];
+  const moved = firstMoved(textsOf(before), textsOf(now));
+  return moved ? [`${kind}/${number}, ${moved}`] : [];
+}
+
+/** A text that was corrected is no other: only one that stands elsewhere now has moved. */
+export function firstMoved(before: readonly string[], now: readonly string[]): string | null {
+  const place = before.findIndex((text, index) => now[index] !== text && now.includes(text));
+  return place < 0
+    ? null
+    : `entry ${place + 1}: "${before[place]}" must stay in this place, or learners' flash cards show another; put new ones at the end`;
+}
+
+function textsOf(lesson: Source): string[] {
+  if ("words" in lesson) return entriesOf(lesson).map(({ foreign }) => foreign);
+  if ("sections" in lesson) return examplesOf(lesson).map(([foreign]) => foreign);
+  return ("lines" in lesson ? lesson.lines : lesson.sentences).map(([foreign]) => foreign);
+}
+
+/** Null for a lesson that is new or as it was, and where the project came without its history. */
+async function committed(kind: SourceKind, number: number): Promise<Source | null> {
+  const file = sourceFile(kind, number);
+  changed ??= git("diff --name-only --relative HEAD -- .")?.split("\n") ?? [];
+  const text = changed.includes(relative(course, file)) && git(`show HEAD:./${relative(course, file)}`);
+  if (!text) return null;
+  const folder = mkdtempSync(join(tmpdir(), "committed-"));
+  // It stands elsewhere then, and names its neighbors from there.
+  const own = pathToFileURL(file);
+  const copy = join(folder, "lesson.mts");
+  writeFileSync(
+    copy,
+    text.replace(/(?<=from ")\.[^"]+/g, (address) => new URL(address, own).href),
+  );
+  try {
+    return (await import(pathToFileURL(copy).href)).default;
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
+}
+
+const course = fileURLToPath(new URL("../../course", import.meta.url));
+let changed: string[] | undefined;
+
+function git(words: string): string | null {
+  const { status, stdout } = spawnSync("git", words.split(" "), { cwd: course, encoding: "utf8" });
+  return status === 0 ? stdout : null;
+}

@@ -1,0 +1,113 @@
+import type { GrammarLesson, VerbLesson, VocabularyLesson } from "../course/forms.ts";
+import { isPracticed, type ModuleKey, type PracticeModule } from "../course/modules.ts";
+import type { BlockPresentation, LessonContent, VerbLessonContent } from "../course/records.ts";
+import { endingLessons } from "../course/verb/endings.ts";
+import { moreExamples } from "../course/verb/more-examples.ts";
+import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
+import { blockPages } from "./compile/block-pages.ts";
+import { compileConversation } from "./compile/convo.ts";
+import { compileEndingLesson } from "./compile/ending.ts";
+import type { CompiledLesson } from "./compile/lesson.ts";
+import { compilePractice } from "./compile/practice.ts";
+import { compileVerbLesson } from "./compile/verb.ts";
+import { compileMoreExamples } from "./compile/verb-more.ts";
+import { compileVocabularyLesson } from "./compile/vocab.ts";
+import { allConversations, namesInEnglish } from "./conversations.ts";
+import { lessonSource } from "./lesson-source.ts";
+import { madeOf } from "./source-cache.ts";
+import { isInMap, isPlayed, writtenLessons } from "./written-lessons.ts";
+
+// From the source of a lesson to what it consists of: its record and its media.
+
+export async function compiledLessonsOf<Module extends ModuleKey>(
+  module: Module,
+): Promise<Map<number, CompiledLesson<Module, LessonContent[Module]>>> {
+  const numbers = writtenLessons().flatMap(([of, number]) => (of === module && number > 0 ? [number] : []));
+  const lessons = await Promise.all(numbers.map((number) => compiledLesson(module, number)));
+  return new Map(
+    numbers.map((number, index) => [number, lessons[index] as CompiledLesson<Module, LessonContent[Module]>]),
+  );
+}
+
+/** Lessons that are being compiled. Hundreds may ask for the same at a time, and some gather two hundred others. */
+const underway = new Map<string, Promise<CompiledLesson | null>>();
+
+export function compiledLesson(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
+  const name = `${module}${number}`;
+  const known = underway.get(name);
+  if (known) return known;
+  const lesson = compiledNow(module, number).finally(() => underway.delete(name));
+  underway.set(name, lesson);
+  return lesson;
+}
+
+async function compiledNow(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
+  if (!isPlayed || !isInMap(module, number)) return null;
+  if (number > 0) return compilers[module](number);
+  return isPracticed(module) ? compiledPractice(module) : null;
+}
+
+const compilers: Record<ModuleKey, (number: number) => Promise<CompiledLesson | null>> = {
+  block: compiledGrammarLesson,
+  vocab: (number) =>
+    compiledOnce<VocabularyLesson>("vocab", number, (lesson) => compileVocabularyLesson(number, lesson)),
+  convo: compiledConversation,
+  verb: compiledVerbLesson,
+};
+
+async function compiledGrammarLesson(number: number): Promise<CompiledLesson | null> {
+  const page = blockPages.get(number);
+  if (!page) return null;
+  if (page.gathers.length === 0)
+    return compiledOnce<GrammarLesson>("block", number, (lesson) => compileBlockLesson(number, page, lesson));
+  const lessons = await Promise.all(page.gathers.map((lesson) => compiledLesson("block", lesson)));
+  if (lessons.some((lesson) => !lesson)) return null;
+  return madeOf(`block${number}`, lessons as CompiledLesson<"block", BlockPresentation>[], (lessons) =>
+    compileExercisePage(number, page, lessons),
+  );
+}
+
+/** Its recordings in English are counted on from the conversations before it. */
+async function compiledConversation(number: number): Promise<CompiledLesson | null> {
+  const all = await allConversations();
+  const place = all.findIndex(([other]) => other === number);
+  if (place < 0) return null;
+  const sources = all.map(([, conversation]) => conversation);
+  return madeOf(`convo${number}`, sources, () =>
+    compileConversation(number, sources[place]!, namesInEnglish(all).get(number)!),
+  );
+}
+
+/** Each request for a picture or a recording asks for its lesson. */
+async function compiledOnce<Source extends object>(
+  module: ModuleKey,
+  number: number,
+  compile: (source: Source) => CompiledLesson | null,
+): Promise<CompiledLesson | null> {
+  const source = await lessonSource<Source>(module, number);
+  return source && madeOf(`${module}${number}`, [source], () => compile(source));
+}
+
+async function compiledVerbLesson(number: number): Promise<CompiledLesson | null> {
+  const ending = endingLessons[number];
+  if (ending) return madeOf(`verb${number}`, [ending], () => compileEndingLesson(number));
+  const examples = moreExamples[number];
+  if (examples) {
+    const lessons = await Promise.all(examples.lessons.map((lesson) => compiledLesson("verb", lesson)));
+    if (lessons.some((lesson) => !lesson)) return null;
+    return madeOf(`verb${number}`, lessons as CompiledLesson<"verb", VerbLessonContent>[], (lessons) =>
+      compileMoreExamples(number, examples, lessons),
+    );
+  }
+  return compiledOnce<VerbLesson>("verb", number, (lesson) => compileVerbLesson(number, lesson));
+}
+
+async function compiledPractice(module: PracticeModule): Promise<CompiledLesson> {
+  const lessons = [...(await compiledLessonsOf(module)).values()]
+    .filter(({ inPractice }) => inPractice !== false)
+    .map(({ content }) => content);
+  // The exercise page of its category asks what a grammar lesson doesn't ask itself.
+  const hasExercises = (content: (typeof lessons)[number]) =>
+    !("sections" in content) || content.exercises === "here";
+  return madeOf(`${module}0`, lessons.filter(hasExercises), (lessons) => compilePractice(module, lessons));
+}

@@ -1,0 +1,212 @@
+import { wrongReplies } from "../course/convo/replies.ts";
+import type { ModuleKey } from "../course/modules.ts";
+import type {
+  BlockPresentation,
+  ConvoLine,
+  Item,
+  LessonContent,
+  Narration,
+  Texts,
+  VerbEndingLessonContent,
+  VerbLessonContent,
+  VocabLessonContent,
+} from "../course/records.ts";
+import { compiledLesson } from "./compiled-lessons.ts";
+import { lessonContent } from "./course-content.ts";
+
+// A lesson laid out for its author: every text beside its picture and its recordings, in the order of the lesson.
+
+export interface SheetItem extends Partial<Texts> {
+  label: string;
+  /** Vocabulary: shown as a color. */
+  gender?: string;
+  remarks?: string[];
+  picture?: string;
+  sounds?: string[];
+}
+
+interface Part {
+  title: string;
+  items: SheetItem[];
+}
+
+export interface LessonSheet {
+  title: string;
+  parts: Part[];
+}
+
+export async function lessonSheet(module: ModuleKey, number: number): Promise<LessonSheet | null> {
+  const lesson = await compiledLesson(module, number);
+  const content = await lessonContent(module, number);
+  // The combined practices only repeat what the lessons say.
+  if (!lesson || !content || "lessons" in content) return null;
+  const parts = partsOf(content).filter(({ items }) => items.length > 0);
+  const shown = new Set(parts.flatMap(({ items }) => items.map(({ picture }) => picture)));
+  const others = [...lesson.media.keys()]
+    .map((path) => `/${path}`)
+    .filter((path) => !path.endsWith(".mp3") && !shown.has(path))
+    .map((path) => ({ label: path, picture: path }));
+  return { title: content.lessonTitle, parts: [...parts, { title: "Other pictures", items: others }] };
+}
+
+function partsOf(content: Exclude<LessonContent[ModuleKey], { lessons: unknown }>): Part[] {
+  if ("taught" in content) return endingParts(content);
+  if ("pairs" in content) return verbParts(content);
+  if ("sections" in content) return grammarParts(content);
+  if ("fillIns" in content) return vocabularyParts(content);
+  if ("borrowed" in content) return exerciseParts([...content.items, ...content.borrowed]);
+  return conversationParts(content.items);
+}
+
+const shown = (item: Item, label: string | number): SheetItem => ({
+  label: String(label),
+  foreign: item.foreign,
+  english: item.english,
+  picture: item.picture,
+  sounds: [...new Set([item.fast, item.slow])],
+  remarks: [
+    item.note && `Note: ${item.note}`,
+    item.hint && `In exercises: (${item.hint})`,
+    item.exercise?.foreign && `In exercises: ${item.exercise.foreign}`,
+    item.exercise?.english && `In exercises: ${item.exercise.english}`,
+    item.fits && `Fits, too: ${item.fits.join(", ")}`,
+    item.asked === false && "never asked",
+    item.offered === false && "no wrong choice",
+  ].filter((remark) => typeof remark === "string"),
+});
+const numbered = (items: readonly Item[]) => items.map((item, index) => shown(item, index + 1));
+const narrated = (label: string, { text, recording }: Narration): SheetItem => ({
+  label,
+  foreign: text,
+  sounds: [recording],
+});
+
+function grammarParts({ lessonTitle, titleRecording, ...content }: BlockPresentation): Part[] {
+  const { items, borrowed, closing } = content;
+  return [
+    {
+      title: "Start",
+      items: [
+        { label: "Title", foreign: lessonTitle, sounds: [titleRecording] },
+        ...content.introduction.map((foreign) => ({ label: "Intro", foreign })),
+      ],
+    },
+    ...content.sections.map(({ title, heading, narration, skipsHeading }, section) => ({
+      title: `${title.foreign} – ${title.english}`,
+      items: [
+        ...(narration ? [narrated("Narration", narration)] : []),
+        {
+          label: skipsHeading ? "Title (skipped)" : "Title",
+          ...heading,
+          sounds: [heading.fast, heading.slow],
+        },
+        ...items.flatMap((item, index) => (item.section === section ? [shown(item, index + 1)] : [])),
+        ...borrowed.filter((item) => item.section === section).map((item) => shown(item, "Extra")),
+      ],
+    })),
+    { title: "End", items: closing ? [narrated("Closing", closing)] : [] },
+  ];
+}
+
+function exerciseParts(items: readonly (Item & { section: number })[]): Part[] {
+  const sections = [...new Set(items.map(({ section }) => section))];
+  return sections.map((section) => {
+    const asked = items.filter((item) => item.section === section);
+    return {
+      title: `Lesson ${asked[0]!.card?.lesson}`,
+      items: asked.map((item) => shown(item, item.card?.item ?? "Extra")),
+    };
+  });
+}
+
+function vocabularyParts({ items, fillIns }: VocabLessonContent): Part[] {
+  const questions = fillIns.map(({ answer, question, solution, picture }, index) => ({
+    label: `Question ${index + 1}`,
+    foreign: question.foreign,
+    english: solution.english,
+    remarks: [`${solution.foreign} (${items[answer - 1]?.foreign})`],
+    picture,
+    sounds: [question.recording, solution.recording],
+  }));
+  return [
+    {
+      title: "Words",
+      items: items.map((item, index) => ({
+        ...shown(item, index + 1),
+        // Exercises ask words alone: of a sentence that says nothing.
+        ...(item.kind === "sentence" && { remarks: [] }),
+        gender: item.gender ?? "neutral",
+      })),
+    },
+    { title: "Questions", items: questions },
+  ];
+}
+
+/** The lines, and then each question with its reply and the wrong ones that may stand beside it. */
+function conversationParts(lines: readonly ConvoLine[]): Part[] {
+  const spoken = lines.map((line, index) => ({
+    ...shown(line, index + 1),
+    picture: line.faces[line.speaker - 1]!.picture,
+  }));
+  const questions = lines.flatMap((line, index): SheetItem[] => {
+    const reply = lines[index + 1];
+    if (!line.wantsReply || !reply) return [];
+    const wrong = wrongReplies(lines, index + 1).map((number) => `✗ ${lines[number - 1]!.foreign}`);
+    const remarks = [`✓ ${reply.foreign}`, ...wrong];
+    return [{ ...spoken[index]!, english: undefined, remarks }];
+  });
+  return [
+    { title: "Conversation", items: spoken },
+    { title: "Quick response", items: questions },
+  ];
+}
+
+function verbParts({ items, more, tables, note, verb }: VerbLessonContent): Part[] {
+  const sentences = items.filter(({ kind }) => kind === "sentence");
+  const facts = [note, verb?.irregularity].flatMap((foreign) =>
+    foreign ? [{ label: "Note", foreign }] : [],
+  );
+  return [
+    {
+      title: "Sentences",
+      items: numbered(sentences).map((sentence, pair) => {
+        const { foreign, english } = items[2 * pair]!;
+        return { ...sentence, remarks: [`${foreign} – ${english}`, ...sentence.remarks!] };
+      }),
+    },
+    { title: "Asked in exercises", items: numbered(more) },
+    {
+      title: "Made from the verb",
+      items: [...facts, ...tables.map(({ rows, tense = "" }) => ({ label: tense, ...joined(rows) }))],
+    },
+  ];
+}
+
+const joined = (rows: readonly Texts[]): Texts => ({
+  foreign: rows.map(({ foreign }) => foreign).join(" · "),
+  english: rows.map(({ english }) => english).join(" · "),
+});
+
+function endingParts({ introduction, taught, asked }: VerbEndingLessonContent): Part[] {
+  const rows = (persons: VerbEndingLessonContent["taught"][number]["persons"], picture: string) =>
+    persons.map(({ recording, ...texts }, index) => ({
+      ...texts,
+      label: String(index + 1),
+      sounds: [recording],
+      ...(index === 0 && { picture }),
+    }));
+  return [
+    {
+      title: "Introduction",
+      items: introduction.map((text, index) => narrated(`Intro ${index + 1}`, text)),
+    },
+    ...taught.map(({ infinitive, persons, picture }) => ({
+      title: infinitive.english,
+      items: rows(persons, picture),
+    })),
+    ...asked.map(({ board, persons }) => ({
+      title: `Asked in exercises: ${board.title}`,
+      items: rows(persons, board.picture),
+    })),
+  ];
+}

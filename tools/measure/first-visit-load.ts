@@ -1,0 +1,43 @@
+import { execFileSync } from "node:child_process";
+import { readFileSync } from "node:fs";
+import { Agent, get } from "node:http";
+import { join } from "node:path";
+import { fileURLToPath } from "node:url";
+import { build } from "vite";
+
+/** Builds the app as a school's server has it. */
+export async function releaseIn(folder: string): Promise<string> {
+  const [builtApp, release] = [join(folder, "app"), join(folder, "release")];
+  await build({ logLevel: "warn", build: { outDir: builtApp } });
+  const program = fileURLToPath(new URL("../build-release.ts", import.meta.url));
+  execFileSync(process.execPath, ["--import", "tsx", program, builtApp, release]);
+  return release;
+}
+
+/** What a browser takes on board when it opens the app for the first time. */
+function filesOnBoard(release: string): string[] {
+  const worker = readFileSync(join(release, "service-worker.js"), "utf8");
+  return JSON.parse(worker.slice(worker.indexOf("={") + 1, worker.indexOf("};") + 1)).filesOnBoard;
+}
+
+/** New learners open the app, so many at once. */
+export async function openForTheFirstTime(release: string, port: number, visits: number, atOnce: number) {
+  const files = filesOnBoard(release);
+  const take = (path: string, agent: Agent) =>
+    new Promise<void>((resolve, reject) => {
+      const headers = { "Accept-Encoding": "gzip, deflate, br" };
+      get({ port, host: "127.0.0.1", path, agent, headers }, (reply) => {
+        if (reply.statusCode !== 200) reject(new Error(`${path}: ${reply.statusCode}`));
+        reply.resume().on("end", resolve).on("error", reject);
+      }).on("error", reject);
+    });
+  let left = visits;
+  const visit = async () => {
+    for (; left > 0; left--) {
+      const agent = new Agent({ keepAlive: true, maxSockets: 6 });
+      await Promise.all(files.map((path) => take(path, agent)));
+      agent.destroy();
+    }
+  };
+  await Promise.all(Array.from({ length: atOnce }, visit));
+}

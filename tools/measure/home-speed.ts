@@ -1,0 +1,78 @@
+import { type Budget, openingBudget } from "./budget.ts";
+import { type Bench, bestOf } from "./test-browser.ts";
+
+/** Opens every lesson menu once and waits until its last row is there. */
+async function openAllMenus({ page }: Bench): Promise<void> {
+  const openers: [way: string[], menu: string][] = [
+    [["#blockSectionB"], "#lessonMenu1"],
+    [["#vocabSectionB"], "#lessonMenu2"],
+    [["#convoSectionB"], "#lessonMenu3"],
+    [["#guidedSectionB"], "#lessonMenu9"],
+    [["#verbSectionB", "#verbSection1B"], "#lessonMenu5"],
+    [["#verbSectionB", "#verbSection3B"], "#lessonMenu10"],
+    [["#verbSectionB", "#verbSection5B"], "#lessonMenu11"],
+  ];
+  for (const [way, menu] of openers) {
+    for (const button of way) await page.click(button);
+    await page.waitForSelector(`${menu}[aria-busy=false]`);
+    await page.click("#menuMain2");
+  }
+}
+
+function menuBudget(slowedBy: number, limit: number): Budget {
+  return {
+    name: `home: longest wait while menus open${slowedBy > 1 ? `, processor slowed ${slowedBy} times` : ""}`,
+    limit,
+    unit: "ms",
+    measure: (bench) =>
+      bestOf(3, async () => {
+        await bench.page.goto("home");
+        // The first click of the test tool costs the page a task of its own.
+        await bench.page.click("#menuMain2");
+        return bench.slowed(slowedBy, () => bench.longestTask(() => openAllMenus(bench)));
+      }),
+  };
+}
+
+/** From a tap on CONTINUE until the lesson that it names is in sight, for a learner with 120 lessons behind them. */
+async function nextLessonShown({ page }: Bench): Promise<number> {
+  await page.goto("home");
+  await page.evaluate(() => {
+    const pathKey = Object.keys(localStorage).find((key) => key.endsWith("recommendPath2020"))!;
+    const taken = localStorage.getItem(pathKey)!.split("|").slice(0, 120);
+    for (const module of ["block", "vocab", "convo", "verb"]) {
+      const scores = Array.from({ length: 220 }, (_, index) =>
+        taken.includes(`${module}${index + 1}`) ? "90|90|90|90" : "0",
+      );
+      localStorage.setItem(pathKey.replace("recommendPath2020", `scoreSTORE${module}`), scores.join(":"));
+    }
+    sessionStorage.setItem("menuType", "home");
+  });
+  await page.reload();
+  await page.waitForSelector("#guidedSectionB.goes-on");
+  return page.evaluate(async () => {
+    const isInSight = () => {
+      const next = document.querySelector(".lesson-strip .up-next")?.getBoundingClientRect();
+      return next !== undefined && next.top >= 0 && next.bottom <= innerHeight;
+    };
+    const began = performance.now();
+    let shown: number | null = null;
+    document.querySelector<HTMLElement>("#guidedSectionB")!.click();
+    // While the other rows are filled it must not go again.
+    while (!document.querySelector(".lessonMenus[aria-busy=false]")) {
+      await new Promise(requestAnimationFrame);
+      if (isInSight()) shown ??= performance.now();
+      else shown = null;
+    }
+    return (shown ?? Number.POSITIVE_INFINITY) - began;
+  });
+}
+
+const continuing = "home: from CONTINUE to the lesson that it names";
+
+export const homeBudgets: Budget[] = [
+  menuBudget(1, 50),
+  menuBudget(6, 200),
+  openingBudget(continuing, 1, 150, nextLessonShown),
+  openingBudget(continuing, 6, 600, nextLessonShown),
+];

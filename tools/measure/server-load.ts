@@ -1,0 +1,212 @@
+// npm run load   lets thousands of learners open the app, log in and send their progress at once, and kills the server
+// again and again
+import { type ChildProcess, fork } from "node:child_process";
+import { mkdtempSync, rmSync } from "node:fs";
+import { Agent, request } from "node:http";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { setTimeout as pause } from "node:timers/promises";
+import { fileURLToPath } from "node:url";
+import { Accounts } from "../../server/accounts.ts";
+import { closeDatabase, openDatabase } from "../../server/database.ts";
+import { type Form, wire } from "../../server/test-client.ts";
+import { print } from "./budget.ts";
+import { openForTheFirstTime, releaseIn } from "./first-visit-load.ts";
+
+const learners = 4000;
+/** Nobody answers a question of an exercise as often. */
+const secondsBetweenUpdates = 4;
+const seconds = 30;
+const kills = 50;
+const pupils = 1000;
+const visits = 200;
+
+const folder = mkdtempSync(join(tmpdir(), "load-"));
+const running = new Set<ChildProcess>();
+process.once("exit", () => {
+  for (const server of running) server.kill("SIGKILL");
+  rmSync(folder, { recursive: true, force: true });
+});
+
+const repeated = (count: number, entry: (number: number) => string) =>
+  Array.from({ length: count }, (_, number) => entry(number)).join(":");
+
+/** Lists of a learner who is far in the course; each begins with what the number of a send changes. */
+const lists = {
+  cards: [(number: number) => `${number}|1|a`, repeated(299, (card) => `${card % 89}|${card}|b|2`)],
+  blockScores: [(number: number) => `${number % 100}|90|80|0`, repeated(112, () => "95|80|75|0")],
+  blockStars: [(number: number) => `${number % 6}`, repeated(112, () => "3")],
+  leftoff: [(number: number) => `o12|${number}`, `${repeated(50, (lesson) => `w${lesson}|7`)}:0|0:home`],
+} as const;
+type Field = keyof typeof lists;
+const fields = Object.keys(lists) as Field[];
+
+class Learner {
+  private readonly connection = new Agent({ keepAlive: true, maxSockets: 1 });
+  private readonly login: Form;
+  private readonly sends = new Map<Field, number>();
+  /** The last send of cards that was answered. */
+  answered = 0;
+
+  constructor(email: string) {
+    this.login = { email, password: wire(email, "hola") };
+  }
+
+  /** True when the server has taken it. */
+  async update(port: number, fieldToUpdate: Field): Promise<boolean> {
+    const last = this.sends.get(fieldToUpdate) ?? 0;
+    this.sends.set(fieldToUpdate, last + 1);
+    const [first, others] = lists[fieldToUpdate];
+    const answer = await this.ask(port, "update", {
+      fieldToUpdate,
+      infoToUpdate: `${first(last + 1)}:${others}`,
+      infoInCommon: `${first(last)}:${others}`,
+      turn: `phone|${last + 1}`,
+      lessonLang: "Spanish",
+    });
+    if (answer === "true" && fieldToUpdate === "cards") this.answered = last + 1;
+    return answer === "true";
+  }
+
+  /** The last send of cards that the server knows of; null when it doesn't let the learner in. */
+  async known(port: number): Promise<number | null> {
+    const record = await this.ask(port, "getContent", { product: "Spanish" });
+    if (!record || record === "false") return null;
+    const cards = record.split(/,(?! )/)[26] ?? "";
+    return Math.max(
+      ...cards.split(":").map((card) => (card.endsWith("|1|a") ? Number(card.split("|")[0]) : 0)),
+    );
+  }
+
+  /** Null when the server was killed meanwhile. */
+  private ask(port: number, endpoint: string, form: Form): Promise<string | null> {
+    const headers = { "Content-Type": "application/x-www-form-urlencoded" };
+    const options = { port, host: "127.0.0.1", path: `/php/${endpoint}.php`, method: "POST", headers };
+    return new Promise((resolve) => {
+      const asked = request({ ...options, agent: this.connection }, (reply) => {
+        let text = "";
+        reply.setEncoding("utf8").on("data", (part) => {
+          text += part;
+        });
+        reply
+          .on("end", () => resolve(reply.statusCode === 200 ? text : null))
+          .on("error", () => resolve(null));
+      });
+      asked.on("error", () => resolve(null)).end(new URLSearchParams({ ...this.login, ...form }).toString());
+    });
+  }
+}
+
+/** Many at once: each account copies the first, whose password is slow to hash. */
+async function newLearners(dataDir: string, count: number): Promise<Learner[]> {
+  const database = openDatabase(dataDir);
+  const { id } = await new Accounts(database).add({ email: "0@example.org", name: "Ana", password: "hola" });
+  database.exec(`WITH RECURSIVE other (number) AS (SELECT 1 UNION ALL SELECT number + 1 FROM other LIMIT ${count - 1})
+    INSERT INTO account (email, email_key, name, password_hash)
+    SELECT number || '@example.org', number || '@example.org', name, password_hash FROM account, other WHERE id = ${id};
+    INSERT INTO known_address (account_id, address) SELECT id, '127.0.0.1' FROM account;`);
+  closeDatabase(database);
+  return Array.from({ length: count }, (_, number) => new Learner(`${number}@example.org`));
+}
+
+async function start(dataDir: string, release = ""): Promise<{ server: ChildProcess; port: number }> {
+  const server = fork(fileURLToPath(new URL("account-server.ts", import.meta.url)), {
+    execArgv: ["--import", "tsx"],
+    env: { ...process.env, DATA_DIR: dataDir, RELEASE: release },
+  });
+  running.add(server);
+  const port = await new Promise<number>((resolve, reject) => {
+    server.once("message", (message) => resolve(message as number));
+    server.once("exit", () => reject(new Error("The server ended.")));
+  });
+  return { server, port };
+}
+
+async function kill(server: ChildProcess): Promise<void> {
+  const ended = new Promise((resolve) => server.once("exit", resolve));
+  server.kill("SIGKILL");
+  await ended;
+  running.delete(server);
+}
+
+/** What each learner who opens the app for the first time costs the server, in ms of a processor. */
+async function priceOfFirstVisit(): Promise<number> {
+  const release = await releaseIn(folder);
+  const { server, port } = await start(join(folder, "visited"), release);
+  const used = () =>
+    new Promise<number>((resolve) => {
+      server.once("message", (ms) => resolve(ms as number));
+      server.send("processor");
+    });
+  await openForTheFirstTime(release, port, 10, 5);
+  const before = await used();
+  await openForTheFirstTime(release, port, visits, 20);
+  const price = ((await used()) - before) / visits;
+  await kill(server);
+  return price;
+}
+
+/** How many seconds it takes until a whole school is logged in again: a new server knows no password yet. */
+async function timeToLogIn(): Promise<number> {
+  const dataDir = join(folder, "restarted");
+  const all = await newLearners(dataDir, pupils);
+  const { server, port } = await start(dataDir);
+  const began = performance.now();
+  const records = await Promise.all(all.map((learner) => learner.known(port)));
+  const took = performance.now() - began;
+  await kill(server);
+  return records.includes(null) ? Number.POSITIVE_INFINITY : took / 1000;
+}
+
+/** The time in ms within which 95 % of the updates are answered. */
+async function answeringTime(): Promise<number> {
+  const dataDir = join(folder, "busy");
+  const all = await newLearners(dataDir, learners);
+  const { server, port } = await start(dataDir);
+  // Passwords take long to check, once for each learner.
+  const waiting = [...all];
+  const enter = async () => {
+    for (let next = waiting.pop(); next; next = waiting.pop()) await next.update(port, "cards");
+  };
+  await Promise.all(Array.from({ length: 50 }, enter));
+
+  const times: number[] = [];
+  const began = performance.now();
+  await Promise.all(
+    all.map(async (learner, number) => {
+      for (let turn = 0; turn < seconds / secondsBetweenUpdates; turn++) {
+        const due = began + (turn + number / learners) * secondsBetweenUpdates * 1000;
+        await pause(Math.max(0, due - performance.now()));
+        const isTaken = await learner.update(port, fields[(turn + number) % fields.length]!);
+        times.push(isTaken ? performance.now() - due : Number.POSITIVE_INFINITY);
+      }
+    }),
+  );
+  await kill(server);
+  times.sort((one, other) => one - other);
+  return times[Math.floor(times.length * 0.95)]!;
+}
+
+/** How many answered updates are gone after the server was killed while it was busy. */
+async function updatesLost(): Promise<number> {
+  const dataDir = join(folder, "killed");
+  const all = await newLearners(dataDir, 40);
+  let lost = 0;
+  for (let turn = 0; turn <= kills; turn++) {
+    const { server, port } = await start(dataDir);
+    for (const learner of all) lost += Math.max(0, learner.answered - ((await learner.known(port)) ?? 0));
+    const sendOn = async (learner: Learner) => {
+      while (await learner.update(port, "cards"));
+    };
+    const sending = Promise.all(all.map(sendOn));
+    await pause(Math.random() * 500);
+    await kill(server);
+    await sending;
+  }
+  return lost;
+}
+
+print("the processor's work for a first visit", await priceOfFirstVisit(), 33, "ms");
+print(`${pupils} learners are logged in after a restart`, await timeToLogIn(), 60, "s");
+print(`95 % of ${learners} very busy learners' updates are answered`, await answeringTime(), 250, "ms");
+print(`lost although they were answered, in ${kills} kills`, await updatesLost(), 0, "updates");

@@ -1,0 +1,28 @@
+import { expect, it, vi } from "vitest";
+import { lettersApart } from "../course/letters-apart.ts";
+import { answerTo } from "./sample-searches.ts";
+
+vi.mock("../course/letters-apart.ts", { spy: true });
+
+/** The quickest of several times: a busy machine only adds to it. */
+function timeOf(typed: string): number {
+  const times = Array.from({ length: 9 }, () => {
+    const start = performance.now();
+    answerTo(typed);
+    return performance.now() - start;
+  });
+  return Math.min(...times);
+}
+
+it.each([
+  "resturant kitchin wendsday beautifull tommorow elefant gramar pronuncation vocabulery",
+  "i want to know how to say that the ".repeat(14),
+  "a/".repeat(250),
+  "a-b,c.".repeat(83),
+  "abcdefghij".repeat(50),
+])("a search for %.60j costs little more than others", (typed) => {
+  const compared = vi.mocked(lettersApart).mockClear();
+  answerTo(typed);
+  expect(compared.mock.calls.length).toBeLessThan(300);
+  expect(timeOf(typed) / timeOf("dog")).toBeLessThan(40);
+});

@@ -1,0 +1,33 @@
+import { itemsOf, itemTexts, readIndex } from "../app/screens/search/keyword-search.ts";
+import { groups } from "../app/screens/search/lesson-list.ts";
+import { type Outcome, outcomeOf } from "../app/screens/search/search.ts";
+import { courseLanguage } from "../course/language.ts";
+import { searchIndex, searchKeywords } from "./course-wide-files.ts";
+
+// What the finished search makes of the searches that learners try.
+
+const index = await readIndex(searchIndex, searchKeywords);
+const known = { index, texts: itemTexts(groups, index) };
+
+export const answerTo = (typed: string): Outcome => outcomeOf(known, typed);
+
+/** The lessons that a search shows, in its order. */
+export function lessonsFor(typed: string): readonly string[] {
+  const shown = answerTo(typed);
+  if (shown.kind === "others") return shown.meant?.lessons ?? [];
+  const lessons = itemsOf(shown.groups).map(({ lesson }) => lesson);
+  return lessons.filter(({ kind }) => kind !== "quizOnly").map(({ key }) => key);
+}
+
+/** The lessons that only use the words in their sentences; conversations come last. */
+export function lessonsUsing(typed: string): string[] {
+  const shown = answerTo(typed);
+  const items = shown.kind === "others" ? [...shown.found.foundIt2, ...shown.found.foundIt] : [];
+  return items.map(({ lesson }) => lesson.key);
+}
+
+export const triedSearches = courseLanguage.searches.map(([typed, wanted]) => {
+  const lessons = lessonsFor(typed);
+  const isWanted = (lesson: string) => wanted.split(" ").includes(lesson);
+  return { typed, wanted, lessons, isShown: lessons.some(isWanted), isFirst: isWanted(lessons[0] ?? "") };
+});

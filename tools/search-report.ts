@@ -1,0 +1,17 @@
+// npm run searches          what the search makes of the searches that learners try
+// npm run searches -- dogs  the lessons that it shows for a search
+
+import { lessonsFor, lessonsUsing, triedSearches } from "./sample-searches.ts";
+
+const typed = process.argv.slice(2).join(" ");
+if (typed) {
+  const lessons = lessonsFor(typed);
+  if (lessons.length) console.log(lessons.join(" "));
+  else console.log(`No lesson teaches it. In sentences of: ${lessonsUsing(typed).join(" ") || "none"}`);
+} else {
+  for (const { typed, wanted, lessons } of triedSearches.filter(({ isFirst }) => !isFirst))
+    console.log(`${typed}: ${lessons.slice(0, 6).join(" ") || "nothing"}, not ${wanted}`);
+  const shown = triedSearches.filter(({ isShown }) => isShown).length;
+  const first = triedSearches.filter(({ isFirst }) => isFirst).length;
+  console.log(`Of ${triedSearches.length} searches ${shown} show a right lesson, ${first} show it first.`);
+}

@@ -1,0 +1,99 @@
+import { readdirSync, statSync } from "node:fs";
+import type { Plugin } from "vite";
+import { abilities, lessonCacheName, webCopy } from "../app/config.ts";
+import { documentOf } from "../app/html-pages.ts";
+import { silentLineMs } from "../app/platform/connection-timeout.ts";
+import { sentenceLengths } from "../app/progress/extra-scores.ts";
+import { addressOf, folderScreens, rootScreens } from "../app/screen-addresses.ts";
+import type { TakenAlong } from "../app/service-worker.ts";
+import { courseFolder } from "../course/config.ts";
+import { sides, wordListCount } from "../course/dictionary-text.ts";
+import {
+  firstSentencesFile,
+  gatheredFiles,
+  searchFile,
+  sentencesFile,
+  spellingFile,
+  storyFile,
+  wordListFile,
+} from "../course/gathered-files.ts";
+import { lastLesson } from "../course/map/facts.ts";
+import { moduleKeys } from "../course/modules.ts";
+import { html } from "../server/html.ts";
+import { homeScreen, tryAgain, waysOn, webPage } from "../server/web-page.ts";
+import { sources } from "./written-lessons.ts";
+
+// The service worker is a file of its own at the root, and is told what the app consists of. A new build thereby
+// changes it, which makes browsers take it over.
+
+export const serviceWorker = "service-worker";
+
+const unreachable = (title: string, advice: string) =>
+  webPage({
+    title,
+    content: html`<p>The course can't be reached right now. ${advice}</p>${waysOn(tryAgain, homeScreen)}`,
+  });
+
+const notOnBoard = {
+  lesson: unreachable(
+    "Not on this device yet",
+    abilities.takesLessonsAlong
+      ? "Download this lesson when you have a connection. From then on it opens without one."
+      : "Start this lesson once with a connection. From then on it opens without one.",
+  ),
+  other: unreachable("This page needs a connection", "Many lessons open without one: see your home screen."),
+};
+
+function pagesOfLessons(): TakenAlong["pages"] {
+  const pages: TakenAlong["pages"] = {};
+  for (const module of moduleKeys) {
+    const runs: { last: number; page: string }[] = [];
+    let document = "";
+    for (let lesson = 1; lesson <= lastLesson[module]; lesson++) {
+      const place = { module, lesson };
+      // By the query it is told from the page of that one lesson, which may not be there.
+      if (documentOf(place) !== document) runs.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
+      document = documentOf(place);
+      runs.at(-1)!.last = lesson;
+    }
+    pages[module] = runs;
+  }
+  return pages;
+}
+
+export function tellServiceWorker(publicFiles: string): Plugin {
+  return {
+    name: "tell-service-worker",
+    enforce: "post",
+    generateBundle(_, bundle) {
+      const screens = [...rootScreens, ...folderScreens].map((screen) => `/${addressOf({ screen })}`);
+      const built = Object.keys(bundle).filter((name) => !/^app\/|^service-worker/.test(name));
+      const copied = readdirSync(publicFiles, { recursive: true, encoding: "utf8" }).filter((name) =>
+        statSync(`${publicFiles}/${name}`).isFile(),
+      );
+      const worker = bundle[`${serviceWorker}.js`];
+      if (worker?.type !== "chunk" || worker.imports.length > 0)
+        this.error("The service worker must be one file.");
+      const takenAlong: TakenAlong | null = abilities.takesLessonsAlong
+        ? { cacheName: lessonCacheName, webCopy, pages: pagesOfLessons() }
+        : null;
+      const lessonPages = Object.values(takenAlong?.pages ?? {}).flatMap((runs) =>
+        runs.map(({ page }) => page),
+      );
+      const filesOnBoard = [
+        ...screens,
+        ...lessonPages,
+        ...Object.values(gatheredFiles),
+        ...Array.from({ length: wordListCount }, (_, number) => wordListFile(number)),
+        ...sides.map(spellingFile),
+        ...moduleKeys.map(searchFile),
+        ...sentenceLengths.flatMap((length) => [firstSentencesFile(length), sentencesFile(length)]),
+        ...sources("story").map(storyFile),
+        ...[...built, ...copied].map((name) => `/${name}`),
+      ];
+      const mediaFrom = abilities.mediaFromWebCopy ? webCopy : null;
+      const told = { filesOnBoard, courseFolder, takenAlong, mediaFrom, notOnBoard, silentLineMs };
+      worker.code = `const {${Object.keys(told)}}=${JSON.stringify(told)};${worker.code}`;
+    },
+  };
+}

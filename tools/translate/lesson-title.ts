@@ -1,0 +1,15 @@
+import type { ModuleRow } from "../../course/map/rows.ts";
+import { mapOf } from "../../course/map/taught.ts";
+import type { ModuleKey } from "../../course/modules.ts";
+import { captionIn } from "./spanish-sources.ts";
+import type { TranslatedLanguage } from "./translated-lines.ts";
+
+/** What a lesson is about, in one line: "Venir (to come)". */
+export function titleOf(language: TranslatedLanguage, module: ModuleKey, number: number): string {
+  const map = mapOf[language];
+  const verb = module === "verb" && map.individual.verbs[number - map.individual.from];
+  if (verb) return `${verb[0]} (to ${verb[1]}): infinitive, then the five tenses`;
+  const rows: readonly ModuleRow[] = module === "verb" ? [...map.key, ...map.express] : map[module];
+  const row = rows.findLast(({ from, captions }) => from <= number && number < from + captions.length);
+  return `${row?.title}: ${captionIn(rows, number)?.join(" / ")}`;
+}

@@ -1,0 +1,113 @@
+import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "../../course/forms.ts";
+import { courseLanguages } from "../../course/language.ts";
+import { blockRows } from "../../course/map/block.ts";
+import { convoRows } from "../../course/map/convo.ts";
+import { firstOwnVocabulary } from "../../course/map/course-map.ts";
+import { categoryExercise, type ModuleRow, numbers } from "../../course/map/rows.ts";
+import { mapOf } from "../../course/map/taught.ts";
+import { individualVerbs } from "../../course/map/verb.ts";
+import { vocabRows } from "../../course/map/vocab.ts";
+import type { ModuleKey } from "../../course/modules.ts";
+import { expressLessons } from "../../course/verb/express.ts";
+import { lessonSource } from "../lesson-source.ts";
+import type { TranslatedLanguage } from "./translated-lines.ts";
+
+// What the translators of another course language translate: the texts of the Spanish lesson that says the same.
+
+type SourceRow = [foreign: string, english: string];
+
+/** These vocabulary lessons play with the look of words, so that every language has its own. */
+const isOwnVocabulary = (number: number) =>
+  number >= firstOwnVocabulary || captionIn(vocabRows, number)?.[0] === "The Alphabet";
+
+/** Vocabulary and conversations are translated line by line, the others as far as the language allows. */
+export const isTranslatedWhole = (module: ModuleKey, number: number) =>
+  module === "convo" || (module === "vocab" && !isOwnVocabulary(number));
+
+/** The Spanish lesson that says the same, as far as there is one. */
+function spanishLesson(language: TranslatedLanguage, module: ModuleKey, number: number): number | undefined {
+  if (module === "convo") return number;
+  if (module === "vocab") return isOwnVocabulary(number) ? undefined : number;
+  const map = mapOf[language];
+  if (module === "block") return lessonCalled(blockRows, captionIn(map.block, number)?.[1]);
+  const verb = map.individual.verbs[number - map.individual.from];
+  if (verb) {
+    const same = individualVerbs.verbs.findIndex(([, english]) => english === verb[1]);
+    return same < 0 ? undefined : individualVerbs.from + same;
+  }
+  for (const range of courseLanguages[language].verbLessons!.sameInSpanish.split(" ")) {
+    const [, first, last = first, other] = /^(\d+)(?:-(\d+))?=(\d+)/.exec(range)!;
+    if (number >= Number(first) && number <= Number(last)) return Number(other) + number - Number(first);
+  }
+}
+
+export const captionIn = (rows: readonly ModuleRow[], number: number) =>
+  rows
+    .flatMap(({ from, captions }) => captions.map((caption, index) => ({ number: from + index, caption })))
+    .find((lesson) => lesson.number === number)?.caption;
+
+const lessonCalled = (rows: readonly ModuleRow[], english?: string) =>
+  rows
+    .flatMap(({ from, captions }) =>
+      captions.map((caption, index) => ({ number: from + index, says: caption[1] })),
+    )
+    .find(({ says }) => says === english)?.number;
+
+/** The lessons of a module that need a source. Endings and gathered examples are made without one. */
+export function lessonsToWrite(language: TranslatedLanguage, module: ModuleKey): number[] {
+  const map = mapOf[language];
+  const rows = module === "verb" ? [...map.key, ...map.express] : map[module];
+  const listed = rows.flatMap(({ from, captions }) =>
+    captions.flatMap((caption, index) => (caption === categoryExercise ? [] : [from + index])),
+  );
+  const { from, verbs } = map.individual;
+  return [...listed, ...(module === "verb" ? numbers(from, from + verbs.length - 1) : [])].sort(
+    (one, other) => one - other,
+  );
+}
+
+/** Texts of the Spanish lesson, each with the English that it has in the other language's course. */
+export async function sourceRows(
+  language: TranslatedLanguage,
+  module: ModuleKey,
+  number: number,
+): Promise<SourceRow[]> {
+  const spanish = spanishLesson(language, module, number);
+  const rows = spanish === undefined ? [] : await spanishRows(module, spanish);
+  return rows.map(([foreign, english]) => [
+    foreign,
+    Object.entries(courseLanguages[language].adapted!).reduce(
+      (text, [from, to]) => text.replaceAll(from, to),
+      english,
+    ),
+  ]);
+}
+
+async function spanishRows(module: ModuleKey, number: number): Promise<SourceRow[]> {
+  if (module === "vocab") {
+    const lesson = await lessonSource<VocabularyLesson>(module, number);
+    const words = lesson ? [...(lesson.heading ? [lesson.heading] : []), ...lesson.words] : [];
+    // What explains the Spanish in English has no translation.
+    return words.filter(([, english]) => english).map(([foreign, english]) => [foreign, english]);
+  }
+  if (module === "convo") {
+    const lesson = await lessonSource<Conversation>(module, number);
+    if (!lesson) return [];
+    const title: SourceRow[] = lesson.title ? [[lesson.title, captionIn(convoRows, number)![0]]] : [];
+    return [...title, ...lesson.lines.map(([foreign, english]): SourceRow => [foreign, english])];
+  }
+  if (module === "block") {
+    const lesson = await lessonSource<GrammarLesson>(module, number);
+    const examples = lesson?.sections.flatMap((section) => section.examples) ?? [];
+    return examples.map(([foreign, english]) => [withoutGreen(foreign), withoutGreen(english)]);
+  }
+  const lesson = await lessonSource<VerbLesson>(module, number);
+  const verbs = expressLessons[number]?.verbs;
+  return (lesson?.sentences ?? []).flatMap(([foreign, english], index): SourceRow[] => {
+    const verb = verbs?.[index];
+    const sentence: SourceRow = [withoutGreen(foreign), withoutGreen(english)];
+    return verb ? [[verb[0], `to ${verb[1]}`], sentence] : [sentence];
+  });
+}
+
+const withoutGreen = (text: string) => text.replace(/_(.+?)_/g, "$1");

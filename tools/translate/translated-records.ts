@@ -1,0 +1,105 @@
+import { lessonLanguage } from "../../course/config.ts";
+import { courseLanguage } from "../../course/language.ts";
+import { travelStory } from "../../course/map/course-map.ts";
+import { categoryExercise, type ModuleRow } from "../../course/map/rows.ts";
+import { taught } from "../../course/map/taught.ts";
+import type { ModuleKey } from "../../course/modules.ts";
+import type { Item, LessonContent, Texts } from "../../course/records.ts";
+import { keyVerb, tableOf, tablesOf, tenseOfRow } from "../../course/verb/taught-verbs.ts";
+import type { Lessons } from "../compile/search.ts";
+import { englishMarkup, foreignMarkup } from "../compile/text.ts";
+import { isSentence, type Line, lessonLines, type TranslatedLanguage } from "./translated-lines.ts";
+
+// What the search and the dictionary read of lessons that are only texts so far: the same records as of any other
+// lesson, but without pictures and recordings.
+
+type Words = Pick<Item, "kind" | "foreign" | "english">;
+
+const itemOf = (line: Line): Words => ({
+  kind: isSentence(line) ? "sentence" : "word",
+  foreign: foreignMarkup(line.foreign),
+  english: englishMarkup(line.english),
+});
+
+/** In vocabulary a marked word is feminine; sentences mark their English, too. */
+const wordOf = (line: Line): Words => ({
+  ...itemOf(line),
+  kind: line.english.includes("*") ? "sentence" : "word",
+});
+
+export function translatedLessons<Module extends ModuleKey>(module: Module): Lessons<LessonContent[Module]> {
+  const rows =
+    module === "verb" ? [...taught.key, ...taught.endings, ...taught.express] : taught[module as "block"];
+  const individual = module === "verb" ? individualLessons() : [];
+  const lessons = [...rows.flatMap((row) => lessonsIn(module, row)), ...individual];
+  return new Map(lessons) as unknown as Lessons<LessonContent[Module]>;
+}
+
+type Record = [number: number, lesson: object];
+
+const linesOf = (module: ModuleKey, number: number) =>
+  lessonLines(lessonLanguage as TranslatedLanguage, module, number);
+
+function lessonsIn(module: ModuleKey, row: ModuleRow): Record[] {
+  return row.captions.flatMap((caption, index): Record[] => {
+    const lessonNumber = row.from + index;
+    // The exercises of a category have no words of their own.
+    if (caption === categoryExercise) return [[lessonNumber, { lessonNumber, borrowed: [], items: [] }]];
+    // Endings are taught without sentences.
+    if (taught.endings.includes(row)) return [[lessonNumber, { lessonNumber, taught: [] }]];
+    const lines = linesOf(module, lessonNumber);
+    if (module === "verb") return [[lessonNumber, verbLesson(lessonNumber, row, lines ?? [])]];
+    if (!lines) return [];
+    if (module === "convo") return [[lessonNumber, conversation(row, caption[0], lines)]];
+    const [foreign, english = ""] = caption;
+    const sections = module === "block" ? { sections: [{ title: { foreign, english } }], borrowed: [] } : {};
+    return [
+      [
+        lessonNumber,
+        {
+          lessonNumber,
+          lessonTitle: foreign,
+          ...sections,
+          items: lines.map(module === "vocab" ? wordOf : itemOf),
+        },
+      ],
+    ];
+  });
+}
+
+/** Its first line is the title. The travel story has English ones. */
+function conversation(row: ModuleRow, caption: string, lines: readonly Line[]) {
+  const items = (said: readonly Line[]) => said.map((line) => ({ ...itemOf(line), kind: "sentence" }));
+  if (row.title !== travelStory)
+    return { lessonTitle: `${lines[0]!.foreign} (`, items: items(lines.slice(1)) };
+  const title = `Travel Story: ${caption.replace(/^(#\d+) /, "$1 - ")}`;
+  return { lessonTitle: courseLanguage.search.storyTitle?.(title) ?? title, items: items(lines) };
+}
+
+const lessons = courseLanguage.verbLessons;
+
+function verbLesson(number: number, row: ModuleRow, lines: readonly Line[]) {
+  const items = lines.map(itemOf);
+  if (taught.key.includes(row))
+    return verbRecord(items, tablesOf(lessons!, number, keyVerb(lessons!, number)));
+  const verbs = items.filter(({ kind }) => kind === "word");
+  const tense = tenseOfRow(row.title);
+  const rows = verbs.flatMap(({ foreign, english }) => tableOf(lessons!.system, [foreign, english], tense));
+  return { ...verbRecord(items, rows), kind: "express" };
+}
+
+const individualLessons = (): Record[] =>
+  taught.individual.verbs.map((verb, index) => {
+    const number = taught.individual.from + index;
+    return [
+      number,
+      verbRecord((linesOf("verb", number) ?? []).map(itemOf), tablesOf(lessons!, number, verb)),
+    ];
+  });
+
+const verbRecord = (items: Words[], rows: Texts[]) => ({
+  kind: "individual",
+  pairs: [],
+  items,
+  tables: [{ rows }],
+});

@@ -1,0 +1,78 @@
+import { readFileSync } from "node:fs";
+import { Resvg } from "@resvg/resvg-js";
+import type { Plugin } from "vite";
+import { lessonLanguage } from "../course/config.ts";
+import { dark, paper } from "./theme-colors.ts";
+
+const icon = readFileSync(new URL("../app/public/icon.svg", import.meta.url), "utf8");
+
+/** Systems cut icons into shapes of their own: these reach into all corners, and some need room at their sides. */
+const iconToCut = (room: number) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" fill="${dark}"/>${icon.replace(
+    "<svg",
+    `<svg x="${room}" y="${room}" width="${64 - 2 * room}" height="${64 - 2 * room}"`,
+  )}</svg>`;
+
+const drawn = (drawing: string, width: number) =>
+  new Resvg(drawing, { fitTo: { mode: "width", value: width } }).render().asPng();
+
+const icons = [
+  { fileName: "icon-192.png", size: 192, purpose: "any", drawing: icon },
+  { fileName: "icon-512.png", size: 512, purpose: "any", drawing: icon },
+  { fileName: "icon-to-cut.png", size: 512, purpose: "maskable", drawing: iconToCut(7) },
+];
+
+const manifest = {
+  id: "/",
+  name: `Tavlo ${lessonLanguage} Prelma`,
+  short_name: `Tavlo ${lessonLanguage}`,
+  description: `A self-study ${lessonLanguage} course for English speakers`,
+  lang: "en",
+  start_url: "/",
+  scope: "/",
+  display: "standalone",
+  background_color: paper,
+  theme_color: paper,
+  icons: icons.map(({ fileName, size, purpose }) => ({
+    src: `/${fileName}`,
+    sizes: `${size}x${size}`,
+    type: "image/png",
+    purpose,
+  })),
+};
+
+/** What browsers want to know of an app before they offer to install it. */
+export const installable: Plugin = {
+  name: "installable",
+  generateBundle() {
+    this.emitFile({ type: "asset", fileName: "app.webmanifest", source: JSON.stringify(manifest) });
+    for (const { fileName, size, drawing } of icons)
+      this.emitFile({ type: "asset", fileName, source: drawn(drawing, size) });
+  },
+  transformIndexHtml: {
+    order: "post",
+    handler: () => [{ tag: "link", attrs: { rel: "manifest", href: "/app.webmanifest" }, injectTo: "head" }],
+  },
+};
+
+const touchIcon = "apple-touch-icon.png";
+
+/** iPhones and iPads put any page on the home screen; this makes it an app there, with its icon and name. */
+export const onHomeScreen: Plugin = {
+  name: "on-home-screen",
+  generateBundle() {
+    this.emitFile({ type: "asset", fileName: touchIcon, source: drawn(iconToCut(0), 180) });
+  },
+  transformIndexHtml: {
+    order: "post",
+    handler: () => [
+      { tag: "link", attrs: { rel: "apple-touch-icon", href: `/${touchIcon}` }, injectTo: "head" },
+      { tag: "meta", attrs: { name: "apple-mobile-web-app-capable", content: "yes" }, injectTo: "head" },
+      {
+        tag: "meta",
+        attrs: { name: "apple-mobile-web-app-title", content: manifest.short_name },
+        injectTo: "head",
+      },
+    ],
+  },
+};
