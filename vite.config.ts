@@ -11,7 +11,7 @@ import { writtenInWords } from "./tools/written-lessons.ts";
 
 const publicFiles = "app/public";
 /** The account server's pages know it by this name. */
-const pageLogin = "page-login";
+const pageLogin = "server-page-login";
 
 const secureContent: Plugin = {
   name: "secure-content",

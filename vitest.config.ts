@@ -25,7 +25,7 @@ export default defineConfig({
           // After the rules, which take every processor.
           sequence: { groupOrder: 1 },
           include: ["journeys/**/*.test.ts"],
-          globalSetup: "journeys/server.ts",
+          globalSetup: "journeys/test-server.ts",
           testTimeout: 300_000,
           hookTimeout: 120_000,
           expect: { poll: { timeout: 60_000 } },

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
+import { openLearner } from "./account/logged-in-learner.ts";
 import { hidesNotice, wasOffline } from "./account/offline-use.ts";
-import { openLearner } from "./account/open-learner.ts";
 import {
   accountInSession,
   fitsOfflineProfile,
@@ -10,20 +10,20 @@ import {
 } from "./account/session.ts";
 import { fakePlatform } from "./platform/fake-platform.ts";
 import { memoryStore } from "./platform/text-store.ts";
-import { cards } from "./progress/cards.ts";
-import { extraScores } from "./progress/extra-scores.ts";
-import { goals } from "./progress/goals.ts";
-import { readKept } from "./progress/list.ts";
-import { menuLeft, menuOfSavedPage } from "./progress/menu-left.ts";
-import { readOptions } from "./progress/options.ts";
-import { recommendedPath, recommendedVerbPath, teachersPath } from "./progress/paths.ts";
-import { places } from "./progress/place.ts";
+import { cards } from "./progress/flash-cards.ts";
+import { goals } from "./progress/goal-calendar.ts";
+import { extraScores } from "./progress/language-practice-scores.ts";
+import { menuLeft, menuOfSavedPage } from "./progress/last-menu.ts";
+import { places } from "./progress/learning-path-position.ts";
+import { recommendedPath, recommendedVerbPath, teachersPath } from "./progress/learning-paths.ts";
 import { planChosen } from "./progress/plan-choice.ts";
-import { isCompleted, pronun } from "./progress/pronun.ts";
-import { leftOff, savedAddress, scrollFractions } from "./progress/resume.ts";
+import { readOptions } from "./progress/presentation-options.ts";
+import { isCompleted, pronun } from "./progress/pronunciation-progress.ts";
+import { leftOff, savedAddress, scrollFractions } from "./progress/resume-positions.ts";
 import { scores } from "./progress/scores.ts";
-import { slides } from "./progress/slides.ts";
 import { stars } from "./progress/stars.ts";
+import { readKept } from "./progress/stored-list.ts";
+import { slides } from "./progress/tip-slides.ts";
 import { Home } from "./screens/home/home.ts";
 
 // What devices keep today, written out as it stands there. Whoever renames a key logs people out, or takes away what

@@ -1,6 +1,6 @@
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
-import { showOpenWindow } from "./one-window.ts";
+import { showOpenWindow } from "./single-instance.ts";
 
 // The course in a window of its own: starts the server, and opens an installed browser without anything of a browser
 // around the screens.
@@ -20,7 +20,7 @@ if (await showOpenWindow(profile)) {
 
 // Settings are read as these load.
 const { address, server } = await import("../server/main.ts");
-const { openWindow } = await import("./window.ts");
+const { openWindow } = await import("./browser-window.ts");
 await openWindow(address, profile).catch((fault: Error) => {
   console.error(fault.message);
   process.exitCode = 1;

@@ -5,13 +5,13 @@ import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import { scramblePassword } from "../app/account/password.ts";
 import { sharedField } from "../app/progress/account-fields.ts";
-import { goals, withDayOfUse } from "../app/progress/goals.ts";
+import { goals, withDayOfUse } from "../app/progress/goal-calendar.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
 import { readOutbox } from "../server/outbox.ts";
-import { desktop, newDevice, newPage, phone } from "./browser.ts";
-import { logInAs, newLearner } from "./learner.ts";
-import { end, startApp } from "./server.ts";
+import { desktop, newDevice, newPage, phone } from "./test-browser.ts";
+import { logInAs, newLearner } from "./test-learner.ts";
+import { end, startApp } from "./test-server.ts";
 
 async function addAccounts(...accounts: { email: string; name: string; group?: string }[]) {
   const made = new Accounts(openDatabase(inject("app").dataDir));

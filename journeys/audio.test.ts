@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { logIn, newPage } from "./browser.ts";
+import { logIn, newPage } from "./test-browser.ts";
 
 /** What plays in the page, or has played last. */
 declare const player: HTMLMediaElement;

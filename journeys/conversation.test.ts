@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { ConvoLessonContent } from "../course/records.ts";
-import { desktop } from "./browser.ts";
 import { contentOf, openSilentLesson, startLesson, until } from "./lesson-page.ts";
+import { desktop } from "./test-browser.ts";
 
 const lesson = "convo/1";
 

@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import type { BlockPresentation } from "../course/records.ts";
-import { desktop, phone } from "./browser.ts";
 import { contentOf, openSilentLesson, until } from "./lesson-page.ts";
+import { desktop, phone } from "./test-browser.ts";
 
 const lesson = "block/1";
 

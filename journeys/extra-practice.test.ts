@@ -1,7 +1,7 @@
 import { expect, inject, it } from "vitest";
 import type { PracticeSentences } from "../course/records.ts";
-import { newPage } from "./browser.ts";
-import { newLearner, openHome, submitLogin } from "./learner.ts";
+import { newPage } from "./test-browser.ts";
+import { newLearner, openHome, submitLogin } from "./test-learner.ts";
 
 it("types a sentence of any lesson, then orders the words of a conversation", async () => {
   const page = await newPage();

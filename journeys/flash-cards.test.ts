@@ -1,6 +1,6 @@
 import { expect, inject, it } from "vitest";
-import { newPage } from "./browser.ts";
-import { newLearner, openHome } from "./learner.ts";
+import { newPage } from "./test-browser.ts";
+import { newLearner, openHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
 /** Place of the flash cards in the record that a login brings. */

@@ -1,9 +1,9 @@
 import type { Page } from "playwright-core";
 import { expect, inject, it } from "vitest";
 import { learningPath, lessonsAlong } from "../course/map/paths.ts";
-import { desktop, newPage, phone } from "./browser.ts";
-import { fillLogin, newLearner, openHome, submitLogin } from "./learner.ts";
 import { startLesson, until } from "./lesson-page.ts";
+import { desktop, newPage, phone } from "./test-browser.ts";
+import { fillLogin, newLearner, openHome, submitLogin } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
 /** Place of a teacher's plan in the record that a login brings. */

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { logIn, newPage, phone } from "./browser.ts";
+import { logIn, newPage, phone } from "./test-browser.ts";
 
 /**
  * A learner on a lesson's start cover, with a clock that the test moves on. Sounds can't play: each ends after a moment

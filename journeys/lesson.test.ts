@@ -2,9 +2,9 @@ import { setTimeout } from "node:timers/promises";
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import type { BlockPresentation, MediaList } from "../course/records.ts";
-import { newDevice, phone } from "./browser.ts";
-import { fillLogin, newLearner, submitLogin } from "./learner.ts";
 import { startLesson } from "./lesson-page.ts";
+import { newDevice, phone } from "./test-browser.ts";
+import { fillLogin, newLearner, submitLogin } from "./test-learner.ts";
 
 const lesson = "block/10";
 

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { logIn, newPage } from "./browser.ts";
+import { logIn, newPage } from "./test-browser.ts";
 
 declare global {
   var started: AudioBufferSourceNode[];

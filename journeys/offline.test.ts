@@ -3,11 +3,11 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, inject, onTestFinished, test } from "vitest";
-import { newDevice, patienceMs, phone } from "./browser.ts";
-import { buildKind } from "./kinds.ts";
-import { logInAs } from "./learner.ts";
+import { buildKind } from "./app-kind-builds.ts";
 import { startLesson } from "./lesson-page.ts";
-import { end, type RunningApp, startApp } from "./server.ts";
+import { newDevice, patienceMs, phone } from "./test-browser.ts";
+import { logInAs } from "./test-learner.ts";
+import { end, type RunningApp, startApp } from "./test-server.ts";
 
 /** A learner who has logged in at a server of their own, and has the app's files on board. */
 async function learnerWithFiles(build: (folder: string) => Promise<Pick<RunningApp, "builtApp">>) {

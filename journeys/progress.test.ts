@@ -1,7 +1,7 @@
 import { expect, inject, it } from "vitest";
 import { lessons } from "../course/map.ts";
-import { newPage } from "./browser.ts";
-import { newLearner, openHome } from "./learner.ts";
+import { newPage } from "./test-browser.ts";
+import { newLearner, openHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
 /** Place of the calendar in the record that a login brings. */

@@ -4,10 +4,10 @@ import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { expect, inject, test } from "vitest";
 import { courseFolder } from "../course/config.ts";
-import { newDevice, phone } from "./browser.ts";
-import { newLearner, openHome } from "./learner.ts";
 import { startLesson } from "./lesson-page.ts";
-import { end, runServer } from "./server.ts";
+import { newDevice, phone } from "./test-browser.ts";
+import { newLearner, openHome } from "./test-learner.ts";
+import { end, runServer } from "./test-server.ts";
 
 const accountServer = "https://accounts.example.org";
 

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
-import { logIn, newPage } from "./browser.ts";
 import { startLesson } from "./lesson-page.ts";
+import { logIn, newPage } from "./test-browser.ts";
 
 it("opens a document of its own at every kind of address", async () => {
   const page = await newPage();

@@ -1,6 +1,6 @@
 import { expect, inject, it } from "vitest";
-import { newDevice, newPage } from "./browser.ts";
-import { newLearner, openHome } from "./learner.ts";
+import { newDevice, newPage } from "./test-browser.ts";
+import { newLearner, openHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
 

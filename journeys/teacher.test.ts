@@ -2,8 +2,8 @@ import { expect, inject, test } from "vitest";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
-import { desktop, newDevice, newPage } from "./browser.ts";
-import { openHome, submitLogin } from "./learner.ts";
+import { desktop, newDevice, newPage } from "./test-browser.ts";
+import { openHome, submitLogin } from "./test-learner.ts";
 
 test("quick taps on one spot move one entry, and who is not ticked doesn't get the plan", async () => {
   const accounts = new Accounts(openDatabase(inject("app").dataDir));

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { lessonOnAllClasses } from "../app/players/ending/sample-lesson.ts";
-import { desktop } from "./browser.ts";
 import { openSilentLesson, until } from "./lesson-page.ts";
+import { desktop } from "./test-browser.ts";
 
 test("a lesson on endings shows them alone and on two verbs, then asks them", async () => {
   const page = await openSilentLesson("verb/117");

@@ -1,5 +1,5 @@
 import { randomInt } from "node:crypto";
-import { emailKey } from "../app/account/email.ts";
+import { emailKey } from "../app/account/email-key.ts";
 import { scramblePassword, withoutBlanks } from "../app/account/password.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { type Database, inTransaction, nameOf, type Statement } from "./database.ts";

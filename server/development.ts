@@ -1,6 +1,6 @@
 import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance, FastifyReply } from "fastify";
-import { emailKey } from "../app/account/email.ts";
+import { emailKey } from "../app/account/email-key.ts";
 import { formOf } from "./form.ts";
 import { html } from "./html.ts";
 import { readOutbox } from "./outbox.ts";

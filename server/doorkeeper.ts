@@ -1,6 +1,6 @@
 import { createHmac, randomBytes } from "node:crypto";
 import type { FastifyReply } from "fastify";
-import { emailKey } from "../app/account/email.ts";
+import { emailKey } from "../app/account/email-key.ts";
 import { wireEnding } from "../app/account/password.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { DeviceTokens } from "./device-tokens.ts";

@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import { emailKey } from "../app/account/email.ts";
+import { emailKey } from "../app/account/email-key.ts";
 import { type Account, longestList } from "./accounts.ts";
 import type { Doorkeeper } from "./doorkeeper.ts";
 import { BadForm, formOf } from "./form.ts";

@@ -1,7 +1,7 @@
 import { randomInt } from "node:crypto";
 import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
-import { emailKey } from "../app/account/email.ts";
+import { emailKey } from "../app/account/email-key.ts";
 import { wireEnding } from "../app/account/password.ts";
 import { mostFormerNames } from "../app/account/send-numbers.ts";
 import { config } from "../app/config.ts";

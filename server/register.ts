@@ -1,4 +1,4 @@
-import { emailKey } from "../app/account/email.ts";
+import { emailKey } from "../app/account/email-key.ts";
 import { withoutBlanks } from "../app/account/password.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { languageNames } from "../course/basics.ts";

@@ -1,5 +1,4 @@
 import { sharedField } from "../app/progress/account-fields.ts";
-import { entriesOf } from "../app/progress/list.ts";
 import {
   bestScores,
   exerciseMedals,
@@ -9,6 +8,7 @@ import {
   medalOf,
   scores,
 } from "../app/progress/scores.ts";
+import { entriesOf } from "../app/progress/stored-list.ts";
 import type { PlanText } from "../app/progress/teacher-plan.ts";
 import { lessonLanguage } from "../course/config.ts";
 import { type Lesson, lessons, slotsOf } from "../course/map.ts";

@@ -1,5 +1,5 @@
 import { serverFields, sharedField, useCount } from "../app/progress/account-fields.ts";
-import { goals, withDayOfUse } from "../app/progress/goals.ts";
+import { goals, withDayOfUse } from "../app/progress/goal-calendar.ts";
 import { storedAddressOf } from "../app/screen-addresses.ts";
 import type { Accounts } from "./accounts.ts";
 

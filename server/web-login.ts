@@ -200,7 +200,7 @@ const logOut = ({ name }: Account) =>
 <button class="icon-button" name="do" value="log out" title="Log out" aria-label="Log out">${icon("logout")}</button></form>`;
 
 /** Logs in whoever is logged in to the app in this browser. */
-const appLogin = html`<script src="/page-login.js" type="module"></script>`;
+const appLogin = html`<script src="/server-page-login.js" type="module"></script>`;
 
 const loginForm = (email: string, typed: string): Html => html`<p>Please log in, as you do in the app.</p>
 <form method="post" class="card fields" novalidate><input type="hidden" name="typed" value="${typed}">

@@ -1,5 +1,5 @@
 import { lengthOf, sentencesIn } from "../app/exercise/plain-sentence.ts";
-import { type SentenceLength, sentenceLengths } from "../app/progress/extra-scores.ts";
+import { type SentenceLength, sentenceLengths } from "../app/progress/language-practice-scores.ts";
 import { sides, wordListCount } from "../course/dictionary-text.ts";
 import type { Story } from "../course/forms.ts";
 import {

@@ -3,7 +3,7 @@ import type { Plugin } from "vite";
 import { abilities, lessonCacheName, webCopy } from "../app/config.ts";
 import { documentOf } from "../app/html-pages.ts";
 import { silentLineMs } from "../app/platform/connection-timeout.ts";
-import { sentenceLengths } from "../app/progress/extra-scores.ts";
+import { sentenceLengths } from "../app/progress/language-practice-scores.ts";
 import { addressOf, folderScreens, rootScreens } from "../app/screen-addresses.ts";
 import type { TakenAlong } from "../app/service-worker.ts";
 import { courseFolder } from "../course/config.ts";

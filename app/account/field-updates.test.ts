@@ -5,7 +5,7 @@ import { memoryStore } from "../platform/text-store.ts";
 import { sharedField } from "../progress/account-fields.ts";
 import { storeUnder } from "../progress/learner.ts";
 import { fieldUpdates } from "./field-updates.ts";
-import { inCommon } from "./in-common.ts";
+import { inCommon } from "./sync-state.ts";
 
 function sender(attempts = 3) {
   const platform = fakePlatform();

@@ -5,11 +5,11 @@ import type { PendingReply } from "../platform/requests.ts";
 import { sharedField } from "../progress/account-fields.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
 import type { SentName } from "../progress/record-fields.ts";
-import { beginSend, confirmSend, isConfirmed, noteWaiting } from "./in-common.ts";
 import { wirePassword } from "./password.ts";
 import { endpointAddress, fillEmptyEntries } from "./protocol.ts";
 import { takeNewName } from "./send-numbers.ts";
 import type { Account } from "./session.ts";
+import { beginSend, confirmSend, isConfirmed, noteWaiting } from "./sync-state.ts";
 
 // Sends progress to the account server one field at a time, always as a whole list, with the last value that both sides
 // had. There is no queue: the device keeps the value, and repeats an unconfirmed send from the next page.

@@ -1,11 +1,11 @@
 import { courseLang, language } from "../../course/config.ts";
 import { LoginCorner } from "../ui/desktop-bar.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
-import type { Entrance } from "./entrance.ts";
+import type { Entrance } from "./login-flow.ts";
 import { LoginForm } from "./login-form.tsx";
 import { OfflineNotice } from "./offline-notice.tsx";
+import { ResetForms } from "./password-reset-forms.tsx";
 import { PromptPanels } from "./prompt-panels.tsx";
-import { ResetForms } from "./reset-forms.tsx";
 import "./login-cover.css";
 
 /** Covers the screen until the learner is through. */

@@ -1,8 +1,8 @@
 import { useEffect, useState } from "preact/hooks";
 import { IconButton } from "../ui/icon-button.tsx";
-import { AccountForm, Field } from "./form.tsx";
+import { AccountForm, Field } from "./account-form.tsx";
+import { Tick } from "./checkbox.tsx";
 import type { Login } from "./login.ts";
-import { Tick } from "./tick.tsx";
 import "./login-form.css";
 
 /** `onForgot` is absent where the login offers no new password. */

@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
-import { followAbsence, noteAbsence } from "./absence.ts";
+import { followAbsence, noteAbsence } from "./background-timeout.ts";
+import { openLearner } from "./logged-in-learner.ts";
 import { createLogin } from "./login.ts";
-import { openLearner } from "./open-learner.ts";
 import { scramblePassword } from "./password.ts";
 import {
   accountInSession,

@@ -1,11 +1,10 @@
 import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import { storeUnder } from "../progress/learner.ts";
-import { forgetAbsence } from "./absence.ts";
-import type { FormTitle } from "./form.tsx";
-import { type LoginProfile, loginProfiles } from "./login-profiles.ts";
-import { verdictOn } from "./login-verdict.ts";
-import { noteNoRoom } from "./no-room-notice.ts";
+import type { FormTitle } from "./account-form.tsx";
+import { forgetAbsence } from "./background-timeout.ts";
+import { verdictOn } from "./login-check.ts";
+import { type LoginProfile, loginProfiles } from "./login-settings.ts";
 import { beginOfflineSession, isNoticeDue, markOfflineUse, noteNoticeShown } from "./offline-use.ts";
 import { scramblePassword, withoutBlanks } from "./password.ts";
 import { tooManyTries } from "./protocol.ts";
@@ -24,6 +23,7 @@ import {
   staysLoggedIn,
   storeInfoOf,
 } from "./session.ts";
+import { noteNoRoom } from "./storage-full-notice.ts";
 import { type LoginPlace, splitUserRecord, type UserRecord } from "./user-record.ts";
 
 export interface Login {

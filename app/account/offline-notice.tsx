@@ -3,8 +3,8 @@ import type { KeyedTexts } from "../progress/learner.ts";
 import { Icon } from "../ui/icon.tsx";
 import { showWhenFree } from "../ui/over.tsx";
 import { Panel } from "../ui/panel.tsx";
+import { Tick } from "./checkbox.tsx";
 import { hidesNotice, setHidesNotice } from "./offline-use.ts";
-import { Tick } from "./tick.tsx";
 import "./offline-notice.css";
 
 export interface NoticeProps {

@@ -1,7 +1,7 @@
 import { abilities } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
-import { numberIn } from "../progress/list.ts";
+import { numberIn } from "../progress/stored-list.ts";
 
 type Session = Pick<Platform, "session">;
 

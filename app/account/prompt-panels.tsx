@@ -6,10 +6,10 @@ import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { TapOrClick } from "../ui/tap-or-click.ts";
 import { TwoAnswers } from "../ui/two-answers.tsx";
-import { type Rating, ratings } from "./due-prompt.ts";
+import { tipFor } from "./login-tips.ts";
+import { type Rating, ratings } from "./prompt-rules.ts";
 import type { Prompts } from "./prompts.ts";
 import { longestMessage } from "./protocol.ts";
-import { tipFor } from "./tips.ts";
 import "./prompt-panels.css";
 
 /** Shows the question or tip that is due. */

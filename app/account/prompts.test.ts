@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { config } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { promptFor, recallDue } from "./due-prompt.ts";
+import { promptFor, recallDue } from "./prompt-rules.ts";
 import { createPrompts } from "./prompts.ts";
 
 test.each<[useCount: number, name: string, wasWarned: boolean, prompt: string]>([

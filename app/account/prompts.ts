@@ -3,14 +3,14 @@ import { lessonLanguage } from "../../course/config.ts";
 import type { PracticeModule } from "../../course/modules.ts";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
+import { leaveMenu, menuOfSavedPage } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
-import { leaveMenu, menuOfSavedPage } from "../progress/menu-left.ts";
 import { planChosen } from "../progress/plan-choice.ts";
-import { resumeText, savedAddress } from "../progress/resume.ts";
-import { firstNamePart, type Prompt, promptFor, type Rating, ratings, recallDue } from "./due-prompt.ts";
+import { resumeText, savedAddress } from "../progress/resume-positions.ts";
+import { shell } from "./app-kind-hooks.ts";
 import type { FieldUpdates } from "./field-updates.ts";
+import { firstNamePart, type Prompt, promptFor, type Rating, ratings, recallDue } from "./prompt-rules.ts";
 import { ask, connectionFailure, tooManyTries } from "./protocol.ts";
-import { shell } from "./shell.ts";
 
 // Leads through what the course asks or tells after a login: the prompt that is due, and beneath it the offer to go back
 // to the lesson that the learner left.

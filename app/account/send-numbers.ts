@@ -1,6 +1,6 @@
 import type { Platform } from "../platform/platform.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
-import { entriesOf, numberIn } from "../progress/list.ts";
+import { entriesOf, numberIn } from "../progress/stored-list.ts";
 
 // Every send carries the device's name and a number that only grows. The server ignores a number that it has seen, or
 // one lower than that: a retry, or a request that was overtaken by a later one.

@@ -1,6 +1,6 @@
 import { language } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
-import { emailKey } from "./email.ts";
+import { emailKey } from "./email-key.ts";
 
 // Who is logged in, and what the device remembers to log them in again. The scrambled password is as good as the
 // password: it stands in the credential store only, and only this folder reads it.

@@ -3,7 +3,7 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import { sharedField } from "../progress/account-fields.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { choosePlan, planChosen } from "../progress/plan-choice.ts";
-import { beginSend, noteRecord } from "./in-common.ts";
+import { beginSend, noteRecord } from "./sync-state.ts";
 import { copyRecord, type LoginPlace, mergeRecord, splitUserRecord, type UserRecord } from "./user-record.ts";
 
 const zeros = (count: number) => Array(count).fill("0").join(":");

@@ -6,12 +6,12 @@ import {
   sharedFields,
   useCount,
 } from "../progress/account-fields.ts";
-import { withMark } from "../progress/extra-scores.ts";
+import { withMark } from "../progress/language-practice-scores.ts";
 import type { KeyedTexts, Learner } from "../progress/learner.ts";
-import { entriesOf, numberIn } from "../progress/list.ts";
 import { choosePlan, forgetPlanChoice, planChosen } from "../progress/plan-choice.ts";
+import { entriesOf, numberIn } from "../progress/stored-list.ts";
 import type { FieldUpdates } from "./field-updates.ts";
-import { inCommon, joinedWithServer, noteDatabase, noteRecord, unconfirmedFields } from "./in-common.ts";
+import { inCommon, joinedWithServer, noteDatabase, noteRecord, unconfirmedFields } from "./sync-state.ts";
 
 // The account server answers a login with everything it knows of the learner, as one text of 28 fields. An online
 // login copies them to the device. Whatever the server may not have yet is merged with its record first.

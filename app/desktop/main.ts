@@ -1,10 +1,10 @@
-import { shell } from "../account/shell.ts";
+import { shell } from "../account/app-kind-hooks.ts";
 import { abilities, config } from "../config.ts";
 import { bringContextMenu } from "./context-menu.ts";
 import { hintAtFullScreen } from "./full-screen-hint.ts";
-import { showLabels } from "./labels.ts";
-import { markRows } from "./rows.ts";
-import { openBesideWindow, openWindow } from "./window.ts";
+import { markRows } from "./table-row-highlight.ts";
+import { showLabels } from "./tooltips.ts";
+import { openBesideWindow, openWindow } from "./window-controls.ts";
 
 // Builds for computers load this beside every screen.
 

@@ -1,10 +1,10 @@
 import type { ModuleKey } from "../../course/modules.ts";
 import type { Asked, Card, PracticeContent } from "../../course/records.ts";
 import type { LessonPage, Player } from "../lesson/player.ts";
-import { cards, sameCard } from "../progress/cards.ts";
+import { cards, sameCard } from "../progress/flash-cards.ts";
 import type { Learner } from "../progress/learner.ts";
-import { readKept } from "../progress/list.ts";
 import { scores } from "../progress/scores.ts";
+import { readKept } from "../progress/stored-list.ts";
 import type { Parameters } from "../screen-addresses.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
 import type { ExerciseProfile } from "./exercise-definition.ts";

@@ -1,9 +1,9 @@
 import { signal } from "@preact/signals";
 import type { ExerciseOutcome, ExerciseResult, Exercises, LessonPage } from "../lesson/player.ts";
 import { keepResult } from "../lesson/results.ts";
-import { cards, hasCard, withCards } from "../progress/cards.ts";
-import { changeAndSend, readKept } from "../progress/list.ts";
+import { cards, hasCard, withCards } from "../progress/flash-cards.ts";
 import { bestScores, scores } from "../progress/scores.ts";
+import { changeAndSend, readKept } from "../progress/stored-list.ts";
 import type { Exercise, ExerciseSet } from "./exercise-definition.ts";
 import { ExerciseScreens } from "./exercise-screens.tsx";
 import { isTimed, Run } from "./run.ts";

@@ -1,7 +1,7 @@
 import { vocabularyInSentences } from "../../course/map/facts.ts";
 import { moduleOfCard } from "../../course/modules.ts";
 import type { Card, ConvoLine, Item, PlainSentence } from "../../course/records.ts";
-import type { SentenceLength } from "../progress/extra-scores.ts";
+import type { SentenceLength } from "../progress/language-practice-scores.ts";
 import { plainText } from "../ui/course-text.tsx";
 
 /** 30 and 56 characters belong to no length. */

@@ -1,4 +1,4 @@
-import { followAbsence } from "../account/absence.ts";
+import { followAbsence } from "../account/background-timeout.ts";
 import { abilities } from "../config.ts";
 import { followWayBack } from "../platform/back-navigation.ts";
 import type { LessonPageState } from "./page.ts";

@@ -1,5 +1,5 @@
 import { type ModuleKey, modules } from "../../course/modules.ts";
-import type { MenuLeft } from "../progress/menu-left.ts";
+import type { MenuLeft } from "../progress/last-menu.ts";
 import type { Player } from "./player.ts";
 
 export type MenuEntryName = "restart" | "previous" | "next" | "exercises" | "module" | "home";

@@ -1,11 +1,16 @@
 import { language, lessonLanguage } from "../../course/config.ts";
 import { lastLesson } from "../../course/map/facts.ts";
 import { isWritten } from "../../course/map/written.ts";
-import type { Screen } from "../account/screen.ts";
-import { readKept } from "../progress/list.ts";
-import { menuLeft } from "../progress/menu-left.ts";
-import { legacyPath, recommendedPath, recommendedVerbPath, teachersPath } from "../progress/paths.ts";
-import { noteLeft, noteTaken, placeOfLesson, stopsOf, walkedOn } from "../progress/place.ts";
+import type { Screen } from "../account/base-screen.ts";
+import { menuLeft } from "../progress/last-menu.ts";
+import { noteLeft, noteTaken, placeOfLesson, stopsOf, walkedOn } from "../progress/learning-path-position.ts";
+import {
+  legacyPath,
+  recommendedPath,
+  recommendedVerbPath,
+  teachersPath,
+} from "../progress/learning-paths.ts";
+import { readKept } from "../progress/stored-list.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 
 export type Direction = "next" | "previous";

@@ -3,7 +3,7 @@ import { choosingSlotsOf } from "../../course/modules.ts";
 import { abilities } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { optionValues } from "../progress/options.ts";
+import { optionValues } from "../progress/presentation-options.ts";
 import { FirstWord } from "./first-word.ts";
 import { followLifeCycle } from "./life-cycle.ts";
 import { LessonPageState } from "./page.ts";

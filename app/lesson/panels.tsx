@@ -1,5 +1,5 @@
 import { modules } from "../../course/modules.ts";
-import { menuLeft } from "../progress/menu-left.ts";
+import { menuLeft } from "../progress/last-menu.ts";
 import { DictionaryFrame } from "../ui/dictionary-frame.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";

@@ -1,8 +1,8 @@
-import type { Screen } from "../account/screen.ts";
+import type { Screen } from "../account/base-screen.ts";
+import { saveMenuLeft } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
-import { changeKept, readKept } from "../progress/list.ts";
-import { saveMenuLeft } from "../progress/menu-left.ts";
-import { itemLeftOff, leftOff, withLeftOff } from "../progress/resume.ts";
+import { itemLeftOff, leftOff, withLeftOff } from "../progress/resume-positions.ts";
+import { changeKept, readKept } from "../progress/stored-list.ts";
 import type { Player } from "./player.ts";
 import { lastItemOf } from "./steps.ts";
 

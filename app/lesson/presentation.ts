@@ -7,7 +7,7 @@ import {
   nextRecording,
   type PlaybackMode,
   type Speed,
-} from "../progress/playback.ts";
+} from "../progress/playback-order.ts";
 import type { Step } from "./player.ts";
 
 interface Surroundings {

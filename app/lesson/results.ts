@@ -1,7 +1,7 @@
 import { slotsOfModule } from "../../course/modules.ts";
 import type { Learner } from "../progress/learner.ts";
-import { changeAndSend, readKept } from "../progress/list.ts";
 import { bestScores, isScored, medalOf, raisedExercises, scores, withResult } from "../progress/scores.ts";
+import { changeAndSend, readKept } from "../progress/stored-list.ts";
 import type { ExerciseOutcome, ExerciseResult, Player } from "./player.ts";
 
 const percentOf = ({ score, most }: ExerciseResult): number =>

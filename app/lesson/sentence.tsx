@@ -1,7 +1,7 @@
 import type { ComponentChildren, RefObject } from "preact";
 import { useEffect, useMemo, useRef } from "preact/hooks";
 import { courseLang } from "../../course/config.ts";
-import type { ModuleOptions } from "../progress/options.ts";
+import type { ModuleOptions } from "../progress/presentation-options.ts";
 import { announce } from "../ui/announce.tsx";
 import { CourseText, plainText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";

@@ -1,6 +1,6 @@
 import { lessonLanguage } from "../../course/config.ts";
-import { type ModuleOptions, type OptionName, optionValues } from "../progress/options.ts";
-import { playbackOrders } from "../progress/playback.ts";
+import { playbackOrders } from "../progress/playback-order.ts";
+import { type ModuleOptions, type OptionName, optionValues } from "../progress/presentation-options.ts";
 import "./settings-form.css";
 
 interface Field<Name extends OptionName> {

@@ -1,15 +1,15 @@
 import { signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
-import { changeAndSend, readKept } from "../progress/list.ts";
 import {
   formatOptions,
   keepOptions,
   type ModuleOptions,
   readOptions,
   switchMusic,
-} from "../progress/options.ts";
+} from "../progress/presentation-options.ts";
 import { stars, starsOf, withStars } from "../progress/stars.ts";
+import { changeAndSend, readKept } from "../progress/stored-list.ts";
 import { Music } from "./music.ts";
 import type { Player } from "./player.ts";
 

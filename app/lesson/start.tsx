@@ -1,8 +1,8 @@
 import { render } from "preact";
 import { lessonLanguage } from "../../course/config.ts";
 import { isWritten } from "../../course/map/written.ts";
-import { earlyLearner } from "../account/early-learner.ts";
-import { startAgain } from "../account/start-again.tsx";
+import { startAgain } from "../account/app-restart.tsx";
+import { earlyLearner } from "../account/learner-while-loading.ts";
 import { browserPlatform, type Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
@@ -108,7 +108,7 @@ async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   if (!platform.session.get("userEmailSTORE")) return null;
   const learner = earlyLearner(platform, () => startAgain(platform));
   if (learner) return learner;
-  const { learnerOf } = await import("../account/log-in-first.tsx");
+  const { learnerOf } = await import("../account/required-login.tsx");
   return learnerOf(platform, "lesson");
 }
 

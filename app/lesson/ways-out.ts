@@ -1,7 +1,7 @@
-import { Screen } from "../account/screen.ts";
+import { Screen } from "../account/base-screen.ts";
 import type { Platform } from "../platform/platform.ts";
+import { leaveMenu, type MenuLeft, menuLeft, menuOfSavedPage } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
-import { leaveMenu, type MenuLeft, menuLeft, menuOfSavedPage } from "../progress/menu-left.ts";
 import { type Direction, goOnFrom, noteLessonTaken } from "./next-lesson.ts";
 import type { Player } from "./player.ts";
 

@@ -1,5 +1,9 @@
 import { type ModuleKey, moduleKeys, modules } from "../../course/modules.ts";
-import { byCard, cards } from "./cards.ts";
+import { byCard, cards } from "./flash-cards.ts";
+import { byDay, goals } from "./goal-calendar.ts";
+import { byCounter, extraScores } from "./language-practice-scores.ts";
+import type { Learner } from "./learner.ts";
+import { places } from "./learning-path-position.ts";
 import {
   byPlace,
   type Choose,
@@ -9,19 +13,15 @@ import {
   theirsHolds,
   whateverThereIs,
   withChanges,
-} from "./changes.ts";
-import { byCounter, extraScores } from "./extra-scores.ts";
-import { byDay, goals } from "./goals.ts";
-import type { Learner } from "./learner.ts";
-import type { SentList } from "./list.ts";
-import { keepOptionsText, optionsText } from "./options.ts";
-import { places } from "./place.ts";
-import { pronun } from "./pronun.ts";
+} from "./list-merge.ts";
+import { keepOptionsText, optionsText } from "./presentation-options.ts";
+import { pronun } from "./pronunciation-progress.ts";
 import { type FieldName, recordFields } from "./record-fields.ts";
-import { byLesson, keepResumeText, resumeText } from "./resume.ts";
+import { byLesson, keepResumeText, resumeText } from "./resume-positions.ts";
 import { scores } from "./scores.ts";
-import { slides } from "./slides.ts";
 import { stars } from "./stars.ts";
+import type { SentList } from "./stored-list.ts";
+import { slides } from "./tip-slides.ts";
 
 // Everything that the account server keeps of a learner, and the device too. A new stored list is a name in
 // `recordFields` and an entry of `sharedFields`: the app copies, merges and sends it, and the server takes it, by what

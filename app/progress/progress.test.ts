@@ -2,18 +2,18 @@ import { describe, expect, test } from "vitest";
 import { moduleKeys, slotsOfModule } from "../../course/modules.ts";
 import type { Card } from "../../course/records.ts";
 import { joined, sharedField } from "./account-fields.ts";
-import { cards, withCards, withoutCard } from "./cards.ts";
-import { extraScores, withCounter } from "./extra-scores.ts";
-import { dateOfKey, dayKey, goals, withDayOfUse, withGoal } from "./goals.ts";
+import { cards, withCards, withoutCard } from "./flash-cards.ts";
+import { dateOfKey, dayKey, goals, withDayOfUse, withGoal } from "./goal-calendar.ts";
+import { extraScores, withCounter } from "./language-practice-scores.ts";
 import { fakeLearner } from "./learner.ts";
-import { changeAndSend, readKept, type StoredList } from "./list.ts";
-import { keepOptionsText, optionsText, readOptions, switchMusic } from "./options.ts";
-import { pronun, withCompleted } from "./pronun.ts";
-import { keepResumeText, leftOff, resumeText, withLeftOff } from "./resume.ts";
+import { keepOptionsText, optionsText, readOptions, switchMusic } from "./presentation-options.ts";
+import { starSummary } from "./progress-totals.ts";
+import { pronun, withCompleted } from "./pronunciation-progress.ts";
+import { keepResumeText, leftOff, resumeText, withLeftOff } from "./resume-positions.ts";
 import { raisedExercises, scores, withResult } from "./scores.ts";
-import { slides } from "./slides.ts";
 import { stars, withStars } from "./stars.ts";
-import { starSummary } from "./summaries.ts";
+import { changeAndSend, readKept, type StoredList } from "./stored-list.ts";
+import { slides } from "./tip-slides.ts";
 
 /** The text that a change leaves of a stored text. */
 function changed<Value>(list: StoredList<Value>, change: (value: Value) => Value) {

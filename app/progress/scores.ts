@@ -1,7 +1,7 @@
 import { type ModuleKey, moduleKeys, slotsOfModule } from "../../course/modules.ts";
 import type { MedalKind } from "../ui/medal.tsx";
 import type { Learner } from "./learner.ts";
-import { entriesOf, numberUpTo, readKept, type SentList, withItem } from "./list.ts";
+import { entriesOf, numberUpTo, readKept, type SentList, withItem } from "./stored-list.ts";
 
 /** The best percentage of each of a lesson's exercises: all 0 for one that was only heard, none before it is taken. */
 export type LessonScores = readonly number[];

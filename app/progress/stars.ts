@@ -1,5 +1,5 @@
 import type { ModuleKey } from "../../course/modules.ts";
-import { entriesOf, numberUpTo, type SentList, withItem } from "./list.ts";
+import { entriesOf, numberUpTo, type SentList, withItem } from "./stored-list.ts";
 
 /** How well a learner says to know each lesson: 0 (no answer) to 4. Item 0 belongs to lesson 1. */
 export function stars(module: ModuleKey): SentList<readonly number[]> {

@@ -1,6 +1,6 @@
 import type { Card } from "../../course/records.ts";
 import { shuffle } from "../exercise/shuffle.ts";
-import { sameCard, withoutCard, withTimes } from "../progress/cards.ts";
+import { sameCard, withoutCard, withTimes } from "../progress/flash-cards.ts";
 
 /** The cards in the order in which they are shown. One that is shown more often stands in it several times. */
 export type Deck = readonly Card[];

@@ -1,13 +1,13 @@
 import { render } from "preact";
 import { lessonLanguage } from "../../course/config.ts";
 import { hasLessons } from "../../course/map/written.ts";
-import { followAbsence } from "../account/absence.ts";
-import { earlyLearner } from "../account/early-learner.ts";
-import { Screen } from "../account/screen.ts";
-import { startAgain } from "../account/start-again.tsx";
+import { startAgain } from "../account/app-restart.tsx";
+import { followAbsence } from "../account/background-timeout.ts";
+import { Screen } from "../account/base-screen.ts";
+import { earlyLearner } from "../account/learner-while-loading.ts";
 import { followWayBack, type WayBack } from "../platform/back-navigation.ts";
 import { browserPlatform } from "../platform/platform.ts";
-import { leaveMenu, type MenuLeft } from "../progress/menu-left.ts";
+import { leaveMenu, type MenuLeft } from "../progress/last-menu.ts";
 import { ignoreSecondClick } from "../ui/double-click.ts";
 import { keepFocus } from "../ui/kept-focus.ts";
 import { Missing } from "../ui/missing.tsx";

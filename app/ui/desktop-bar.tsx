@@ -2,9 +2,9 @@ import { signal } from "@preact/signals";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 
-const loaded = signal<typeof import("../desktop/bar.tsx") | null>(null);
+const loaded = signal<typeof import("../desktop/bar-controls.tsx") | null>(null);
 if (config.currentDevice === "desktop") {
-  void import("../desktop/bar.tsx").then((bar) => {
+  void import("../desktop/bar-controls.tsx").then((bar) => {
     loaded.value = bar;
   });
 }

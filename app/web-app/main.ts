@@ -1,5 +1,5 @@
+import { shell } from "../account/app-kind-hooks.ts";
 import { isOfflineSession } from "../account/offline-use.ts";
-import { shell } from "../account/shell.ts";
 import { config } from "../config.ts";
 import { showFirstDownload } from "./first-start.tsx";
 import { tellNoPage } from "./notices.tsx";

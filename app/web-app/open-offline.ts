@@ -1,4 +1,4 @@
-import { goOnline } from "../account/back-online.ts";
+import { goOnline } from "../account/reconnection.ts";
 import { browserLessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";

@@ -7,7 +7,7 @@ import { join } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import { chromium, type Page } from "playwright-core";
 import { findChromium, onPath } from "../../desktop/installed-browser.ts";
-import { end } from "../server.ts";
+import { end } from "../test-server.ts";
 import { type BrowserWindow, throughDriver, toFirefox, windowOf } from "./webdriver.ts";
 
 interface Engine {

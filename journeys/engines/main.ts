@@ -4,11 +4,11 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { gatheredFiles } from "../../course/gathered-files.ts";
-import { newLearner } from "../learner.ts";
-import { end, type RunningApp, startApp } from "../server.ts";
+import { newLearner } from "../test-learner.ts";
+import { end, type RunningApp, startApp } from "../test-server.ts";
 import { engines } from "./engines.ts";
-import { Hand } from "./hand.ts";
-import { goBack, hearLesson, logIn, missVoices, openOffline, takeExercise } from "./steps.ts";
+import { goBack, hearLesson, logIn, missVoices, openOffline, takeExercise } from "./journey-steps.ts";
+import { Hand } from "./simulated-user.ts";
 
 const [word = ""] = process.argv.slice(2);
 const folder = mkdtempSync(join(tmpdir(), "browsers-"));

@@ -1,6 +1,6 @@
 import { FakeClock } from "../../app/platform/fake-platform.ts";
 import { sharedField } from "../../app/progress/account-fields.ts";
-import { numberIn } from "../../app/progress/list.ts";
+import { numberIn } from "../../app/progress/stored-list.ts";
 import type { Place } from "../../app/screen-addresses.ts";
 import { Ledger } from "./ledger.ts";
 import { type KindOfProgress, kindsOfProgress } from "./progress-kinds.ts";

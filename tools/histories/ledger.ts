@@ -1,5 +1,5 @@
 import type { Clock } from "../../app/platform/timers.ts";
-import { isUnsure } from "../../app/progress/changes.ts";
+import { isUnsure } from "../../app/progress/list-merge.ts";
 import type { Entries, KindOfProgress } from "./progress-kinds.ts";
 import type { SimulatedDevice } from "./simulated-device.ts";
 

@@ -1,21 +1,27 @@
 import { sharedField } from "../../app/progress/account-fields.ts";
-import { cards, hasCard, withCards, withoutCard } from "../../app/progress/cards.ts";
+import { cards, hasCard, withCards, withoutCard } from "../../app/progress/flash-cards.ts";
+import { dayKey, goalNames, goals, withDayOfUse, withGoal } from "../../app/progress/goal-calendar.ts";
 import {
   countedActivities,
   extraScores,
   sentenceLengths,
   withCounter,
-} from "../../app/progress/extra-scores.ts";
-import { dayKey, goalNames, goals, withDayOfUse, withGoal } from "../../app/progress/goals.ts";
+} from "../../app/progress/language-practice-scores.ts";
 import type { Learner } from "../../app/progress/learner.ts";
-import { changeAndSend, changeKept, numberIn, type SentList, withItem } from "../../app/progress/list.ts";
-import { places } from "../../app/progress/place.ts";
-import { isCompleted, pronun, withCompleted } from "../../app/progress/pronun.ts";
+import { places } from "../../app/progress/learning-path-position.ts";
+import { isCompleted, pronun, withCompleted } from "../../app/progress/pronunciation-progress.ts";
 import type { SentName } from "../../app/progress/record-fields.ts";
-import { leftOff, resumeText, withLeftOff } from "../../app/progress/resume.ts";
+import { leftOff, resumeText, withLeftOff } from "../../app/progress/resume-positions.ts";
 import { scores, withResult } from "../../app/progress/scores.ts";
-import { slides, withSlideSeen } from "../../app/progress/slides.ts";
 import { stars, withStars } from "../../app/progress/stars.ts";
+import {
+  changeAndSend,
+  changeKept,
+  numberIn,
+  type SentList,
+  withItem,
+} from "../../app/progress/stored-list.ts";
+import { slides, withSlideSeen } from "../../app/progress/tip-slides.ts";
 import { moduleKeys, slotsOfModule } from "../../course/modules.ts";
 
 /** What a list says, entry by entry. Entries that say 0 are left out. */

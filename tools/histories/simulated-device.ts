@@ -1,7 +1,7 @@
-import { goOnline } from "../../app/account/back-online.ts";
-import { createEntrance, type Entrance } from "../../app/account/entrance.ts";
+import { openLearner } from "../../app/account/logged-in-learner.ts";
+import { createEntrance, type Entrance } from "../../app/account/login-flow.ts";
 import { wasOffline } from "../../app/account/offline-use.ts";
-import { openLearner } from "../../app/account/open-learner.ts";
+import { goOnline } from "../../app/account/reconnection.ts";
 import { memoryCredentials } from "../../app/platform/credential-store.ts";
 import { type FakeClock, fakePlatform } from "../../app/platform/fake-platform.ts";
 import type { Platform } from "../../app/platform/platform.ts";

@@ -3,7 +3,7 @@ import type { Page } from "playwright-core";
 import { sharedField } from "../../app/progress/account-fields.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import type { Item, Texts } from "../../course/records.ts";
-import { newLearner, openHome } from "../../journeys/learner.ts";
+import { newLearner, openHome } from "../../journeys/test-learner.ts";
 import { lessonContent } from "../course-content.ts";
 import { writtenLessons } from "../written-lessons.ts";
 import type { Budget } from "./budget.ts";

@@ -6,7 +6,7 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { parseArgs } from "node:util";
-import { end, startApp } from "../../journeys/server.ts";
+import { end, startApp } from "../../journeys/test-server.ts";
 import { type Budget, print } from "./budget.ts";
 import { codeLimits, codeSize } from "./code-size.ts";
 import { homeBudgets } from "./home-speed.ts";

@@ -1,7 +1,7 @@
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { chromiumPath } from "../../desktop/installed-browser.ts";
-import { newLearner, openHome } from "../../journeys/learner.ts";
-import type { RunningApp } from "../../journeys/server.ts";
+import { newLearner, openHome } from "../../journeys/test-learner.ts";
+import type { RunningApp } from "../../journeys/test-server.ts";
 
 /** Functions that are handed to a page have been compiled, and ask for this. */
 const namesFunctions = "globalThis.__name = (named) => named";

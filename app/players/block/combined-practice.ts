@@ -10,8 +10,8 @@ import { asAsked } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { readKept } from "../../progress/list.ts";
 import { isTaken, type LessonScores, scores } from "../../progress/scores.ts";
+import { readKept } from "../../progress/stored-list.ts";
 import { blockExercises } from "./exercises.tsx";
 
 // The combined practice: questions from the exercises that the learner has taken, or from those of a category.

@@ -1,6 +1,6 @@
 import type { LessonContent } from "../../../course/records.ts";
+import { shell } from "../../account/app-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-use.ts";
-import { shell } from "../../account/shell.ts";
 import { accentOf } from "../../lesson/accent.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";

@@ -13,7 +13,7 @@ import {
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
-import { sameCard } from "../../progress/cards.ts";
+import { sameCard } from "../../progress/flash-cards.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { takenAnswer } from "./exercise-sentences.ts";
 import { exercises, typedQuestion } from "./exercises.tsx";

@@ -2,7 +2,7 @@ import { playerLanguage } from "../../../course/player-language.ts";
 import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/records.ts";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start.tsx";
-import { menuLeft } from "../../progress/menu-left.ts";
+import { menuLeft } from "../../progress/last-menu.ts";
 import { VerbLesson } from "./lesson.tsx";
 import { sequenceOf } from "./lesson-steps.ts";
 import { FactsInBar } from "./verb-facts.tsx";

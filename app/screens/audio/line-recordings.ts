@@ -1,4 +1,4 @@
-import { recordingsOf, type Speed } from "../../progress/playback.ts";
+import { recordingsOf, type Speed } from "../../progress/playback-order.ts";
 import { type AudioOptions, orderCalled } from "./options.ts";
 
 /** One recording of a line, and the silence after it. */

@@ -1,5 +1,5 @@
 import type { Learner } from "../../progress/learner.ts";
-import { type PlaybackMode, playbackModes, playbackOrders } from "../../progress/playback.ts";
+import { type PlaybackMode, playbackModes, playbackOrders } from "../../progress/playback-order.ts";
 
 // How the audio course plays a conversation. The device keeps each choice as the text that shows it.
 

@@ -1,5 +1,5 @@
 import { storyOrder } from "../../../course/map/story.ts";
-import type { CountedActivity } from "../../progress/extra-scores.ts";
+import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import type { TileContent } from "../../ui/tile.tsx";
 import type { ExtraScreen } from "./extra-screen.ts";
 import { levelTexts } from "./reading/story-levels.ts";

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { ConvoLessonContent } from "../../../course/records.ts";
 import { sentenceOf } from "../../exercise/plain-sentence.ts";
 import { accentOf } from "../../lesson/accent.ts";
-import type { CountedActivity } from "../../progress/extra-scores.ts";
+import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import type { Source } from "./sentence-sources.ts";
 

@@ -3,7 +3,7 @@ import type { PlainSentence } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { sentencesIn } from "../../exercise/plain-sentence.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
-import type { CountedActivity } from "../../progress/extra-scores.ts";
+import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import type { Parameters } from "../../screen-addresses.ts";
 import { SideScreen } from "../side-screen.tsx";

@@ -3,14 +3,14 @@ import { lastLesson } from "../../../course/map/facts.ts";
 import { holdsSentence } from "../../exercise/plain-sentence.ts";
 import { type Direction, goOnFrom } from "../../lesson/next-lesson.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
-import { cards } from "../../progress/cards.ts";
+import { cards } from "../../progress/flash-cards.ts";
 import {
   type CountedActivity,
   extraScores,
   type SentenceLength,
   sentenceLengths,
-} from "../../progress/extra-scores.ts";
-import { readKept } from "../../progress/list.ts";
+} from "../../progress/language-practice-scores.ts";
+import { readKept } from "../../progress/stored-list.ts";
 import { type Deck, dealt } from "../card-deck.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { Conversation } from "./conversation.ts";

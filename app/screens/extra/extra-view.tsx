@@ -1,7 +1,7 @@
 import { menuEntries } from "../../lesson/menu.ts";
 import { NavigationMenu } from "../../lesson/navigation-menu.tsx";
-import type { CountedActivity } from "../../progress/extra-scores.ts";
-import { menuLeft } from "../../progress/menu-left.ts";
+import type { CountedActivity } from "../../progress/language-practice-scores.ts";
+import { menuLeft } from "../../progress/last-menu.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import type { IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";

@@ -1,6 +1,6 @@
 import { useEffect } from "preact/hooks";
 import type { PlainSentence } from "../../../course/records.ts";
-import type { CountedActivity } from "../../progress/extra-scores.ts";
+import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { OutOfReach } from "../../ui/out-of-reach.tsx";
 import { isSpeaking } from "./activity-tiles.ts";

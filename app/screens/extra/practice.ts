@@ -1,8 +1,8 @@
 import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/records.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
-import { type ExtraCounter, extraScores, withCounter } from "../../progress/extra-scores.ts";
-import { changeAndSend, readKept } from "../../progress/list.ts";
+import { type ExtraCounter, extraScores, withCounter } from "../../progress/language-practice-scores.ts";
+import { changeAndSend, readKept } from "../../progress/stored-list.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import type { End, Source } from "./sentence-sources.ts";
 

@@ -1,4 +1,4 @@
-import type { SentenceLength } from "../../progress/extra-scores.ts";
+import type { SentenceLength } from "../../progress/language-practice-scores.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { isSpeaking } from "./activity-tiles.ts";
 import type { ExtraScreen } from "./extra-screen.ts";

@@ -10,7 +10,7 @@ import {
 } from "../../../course/records.ts";
 import { sentenceOf } from "../../exercise/plain-sentence.ts";
 import type { Platform } from "../../platform/platform.ts";
-import type { SentenceLength } from "../../progress/extra-scores.ts";
+import type { SentenceLength } from "../../progress/language-practice-scores.ts";
 
 /** Why no sentence comes: all were practiced, or what is left can't be had just now. */
 export type End = "no more" | "out of reach";

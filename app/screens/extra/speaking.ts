@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/records.ts";
 import { keptVolume } from "../../platform/program-volume.ts";
-import type { CountedActivity } from "../../progress/extra-scores.ts";
+import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import type { Filling, RecordingFault } from "../voice-recorder.tsx";
 import { recordLearner } from "../voice-recording.ts";
 import type { Practice } from "./practice.ts";

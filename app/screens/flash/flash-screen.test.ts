@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { readKept } from "../../progress/list.ts";
+import { readKept } from "../../progress/stored-list.ts";
 import type { Parameters } from "../../screen-addresses.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { FlashScreen } from "./flash-screen.ts";

@@ -2,8 +2,8 @@ import { computed, type Signal, signal } from "@preact/signals";
 import { findLesson, lessons } from "../../../course/map.ts";
 import { moduleOfCard } from "../../../course/modules.ts";
 import type { Card } from "../../../course/records.ts";
-import { cards, sameCard, withoutCard } from "../../progress/cards.ts";
-import { changeAndSend, changeKept, readKept, type StoredList } from "../../progress/list.ts";
+import { cards, sameCard, withoutCard } from "../../progress/flash-cards.ts";
+import { changeAndSend, changeKept, readKept, type StoredList } from "../../progress/stored-list.ts";
 import {
   type Deck,
   dealt,

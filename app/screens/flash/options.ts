@@ -1,4 +1,4 @@
-import { entriesOf, type StoredList } from "../../progress/list.ts";
+import { entriesOf, type StoredList } from "../../progress/stored-list.ts";
 import { type Mode, modes } from "./card-modes.ts";
 
 // What the learner chose on this screen. It stays on the device.

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { cards } from "../../progress/cards.ts";
+import { cards } from "../../progress/flash-cards.ts";
 import { dealt, positionsFrom, spread } from "../card-deck.ts";
 import { type CardContent, faceOf } from "./card-face.ts";
 import { cardsMissing, isInMode } from "./card-modes.ts";

@@ -1,16 +1,16 @@
 import { language } from "../../../course/config.ts";
-import { type ExtraScores, extraScores } from "../../progress/extra-scores.ts";
-import type { GoalDay } from "../../progress/goals.ts";
+import type { GoalDay } from "../../progress/goal-calendar.ts";
+import { type ExtraScores, extraScores } from "../../progress/language-practice-scores.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { readKept } from "../../progress/list.ts";
-import { isCompleted, pronun } from "../../progress/pronun.ts";
 import {
   type ScoreTotals,
   type StarTotals,
   type Summary,
   scoreSummary,
   starSummary,
-} from "../../progress/summaries.ts";
+} from "../../progress/progress-totals.ts";
+import { isCompleted, pronun } from "../../progress/pronunciation-progress.ts";
+import { readKept } from "../../progress/stored-list.ts";
 import { type DayCounts, dayCounts } from "./day-counts.ts";
 
 /** All that facts, awards and meters tell about. */

@@ -1,5 +1,5 @@
 import { lessonLanguage } from "../../../course/config.ts";
-import { type GoalDay, type GoalName, goalNames } from "../../progress/goals.ts";
+import { type GoalDay, type GoalName, goalNames } from "../../progress/goal-calendar.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
 const language = lessonLanguage;

@@ -1,7 +1,11 @@
 import { groups, type LessonGroup } from "../../../course/modules.ts";
-import { type CountedActivity, type SentenceLength, sentenceLengths } from "../../progress/extra-scores.ts";
-import type { GoalName } from "../../progress/goals.ts";
-import type { SummaryGroup } from "../../progress/summaries.ts";
+import type { GoalName } from "../../progress/goal-calendar.ts";
+import {
+  type CountedActivity,
+  type SentenceLength,
+  sentenceLengths,
+} from "../../progress/language-practice-scores.ts";
+import type { SummaryGroup } from "../../progress/progress-totals.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { type Achievements, starsEarned } from "./achievements.ts";
 

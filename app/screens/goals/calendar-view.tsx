@@ -1,4 +1,4 @@
-import { dayKey, monthNames } from "../../progress/goals.ts";
+import { dayKey, monthNames } from "../../progress/goal-calendar.ts";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { activities, activityNames } from "./activities.ts";
 import { ActivitySign } from "./activity-sign.tsx";

@@ -1,4 +1,4 @@
-import { dayKey, type GoalDay, monthNames } from "../../progress/goals.ts";
+import { dayKey, type GoalDay, monthNames } from "../../progress/goal-calendar.ts";
 import { type ActivityName, activityNames, isMarked } from "./activities.ts";
 import { firstUse } from "./day-counts.ts";
 

@@ -1,4 +1,4 @@
-import { dateOfKey, type GoalDay, type GoalName, goalNames } from "../../progress/goals.ts";
+import { dateOfKey, type GoalDay, type GoalName, goalNames } from "../../progress/goal-calendar.ts";
 
 /** What the calendar tells about a learner's habits. */
 export interface DayCounts {

@@ -1,6 +1,6 @@
 import { lessonLanguage } from "../../../course/config.ts";
-import { type CountedActivity, sentenceLengths } from "../../progress/extra-scores.ts";
-import { goalNames } from "../../progress/goals.ts";
+import { goalNames } from "../../progress/goal-calendar.ts";
+import { type CountedActivity, sentenceLengths } from "../../progress/language-practice-scores.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { type Achievements, exercisesPassed, share, starsEarned } from "./achievements.ts";
 import { outsideActivities } from "./activities.ts";

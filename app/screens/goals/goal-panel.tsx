@@ -1,5 +1,5 @@
 import { lessonLanguage } from "../../../course/config.ts";
-import { goalNames } from "../../progress/goals.ts";
+import { goalNames } from "../../progress/goal-calendar.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { outsideActivities } from "./activities.ts";

@@ -1,5 +1,5 @@
 import { groups, modules } from "../../../course/modules.ts";
-import type { SummaryGroup } from "../../progress/summaries.ts";
+import type { SummaryGroup } from "../../progress/progress-totals.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
 export interface MeterPanel {

@@ -1,6 +1,13 @@
 import { computed, type Signal, signal } from "@preact/signals";
-import { dayKey, type GoalDay, type GoalName, goals, withDayOfUse, withGoal } from "../../progress/goals.ts";
-import { changeAndSend } from "../../progress/list.ts";
+import {
+  dayKey,
+  type GoalDay,
+  type GoalName,
+  goals,
+  withDayOfUse,
+  withGoal,
+} from "../../progress/goal-calendar.ts";
+import { changeAndSend } from "../../progress/stored-list.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { achievementsOf, type Results, readResults } from "./achievements.ts";
 import { awardStandings } from "./awards.ts";

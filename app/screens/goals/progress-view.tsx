@@ -1,4 +1,4 @@
-import { shareReached } from "../../progress/summaries.ts";
+import { shareReached } from "../../progress/progress-totals.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { MedalCounts, Meter, StarCount } from "../medals-and-stars.tsx";

@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { dateOfKey, dayKey, type GoalDay, goals } from "../../progress/goals.ts";
+import { dateOfKey, dayKey, type GoalDay, goals } from "../../progress/goal-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { achievementsOf, readResults } from "./achievements.ts";
 import { awardStandings } from "./awards.ts";

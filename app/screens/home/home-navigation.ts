@@ -1,9 +1,9 @@
 import type { Lesson } from "../../../course/map.ts";
-import { Screen } from "../../account/screen.ts";
+import { Screen } from "../../account/base-screen.ts";
 import { endSession, logOut } from "../../account/session.ts";
 import type { Platform } from "../../platform/platform.ts";
+import { leaveMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { leaveMenu } from "../../progress/menu-left.ts";
 import type { Parameters, Place } from "../../screen-addresses.ts";
 import type { WebApp } from "../../web-app/on-home.tsx";
 

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { Platform } from "../../platform/platform.ts";
+import { leaveMenu, type MenuLeft, type MenuName, menuLeft } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { leaveMenu, type MenuLeft, type MenuName, menuLeft } from "../../progress/menu-left.ts";
 import type { WebApp } from "../../web-app/on-home.tsx";
 import type { RowNames } from "./category-exercises.ts";
 import { WaysOut } from "./home-navigation.ts";

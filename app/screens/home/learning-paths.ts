@@ -4,10 +4,15 @@ import { lessonsAlong } from "../../../course/map/paths.ts";
 import { taught } from "../../../course/map/taught.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { changeKept, readKept } from "../../progress/list.ts";
-import { adoptPassed, followPlan } from "../../progress/path-changes.ts";
-import { legacyPath, recommendedPath, recommendedVerbPath, teachersPath } from "../../progress/paths.ts";
+import { adoptPassed, followPlan } from "../../progress/learning-path-changes.ts";
+import {
+  legacyPath,
+  recommendedPath,
+  recommendedVerbPath,
+  teachersPath,
+} from "../../progress/learning-paths.ts";
 import { choosePlan, type PlanChoice, planChosen } from "../../progress/plan-choice.ts";
+import { changeKept, readKept } from "../../progress/stored-list.ts";
 import { type WayAlong, wayAlong } from "./path-progress.ts";
 import type { Progress } from "./progress.ts";
 import { type TeacherPlan, teacherPlanIn } from "./teacher-plan.ts";

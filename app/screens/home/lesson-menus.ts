@@ -14,8 +14,8 @@ import {
   vocabMenu,
 } from "../../../course/map/menus.ts";
 import { type ModuleKey, modules } from "../../../course/modules.ts";
-import type { MenuName } from "../../progress/menu-left.ts";
-import type { SummaryGroup } from "../../progress/summaries.ts";
+import type { MenuName } from "../../progress/last-menu.ts";
+import type { SummaryGroup } from "../../progress/progress-totals.ts";
 
 export interface LessonMenu {
   /** Numbers the menu's element and its place among the stored scroll positions. */

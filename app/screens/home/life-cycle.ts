@@ -1,4 +1,4 @@
-import { followAbsence } from "../../account/absence.ts";
+import { followAbsence } from "../../account/background-timeout.ts";
 import { wasOffline } from "../../account/offline-use.ts";
 import { followWayBack } from "../../platform/back-navigation.ts";
 import type { Home } from "./home.ts";
@@ -43,7 +43,7 @@ async function meetAccount({ platform, learner, progress, paths, webApp }: Home)
   const isDue = wasOffline(learner.kept) || (metAt !== null && now - Number(metAt) >= meetingsApartMs);
   if (isDue || metAt === null) session.set("metAccountAt", String(now));
   if (!isDue) return;
-  const { goOnline } = await import("../../account/back-online.ts");
+  const { goOnline } = await import("../../account/reconnection.ts");
   if (!(await goOnline(platform))) return;
   progress.readAgain();
   paths.readPlan();

@@ -1,6 +1,6 @@
 import { render } from "preact";
-import { openLearner } from "../../account/open-learner.ts";
-import { shell } from "../../account/shell.ts";
+import { shell } from "../../account/app-kind-hooks.ts";
+import { openLearner } from "../../account/logged-in-learner.ts";
 import { abilities } from "../../config.ts";
 import { browserPlatform, type Platform } from "../../platform/platform.ts";
 import "../../ui/base.css";
@@ -45,7 +45,7 @@ async function learnerOfSession(platform: Platform) {
   await platform.credentials.load();
   const learner = openLearner(platform);
   if (learner) return learner;
-  const { learnerOf } = await import("../../account/log-in-first.tsx");
+  const { learnerOf } = await import("../../account/required-login.tsx");
   const newlyLoggedIn = await learnerOf(platform, "home");
   platform.session.set("wasInit", "true");
   return newlyLoggedIn;

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import { commonSound, playEffect } from "../../platform/common-sounds.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { readOptions, switchMusic } from "../../progress/options.ts";
+import { readOptions, switchMusic } from "../../progress/presentation-options.ts";
 
 /** Music against speech. */
 const loudness = 0.6;

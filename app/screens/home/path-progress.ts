@@ -2,11 +2,11 @@ import type { LessonKey } from "../../../course/map/rows.ts";
 import { isWritten } from "../../../course/map/written.ts";
 import { lessonAt } from "../../../course/map.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { readKept } from "../../progress/list.ts";
-import type { recommendedPath } from "../../progress/paths.ts";
-import { stopsOf, walkedOn } from "../../progress/place.ts";
+import { stopsOf, walkedOn } from "../../progress/learning-path-position.ts";
+import type { recommendedPath } from "../../progress/learning-paths.ts";
+import { exercisesToGo } from "../../progress/next-step.ts";
 import { bestScores } from "../../progress/scores.ts";
-import { exercisesToGo } from "../../progress/way-on.ts";
+import { readKept } from "../../progress/stored-list.ts";
 import type { Standing } from "./progress-totals.ts";
 
 /** How far a learner has come on a path. */

@@ -1,8 +1,8 @@
 import { courseLang } from "../../../course/config.ts";
 import { captionInPath, nameAlone } from "../../../course/map/menus.ts";
 import { type LessonKey, lessonAt } from "../../../course/map.ts";
-import { goals } from "../../progress/goals.ts";
-import { readKept } from "../../progress/list.ts";
+import { goals } from "../../progress/goal-calendar.ts";
+import { readKept } from "../../progress/stored-list.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { TileButton } from "../../ui/tile.tsx";

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "preact/hooks";
 import { groups, modules } from "../../../course/modules.ts";
-import { type SummaryGroup, shareReached } from "../../progress/summaries.ts";
+import { type SummaryGroup, shareReached } from "../../progress/progress-totals.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { MedalCounts, Meter, StarCount } from "../medals-and-stars.tsx";

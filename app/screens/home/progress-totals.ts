@@ -1,15 +1,15 @@
 import { isWritten } from "../../../course/map/written.ts";
 import { type Lesson, lessons, slotsOf } from "../../../course/map.ts";
 import type { ModuleKey } from "../../../course/modules.ts";
-import { bestScores, exerciseMedals, type LessonScores } from "../../progress/scores.ts";
-import { starsOf } from "../../progress/stars.ts";
 import {
   type ScoreTotals,
   type StarTotals,
   type Summary,
   type SummaryGroup,
   summaryGroups,
-} from "../../progress/summaries.ts";
+} from "../../progress/progress-totals.ts";
+import { bestScores, exerciseMedals, type LessonScores } from "../../progress/scores.ts";
+import { starsOf } from "../../progress/stars.ts";
 import type { MedalKind } from "../../ui/medal.tsx";
 
 // How a learner stands in each lesson and in each group of lessons, from the two lists that the device keeps.

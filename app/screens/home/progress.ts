@@ -2,10 +2,10 @@ import { computed, type Signal, signal } from "@preact/signals";
 import { type Lesson, lessonAt } from "../../../course/map.ts";
 import { perModule } from "../../../course/modules.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { changeAndSend, changeKept, readKept } from "../../progress/list.ts";
+import { scoreSummary, starSummary } from "../../progress/progress-totals.ts";
 import { scores } from "../../progress/scores.ts";
 import { stars, starsOf, withStars } from "../../progress/stars.ts";
-import { scoreSummary, starSummary } from "../../progress/summaries.ts";
+import { changeAndSend, changeKept, readKept } from "../../progress/stored-list.ts";
 import { type Standing, scoreTotals, starTotals } from "./progress-totals.ts";
 
 /** How the learner stands in all lessons: by their exercises, and by the stars that they give themselves. */

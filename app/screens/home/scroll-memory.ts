@@ -1,8 +1,8 @@
 import { language } from "../../../course/config.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { changeKept, readKept } from "../../progress/list.ts";
-import { scrollFractions, withScrollFraction } from "../../progress/resume.ts";
+import { scrollFractions, withScrollFraction } from "../../progress/resume-positions.ts";
+import { changeKept, readKept } from "../../progress/stored-list.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
 /** The element that scrolls the view on show. */

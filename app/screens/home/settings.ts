@@ -7,7 +7,7 @@ import {
   type ModuleOptions,
   type OptionName,
   readOptions,
-} from "../../progress/options.ts";
+} from "../../progress/presentation-options.ts";
 import type { HomeMusic } from "./music.ts";
 
 /** The lesson settings of one module, or of all at once. */

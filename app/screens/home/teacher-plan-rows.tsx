@@ -1,4 +1,4 @@
-import { shell } from "../../account/shell.ts";
+import { shell } from "../../account/app-kind-hooks.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";

@@ -1,6 +1,6 @@
 import { lessonLanguage } from "../../../course/config.ts";
 import { groups, type ModuleKey, modules } from "../../../course/modules.ts";
-import type { MenuName } from "../../progress/menu-left.ts";
+import type { MenuName } from "../../progress/last-menu.ts";
 import type { TileContent } from "../../ui/tile.tsx";
 import type { Home } from "./home.ts";
 

@@ -1,4 +1,4 @@
-import { shell } from "../../account/shell.ts";
+import { shell } from "../../account/app-kind-hooks.ts";
 import { config } from "../../config.ts";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";

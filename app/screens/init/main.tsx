@@ -1,10 +1,10 @@
 import { render } from "preact";
-import { followAbsence } from "../../account/absence.ts";
-import { createEntrance } from "../../account/entrance.ts";
+import { shell } from "../../account/app-kind-hooks.ts";
+import { startAgain } from "../../account/app-restart.tsx";
+import { followAbsence } from "../../account/background-timeout.ts";
+import { openLearner } from "../../account/logged-in-learner.ts";
 import { LoginCover } from "../../account/login-cover.tsx";
-import { openLearner } from "../../account/open-learner.ts";
-import { shell } from "../../account/shell.ts";
-import { startAgain } from "../../account/start-again.tsx";
+import { createEntrance } from "../../account/login-flow.ts";
 import { browserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import { keepFocus } from "../../ui/kept-focus.ts";

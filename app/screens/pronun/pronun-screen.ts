@@ -1,8 +1,15 @@
 import { computed, signal } from "@preact/signals";
 import { recordingsOf } from "../../../course/pronunciation.ts";
 import { pronunciationMarks } from "../../../course/pronunciation-marks.ts";
-import { changeAndSend, readKept } from "../../progress/list.ts";
-import { isCompleted, pronun, voiceOf, voices, withCompleted, withVoice } from "../../progress/pronun.ts";
+import {
+  isCompleted,
+  pronun,
+  voiceOf,
+  voices,
+  withCompleted,
+  withVoice,
+} from "../../progress/pronunciation-progress.ts";
+import { changeAndSend, readKept } from "../../progress/stored-list.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import type { Filling, RecordingFault } from "../voice-recorder.tsx";
 import { recordLearner } from "../voice-recording.ts";

@@ -1,5 +1,5 @@
 import { courseLang } from "../../../course/config.ts";
-import type { Voice } from "../../progress/pronun.ts";
+import type { Voice } from "../../progress/pronunciation-progress.ts";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";

@@ -13,7 +13,7 @@ import {
 import { taught } from "../../../course/map/taught.ts";
 import type { Caption, Lesson } from "../../../course/map.ts";
 import { type LessonGroup, groups as lessonGroups } from "../../../course/modules.ts";
-import type { MenuName } from "../../progress/menu-left.ts";
+import type { MenuName } from "../../progress/last-menu.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
 // Every lesson as the search lists it: group by group, in the rows of the menus.

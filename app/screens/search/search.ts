@@ -2,10 +2,10 @@ import { signal } from "@preact/signals";
 import { gatheredFiles, searchFile } from "../../../course/gathered-files.ts";
 import type { Lesson, LessonKey } from "../../../course/map.ts";
 import type { SearchKeywords, SearchLists } from "../../../course/records.ts";
+import { shell } from "../../account/app-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-use.ts";
-import { shell } from "../../account/shell.ts";
 import type { Platform } from "../../platform/platform.ts";
-import { leaveMenu } from "../../progress/menu-left.ts";
+import { leaveMenu } from "../../progress/last-menu.ts";
 import { type Meant, meantBy } from "./fuzzy-search.ts";
 import {
   type Fits,

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
-import type { Screen } from "../../../account/screen.ts";
-import { extraScores } from "../../../progress/extra-scores.ts";
-import { changeAndSend } from "../../../progress/list.ts";
+import type { Screen } from "../../../account/base-screen.ts";
+import { extraScores } from "../../../progress/language-practice-scores.ts";
+import { changeAndSend } from "../../../progress/stored-list.ts";
 
 const second = 1000;
 /** After so long without a turn of a page no more time is counted. */

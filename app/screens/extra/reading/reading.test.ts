@@ -1,10 +1,10 @@
 import { expect, it } from "vitest";
 import type { StoryContent, StoryEntry } from "../../../../course/records.ts";
 import { fakePlatform } from "../../../platform/fake-platform.ts";
-import { extraScores } from "../../../progress/extra-scores.ts";
-import { goals } from "../../../progress/goals.ts";
+import { goals } from "../../../progress/goal-calendar.ts";
+import { extraScores } from "../../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../../progress/learner.ts";
-import { readKept } from "../../../progress/list.ts";
+import { readKept } from "../../../progress/stored-list.ts";
 import { SideScreen } from "../../side-screen.tsx";
 import { Reading } from "./reading.ts";
 import { partsOfTime } from "./reading-clock.ts";

@@ -1,8 +1,8 @@
 import { signal } from "@preact/signals";
 import { gatheredFiles, storyFile } from "../../../../course/gathered-files.ts";
 import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/records.ts";
-import { extraScores } from "../../../progress/extra-scores.ts";
-import { readKept } from "../../../progress/list.ts";
+import { extraScores } from "../../../progress/language-practice-scores.ts";
+import { readKept } from "../../../progress/stored-list.ts";
 import type { SideScreen } from "../../side-screen.tsx";
 import { ReadingClock } from "./reading-clock.ts";
 import { OpenStory } from "./story-reader.ts";

@@ -1,8 +1,8 @@
 import { computed, signal } from "@preact/signals";
 import { language } from "../../../../course/config.ts";
 import type { StoryContent, StoryEntry, Translated } from "../../../../course/records.ts";
-import { extraScores } from "../../../progress/extra-scores.ts";
-import { changeAndSend, readKept, withItem } from "../../../progress/list.ts";
+import { extraScores } from "../../../progress/language-practice-scores.ts";
+import { changeAndSend, readKept, withItem } from "../../../progress/stored-list.ts";
 import type { SideScreen } from "../../side-screen.tsx";
 import type { ReadingClock } from "./reading-clock.ts";
 import {

@@ -1,0 +1,79 @@
+import type { Signal } from "@preact/signals";
+import type { ComponentChildren } from "preact";
+import { withoutBlanks } from "./password.ts";
+import "./account-form.css";
+
+/** The one line of text at the head of a form. A failure stays until a field of the form takes the focus. */
+export interface FormTitle {
+  text: string;
+  isFailure: boolean;
+  /** What to do about a failure. */
+  advice?: string;
+}
+
+interface FormProps {
+  id: string;
+  titleId: string;
+  title: FormTitle;
+  /** Beside the title. */
+  help?: ComponentChildren;
+  onFocus(): void;
+  onSubmit(): void;
+  children: ComponentChildren;
+}
+
+export function AccountForm({ id, titleId, title, help, onFocus, onSubmit, children }: FormProps) {
+  const submit = (event: SubmitEvent) => {
+    event.preventDefault();
+    const form = event.currentTarget as HTMLFormElement;
+    // The browser's check would refuse an e-mail for a blank that slipped in.
+    for (const email of form.querySelectorAll<HTMLInputElement>("input[type=email]")) {
+      email.value = withoutBlanks(email.value);
+    }
+    if (form.reportValidity()) onSubmit();
+  };
+  return (
+    <form id={id} class="allForms" autocomplete="off" noValidate onSubmit={submit}>
+      <header>
+        <h1 id={titleId} class={title.isFailure ? "loginTitleHover" : ""} aria-live="polite">
+          {title.text}
+        </h1>
+        {help}
+      </header>
+      {title.advice && (
+        <p class="form-advice" role="status">
+          {title.advice}
+        </p>
+      )}
+      <div onFocusIn={(event) => event.target instanceof HTMLInputElement && onFocus()}>{children}</div>
+    </form>
+  );
+}
+
+interface FieldProps {
+  id: string;
+  label: string;
+  type: "email" | "password" | "text";
+  value: Signal<string>;
+  placeholder?: string;
+}
+
+export function Field({ id, label, type, value, placeholder }: FieldProps) {
+  return (
+    <label class="field">
+      {label}
+      <input
+        id={id}
+        type={type as "text"}
+        placeholder={placeholder}
+        required
+        autocapitalize="none"
+        spellcheck={false}
+        value={value.value}
+        onInput={(event) => {
+          value.value = event.currentTarget.value;
+        }}
+      />
+    </label>
+  );
+}

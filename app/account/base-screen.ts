@@ -1,0 +1,73 @@
+import { signal } from "@preact/signals";
+import type { Platform } from "../platform/platform.ts";
+import { dayKey, noteDayOfUse } from "../progress/goal-calendar.ts";
+import type { Learner } from "../progress/learner.ts";
+import { resumeText } from "../progress/resume-positions.ts";
+import { type Parameters, type Place, storedAddressOf } from "../screen-addresses.ts";
+import { shell } from "./app-kind-hooks.ts";
+import { isOfflineSession } from "./offline-use.ts";
+
+/** The loading box gets time to appear. */
+const leaveDelayMs = 100;
+const sendDelayMs = 3000;
+
+/** What all screens of a learner have in common: ways to others, and the page that the next login comes back to. */
+export class Screen {
+  /** Another screen is about to open. */
+  readonly isLeaving = signal(false);
+  /** The calendar is long, and a lesson has many steps. */
+  private notedDay = "";
+
+  constructor(
+    readonly platform: Platform,
+    readonly learner: Learner,
+  ) {}
+
+  leaveFor(place: Place, parameters?: Parameters): void {
+    const { scope, pages } = this.platform;
+    this.isLeaving.value = true;
+    scope.after("leave", leaveDelayMs, async () => {
+      if (isOfflineSession(this.platform) && !(await shell.opensOffline(this.platform, place, parameters))) {
+        this.isLeaving.value = false;
+      } else pages.open(place, parameters);
+    });
+  }
+
+  /**
+   * Notes today in the calendar. Whatever counts as learning calls it at every step: a page may stay open overnight.
+   */
+  noteUse(): void {
+    const now = this.platform.scope.clock.now();
+    const today = dayKey(new Date(now));
+    if (today !== this.notedDay) noteDayOfUse(this.learner, now);
+    this.notedDay = today;
+  }
+
+  /** The next login offers to come back to this page. */
+  keepPage(): void {
+    const { pages } = this.platform;
+    this.learner.kept.set("saved", storedAddressOf(pages.place, pages.parameters));
+    this.sendPosition();
+  }
+
+  /** Whether this page is the one that `keepPage` kept last. */
+  protected get isKeptPage(): boolean {
+    const { pages } = this.platform;
+    return this.learner.kept.get("saved") === storedAddressOf(pages.place, pages.parameters);
+  }
+
+  forgetPage(): void {
+    this.learner.kept.remove("saved");
+  }
+
+  cancelSend(): void {
+    this.platform.scope.cancel("send position");
+  }
+
+  /** Tells the server where the learner stands: once after the last of several changes. */
+  sendPosition(): void {
+    this.platform.scope.after("send position", sendDelayMs, () =>
+      this.learner.updateDatabase("leftoff", resumeText(this.learner)),
+    );
+  }
+}

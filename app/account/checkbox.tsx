@@ -1,0 +1,23 @@
+import type { ComponentChildren } from "preact";
+import { Icon } from "../ui/icon.tsx";
+import "./checkbox.css";
+
+interface TickProps {
+  id: string;
+  isOn: boolean;
+  onToggle(): void;
+  children: ComponentChildren;
+}
+
+/** A box to tick, with its label. */
+export function Tick({ id, isOn, onToggle, children }: TickProps) {
+  return (
+    <label class="tick">
+      <input type="checkbox" id={id} checked={isOn} onChange={onToggle} />
+      <span class="tick-box">
+        <Icon name="check" size={18} />
+      </span>
+      {children}
+    </label>
+  );
+}

@@ -1,0 +1,100 @@
+import { Icon } from "../ui/icon.tsx";
+import { AccountForm, Field } from "./account-form.tsx";
+import type { Reset } from "./password-reset.ts";
+
+export function ResetForms({ reset }: { reset: Reset }) {
+  switch (reset.step.value) {
+    case "request":
+      return <RequestForm reset={reset} />;
+    case "code":
+      return <CodeForm reset={reset} />;
+    case "done":
+      return <PasswordUpdated onClose={() => reset.open(null)} />;
+    default:
+      return null;
+  }
+}
+
+function RequestForm({ reset }: { reset: Reset }) {
+  const isSent = reset.isSent.value;
+  return (
+    <AccountForm
+      id="passwordForm"
+      titleId="passwordTitle2"
+      title={reset.title.value}
+      onFocus={reset.focus}
+      onSubmit={reset.sendResetCode}
+    >
+      <Field
+        id="emailFieldReset"
+        label="Email Address"
+        placeholder="Enter your registered email address"
+        type="email"
+        value={reset.email}
+      />
+      <button id="resetBtn" class={isSent ? "quiet-button" : "button"} type="submit">
+        SEND RESET EMAIL
+      </button>
+      {reset.hasAsked.value && (
+        <button
+          id="passwordSkipBtn"
+          class={isSent ? "button" : "link"}
+          type="button"
+          onClick={() => reset.open("code")}
+        >
+          Already have a reset code? Skip this step.
+        </button>
+      )}
+      <GoBack reset={reset} />
+    </AccountForm>
+  );
+}
+
+function CodeForm({ reset }: { reset: Reset }) {
+  return (
+    <AccountForm
+      id="passwordForm2"
+      titleId="passwordTitle"
+      title={reset.title.value}
+      onFocus={reset.focus}
+      onSubmit={reset.resetPassword}
+    >
+      <Field
+        id="resetCodeField"
+        label="Reset code"
+        placeholder="Enter the reset code"
+        type="text"
+        value={reset.code}
+      />
+      <Field id="passwordFieldReset" label="Create a password" type="password" value={reset.password} />
+      <Field id="passwordFieldReset2" label="Confirm password" type="password" value={reset.repeated} />
+      <button class="button" type="submit">
+        RESET PASSWORD
+      </button>
+      <GoBack reset={reset} />
+    </AccountForm>
+  );
+}
+
+function GoBack({ reset }: { reset: Reset }) {
+  return (
+    <button class="quiet-button hidePasswordBtn" type="button" onClick={() => reset.open(null)}>
+      GO BACK
+    </button>
+  );
+}
+
+function PasswordUpdated({ onClose }: { onClose(): void }) {
+  return (
+    <section id="warningBox2" class="allForms">
+      <span class="success-sign">
+        <Icon name="check" size={40} />
+      </span>
+      <h1>Password updated!</h1>
+      <p>Your password has been updated successfully and a confirmation email has been sent.</p>
+      <button class="button" type="button" onClick={onClose}>
+        Okay
+      </button>
+    </section>
+  );
+}

@@ -1,0 +1,102 @@
+import { expect, test } from "vitest";
+import { fakePlatform } from "../platform/fake-platform.ts";
+import type { Reply } from "../platform/requests.ts";
+import { scramblePassword } from "./password.ts";
+import { createReset } from "./password-reset.ts";
+
+function forgetful() {
+  const platform = fakePlatform({ screen: "init" });
+  const reset = createReset(platform);
+  const wait = async (ms: number) => {
+    platform.clock.advance(ms);
+    for (let turn = 0; turn < 5; turn++) await null;
+  };
+  return { platform, reset, wait };
+}
+
+const noAnswer = "No answer yet. Please check your messages or try again.";
+const noAnswerToCode = "No answer yet. Try to log in with the new password, or send the code again.";
+const offline = "OFFLINE: Internet required";
+
+test.each<[string, Reply | string | null, online: boolean, request: string, code: string]>([
+  ["done", "1,mail", true, "Email Sent! Please check your messages.", "done"],
+  ["a word", "done", true, "Email Sent! Please check your messages.", "done"],
+  ["not found", "0,mail", true, "ERROR: Tavlo Spanish Account not found.", "ERROR: Code not found."],
+  ["an empty answer", " ,1", true, "ERROR: Tavlo Spanish Account not found.", "ERROR: Code not found."],
+  ["an error page", "<html>", true, noAnswer, noAnswerToCode],
+  ["silence", null, true, noAnswer, noAnswerToCode],
+  ["silence without a connection", null, false, offline, offline],
+  ["unsendable", { kind: "unsendable" }, false, offline, offline],
+])("%s", async (_, reply, online, request, code) => {
+  const { platform, reset, wait } = forgetful();
+  platform.device.online = online;
+  platform.requests.respond = () => reply ?? undefined;
+  reset.open("request");
+  reset.email.value = "an a@example.org ";
+  reset.sendResetCode();
+  await wait(50);
+  if (reply === null) await wait(6000);
+  expect(reset.title.value.text).toBe(request);
+
+  reset.open("code");
+  reset.code.value = " AB12 ";
+  reset.password.value = "nue va1";
+  reset.repeated.value = "nueva1 ";
+  reset.resetPassword();
+  await wait(50);
+  if (reply === null) await wait(6000);
+  expect(reset.step.value === "done" ? "done" : reset.title.value.text).toBe(code);
+  expect(platform.requests.sent.map(({ address, fields }) => [address, fields])).toEqual([
+    ["/php/sendReset2.php", { email: "ana@example.org" }],
+    [
+      "/php/resetCode.php",
+      { resetCode: "AB12", password: `${scramblePassword("nueva1")}na`, email: "ana@example.org" },
+    ],
+  ]);
+});
+
+test("a code needs two equal passwords and a device that asked for it", () => {
+  const { platform, reset } = forgetful();
+  reset.open("code");
+  reset.password.value = "one";
+  reset.resetPassword();
+  expect(reset.title.value).toEqual({ text: "Error: Passwords don't match.", isFailure: true });
+  reset.repeated.value = "one";
+  reset.resetPassword();
+  expect(reset.title.value.text).toBe("ERROR: Reset code not valid on this computer.");
+  reset.focus();
+  expect(reset.title.value).toEqual({ text: "Account Password Reset", isFailure: false });
+  expect(platform.requests.sent).toEqual([]);
+});
+
+test("a mailed code still holds after a code was asked for at an address without an account", async () => {
+  const { platform, reset, wait } = forgetful();
+  const { requests } = platform;
+  requests.respond = (_, { email }) => (email === "ana@example.org" ? "1" : "0");
+  for (const address of ["ana@example.org", "anna@example.org"]) {
+    reset.open("request");
+    reset.email.value = address;
+    reset.sendResetCode();
+    await wait(50);
+  }
+  reset.open("code");
+  reset.resetPassword();
+  await wait(50);
+  expect(reset.step.value).toBe("done");
+});
+
+test("the way back to the login doesn't take another form from under the typing", async () => {
+  const { platform, reset, wait } = forgetful();
+  platform.requests.respond = () => "1";
+  for (const [opensCodeForm, ends] of [
+    [false, null],
+    [true, "code"],
+  ] as const) {
+    reset.open("request");
+    reset.sendResetCode();
+    await wait(50);
+    if (opensCodeForm) reset.open("code");
+    await wait(6000);
+    expect(reset.step.value).toBe(ends);
+  }
+});

@@ -1,0 +1,131 @@
+import { computed, type ReadonlySignal, type Signal, signal } from "@preact/signals";
+import { lessonLanguage } from "../../course/config.ts";
+import type { Platform } from "../platform/platform.ts";
+import type { FormTitle } from "./account-form.tsx";
+import { scramblePassword, wirePassword, withoutBlanks } from "./password.ts";
+import { ask, type Endpoint, resetOutcome, tooManyTries } from "./protocol.ts";
+
+// A new password in two steps: the server mails a code, and the code sets the password.
+
+export interface Reset {
+  /** The step that shows; null while the login form does. */
+  readonly step: ReadonlySignal<"request" | "code" | "done" | null>;
+  readonly title: ReadonlySignal<FormTitle>;
+  readonly email: Signal<string>;
+  readonly code: Signal<string>;
+  readonly password: Signal<string>;
+  readonly repeated: Signal<string>;
+  /** A code is on its way: typing it comes next. */
+  readonly isSent: ReadonlySignal<boolean>;
+  /** This device has asked for a code before. */
+  readonly hasAsked: ReadonlySignal<boolean>;
+  open(step: "request" | "code" | null): void;
+  /** The learner turns to a field. */
+  focus(): void;
+  sendResetCode(): void;
+  resetPassword(): void;
+}
+
+const restingTitle: FormTitle = { text: "Account Password Reset", isFailure: false };
+const waiting: FormTitle = { text: "Looking on server, please wait...", isFailure: false };
+const sent: FormTitle = { text: "Email Sent! Please check your messages.", isFailure: false };
+const patienceMs = 6000;
+const submitDelayMs = 50;
+const backToLoginMs = 6000;
+
+/** The device remembers which account the last code was asked for. */
+const askedFor = "userEmail2";
+
+export function createReset(platform: Platform): Reset {
+  const { scope, store } = platform;
+  const step = signal<Reset["step"]["value"]>(null);
+  const title = signal(restingTitle);
+  const [email, code, password, repeated] = [signal(""), signal(""), signal(""), signal("")];
+  const hasAsked = signal(store.get(askedFor) !== null);
+
+  const open = (next: Reset["step"]["value"]) => {
+    scope.cancel("back to the login");
+    title.value = restingTitle;
+    step.value = next;
+  };
+  const fail = (text: string) => {
+    title.value = { text, isFailure: true };
+  };
+
+  /** Sends a step's request; tells why it came to nothing, or does what follows its success. */
+  const request = (
+    endpoint: Endpoint,
+    fields: Record<string, string>,
+    texts: { notFound: string; silence: string },
+    onDone: () => void,
+    onNotFound = () => {},
+  ) => {
+    title.value = waiting;
+    const asking = step.value;
+    scope.after("reset the password", submitDelayMs, async () => {
+      const answer = await ask(platform, endpoint, fields, patienceMs);
+      const outcome = resetOutcome(answer);
+      if (outcome === "not found") onNotFound();
+      if (step.value !== asking) return;
+      if (outcome === "done") onDone();
+      else if (outcome === "not found") fail(texts.notFound);
+      else if (outcome === "too many tries") fail(tooManyTries);
+      else if (outcome === "silence" && platform.device.isOnline()) fail(texts.silence);
+      else fail("OFFLINE: Internet required");
+    });
+  };
+
+  return {
+    step,
+    title,
+    email,
+    code,
+    password,
+    repeated,
+    isSent: computed(() => title.value === sent),
+    hasAsked,
+    open,
+    focus() {
+      scope.cancel("back to the login");
+      title.value = restingTitle;
+    },
+    sendResetCode() {
+      email.value = withoutBlanks(email.value);
+      const [asked, before] = [email.value, store.get(askedFor)];
+      store.set(askedFor, asked);
+      hasAsked.value = true;
+      const texts = {
+        notFound: `ERROR: Tavlo ${lessonLanguage} Account not found.`,
+        silence: "No answer yet. Please check your messages or try again.",
+      };
+      const onSent = () => {
+        title.value = sent;
+        scope.after("back to the login", backToLoginMs, () => open(null));
+      };
+      // Nobody got a code there. One that was mailed before to another address still holds.
+      const restoreAddress = () => before && store.get(askedFor) === asked && store.set(askedFor, before);
+      request("sendReset2", { email: asked }, texts, onSent, restoreAddress);
+    },
+    resetPassword() {
+      const scrambled = scramblePassword(withoutBlanks(password.value));
+      if (scrambled !== scramblePassword(withoutBlanks(repeated.value))) {
+        return fail("Error: Passwords don't match.");
+      }
+      const account = store.get(askedFor);
+      if (account === null) return fail("ERROR: Reset code not valid on this computer.");
+      const fields = {
+        resetCode: withoutBlanks(code.value),
+        password: wirePassword(scrambled, account),
+        email: account,
+      };
+      const texts = {
+        notFound: "ERROR: Code not found.",
+        silence: "No answer yet. Try to log in with the new password, or send the code again.",
+      };
+      request("resetCode", fields, texts, () => {
+        for (const field of [code, password, repeated]) field.value = "";
+        open("done");
+      });
+    },
+  };
+}

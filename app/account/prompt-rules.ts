@@ -1,0 +1,80 @@
+import { type PracticeModule, practiceModules } from "../../course/modules.ts";
+import { dayKey, goals } from "../progress/goal-calendar.ts";
+import type { Learner } from "../progress/learner.ts";
+import { isScored, isTaken, scores } from "../progress/scores.ts";
+import { readKept } from "../progress/stored-list.ts";
+import { hasTip } from "./login-tips.ts";
+
+// What is due after a login: now and then a tip or a question, chosen by how often the learner has used the course.
+
+export type Prompt =
+  | { kind: "tip"; useCount: number }
+  | { kind: "recall"; module: PracticeModule }
+  | { kind: "message"; greeting: string }
+  | { kind: "thanks"; text: string }
+  | { kind: "rating"; greeting: string }
+  | { kind: "review" }
+  | { kind: "resume"; thanks?: string };
+
+const love = "We would love to hear what you think so far! Send us a message. We will get back to you.";
+
+/** `first` is the learner's first name with a blank before it, or nothing. */
+const messageGreetings: Record<number, (first: string) => string> = {
+  5: (first) =>
+    `Hello${first}! Just to let you know that we are here to help. Did you have any questions? Send us a message. We will get back to you.`,
+  50: (first) => `Very nice${first}! You've used the program 50 times! You're on the right track! ${love}`,
+  100: (first) =>
+    `Awesome${first}! You've used the program 100 times! You must be getting pretty good! :) ${love}`,
+};
+
+/** Who loves the course is asked for a review, where there is a page to write one on. */
+export const ratings = {
+  likeYes: { label: "I love it!", greeting: (first: string) => `That's awesome${first}! ${love}` },
+  likeMay: {
+    label: "I like it.",
+    greeting: (first: string) =>
+      `We're glad to hear you like it${first}! We are always gathering user comments and suggestions and we are always looking for ways to improve! Please let us know how we can make it even better! We will get back to you.`,
+  },
+  likeNo: {
+    label: "Meh... :(",
+    greeting: (first: string) =>
+      `Hello${first}. We really strive to make all our users happy. Please let us know what we could improve in the message box below. We will get back to you and address your concerns one by one. Thank you for giving us the chance to make this right.`,
+  },
+} as const;
+
+export type Rating = keyof typeof ratings;
+
+/** A name of one word may be anything: only the first of several is taken as a first name. */
+export function firstNamePart(name: string): string {
+  return name.includes(" ") ? ` ${name.split(" ")[0]}` : "";
+}
+
+const askedToRecall = "askedToRecall";
+
+/**
+ * The first login of the second day brings back what was learned on the first: in the practice that has most of it.
+ * Null at all other logins.
+ */
+export function recallDue({ kept }: Pick<Learner, "kept">, now: number): Prompt | null {
+  const days = readKept({ kept }, goals).filter(({ courseUsed }) => courseUsed);
+  const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
+  if (!isSecondDay || kept.get(askedToRecall) !== null) return null;
+  kept.set(askedToRecall, "true");
+  // Words that were only heard are asked, too. Of grammar only pages with exercises are.
+  const taken = (module: PracticeModule) =>
+    readKept({ kept }, scores(module)).filter(module === "block" ? isScored : isTaken).length;
+  const [module] = [...practiceModules].sort((one, other) => taken(other) - taken(one));
+  return module && taken(module) > 0 ? { kind: "recall", module } : null;
+}
+
+/** Questions are spared to a learner who was just told that they are offline. */
+export function promptFor(useCount: number, name: string, wasWarned: boolean): Prompt | null {
+  const first = firstNamePart(name);
+  if (hasTip(useCount)) return { kind: "tip", useCount };
+  if (wasWarned) return null;
+  const greeting = messageGreetings[useCount];
+  if (greeting) return { kind: "message", greeting: greeting(first) };
+  if (useCount === 13)
+    return { kind: "rating", greeting: `Hello${first}! How do you like the program so far?` };
+  return null;
+}

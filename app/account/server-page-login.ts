@@ -1,0 +1,45 @@
+import { browserCookies } from "../platform/cookies.ts";
+import { protectedCredentials } from "../platform/encrypted-credentials.ts";
+import { takeOverSession } from "../platform/session-sharing.ts";
+import { browserStore } from "../platform/text-store.ts";
+import { emailKey } from "./email-key.ts";
+import { wirePassword } from "./password.ts";
+import { type Account, accountInSession, hasEnded, rememberedAccount, staysLoggedIn } from "./session.ts";
+
+// Runs on pages of the account server that ask for a login. Whoever is logged in to the app in this browser is logged in
+// here, too.
+
+const session = browserStore(() => sessionStorage);
+const store = browserStore(() => localStorage);
+
+/** The account that the app would open with in this window. */
+async function accountHere(): Promise<Account | null> {
+  if (session.get("LOGGEDIN") === null && store.get("STAYLOGGEDIN") === null) return null;
+  const credentials = protectedCredentials(session, store);
+  const stores = { session, store, credentials, cookies: browserCookies };
+  await credentials.load();
+  const account = accountInSession(stores) ?? (staysLoggedIn(stores) ? rememberedAccount(stores) : null);
+  return account && !hasEnded(stores, account.userEmail) ? account : null;
+}
+
+function logIn({ userEmail, scrambledPassword }: Account): void {
+  const form = document.querySelector("form:has([name=typed])") as HTMLFormElement;
+  const [email, password] = ["email", "password"].map((name) => form.elements.namedItem(name)) as [
+    HTMLInputElement,
+    HTMLInputElement,
+  ];
+  // Somebody else may be meant, or be typing already.
+  if (password.value || (email.value && emailKey(email.value) !== emailKey(userEmail))) return;
+  email.value = userEmail;
+  // In the password's own field the browser would offer to remember it.
+  const value = wirePassword(scrambledPassword, userEmail);
+  form.append(Object.assign(document.createElement("input"), { type: "hidden", name: "sent", value }));
+  form.requestSubmit(form.querySelector("button"));
+}
+
+let account = await accountHere();
+if (!account) {
+  await takeOverSession();
+  account = await accountHere();
+}
+if (account) logIn(account);

@@ -1,0 +1,69 @@
+import { abilities } from "../config.ts";
+import { appWindow } from "../platform/app-window.ts";
+import type { Platform } from "../platform/platform.ts";
+import { programVolume, setProgramVolume } from "../platform/program-volume.ts";
+import type { IconName } from "../ui/icon.tsx";
+import { IconButton } from "../ui/icon-button.tsx";
+import { VolumeSlider } from "../ui/volume-slider.tsx";
+import { closeWindow, toggleFullScreen } from "./window-controls.ts";
+import "./bar-controls.css";
+
+export function BarEnd({ platform: { store, pages } }: { platform: Platform }) {
+  const screen = "screen" in pages.place && pages.place.screen;
+  const isSideScreen = screen && screen !== "home";
+  return (
+    <div class="menuBtnContainer">
+      {/* The progress screen has no sound. */}
+      {screen !== "goals" && (
+        <VolumeSlider
+          // There the native speaker has a volume of their own.
+          id={screen === "extra" ? "volDiv2" : "volDiv"}
+          label="Volume"
+          start={programVolume.peek()}
+          change={(volume) => setProgramVolume(store, volume)}
+        />
+      )}
+      {abilities.window === "own, with buttons" && <WindowButtons />}
+      {abilities.window === "own" && isSideScreen && <FullScreenButton />}
+    </div>
+  );
+}
+
+function FullScreenButton({ id = "fullToggle" }: { id?: string }) {
+  return (
+    <WindowButton
+      id={id}
+      icon={appWindow.isFullScreen.value ? "shrink" : "expand"}
+      label="Fullscreen on / off"
+      onClick={toggleFullScreen}
+    />
+  );
+}
+
+function WindowButtons() {
+  return (
+    <>
+      <WindowButton id="minimizeBtn" icon="minimize" label="Minimize" onClick={appWindow.minimize} />
+      <FullScreenButton />
+      <WindowButton id="closeWinBtn" icon="close" label="Close program" onClick={closeWindow} />
+    </>
+  );
+}
+
+/** Where the buttons' bar is missing, one closes the window, or changes its size where the system closes it. */
+export function CloseCorner() {
+  if (abilities.window === "own") return <FullScreenButton id="fullToggle2" />;
+  if (abilities.window !== "own, with buttons") return null;
+  return <WindowButton id="closeWinBtn2" icon="close" label="Close program" onClick={closeWindow} />;
+}
+
+interface WindowButtonProps {
+  id: string;
+  icon: IconName;
+  label: string;
+  onClick(): void;
+}
+
+function WindowButton({ id, icon, label, onClick }: WindowButtonProps) {
+  return <IconButton icon={icon} size={20} id={id} class="smallIcon2" label={label} onClick={onClick} />;
+}

@@ -1,0 +1,43 @@
+import "./tooltips.css";
+
+// What a control does shows under the mouse.
+
+const gap = 8;
+
+/** The system's own label would come a second time. */
+function labelOf(control: HTMLElement): string {
+  if (control.title) {
+    control.dataset.label = control.title;
+    control.removeAttribute("title");
+  }
+  return control.dataset.label ?? control.ariaLabel ?? "";
+}
+
+export function showLabels(): void {
+  const label = document.createElement("div");
+  label.className = "instructions";
+  label.ariaHidden = "true";
+  const text = label.appendChild(document.createElement("span"));
+  text.id = "arrowLabel";
+
+  const hide = () => label.classList.remove("showDiv");
+  addEventListener("pointerdown", hide, true);
+  addEventListener("scroll", hide, true);
+  addEventListener("resize", hide);
+  addEventListener("pointerover", ({ target }) => {
+    const control =
+      target instanceof Element && target.closest<HTMLElement>("button, a, [title], [data-label]");
+    const name = control && labelOf(control);
+    if (!name) return hide();
+    text.textContent = name.toUpperCase();
+    // Over an open panel only what is in it can be seen.
+    (control.closest("dialog") ?? document.documentElement).append(label);
+    const { left, width, top, bottom } = control.getBoundingClientRect();
+    const half = label.offsetWidth / 2;
+    const middle = Math.min(innerWidth - half - gap, Math.max(half + gap, left + width / 2));
+    const isBelow = bottom + gap + label.offsetHeight < innerHeight;
+    label.style.left = `${middle - half}px`;
+    label.style.top = `${isBelow ? bottom + gap : top - gap - label.offsetHeight}px`;
+    label.classList.add("showDiv");
+  });
+}

@@ -1,0 +1,61 @@
+import { modules, moduleUnder } from "../../course/modules.ts";
+import type { Card } from "../../course/records.ts";
+import { byName, type Combine, type Named } from "./list-merge.ts";
+import { entriesOf, numberIn, type SentList } from "./stored-list.ts";
+
+export const cards: SentList<readonly Card[]> = {
+  key: "cardsSTORE",
+  field: "cards",
+  parse: (text) => [...cardsIn(text)].flatMap(parseCard),
+  format: (deck) => deck.map(formatCard).join(":"),
+};
+
+/** How often each card is shown, by its name: "12|5|a". What is no card, like the "0" of an empty deck, is left out. */
+function cardsIn(deck: string): Named {
+  return new Map(
+    entriesOf(deck).flatMap((entry): [string, string][] => {
+      const [lesson, item, letter, times = "1"] = entry.split("|");
+      return letter ? [[`${lesson}|${item}|${letter}`, times]] : [];
+    }),
+  );
+}
+
+export const byCard: Combine = (ours, theirs, common, choose) =>
+  byName(cardsIn(ours), cardsIn(theirs), cardsIn(common), choose)
+    .map(([card, times]) => (times === "1" ? card : `${card}|${times}`))
+    .join(":");
+
+function parseCard([name, times]: [string, string]): Card[] {
+  const [lesson, item, letter] = name.split("|");
+  const module = moduleUnder(letter, "cardLetter");
+  if (!module) return [];
+  const card = { lesson: numberIn(lesson), item: numberIn(item), category: modules[module].cardLetter };
+  return [numberIn(times) > 1 ? { ...card, times: numberIn(times) } : card];
+}
+
+function formatCard({ lesson, item, category, times = 1 }: Card): string {
+  return [lesson, item, category, ...(times > 1 ? [times] : [])].join("|");
+}
+
+export function sameCard(one: Card, other: Card): boolean {
+  return one.lesson === other.lesson && one.item === other.item && one.category === other.category;
+}
+
+export function hasCard(deck: readonly Card[], card: Card): boolean {
+  return deck.some((one) => sameCard(one, card));
+}
+
+/** A card that the deck holds already stays as it is. */
+export function withCards(deck: readonly Card[], ...added: readonly Card[]): readonly Card[] {
+  let longer = deck;
+  for (const card of added) if (!hasCard(longer, card)) longer = [...longer, card];
+  return longer;
+}
+
+export function withoutCard(deck: readonly Card[], card: Card): readonly Card[] {
+  return hasCard(deck, card) ? deck.filter((one) => !sameCard(one, card)) : deck;
+}
+
+export function withTimes(deck: readonly Card[], card: Card, times: number): readonly Card[] {
+  return deck.map((one) => (sameCard(one, card) ? { ...one, times } : one));
+}

@@ -1,0 +1,117 @@
+import { byPlace, type Combine } from "./list-merge.ts";
+import { changeAndSend, entriesOf, type Sender, type SentList } from "./stored-list.ts";
+
+export const goalNames = ["listening", "reading", "watching", "writing", "speaking"] as const;
+export type GoalName = (typeof goalNames)[number];
+
+/** One day on which the learner used the course or practiced outside it. */
+export interface GoalDay {
+  /** Names the day, as `dayKey` writes it. */
+  key: string;
+  met: Record<GoalName, boolean>;
+  /** False for a day that was only added from the calendar. */
+  courseUsed: boolean;
+}
+
+const dayLength = goalNames.length + 2;
+
+/** The marks of each day, under its key. */
+function daysIn(calendar: string): Map<string, string> {
+  const items = entriesOf(calendar);
+  const days = new Map<string, string>();
+  for (let start = 0; start + dayLength <= items.length; start += dayLength) {
+    days.set(items[start]!, items.slice(start + 1, start + dayLength).join(":"));
+  }
+  return days;
+}
+
+/** Each mark of a day is an entry. No day is ever taken out. */
+export const byDay: Combine = (ours, theirs, common, choose) => {
+  const [now, others, before] = [daysIn(ours), daysIn(theirs), daysIn(common)];
+  return [...new Map([...now, ...others]).keys()]
+    .map((key) => {
+      const marks = (days: Map<string, string>) => days.get(key) ?? "";
+      return `${key}:${byPlace(marks(now), marks(others), marks(before), choose)}`;
+    })
+    .join(":");
+};
+
+/** Days in the order in which they were added, each once; the first is the day of first use. */
+export const goals: SentList<readonly GoalDay[]> = {
+  key: "goalsSTORE",
+  field: "goals",
+  parse: (text) =>
+    [...daysIn(text)]
+      .filter(([key]) => !isBeforeCourse(dateOfKey(key)))
+      .map(([key, marks]) => {
+        const flags = entriesOf(marks);
+        return { key, met: goalsMet((_, index) => flags[index] === "1"), courseUsed: flags.at(-1) === "1" };
+      }),
+  format: (days) =>
+    days
+      .flatMap(({ key, met, courseUsed }) => [
+        key,
+        ...goalNames.map((name) => flag(met[name])),
+        flag(courseUsed),
+      ])
+      .join(":"),
+};
+
+/** The oldest learning path is of this year. */
+const firstYear = 2018;
+
+/** When there was no course yet. A device whose clock is wrong notes such days. */
+const isBeforeCourse = (date: Date | null) => date !== null && date.getFullYear() < firstYear;
+
+const flag = (on: boolean) => (on ? "1" : "0");
+
+function goalsMet(isMet: (name: GoalName, index: number) => boolean): Record<GoalName, boolean> {
+  return Object.fromEntries(goalNames.map((name, index) => [name, isMet(name, index)])) as never;
+}
+
+export const monthNames = [
+  "January",
+  "February",
+  "March",
+  "April",
+  "May",
+  "June",
+  "July",
+  "August",
+  "September",
+  "October",
+  "November",
+  "December",
+] as const;
+
+/** For example 5December2026, by the device's own date. */
+export function dayKey(date: Date): string {
+  return `${date.getDate()}${monthNames[date.getMonth()]}${date.getFullYear()}`;
+}
+
+/** The midnight that begins the day; null when the key names no day. */
+export function dateOfKey(key: string): Date | null {
+  const [, day, name, year] = /^(\d{1,2})([A-Za-z]+)(\d{4})$/.exec(key) ?? [];
+  const month = (monthNames as readonly string[]).indexOf(name ?? "");
+  const date = new Date(Number(year), month, Number(day));
+  return month >= 0 && dayKey(date) === key ? date : null;
+}
+
+/** Notes that the course is used on a day. A day that is noted already stays as it is. */
+export function withDayOfUse(days: readonly GoalDay[], date: Date): readonly GoalDay[] {
+  const key = dayKey(date);
+  if (isBeforeCourse(date) || days.some((day) => day.key === key)) return days;
+  return [...days, { key, met: goalsMet(() => false), courseUsed: true }];
+}
+
+/** Whoever opens something to learn with uses the course today. */
+export function noteDayOfUse(learner: Sender, now: number): void {
+  changeAndSend(learner, goals, (days) => withDayOfUse(days, new Date(now)));
+}
+
+/** Sets a goal of a day; a day that is not in the calendar yet is added. */
+export function withGoal(days: readonly GoalDay[], key: string, name: GoalName, isMet: boolean) {
+  const known = days.some((day) => day.key === key);
+  const all = known ? days : [...days, { key, met: goalsMet(() => false), courseUsed: false }];
+  return all.map((day) => (day.key === key ? { ...day, met: { ...day.met, [name]: isMet } } : day));
+}

@@ -1,0 +1,97 @@
+import { lastStory } from "../../course/map/story.ts";
+import { byPlace, type Combine } from "./list-merge.ts";
+import { entriesOf, numberIn, type SentList, withItem } from "./stored-list.ts";
+
+export const sentenceLengths = ["easy", "medium", "hard"] as const;
+export type SentenceLength = (typeof sentenceLengths)[number];
+
+/** Activities with a counter per sentence length. 1.1 to 1.3 count recordings; 3 and 4 keep the best streak. */
+export const countedActivities = ["1.1", "1.2", "1.3", "3", "4"] as const;
+export type CountedActivity = (typeof countedActivities)[number];
+
+export type ExtraCounter = `${CountedActivity}${SentenceLength}`;
+
+const counterNames = countedActivities.flatMap((activity) =>
+  sentenceLengths.map((length): ExtraCounter => `${activity}${length}`),
+);
+
+/** The record of the practice screen. */
+export interface ExtraScores {
+  counters: Readonly<Record<ExtraCounter, number>>;
+  readingSeconds: number;
+  /** The step reached in each story; item 0 belongs to story 1. */
+  storySteps: readonly number[];
+  /** 0 both languages, 1 alternating, 2 the course language only. */
+  storyMode: number;
+  /** Entries at the end that mark the record's version. */
+  marks: readonly string[];
+}
+
+const readingSecondsAt = counterNames.length;
+const storyStepsAt = readingSecondsAt + 1;
+const storyModeAt = storyStepsAt + 1;
+const firstMark = storyModeAt + 1;
+
+/** Marks that went to the end of records too short for them: they stand where a number belongs, and mean 0. */
+const strayMarks = ["500000", "400000", "300011", "300000"];
+
+/** The record's items with a 0 for every stray mark. Reading seconds may really be such a number. */
+function extraItems(text: string): string[] {
+  return entriesOf(text).map((item, index) => {
+    const isStray = index < firstMark && index !== readingSecondsAt && strayMarks.includes(item);
+    return isStray ? "0" : item;
+  });
+}
+
+/**
+ * Merges counters, streaks and the steps reached in each story. The story mode is a setting and no score: the larger
+ * one would bring "Spanish only" back at every login, so ours holds.
+ */
+export const byCounter: Combine = (ours, theirs, common, choose) => {
+  const items = extraItems(ours);
+  const merged = byPlace(items.join(":"), extraItems(theirs).join(":"), common, choose).split(":");
+  const storyMode = items[storyModeAt];
+  return (storyMode ? withItem(merged, storyModeAt, storyMode, "0") : merged).join(":");
+};
+
+const mark = "500000";
+
+/** The record with this version's mark behind its numbers; null when it is marked. */
+export function withMark(text: string): string | null {
+  if (text.split(":").indexOf(mark, 1) > 0) return null;
+  const items = extraItems(text);
+  const numbers = Array.from({ length: firstMark }, (_, index) => items[index] || "0");
+  const otherMarks = items.slice(firstMark).filter((item) => !strayMarks.includes(item));
+  return [...numbers, ...otherMarks, mark].join(":");
+}
+
+export const extraScores: SentList<ExtraScores> = {
+  key: "extraScoresSTORE",
+  field: "extraScores",
+  parse(text) {
+    const items = extraItems(text);
+    const [seconds, steps = "", mode] = items.slice(counterNames.length);
+    const stepOf = steps.split("|").map(numberIn);
+    return {
+      counters: Object.fromEntries(
+        counterNames.map((name, index) => [name, numberIn(items[index])]),
+      ) as ExtraScores["counters"],
+      readingSeconds: numberIn(seconds),
+      storySteps: Array.from({ length: lastStory }, (_, story) => stepOf[story] ?? 0),
+      storyMode: numberIn(mode),
+      marks: items.length > firstMark ? items.slice(firstMark) : ["3000000"],
+    };
+  },
+  format: ({ counters, readingSeconds, storySteps, storyMode, marks }) =>
+    [
+      ...counterNames.map((name) => counters[name]),
+      readingSeconds,
+      storySteps.some((step) => step !== 0) ? storySteps.join("|") : "0",
+      storyMode,
+      ...marks,
+    ].join(":"),
+};
+
+export function withCounter(scores: ExtraScores, name: ExtraCounter, count: number): ExtraScores {
+  return { ...scores, counters: { ...scores.counters, [name]: count } };
+}

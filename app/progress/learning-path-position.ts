@@ -1,0 +1,108 @@
+import type { LessonKey } from "../../course/map/rows.ts";
+import { isWritten } from "../../course/map/written.ts";
+import type { ModuleKey } from "../../course/modules.ts";
+import type { LessonPlace } from "../screen-addresses.ts";
+import { recommendedPath, recommendedVerbPath, teachersPath } from "./learning-paths.ts";
+import { begunLessons } from "./resume-positions.ts";
+import { scores, takenLessons, withTaken } from "./scores.ts";
+import { changeAndSend, entriesOf, readKept, type Sender, type SentList, withItem } from "./stored-list.ts";
+
+// A learner's place on a path: the last lesson that they took or skipped in the path's order. The account stores it, so
+// that all their devices go on from there.
+
+type Path = typeof recommendedPath;
+type Lessons = ReadonlySet<string>;
+
+/** The stored list has an entry for each of these, in this order. */
+export const pathsWithPlace: readonly Path[] = [recommendedPath, recommendedVerbPath, teachersPath];
+
+export const places: SentList<readonly string[]> = {
+  key: "placeSTORE",
+  field: "places",
+  parse: (text) => entriesOf(text),
+  format: (lessons) => lessons.join(":"),
+};
+
+/**
+ * The lessons of a path in their order, each once. Lessons that aren't written yet are left out. A lesson that stands
+ * twice on the path keeps its first place: else "Next Lesson" would go round in a circle.
+ */
+export function stopsOf(path: readonly string[], written = isWritten): LessonKey[] {
+  return [...new Set(path as LessonKey[])].filter((key) => written(key));
+}
+
+/**
+ * The learner's place after they took a lesson for the first time. The place moves there if they had the lesson before
+ * it. A single lesson further on is only a look ahead, and a lesson that fills a gap further back moves nothing.
+ */
+function placeAfter(
+  stops: readonly LessonKey[],
+  had: Lessons,
+  place: LessonKey | undefined,
+  taken: LessonKey,
+): LessonKey | undefined {
+  const [at, from] = [stops.indexOf(taken), place ? stops.indexOf(place) : -1];
+  const before = stops[at - 1];
+  const follows = before ? had.has(before) || before === place : at === 0 && from < 0;
+  const staysAhead = at < from && fillsGap(stops.slice(at + 1, from), had);
+  return follows && !staysAhead ? taken : place;
+}
+
+/** A lesson further back fills a gap when the learner had most of those between it and their place. */
+const fillsGap = (between: readonly LessonKey[], had: Lessons) =>
+  2 * between.filter((key) => had.has(key)).length >= between.length;
+
+export interface Walked {
+  taken: Lessons;
+  /** Taken, or left half-way. */
+  had: Lessons;
+  place: LessonKey | undefined;
+}
+
+/** How far a learner has come on a path. Without a stored place it is worked out from the lessons taken. */
+export function walkedOn(learner: Pick<Sender, "kept">, path: Path, stops: readonly LessonKey[]): Walked {
+  const taken = takenLessons(learner);
+  const had = new Set([...taken, ...begunLessons(learner)]);
+  const kept = readKept(learner, places)[pathsWithPlace.indexOf(path)];
+  const place =
+    stops.find((key) => key === kept) ??
+    stops
+      .filter((key) => taken.has(key))
+      .reduce<LessonKey | undefined>((before, key) => placeAfter(stops, had, before, key), undefined);
+  return { taken, had, place };
+}
+
+/** Moves the learner's place to the lesson that `next` returns. Undefined: it stays. */
+function movePlace(
+  learner: Sender,
+  path: Path | undefined,
+  next: (stops: readonly LessonKey[], walked: Walked) => LessonKey | undefined,
+): void {
+  const entry = path ? pathsWithPlace.indexOf(path) : -1;
+  if (!path || entry < 0) return;
+  const stops = stopsOf(readKept(learner, path));
+  const now = next(stops, walkedOn(learner, path, stops));
+  if (now) changeAndSend(learner, places, (known) => withItem(known, entry, now, "0"));
+}
+
+/** Stores that a lesson was taken, and moves the place on the path that the learner follows. */
+export function noteTaken(learner: Sender, { module, lesson }: LessonPlace, path: Path | undefined): void {
+  const key = `${module}${lesson}` as const;
+  if (takenLessons(learner).has(key)) return;
+  movePlace(learner, path, (stops, { had, place }) => placeAfter(stops, had, place, key));
+  changeAndSend(learner, scores(module), (lessons) => withTaken(lessons, lesson));
+}
+
+/** Called when a learner goes on to the next lesson. A lesson that they skip becomes their place: home won't offer it again. */
+export function noteLeft(learner: Sender, { module, lesson }: LessonPlace, path: Path | undefined): void {
+  const key = `${module}${lesson}` as const;
+  movePlace(learner, path, (stops, { taken, place }) => {
+    const at = stops.indexOf(key);
+    return at >= 0 && stops[at - 1] === place && !taken.has(key) ? key : undefined;
+  });
+}
+
+export function placeOfLesson(key: LessonKey): LessonPlace {
+  const [, module, number] = /^([a-z]+)(\d+)$/.exec(key)!;
+  return { module: module as ModuleKey, lesson: Number(number) };
+}

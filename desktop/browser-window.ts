@@ -1,0 +1,109 @@
+import { spawn } from "node:child_process";
+import { existsSync, mkdirSync, writeFileSync } from "node:fs";
+import { dirname, join } from "node:path";
+import type { Readable, Writable } from "node:stream";
+import type { WindowWish } from "../app/platform/app-window.ts";
+import { DevTools, type Message } from "./devtools-connection.ts";
+import { chromiumPath } from "./installed-browser.ts";
+import { answerLaterStarts } from "./single-instance.ts";
+
+/** The app itself offers to remember the learner. */
+const preferences = { credentials_enable_service: false };
+
+function preparePreferences(profile: string): void {
+  const file = join(profile, "Default", "Preferences");
+  if (existsSync(file)) return;
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, JSON.stringify(preferences));
+}
+
+/** Opens the app in a window of its own, and does what its screens ask of it. Resolves when it is closed. */
+export async function openWindow(address: string, profile: string, switches: string[] = []): Promise<void> {
+  preparePreferences(profile);
+  const browser = spawn(
+    chromiumPath({ withWindows: true }),
+    [
+      `--app=${address}`,
+      `--user-data-dir=${profile}`,
+      "--remote-debugging-pipe",
+      "--no-first-run",
+      "--no-default-browser-check",
+      "--autoplay-policy=no-user-gesture-required",
+      ...switches,
+      // Browsers refuse to run as root otherwise.
+      ...(process.getuid?.() === 0 ? ["--no-sandbox"] : []),
+    ],
+    // The third and fourth are the pipe.
+    { stdio: ["ignore", "ignore", "ignore", "pipe", "pipe"] },
+  );
+  const [, , , toBrowser, fromBrowser] = browser.stdio as unknown as [null, null, null, Writable, Readable];
+  const report = (fault: Error) => console.error(fault.message);
+  const devTools = new DevTools(toBrowser, fromBrowser, (event) => void follow(event).catch(report));
+  /** The app's own window: pages that it opens beside itself get no hold of it. */
+  let page: { targetId: string; sessionId: string } | null = null;
+
+  const follow = async ({ method, params, sessionId }: Message) => {
+    if (method === "Target.attachedToTarget" && !page) {
+      const { targetInfo, sessionId } = params as {
+        sessionId: string;
+        targetInfo: { targetId: string; type: string };
+      };
+      if (targetInfo.type !== "page") return;
+      page = { targetId: targetInfo.targetId, sessionId };
+      await devTools.send("Runtime.enable", {}, sessionId);
+      await devTools.send("Runtime.addBinding", { name: "tavloShell" }, sessionId);
+    } else if (method === "Target.detachedFromTarget" && params!.sessionId === page?.sessionId) {
+      // Without its window the browser would run on.
+      await devTools.send("Browser.close");
+    } else if (method === "Runtime.bindingCalled" && page && sessionId === page.sessionId) {
+      await fulfill(JSON.parse(String(params!.payload)), devTools, page.targetId);
+    }
+  };
+
+  const { origin } = new URL(address);
+  const permission = { name: "clipboard-read" };
+  devTools.send("Browser.setPermission", { permission, setting: "granted", origin }).catch(report);
+  const attach = { autoAttach: true, waitForDebuggerOnStart: false, flatten: true };
+  devTools.send("Target.setAutoAttach", attach).catch(report);
+  const show = async () => {
+    if (page) await bringToFront(devTools, page.targetId).catch(report);
+  };
+  const isAlone = answerLaterStarts(profile, show);
+  return new Promise((closed, failed) => {
+    browser.once("exit", (code) => {
+      void isAlone.then((end) => end());
+      if (code) failed(new Error(`The browser shows no window: it ended with ${code}. Is there a display?`));
+      else closed();
+    });
+    browser.once("error", failed);
+  });
+}
+
+async function fulfill(wish: WindowWish, devTools: DevTools, targetId: string): Promise<void> {
+  const { windowId } = await devTools.send("Browser.getWindowForTarget", { targetId });
+  const setBounds = (bounds: object) => devTools.send("Browser.setWindowBounds", { windowId, bounds });
+  if (wish === "minimize") await setBounds({ windowState: "minimized" });
+  else if (wish === "full screen") await setBounds({ windowState: "fullscreen" });
+  else if (wish === "close") await devTools.send("Browser.close");
+  else if (wish === "developer tools") await toggleDeveloperTools(devTools, targetId);
+  else {
+    await setBounds({ windowState: "normal" });
+    await setBounds(wish);
+  }
+}
+
+async function bringToFront(devTools: DevTools, targetId: string): Promise<void> {
+  const { windowId, bounds } = await devTools.send("Browser.getWindowForTarget", { targetId });
+  if ((bounds as { windowState: string }).windowState === "minimized")
+    await devTools.send("Browser.setWindowBounds", { windowId, bounds: { windowState: "normal" } });
+  await devTools.send("Target.activateTarget", { targetId });
+}
+
+async function toggleDeveloperTools(devTools: DevTools, targetId: string): Promise<void> {
+  const { targetInfos } = await devTools.send("Target.getTargets", { filter: [{}] });
+  const opened = (targetInfos as { targetId: string; url: string }[]).find(({ url }) =>
+    url.startsWith("devtools://"),
+  );
+  if (opened) await devTools.send("Target.closeTarget", { targetId: opened.targetId });
+  else await devTools.send("Target.openDevTools", { targetId });
+}

@@ -1,0 +1,243 @@
+import { existsSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { chromium, type Page } from "playwright-core";
+import { afterAll, expect, inject, test, vi } from "vitest";
+import type { BuildKind } from "../app/build-kinds.ts";
+import { openWindow } from "../desktop/browser-window.ts";
+import { chromiumPath, hasWindows } from "../desktop/installed-browser.ts";
+import { showOpenWindow } from "../desktop/single-instance.ts";
+import { buildKind, showBuild } from "./app-kind-builds.ts";
+import { desktop, logIn, newDevice, patienceMs, phone } from "./test-browser.ts";
+import { logInAs, newLearner, submitLogin } from "./test-learner.ts";
+import { end, startApp } from "./test-server.ts";
+
+const folder = mkdtempSync(join(tmpdir(), "kinds-"));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+/** Browsers offer no installation in a private window: this one has a profile. */
+async function openBrowser(baseURL: string) {
+  const browser = await chromium.launchPersistentContext(mkdtempSync(join(folder, "profile-")), {
+    executablePath: chromiumPath(),
+    baseURL,
+    viewport: { width: 1280, height: 800 },
+    args: ["--autoplay-policy=no-user-gesture-required", "--disable-background-networking"],
+  });
+  browser.setDefaultTimeout(patienceMs);
+  return browser;
+}
+
+async function seesPictures(page: Page, within: string): Promise<void> {
+  await page.waitForFunction((selector) => {
+    const pictures = [...document.querySelectorAll<HTMLImageElement>(`${selector} img`)];
+    return pictures.length > 0 && pictures.every((picture) => picture.naturalWidth > 0);
+  }, within);
+}
+
+// It takes longest: the others run beside it.
+test.concurrent("the web app is installed, and a lesson with its exercise goes on without the server", async ({
+  skip,
+}) => {
+  skip(!hasWindows());
+  const built = { builtApp: await buildKind("pwa", folder) };
+  const { server, app } = await startApp(folder, built);
+  const browser = await openBrowser(app.address);
+  const page = await browser.newPage();
+  await page.goto("init");
+  await page.waitForSelector("#dPrompt2");
+  // The download leaves taps and keys to the learner.
+  await submitLogin(page, app.email, app.password);
+  await page.waitForURL("**/home");
+  await page.evaluate(() => navigator.serviceWorker.ready);
+
+  await page.waitForSelector("#install_bar");
+  await page.click("#install_no");
+  await page.waitForSelector("#install_button2");
+  const devTools = await browser.newCDPSession(page);
+  await devTools.send("PWA.install" as never, { manifestId: app.address } as never);
+
+  // To make all media would take a minute: the lesson goes on without sounds, and shows none of the common pictures.
+  await browser.route(/\/Spanish\/(common\/|.*\.mp3$)/, (route) => route.fulfill({ body: "-" }));
+  await page.click("#blockSectionB");
+  for (const lesson of [".Lblock2", ".Lblock5"]) {
+    await page.click(`${lesson} .webBtn`);
+    await page.waitForSelector(`${lesson} .webBtn.downloaded`);
+  }
+  // It came with an older version: home brings what was corrected.
+  await page.evaluate(async () => {
+    const lessons = await caches.open("SpanishLessonCache");
+    const files = await (await lessons.match("/Spanish/block/2/files.json"))!.text();
+    await lessons.put("/Spanish/block/2/files.json", new Response(files));
+    await lessons.put("/Spanish/block/2/content.json", new Response("older"));
+  });
+  await page.goto("home");
+  const record = () =>
+    page.evaluate(async () => (await caches.match("/Spanish/block/2/content.json"))?.text());
+  await vi.waitFor(async () => expect(await record()).toContain("lessonNumber"), patienceMs);
+  await page.goto("block/1/index");
+  await page.waitForSelector("text=START LESSON");
+  await end(server, "SIGTERM");
+  await page.close();
+
+  const offline = await browser.newPage();
+  await logInAs(offline, app);
+  await offline.click("text=Continue");
+  await offline.click("#blockSectionB");
+  await offline.click(".Lblock1 button");
+  // It was opened, but not taken along.
+  await offline.waitForSelector("#offPop");
+  await offline.click("#searchBtn");
+  const search = offline.frameLocator("#searchFrame");
+  await search.locator("#searchSp").fill("porque");
+  await search.locator("#searchSp").press("Enter");
+  await search.locator(".bl4").click();
+  await search.locator("#offPop").waitFor();
+  await offline.click("#searchFrame2 .icon");
+  await offline.click(".Lblock2 button");
+  await offline.click("text=START LESSON");
+  await offline.click("text=Don't show me tips");
+  await seesPictures(offline, ".tavloContent");
+  expect(await offline.locator("#dictBtn").count()).toBe(0);
+  await offline.click("#menuBtn");
+  await offline.click("text=Next Lesson");
+  // Above the menu, which stays open.
+  await offline.waitForSelector("#offPop:popover-open");
+
+  // Its exercises are those of its category, of which other lessons are missing.
+  await offline.goto("block/5/index");
+  await offline.click("text=CATEGORY EXERCISES");
+  await offline.waitForSelector("#offPop");
+  await offline.waitForSelector("text=START LESSON");
+
+  await offline.goto("block/1/index");
+  expect(await offline.innerText("h1")).toBe("Not on this device yet");
+  await offline.goto("block/2/index");
+  for (const text of ["TAKE EXERCISES", "WRITE-A-WORD", "START NOW"]) await offline.click(`text=${text}`);
+  await seesPictures(offline, "#quizItself");
+  await offline.fill("#writeAnswerField", "sí");
+  await offline.press("#writeAnswerField", "Enter");
+  await offline.waitForSelector("#wrongAnswer");
+
+  // The server is back: so are the lessons that were not taken along.
+  const again = await startApp(folder, built, new URL(app.address).port);
+  await offline.goto("home");
+  await offline.click(".Lblock1 button");
+  await offline.click("text=START LESSON");
+  await browser.close();
+  await end(again.server, "SIGTERM");
+});
+
+const lessons = ["block/10/index", "vocab/5/index", "convo/1/index", "verb/23/index"];
+const onComputers = ["#volDiv"];
+const windowButtons = ["#minimizeBtn", "#fullToggle", "#closeWinBtn"];
+
+// What phones get by default all other journeys open.
+test.concurrent.each<[BuildKind, typeof phone, string[]]>([
+  ["iOS", phone, []],
+  ["androidSTORE", phone, []],
+  ["pwa", desktop, onComputers],
+  ["demo", desktop, onComputers],
+  ["mac", desktop, onComputers],
+  ["windows", desktop, [...onComputers, ...windowButtons]],
+])("%s opens home and a lesson of each module", async (kind, viewport, has) => {
+  const built = await buildKind(kind, folder);
+  const device = await newDevice(viewport);
+  await showBuild(device, built);
+  const page = await device.newPage();
+  const faults: string[] = [];
+  const pictures: string[] = [];
+  page.on("pageerror", (fault) => faults.push(String(fault)));
+  page.on("request", (request) => request.resourceType() === "image" && pictures.push(request.url()));
+  await logIn(page);
+  const controls = [...onComputers, ...windowButtons];
+  for (const address of ["home", ...lessons]) {
+    await page.goto(address);
+    await page.waitForSelector(address === "home" ? "#blockSectionB" : "text=/START LESSON/");
+    if (has.length > 0) await page.waitForSelector(has.join(","));
+    const shown = await Promise.all(controls.map((control) => page.locator(control).count()));
+    expect(controls.filter((_, index) => shown[index])).toEqual(has);
+  }
+  if (viewport === desktop) {
+    // Here the native speaker's volume has a control of its own.
+    await page.goto("extra/index");
+    for (const tile of ["#act1", "#proAct1", "#btnEasy"]) await page.click(tile);
+    for (const volume of ["#volDiv2", "#volCont > #volDiv"]) await page.waitForSelector(volume);
+  }
+  expect(faults).toEqual([]);
+  // Only who has no media on board is told, and once.
+  const alerts: string[] = [];
+  page.on("dialog", (dialog) => {
+    alerts.push(dialog.message());
+    return dialog.accept();
+  });
+  for (const isOffline of [true, false, true]) await device.setOffline(isOffline);
+  await vi.waitFor(() => expect(alerts.length).toBe(kind === "androidSTORE" ? 1 : 0), {
+    timeout: patienceMs,
+  });
+  const fromWebCopy = pictures.filter((url) => /\/Spanish\/.*\.(jpg|png)$/.test(url));
+  expect(fromWebCopy.length > 0).toBe(kind === "androidSTORE");
+  await device.close();
+});
+
+test.concurrent("the desktop window is minimized, fills the screen and closes", async ({ skip }) => {
+  skip(!hasWindows());
+  const built = await buildKind("windows", folder);
+  const profile = mkdtempSync(join(folder, "window-"));
+  // The real shell opens no port: this one is for the test's own hand.
+  const closed = openWindow(inject("address"), profile, [
+    "--headless",
+    "--remote-debugging-port=0",
+    "--no-sandbox",
+  ]);
+  const portFile = join(profile, "DevToolsActivePort");
+  await vi.waitUntil(() => existsSync(portFile), { timeout: patienceMs });
+  const browser = await chromium.connectOverCDP(
+    `http://localhost:${readFileSync(portFile, "utf8").split("\n")[0]}`,
+  );
+  const device = browser.contexts()[0]!;
+  device.setDefaultTimeout(patienceMs);
+  const page = device.pages()[0]!;
+  const devTools = await device.newCDPSession(page);
+  // The address opened at once, and left the service worker of the server's own build behind.
+  await devTools.send("Network.enable");
+  await devTools.send("Network.setBypassServiceWorker", { bypass: true });
+  await showBuild(device, built);
+  await page.goto(`${inject("address")}init`);
+  await submitLogin(page, await newLearner(inject("app").dataDir));
+  await page.waitForURL("**/home");
+
+  const becomes = (windowState: string) =>
+    vi.waitFor(async () => {
+      const { bounds } = await devTools.send("Browser.getWindowForTarget");
+      expect(bounds.windowState).toBe(windowState);
+    }, patienceMs);
+  await page.click("#fullToggle");
+  await becomes("fullscreen");
+  // The page hears of it a moment later.
+  await page.waitForFunction(() => matchMedia("(display-mode: fullscreen)").matches);
+  await page.keyboard.press("Escape");
+  await becomes("normal");
+  await page.waitForFunction(() => outerWidth / screen.availWidth === 0.8);
+  expect(await page.evaluate(() => Number(localStorage.getItem("winWidth")))).toBeGreaterThan(0);
+  await page.click("#minimizeBtn");
+  await becomes("minimized");
+  // The course is started a second time.
+  expect(await showOpenWindow(profile)).toBe(true);
+  await becomes("normal");
+  await page.evaluate(() => document.querySelector<HTMLElement>("#closeWinBtn")!.click()).catch(() => {});
+  await closed;
+});
+
+test.concurrent("without an app for phones the web app leads from a phone to a computer", async () => {
+  const device = await newDevice(phone, {
+    userAgent: "Mozilla/5.0 (Linux; Android 15) Chrome/140.0.0.0 Mobile",
+  });
+  await showBuild(device, await buildKind("pwa", folder));
+  const page = await device.newPage();
+  await page.goto("init");
+  const reminder = await page.locator("#mobilePopup a").getAttribute("href");
+  expect(reminder).toBe(
+    `mailto:?subject=Tavlo%20Spanish&body=${encodeURIComponent(new URL(page.url()).origin)}`,
+  );
+  await device.close();
+});

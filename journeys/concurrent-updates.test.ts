@@ -1,0 +1,128 @@
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { expect, inject, test } from "vitest";
+import { sharedField, sharedFields, useCount } from "../app/progress/account-fields.ts";
+import { type Form, post, postInRow, wire } from "../server/test-client.ts";
+import { end, type RunningApp, startApp } from "./test-server.ts";
+
+const lessonLang = "Spanish";
+const numberUpTo = (limit: number) => Math.floor(Math.random() * limit);
+
+const loginOf = ({ email, password }: RunningApp) => ({ email, password: wire(email, password) });
+
+async function recordOf(address: string, login: Form): Promise<string[]> {
+  const reply = await post(address, "getContent", { ...login, product: lessonLang });
+  return reply.text.split(/,(?! )/);
+}
+
+test("ten thousand updates over four connections leave the last value of each field, and the join of joined ones", async () => {
+  // Learners on the shared server would wait so long for an answer that they read of a missing connection.
+  const folder = mkdtempSync(join(tmpdir(), "busy-"));
+  const { server, app } = await startApp(folder, inject("app"));
+  const login = loginOf(app);
+
+  const connections = [0, 1, 2, 3];
+  const joined = sharedFields.filter(({ isAlwaysMerged }) => isAlwaysMerged).map(({ name }): string => name);
+  const replaced = [useCount, ...sharedFields]
+    .map(({ name }) => name)
+    .filter((name) => !joined.includes(name));
+  // Between connections there is no order of arrival: a field without a join is sent over one of them.
+  const ownFields = connections.map((own) => replaced.filter((_, place) => place % 4 === own));
+
+  const last = new Map<string, string>();
+  const best = new Map<string, number[]>();
+  const days = new Set<string>();
+  const seen = Array(20).fill("0");
+
+  const randomUpdate = (own: readonly string[]): [name: string, value: string] => {
+    const name = Math.random() < 0.3 ? joined[numberUpTo(joined.length)]! : own[numberUpTo(own.length)]!;
+    if (name === "goals") {
+      const sent = Array.from({ length: 1 + numberUpTo(5) }, () => `${1 + numberUpTo(28)}May2027`);
+      for (const day of sent) days.add(day);
+      return [name, [...new Set(sent)].map((day) => `${day}:0:0:1:0:0:1`).join(":")];
+    }
+    if (name === "slides") {
+      const slide = numberUpTo(20);
+      seen[slide] = "1";
+      return [name, Array.from({ length: 20 }, (_, flag) => (flag === slide ? "1" : "0")).join(":")];
+    }
+    if (joined.includes(name)) {
+      const lessons = Array.from({ length: numberUpTo(40) }, () => [0, 1, 2, 3].map(() => numberUpTo(101)));
+      const known = best.get(name) ?? [];
+      for (const [slot, score] of lessons.flat().entries()) known[slot] = Math.max(known[slot] ?? 0, score);
+      best.set(name, known);
+      return [name, lessons.map((scores) => scores.join("|")).join(":")];
+    }
+    const value = Array.from({ length: numberUpTo(60) }, () => numberUpTo(1000)).join(":");
+    last.set(name, value);
+    return [name, value];
+  };
+
+  await Promise.all(
+    ownFields.map((own) => {
+      const updates = Array.from({ length: 2500 }, () => randomUpdate(own));
+      return postInRow(
+        app.address,
+        "update",
+        updates.map(([fieldToUpdate, infoToUpdate]) => ({
+          ...login,
+          fieldToUpdate,
+          infoToUpdate,
+          lessonLang,
+        })),
+      );
+    }),
+  );
+
+  const record = await recordOf(app.address, login);
+  await end(server, "SIGTERM");
+  rmSync(folder, { recursive: true });
+  const kept = (name: string) => record[(sharedField(name) ?? useCount).at]!;
+  expect(Object.fromEntries([...last.keys()].map((name) => [name, kept(name)]))).toEqual(
+    Object.fromEntries(last),
+  );
+  for (const [name, scores] of best) {
+    const slots = kept(name)
+      .split(":")
+      .slice(0, scores.length / 4)
+      .flatMap((lesson) => lesson.split("|").map(Number));
+    expect(slots, name).toEqual(scores);
+  }
+  expect(kept("slides")).toBe(seen.join(":"));
+  const keptDays = kept("goals").match(/\d+May2027:0:0:1:0:0:1/g)!;
+  expect(keptDays.map((day) => day.split(":")[0]).sort()).toEqual([...days].sort());
+});
+
+test("a server that is killed keeps every update it has answered, and none by half", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "killed-"));
+  const { server, app } = await startApp(folder, inject("app"));
+  const login = loginOf(app);
+  const fields = ["cards", "leftoff", "vocabStars", "extraScores"];
+
+  const valueIn = (round: number) => Array(5000).fill(round).join(":");
+  const answered = fields.map(() => 0);
+  const sendOn = async (fieldToUpdate: string, index: number) => {
+    for (let round = 1; ; round++) {
+      const form = { ...login, fieldToUpdate, infoToUpdate: valueIn(round), lessonLang };
+      const reply = await post(app.address, "update", form).catch(() => null);
+      if (!reply) return;
+      answered[index] = round;
+      if (Math.min(...answered) === 5) server.kill("SIGKILL");
+    }
+  };
+  await Promise.all(fields.map(sendOn));
+
+  const again = await startApp(folder, inject("app"));
+  expect(again.app).toMatchObject({ email: app.email, password: app.password });
+  const record = await recordOf(again.app.address, login);
+  await end(again.server, "SIGTERM");
+  rmSync(folder, { recursive: true });
+
+  for (const [index, name] of fields.entries()) {
+    const value = record[sharedField(name)!.at]!;
+    const round = Number(value.split(":")[0]);
+    expect([0, 1], name).toContain(round - answered[index]!);
+    expect(value === valueIn(round), `${name} is whole`).toBe(true);
+  }
+});

@@ -1,0 +1,199 @@
+import { expect, inject, test } from "vitest";
+import { sharedField } from "../app/progress/account-fields.ts";
+import { Accounts } from "../server/accounts.ts";
+import { openDatabase } from "../server/database.ts";
+import { startLesson } from "./lesson-page.ts";
+import { newDevice, phone } from "./test-browser.ts";
+import { newLearner, openHome } from "./test-learner.ts";
+
+// Browsers, networks and servers that are not as the app would have them.
+
+test.each([
+  [
+    "over plain http",
+    "http://school.example/init",
+    "This app needs a secure address: one that begins with https://.",
+  ],
+  ["without site data", "init", "Your browser keeps no data for this site"],
+])("%s a screen says what is wrong", async (_, address, text) => {
+  const device = await newDevice(phone);
+  await device.route("http://school.example/**", async (route) => {
+    const { pathname } = new URL(route.request().url());
+    await route.fulfill({ response: await device.request.get(pathname) });
+  });
+  const page = await device.newPage();
+  if (address === "init") {
+    await page.addInitScript(() => {
+      const get = () => {
+        throw new DOMException("Denied", "SecurityError");
+      };
+      for (const store of ["localStorage", "sessionStorage"]) Object.defineProperty(window, store, { get });
+    });
+  }
+  await page.goto(address);
+  await page.getByText(text).waitFor();
+});
+
+test("where a browser can't read the scripts, the page has a sentence", async () => {
+  const page = await (await newDevice(phone)).newPage();
+  await page.route("**/*.js", (route) => route.abort());
+  await page.goto("init");
+  await page.waitForFunction(() =>
+    getComputedStyle(document.body, "::before").content.includes("may be too old"),
+  );
+});
+
+test("a full device says so once, lets the learner in, and never empties what the server has", async () => {
+  const stars = sharedField("blockStars")!;
+  const onServer = Array.from({ length: 113 }, (_, lesson) => lesson % 5).join(":");
+  const { dataDir } = inject("app");
+  const email = await newLearner(dataDir, { [stars.at]: onServer });
+  const device = await newDevice(phone);
+  const page = await device.newPage();
+  await page.addInitScript(() => {
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException("Full", "QuotaExceededError");
+    };
+  });
+  await page.goto("init");
+  // A hundred characters still find room.
+  await page.evaluate(() => {
+    for (let size = 2 ** 22; size >= 100; size /= 2) {
+      for (let part = 0; ; part++) {
+        try {
+          localStorage.setItem(`filler${size}.${part}`, "x".repeat(size));
+        } catch {
+          break;
+        }
+      }
+    }
+  });
+  await openHome(page, email);
+  await page.click("#noRoom .button");
+  await page.getByText("Building Blocks").first().click();
+  await page.locator(".blockStar2").first().click();
+  await page.waitForLoadState("networkidle");
+  const accounts = new Accounts(openDatabase(dataDir));
+  expect(accounts.record(accounts.find(email)!, "Spanish")[stars.at]).toBe(onServer);
+  await page.goto("block/1/index");
+  await page.click("text=START LESSON");
+});
+
+test("a lesson that lacks a part of the app says so, and opens at the next try", async () => {
+  const device = await newDevice(phone);
+  const page = await device.newPage();
+  await openHome(page, await newLearner(inject("app").dataDir));
+  await device.route("**/assets/genders-*", (route) => route.abort());
+  await page.goto("block/1/index");
+  await page.waitForSelector("text=This lesson can't be loaded");
+  await device.unroute("**/assets/genders-*");
+  await page.click('button:text("Try Again")');
+  await page.waitForSelector("text=START LESSON");
+});
+
+test("the notice of a lost connection waits until an exercise is over", async () => {
+  const device = await newDevice(phone);
+  const page = await device.newPage();
+  await openHome(page, await newLearner(inject("app").dataDir));
+  await page.goto("vocab/2/index");
+  await page.click("text=TAKE EXERCISES");
+  await page.click("#quizBtn4");
+  await device.setOffline(true);
+  await page.click("#quizPreloadStart");
+  await page.waitForFunction(() => sessionStorage.getItem("OFFLINEWARNING"));
+  expect(await page.locator("#loginOffline").count()).toBe(0);
+  await page.click("#backBtn");
+  await page.waitForSelector("#loginOffline");
+});
+
+test("exercises open after a new version took their old files away, and after a connection that was gone", async () => {
+  const device = await newDevice(phone);
+  const page = await device.newPage();
+  await openHome(page, await newLearner(inject("app").dataDir));
+  await page.goto("vocab/1/index");
+  await page.waitForSelector("text=TAKE EXERCISES");
+
+  await device.route("**/assets/**", (route) => route.abort());
+  await device.route("**/vocab/1/index", (route) => route.abort());
+  for (const text of ["TAKE EXERCISES", "Try Again"]) {
+    // A page that lacks a part looks for a new version.
+    const looked = page.waitForEvent("requestfailed", (request) => request.url().endsWith("vocab/1/index"));
+    await page.click(`text=${text}`);
+    await looked;
+  }
+  await device.unroute("**/assets/**");
+  await device.unroute("**/vocab/1/index");
+
+  // The new version: the page names other scripts, and the old ones are gone.
+  await device.route("**/assets/*.js", (route) => route.fulfill({ status: 404 }));
+  await device.route("**/new/*", async (route) => {
+    const address = route.request().url().replace("/new/", "/assets/");
+    await route.fulfill({ response: await device.request.get(address) });
+  });
+  await device.route("**/vocab/1/index", async (route) => {
+    const answer = await route.fetch();
+    const body = (await answer.text()).replaceAll("/assets/", "/new/");
+    await route.fulfill({ response: answer, body });
+  });
+  await page.evaluate(() => Object.assign(window, { isOld: true }));
+  await page.click("text=Try Again");
+  await page.waitForFunction(() => !("isOld" in window));
+  await page.click("text=TAKE EXERCISES");
+  await page.waitForSelector("#quizBtn2");
+});
+
+test("a lesson waits for a picture and a recording that the server is still making", async () => {
+  const device = await newDevice(phone);
+  const page = await device.newPage();
+  await openHome(page, await newLearner(inject("app").dataDir));
+  // Longer than it waits for a sound that doesn't come.
+  const made = Date.now() + 8000;
+  await device.route(/block\/12\/(images\/background|sounds\/title1)/, async (route) => {
+    await new Promise((done) => setTimeout(done, 500));
+    await (Date.now() < made ? route.fulfill({ status: 202, body: "" }) : route.continue());
+  });
+  await page.addInitScript(() => {
+    const heard: number[] = [];
+    Object.assign(window, { heard });
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function (this: HTMLMediaElement) {
+      fetch(this.currentSrc).then(async (sound) => heard.push((await sound.blob()).size));
+      return play.call(this);
+    };
+  });
+  const title = page.waitForResponse((answer) => answer.url().includes("title1") && answer.status() === 200);
+  await page.goto("block/12/index");
+  const picture = page.waitForFunction(
+    () => document.querySelector<HTMLImageElement>(".cover-picture img")?.naturalWidth,
+  );
+  await Promise.all([title, picture]);
+  await startLesson(page);
+  const { length } = await (await page.request.get("block/12/sounds/title1.mp3")).body();
+  await page.waitForFunction(
+    (size) => (window as unknown as { heard: number[] }).heard.includes(size),
+    length,
+  );
+});
+
+test("a sound that the device takes away pauses the lesson, and one tap goes on with it", async () => {
+  const page = await (await newDevice(phone)).newPage();
+  await page.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function (this: HTMLMediaElement) {
+      Object.assign(window, { played: this });
+      return play.call(this);
+    };
+  });
+  await openHome(page, await newLearner(inject("app").dataDir));
+  await page.goto("vocab/1/index");
+  await startLesson(page);
+  // As headphones do that are pulled out.
+  const taken = await page.waitForFunction(() => {
+    const { played } = window as unknown as { played?: HTMLMediaElement };
+    if (!played || played.paused || played.duration < 0.5) return null;
+    played.pause();
+    return played;
+  });
+  await page.click("#pauseWrap");
+  await taken.evaluate((sound) => new Promise((ended) => sound!.addEventListener("ended", ended)));
+});

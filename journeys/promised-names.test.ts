@@ -1,0 +1,243 @@
+import type { Page } from "playwright-core";
+import { expect, inject, test } from "vitest";
+import { serverFields, sharedField, useCount } from "../app/progress/account-fields.ts";
+import { desktop, newPage } from "./test-browser.ts";
+import { newLearner, submitLogin } from "./test-learner.ts";
+
+// Scripts of schools, and others from outside, find controls and texts by promised ids and classes.
+
+/** What is pressed, and the selectors that find something then. "#field = word" types a word into a field. */
+type Stop = [press: string, ...found: string[]];
+type Way = [address: string, ...stops: Stop[]];
+
+const beforeLogin: Way[] = [["init", ["", "#titleTip.tooltip"]]];
+
+/** The fifth login brings a message form. */
+const record = {
+  [useCount.at]: "4",
+  [sharedField("cards")!.at]: "2|2|c:2|3|c",
+  [serverFields.teacherPlan]: "Plan for the spring|Week 1|!w26|!x1|!y1",
+};
+
+const ways: Way[] = [
+  [
+    "",
+    ["", "#emailForm .closeForm"],
+    [
+      ".closeForm",
+      "#guidedSectionB.sectionBtnsB2 .unitTitlesB2",
+      "#sectionP9B",
+      "#blockSectionB.sectionBtnsB",
+    ],
+    ["#guidedSectionB", ".selectFilter2 > #selTeach"],
+    ["#menuMain2.smallLogo", "#verbSectionB"],
+    ["#verbSectionB", "#verbSection1B.verbB"],
+    ["#verbSection1B", "#progMenu5.progMenuindi", "#lessonMenu5 > .insideMenu"],
+    [".sectionLang", "#theLang"],
+    ["#optionBtn.smallIcon", "#foreignText2"],
+  ],
+  [
+    "block/10/index",
+    [
+      "",
+      "#lessonStartBtn.startButtons.wrapBtn2",
+      "#quizStartBtn.startButtons.wrapBtn3",
+      "#extraSwitch .control",
+    ],
+    ["#lessonStartBtn", ".slideBtn2"],
+    [".slideBtn2", "#menuBlockContent", "#menuMain2.smallLogo", ".menuBar .smallIcon", ".lessonTitle"],
+    [
+      "#buttonB13",
+      "#roundButtonsOut #button13",
+      "#button18.extraBtn",
+      ".mainPic1",
+      ".arrowControl > .leftArrow",
+    ],
+    ["#buttonB0", "#narraBtn0.narraBtns", "#extraOn", "#slowBubble1", "#slowBubble2"],
+    ["#extraOn", "#extraOff"],
+    ["#button1", "#flashCard"],
+    ["#flashCard", "#flashNotice:not([hidden])"],
+    ["#flashCard2", "#flashNotice2:not([hidden])"],
+    ["#optionBtn", "#foreignText2", "#selectText.selectOptions > #foreignText"],
+    ["#dictBtn", "#dictFrame"],
+    ["#dictFrame2", "body:not(:has(#dictFrame))"],
+    [
+      "#menuBtn",
+      "#menuRestart.menuBox",
+      "#menuPrevious",
+      "#menuNext",
+      "#menuQuiz",
+      "#menuMain > #menuTitleSection",
+    ],
+    ["#menuHome", "#blockSectionB"],
+  ],
+  [
+    "block/10/index",
+    ["", "#lessonStartBtn.wrapBtn2B", ".wrapBtn2"],
+    ["#lessonStartBtn", "#button1[aria-current=true]"],
+  ],
+  ["vocab/7/index", ["#lessonStartBtn", "#button0.topBtn", "#button1.wordBtn", "#button2.exampleBtn"]],
+  [
+    "verb/2/index",
+    [
+      "#lessonStartBtn",
+      "#btnWrap > #verbBtn1",
+      "#conjItem1",
+      "#conjItemB6",
+      "#starQues1",
+      "#starQues2",
+      "#slowBubble2",
+    ],
+    ["#conjOpen", ".menuConj .closeWinBtn3"],
+    [".closeWinBtn3", "#starConjWarn"],
+    ["#starConjWarn", ".menuVerb .closeWinBtn"],
+    [".closeWinBtn", "#conjItem1"],
+  ],
+  [
+    "verb/117/index",
+    [
+      "#lessonStartBtn",
+      "#conjTD1 #sh1",
+      "#conjTD7 #shB7 > #sideEnding7",
+      "#starQues1b.starQuestion2",
+      "#starQues2b",
+    ],
+    ["#sideLabel3", "#conjItem0", "#conjItemB0", "#starQues1", "#starQues2"],
+    ["#conjItem3", "#conjTD3.hilite"],
+    ["#shB4", "#conjTD4.hilite"],
+    ["#starQues1", ".menuVerb"],
+    [".closeWinBtn", "#conjTD4.hilite"],
+  ],
+  [
+    "convo/1/index",
+    ["", "#audioStartBtn.wrapBtn4"],
+    ["#lessonStartBtn", "#button0.tavloButton", ".forText", ".engText"],
+    ["#menuBtn", "#menuQuiz"],
+    ["#menuQuiz", "#bonusBtn > #extraBtn", "#quizBtn2 > #sMedal2"],
+    ["#quizBtn1", "#quizPreloadStart"],
+    [
+      "#quizPreloadStart",
+      "#quizConvoItems > #allHintsContainer .allHints",
+      "#quizChoice4.quizChoices > #quizItem4",
+      ".stage > :is(#quizConvoImg1, #quizConvoImg2)",
+      "#quizScoreImg",
+    ],
+  ],
+  [
+    "block/1/index",
+    ["#quizStartBtn", "#quizBtn1"],
+    ["#quizBtn1", "#quizPreloadStart"],
+    ["#quizPreloadStart", "#quizAllItemsC #possibleDiv"],
+    ["#backBtn", "#quizBtn2"],
+    ["#quizBtn2", "#quizPreloadStart"],
+    ["#quizPreloadStart", "#quizAllItemsC #letter0", ".boardBottom"],
+  ],
+  [
+    "vocab/28/index",
+    ["#quizStartBtn", "#quizBtn1"],
+    ["#quizBtn1", "#quizPreloadStart"],
+    ["#quizPreloadStart", "#quizItem6", ".engRepeat"],
+    ["#backBtn", "#quizBtn3"],
+    ["#quizBtn3", "#quizPreloadStart"],
+    ["#quizPreloadStart", "#englishWrite"],
+  ],
+  [
+    "verb/23/index",
+    ["#quizStartBtn", "#quizBtn2"],
+    ["#quizBtn2", "#quizPreloadStart"],
+    [
+      "#quizPreloadStart",
+      "#quizAllItemsB #puzzle6A > #puzz6AText",
+      "#puzzle6B > #puzz6BText",
+      "#puzzleTitle",
+      "#topPuzzle",
+    ],
+    ["#backBtn", "#quizBtn3"],
+    ["#quizBtn3", "#quizPreloadStart"],
+    ["#quizPreloadStart", "#quizAllItemsD #shelf5.shelves", "#book5.books"],
+  ],
+  ["flash/index?extra=true", ["#swipeTip button", ".menuTitleContainer"], ["#flashGood", "#noticeGood"]],
+  ["flash/index?extra=true", ["#flashBad", "#noticeBad"]],
+  [
+    "extra/index",
+    ["", "#act1.acts"],
+    ["#act1", "#proAct1.proActs"],
+    ["#proAct1", "#btnEasy > #scText1", "#btnMedium", "#btnHard > #scText3"],
+    ["#btnEasy", "#bigPic", "#scoreMeter", "#bigBtnCont > #recordBtn", ".ctrlBtns", ".ctrlBtns2"],
+    ["#lengthBtn", "#btnEasy2", "#btnHard2", "#x2bBtn"],
+    ["#x2bBtn", "body:not(:has(#choice2b))"],
+    [".menuTitleContainer", "#act3"],
+    ["#act3", "#btnMedium"],
+    ["#btnMedium", "#dragImg2", "#wSel1", "#scoreMeter3", "#strike1"],
+    ["#wSel1", "#wSel1B"],
+  ],
+  ["extra/index?convo=1", ["#act3", "#stamp > #restartBonus"]],
+  ["pronun/index", ["", ".menuTitleContainer"]],
+  ["audio/index?convo=1", ["", ".menuTitleContainer"]],
+  ["goals/index", ["#act3", ".calendar-day.today"], [".calendar-day.today", ".goalCont"]],
+  [
+    "search/index",
+    [".uModule", ".modCont"],
+    ["#searchSp = zzz", "#notFound"],
+    ["#searchSp = aquí está su", "#bFound", "#cFound"],
+    ["#bFound", "#bText"],
+    ["#cFound", "#coText"],
+  ],
+];
+
+/** Selectors that find nothing, and ids that stand twice. */
+const faultsNow = (page: Page, selectors: string[]) =>
+  page.evaluate((selectors) => {
+    const ids = [...document.querySelectorAll("[id]")].map(({ id }) => id);
+    const twice = ids.filter((id, place) => ids.indexOf(id) !== place);
+    return [...selectors.filter((selector) => !document.querySelector(selector)), ...twice];
+  }, selectors);
+
+const patienceMs = 20_000;
+
+async function press(page: Page, what: string): Promise<void> {
+  const [selector, text] = what.split(" = ");
+  const control = page.locator(selector!).first();
+  if (text) {
+    await control.fill(text);
+    await control.press("Enter");
+  } else {
+    // As a script does it, wherever the element stands.
+    await control.dispatchEvent("click");
+  }
+}
+
+async function faultsAt(page: Page, [pressed, ...found]: Stop): Promise<string[]> {
+  if (pressed) await press(page, pressed);
+  const end = Date.now() + patienceMs;
+  for (;;) {
+    // A press may lead to another document.
+    const faults = await faultsNow(page, found).catch((fault: Error) => [fault.message]);
+    if (faults.length === 0 || Date.now() > end) return faults;
+    await page.clock.runFor(100);
+  }
+}
+
+async function faultsOn(page: Page, ways: Way[]): Promise<Record<string, string[]>> {
+  const faults: Record<string, string[]> = {};
+  for (const [address, ...stops] of ways) {
+    if (address) await page.goto(address);
+    for (const stop of stops) {
+      const found = await faultsAt(page, stop).catch((fault: Error) => [fault.message]);
+      if (found.length === 0) continue;
+      faults[`${address} ${stop[0]}`] = found;
+      // What follows can't be reached.
+      break;
+    }
+  }
+  return faults;
+}
+
+test("controls and texts are found by their promised names", async () => {
+  const page = await newPage(desktop);
+  page.setDefaultTimeout(patienceMs);
+  await page.clock.install();
+  expect(await faultsOn(page, beforeLogin)).toEqual({});
+  await submitLogin(page, await newLearner(inject("app").dataDir, record));
+  expect(await faultsOn(page, ways)).toEqual({});
+});

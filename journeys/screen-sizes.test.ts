@@ -1,0 +1,132 @@
+import type { Locator } from "playwright-core";
+import { expect, test } from "vitest";
+import { startLesson } from "./lesson-page.ts";
+import { desktop, logIn, newDevice, phone } from "./test-browser.ts";
+
+async function openLesson(viewport: typeof phone, lesson = "block/10") {
+  const page = await (await newDevice(viewport)).newPage();
+  await logIn(page);
+  await page.goto(`${lesson}/index`);
+  await startLesson(page);
+  await page.waitForSelector("#pauseBtn");
+  return page;
+}
+
+const playing = "#pauseBtn[aria-label=Pause]";
+const paused = "#pauseBtn[aria-label=Play]";
+
+test("a lesson waits while its phone lies on its side, and goes on by itself", async () => {
+  const page = await openLesson(phone);
+  await page.waitForSelector(playing);
+  await page.setViewportSize({ width: phone.height, height: phone.width });
+  await page.waitForSelector("#orientationMessage");
+  await page.waitForSelector(paused);
+  await page.setViewportSize(phone);
+  await page.waitForSelector("#orientationMessage", { state: "detached" });
+  await page.waitForSelector(playing);
+});
+
+test("the progress screen asks to turn a phone upright; cards, practice and the audio course lie on their side, too", async () => {
+  const page = await (await newDevice(phone)).newPage();
+  await logIn(page);
+  await page.setViewportSize({ width: 667, height: 375 });
+  const isCovered = page.locator("#orientationMessage");
+  await page.goto("goals/index");
+  await isCovered.waitFor();
+  const shown = {
+    "flash/index": "#cateMode",
+    "pronun/index": ".soItems",
+    "audio/index?convo=1": "#navig3",
+  };
+  for (const [screen, control] of Object.entries(shown)) {
+    await page.goto(screen);
+    await page.waitForSelector(control);
+    expect(await isCovered.count()).toBe(0);
+  }
+});
+
+test("a laptop whose page is zoomed is no phone; after a click, Space pauses", async () => {
+  const page = await openLesson(desktop);
+  await page.setViewportSize({ width: 640, height: 400 });
+  await page.click(".rightArrow");
+  await page.waitForSelector(playing);
+  await page.keyboard.press("Space");
+  await page.waitForSelector("#pauseWrap");
+  expect(await page.locator("#orientationMessage").count()).toBe(0);
+  await page.keyboard.press("Escape");
+  await page.waitForSelector(playing);
+});
+
+test("a low phone sets a long word in the middle of its card, and headings and sentences no smaller than they can be read", async () => {
+  const lowPhone = { width: 390, height: 664 };
+  const words = await openLesson(lowPhone, "vocab/96");
+  const offCenter = () =>
+    words.locator(".forSentence").evaluate((line) => {
+      const word = document.createRange();
+      word.selectNodeContents(line);
+      const [text, card] = [word, line.closest(".sentence-card")!].map((one) => one.getBoundingClientRect());
+      return Math.abs(text!.left + text!.right - card!.left - card!.right);
+    });
+  await expect.poll(offCenter).toBeLessThan(2);
+
+  const lettersOf = (line: Locator) => () =>
+    line.evaluate((element) => Number.parseFloat(getComputedStyle(element).fontSize));
+  const grammar = await openLesson(lowPhone, "block/27");
+  await expect.poll(lettersOf(grammar.locator(".forSentenceB"))).toBeGreaterThan(16.5);
+
+  const forms = await openLesson(lowPhone, "verb/16");
+  await forms.click("#verbBtn3");
+  await forms.locator(".wordSentence .sentence-text").dispatchEvent("click");
+  const sentence = forms.locator(".current .forSentence", { hasText: "a la escuela" });
+  await expect.poll(lettersOf(sentence)).toBeGreaterThan(16.5);
+});
+
+test("a long sentence stands whole in its card, and letters grow with those of the phone", async () => {
+  const page = await openLesson({ width: 360, height: 640 }, "convo/70");
+  await page.click(".rightArrow");
+  const sentence = page.locator(".sentence-text", { hasText: "Pregúntame" });
+  const hidden = () => sentence.evaluate((text) => text.scrollHeight - text.clientHeight);
+  await expect.poll(hidden).toBeLessThan(2);
+
+  const letters = () => page.evaluate(() => getComputedStyle(document.documentElement).fontSize);
+  expect(await letters()).toBe("16px");
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send("Emulation.setEmulatedOSTextScale", { scale: 2 });
+  await page.waitForFunction(() => getComputedStyle(document.documentElement).fontSize === "32px");
+  await expect.poll(hidden).toBeLessThan(2);
+});
+
+const start = ["#lessonStartBtn", "text=Don't show me tips"];
+const pause = "#pauseBtn";
+const question = ["#quizStartBtn", "#quizBtn4", "#quizPreloadStart"];
+
+test.each([
+  ["a verb lesson", "verb/1", [...start, pause], [".current .forSentence", ".current .engSentence"]],
+  [
+    "a table of endings",
+    "verb/117",
+    ["#lessonStartBtn", "#sideLabel2", pause],
+    [".forSentence", ".engSentence", ".conjForeign"],
+  ],
+  ["a conversation", "convo/1", [...start, ".rightArrow", pause], [".forSentence", ".engSentence"]],
+  ["an exercise", "verb/1", question, ["#quizSentenceFor", "#quizSentenceEng", "#hintTable > button"]],
+])("letters of twice the size let what %s teaches grow by half", async (_, lesson, taps, texts) => {
+  const page = await (await newDevice({ width: 390, height: 664 })).newPage();
+  await logIn(page);
+  await page.goto(`${lesson}/index`);
+  for (const tap of taps) await page.click(tap);
+  const sizes = () =>
+    Promise.all(
+      texts.map((text) =>
+        page
+          .locator(text)
+          .first()
+          .evaluate((element) => Number.parseFloat(getComputedStyle(element).fontSize)),
+      ),
+    );
+  const usual = await sizes();
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send("Emulation.setEmulatedOSTextScale", { scale: 2 });
+  const leastGrowth = async () => Math.min(...(await sizes()).map((size, index) => size / usual[index]!));
+  await expect.poll(leastGrowth).toBeGreaterThanOrEqual(1.5);
+});
