@@ -1,9 +1,9 @@
 import { readFile } from "node:fs/promises";
 import type { FastifyInstance } from "fastify";
-import { make } from "../tools/media/maker.ts";
+import { make } from "../tools/media/file-maker.ts";
 import { mediaFile } from "../tools/media/media-file.ts";
 import { catalogue, type Entry } from "../tools/media/pictures/catalogue.ts";
-import { checkPictureLine } from "../tools/media/pictures/pictures.ts";
+import { checkPictureLine } from "../tools/media/pictures/draw-picture.ts";
 import type { Wish } from "../tools/media/wish.ts";
 import { authorsPage } from "./authors-page.ts";
 import { html } from "./html.ts";

@@ -33,8 +33,8 @@ import { marksFile, settingsFile } from "../server/release-files.ts";
 import { allMedia, lessonContent, lessonMedia, recordText } from "./course-content.ts";
 import { gathered } from "./course-wide-files.ts";
 import { cachePath } from "./media/cache.ts";
+import { isWhole } from "./media/file-integrity.ts";
 import { markOf } from "./media/media-file.ts";
-import { isWhole } from "./media/whole.ts";
 import { writtenLessons } from "./written-lessons.ts";
 
 // Writes the built app as plain files, one document for each address, for hosts and shells that run no server:

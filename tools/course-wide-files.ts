@@ -31,7 +31,7 @@ import { compileKeywords } from "./compile/words.ts";
 import { allConversations } from "./conversations.ts";
 import { lessonsOf, mediaList } from "./course-content.ts";
 import { lessonSource } from "./lesson-source.ts";
-import { pronunciationMedia } from "./media/pronunciation.ts";
+import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
 import { madeOf } from "./source-cache.ts";
 import { storyContent, storyList, storySentences, storyTexts } from "./stories.ts";
 import { isPlayed, sources } from "./written-lessons.ts";

@@ -2,9 +2,9 @@ import { realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
 import { tipSlides } from "../course/tips.ts";
-import { commonMedia } from "./media/common.ts";
+import { commonMedia } from "./media/common-media.ts";
 import { markOf } from "./media/media-file.ts";
-import { pronunciationMedia } from "./media/pronunciation.ts";
+import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
 import type { Wish } from "./media/wish.ts";
 
 // Screens name some recordings by themselves. The marks of their content, which lesson records hold for all others, are

@@ -2,7 +2,7 @@ import type { Conversation, GrammarLesson, Story, VerbLesson, VocabularyLesson }
 import { compileConversation } from "../compile/convo.ts";
 import { entriesOf } from "../compile/vocab.ts";
 import { lessonSource } from "../lesson-source.ts";
-import { checkPictureLine } from "../media/pictures/pictures.ts";
+import { checkPictureLine } from "../media/pictures/draw-picture.ts";
 import { isInMap, type SourceKind } from "../written-lessons.ts";
 import { loanComplaints } from "./borrowed-sentences.ts";
 import { Complaints } from "./complaints.ts";

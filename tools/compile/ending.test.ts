@@ -1,6 +1,6 @@
 import { expect, it, test } from "vitest";
 import { endingLessons } from "../../course/verb/endings.ts";
-import { checkPictureLine } from "../media/pictures/pictures.ts";
+import { checkPictureLine } from "../media/pictures/draw-picture.ts";
 import { compileEndingLesson } from "./ending.ts";
 import { formsOf } from "./ending-rows.ts";
 

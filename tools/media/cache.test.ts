@@ -8,7 +8,7 @@ const folder = mkdtempSync(join(tmpdir(), "media-"));
 vi.stubEnv("DATA_DIR", folder);
 const { cachePath, keep } = await import("./cache.ts");
 const { mediaFile } = await import("./media-file.ts");
-const { isWhole } = await import("./whole.ts");
+const { isWhole } = await import("./file-integrity.ts");
 afterAll(() => rmSync(folder, { recursive: true }));
 
 const hello: SpeechWish = {

@@ -4,7 +4,7 @@ import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { FRAMES } from "./pictures/frame.ts";
 import { scene } from "./pictures/scene.ts";
-import { spokenLine } from "./speech/spoken-line.ts";
+import { spokenLine } from "./speech/text-to-phonemes.ts";
 import { manner } from "./speech/voices.ts";
 import type { PictureWish, Wish } from "./wish.ts";
 

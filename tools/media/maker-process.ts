@@ -1,6 +1,6 @@
 import { setPriority } from "node:os";
 import { quietVoices } from "./cache.ts";
-import type { Answer } from "./makers.ts";
+import type { Answer } from "./maker-pool.ts";
 import { mediaFile } from "./media-file.ts";
 import { openVoices } from "./speech/recording.ts";
 import type { Wish } from "./wish.ts";

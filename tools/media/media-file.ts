@@ -1,7 +1,7 @@
 import { existsSync } from "node:fs";
 import { basename } from "node:path";
 import { cachePath, keep } from "./cache.ts";
-import { make } from "./maker.ts";
+import { make } from "./file-maker.ts";
 import type { Wish } from "./wish.ts";
 
 /** The wish that a file is made by: a recording's slow speed comes with the fast one. */

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { make } from "../../../tools/media/maker.ts";
+import { make } from "../../../tools/media/file-maker.ts";
 import type { Wish } from "../../../tools/media/wish.ts";
 import { framesOf, joined, silence } from "./mp3-concatenation.ts";
 

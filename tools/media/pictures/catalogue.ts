@@ -1,14 +1,15 @@
 // Everything that can stand in a line, for searching and for the pages that show it.
-import { IDEAS } from "./ideas.ts";
-import { nearest } from "./names.ts";
+
+import { nearest } from "./drawable-names.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
 import { PLACES } from "./places/places.ts";
-import { SETTINGS } from "./setting.ts";
+import { IDEAS } from "./ready-made-lines.ts";
 import { SIGNS } from "./signs.ts";
 import { ALIASES } from "./things/aliases.ts";
 import { iconNames } from "./things/drawings.ts";
-import { OWN } from "./things/own.ts";
+import { OWN } from "./things/own-drawings.ts";
+import { SETTINGS } from "./weather-and-time.ts";
 
 export interface Entry {
   kind: "idea" | "place" | "person" | "doing" | "thing" | "sign" | "setting";

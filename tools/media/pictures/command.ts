@@ -2,7 +2,7 @@
 // npm run pictures -- --find kitchen                            searches all names
 import { writeFileSync } from "node:fs";
 import { findNames } from "./catalogue.ts";
-import { checkPictureLine, drawPicture } from "./pictures.ts";
+import { checkPictureLine, drawPicture } from "./draw-picture.ts";
 
 const [first, second] = process.argv.slice(2);
 if (!first) {

@@ -2,7 +2,7 @@
 // the red ring is who is meant.
 import { at, type Sprite } from "./sprite.ts";
 import { circle, move, rect, stroke, text } from "./svg.ts";
-import { fitted, PORTRAIT } from "./things/thing.ts";
+import { fitted, PORTRAIT } from "./things/thing-sprite.ts";
 
 type Place = [who: string, column: number, row: 0 | 1];
 

@@ -1,6 +1,6 @@
 import { at } from "./sprite.ts";
 import { circle, HEIGHT, rect, text, WIDTH } from "./svg.ts";
-import { fitted } from "./things/thing.ts";
+import { fitted } from "./things/thing-sprite.ts";
 
 /** A picture of its own: the numeral and that many things. */
 export function quantity(count: number, thing: string): string {

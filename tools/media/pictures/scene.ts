@@ -1,19 +1,20 @@
 // The whole picture: ground, figures, weather, marks.
+
+import { placeGround, plainGround, SPOT } from "./background.ts";
+import { allHover, stage } from "./figure-layout.ts";
 import { FRAMES, type Frame } from "./frame.ts";
-import { placeGround, plainGround, SPOT } from "./ground.ts";
-import { parseLine } from "./line.ts";
-import type { Part, ThingPart } from "./part.ts";
+import { understandFigure, understandSetting } from "./line-interpreter.ts";
+import { parseLine } from "./line-parser.ts";
 import { POSES, type Pose } from "./people/poses.ts";
+import type { Part, ThingPart } from "./picture-part.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
 import { quantity } from "./quantity.ts";
-import { layersOf } from "./setting.ts";
 import { at, mirrored } from "./sprite.ts";
-import { allHover, stage } from "./stage.ts";
 import { HEIGHT, move, WIDTH } from "./svg.ts";
-import { belongsOnTable } from "./things/on-table.ts";
-import { fitted, POSTCARD } from "./things/thing.ts";
-import { understandFigure, understandSetting } from "./understand.ts";
+import { belongsOnTable } from "./things/tabletop-things.ts";
+import { fitted, POSTCARD } from "./things/thing-sprite.ts";
+import { layersOf } from "./weather-and-time.ts";
 
 /** The picture of a line as SVG. The same line gives the same text. */
 export function scene(line: string, frame: Frame = FRAMES.lesson): string {

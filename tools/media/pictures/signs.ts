@@ -2,7 +2,7 @@
 import { DAYS, date, MONTHS, ordinal, week, year, yearNumber } from "./calendar.ts";
 import { COLOURS } from "./colours.ts";
 import { familyTree, RELATIVES } from "./family-tree.ts";
-import { LineFault } from "./line.ts";
+import { LineFault } from "./line-parser.ts";
 import { at, type Sprite, together } from "./sprite.ts";
 import { area, circle, n, rect, repeat, shade, stroke, text } from "./svg.ts";
 

@@ -1,9 +1,9 @@
 // Who somebody is that a conversation shows and lets speak.
 import type { Person } from "../speech/voices.ts";
-import { LineFault, parseLine } from "./line.ts";
+import { understandFigure } from "./line-interpreter.ts";
+import { LineFault, parseLine } from "./line-parser.ts";
 import { PEOPLE } from "./people/cast.ts";
 import type { Hair } from "./people/look.ts";
-import { understandFigure } from "./understand.ts";
 
 /** How women wear their hair in these drawings. */
 const womensHair: Hair[] = ["long", "bun", "bob", "curly", "pony"];

@@ -1,8 +1,8 @@
 import { fileURLToPath } from "node:url";
 import type { InferenceSession, Tensor } from "onnxruntime-node";
-import { joined } from "../samples.ts";
-import { bendPitch, lastVowels } from "./melody.ts";
-import { type Score, symbols } from "./score.ts";
+import { joined } from "../audio-samples.ts";
+import { bendPitch, lastVowels } from "./intonation.ts";
+import { type Score, symbols } from "./speech-notation.ts";
 
 export const modelRate = 24_000;
 /** The model counts time in frames, with two values of pitch in each. */

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import { modelRate } from "./model.ts";
 import { speak } from "./recording.ts";
-import { slower } from "./slower.ts";
-import { spokenLine } from "./spoken-line.ts";
+import { spokenLine } from "./text-to-phonemes.ts";
+import { slower } from "./time-stretch.ts";
 
 const say = (text: string) => speak(spokenLine(text, "es"), { voice: "woman", language: "es" });
 

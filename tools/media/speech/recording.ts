@@ -1,11 +1,11 @@
+import { joined, leveled, resampled } from "../audio-samples.ts";
 import { mp3 } from "../mp3.ts";
-import { joined, leveled, resampled } from "../samples.ts";
 import type { Language, SpeechWish } from "../wish.ts";
 import { gapSeconds, modelRate, VoiceModel } from "./model.ts";
-import { marks, type Score, scoreOf } from "./score.ts";
-import { quietest, silence, trimmed } from "./seams.ts";
-import { slower } from "./slower.ts";
-import { spokenLine } from "./spoken-line.ts";
+import { quietest, silence, trimmed } from "./silence.ts";
+import { marks, type Score, scoreOf } from "./speech-notation.ts";
+import { spokenLine } from "./text-to-phonemes.ts";
+import { slower } from "./time-stretch.ts";
 import { type Speaker, speakerOf } from "./voices.ts";
 
 // After a change here, in the model or in its melody: raise `recipes.speech` in cache.ts, or old recordings stay.

@@ -1,7 +1,8 @@
 // Everybody who can appear in a picture. The cast of the course always looks the same; general words such as
 // "man" take turns between several looks, so that two men in one picture are two people.
-import { GENERAL } from "./general.ts";
+
 import type { Look } from "./look.ts";
+import { GENERAL } from "./unnamed-people.ts";
 
 export interface Character {
   looks: Look[];

@@ -2,9 +2,9 @@
 // The feet stand at 0, 0 and a grown-up is 300 high. The near arm is on the right, the side the figure turns to.
 import { area, circle, line, n, oval, rect, shade, stroke } from "../svg.ts";
 import { drawFace, HEAD_Y } from "./face.ts";
+import { drawProfile } from "./head-in-profile.ts";
 import type { Face, Look } from "./look.ts";
 import type { Arm, Pose } from "./poses.ts";
-import { drawProfile } from "./profile.ts";
 
 export type Point = [x: number, y: number];
 

@@ -1,11 +1,19 @@
 // A person as a sprite: the figure with what it sits on, works at, holds, thinks and says.
-import type { Content } from "../line.ts";
+import type { Content } from "../line-parser.ts";
 import { at, type Sprite } from "../sprite.ts";
 import { move, n, stroke, text } from "../svg.ts";
-import { isBodily, onDisc } from "../things/afloat.ts";
-import { fitted } from "../things/thing.ts";
+import { isBodily, onDisc } from "../things/floating-things.ts";
+import { fitted } from "../things/thing-sprite.ts";
 import { drawPerson, type Figure, type Point } from "./figure.ts";
-import { fistsOver, handsAround, heldThing, inUse, isUmbrella, sizeInHand, unpainted } from "./holding.ts";
+import {
+  fistsOver,
+  handsAround,
+  heldThing,
+  inUse,
+  isUmbrella,
+  sizeInHand,
+  unpainted,
+} from "./held-things.ts";
 import type { Face, Look } from "./look.ts";
 import type { Arm, Pose } from "./poses.ts";
 import { PROPS } from "./props.ts";

@@ -4,7 +4,7 @@ import { drawPerson } from "../people/figure.ts";
 import type { Face } from "../people/look.ts";
 import { area, circle, move, oval, rect, repeat, stroke, text } from "../svg.ts";
 import { put } from "./drawings.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const inPhoto = (who: string, x: number, face: Face) =>
   `<g transform="translate(${x} 40) scale(.45)">${drawPerson(PEOPLE[who]!.looks[0]!, {}, face).svg}</g>`;

@@ -1,7 +1,7 @@
 // Everyday words for drawings, "drawing: words". A drawing's own name always works; these work too.
 // A colour after @ paints the drawing: bird@yellow.
 import { COUNTRY_WORDS } from "./flags.ts";
-import { OWN } from "./own.ts";
+import { OWN } from "./own-drawings.ts";
 
 const WORDS: Record<string, string> = {
   // Food and drink

@@ -1,6 +1,6 @@
 // Animals that the icon sets lack or draw badly, and those that sleep.
 import { area, circle, oval, stroke } from "../svg.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const INK = "#3a2c2c";
 const FUR = "#f3ad61";

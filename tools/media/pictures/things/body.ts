@@ -3,7 +3,7 @@ import { drawPerson } from "../people/figure.ts";
 import type { Face, Look } from "../people/look.ts";
 import type { Pose } from "../people/poses.ts";
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const PERSON: Look = {
   hair: "#4a2e20",

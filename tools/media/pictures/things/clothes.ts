@@ -1,5 +1,5 @@
 import { area, circle, rect, repeat, stroke } from "../svg.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const _top = (colour: string, dark: string, neck = "M-14 -92Q0 -78 14 -92") =>
   area("M-24 -94L-14 -92Q0 -78 14 -92L24 -94L56 -66L40 -46L30 -54V0H-30V-54L-40 -46L-56 -66Z", colour) +

@@ -1,7 +1,7 @@
 // Animals and other creatures of which the icon sets show only the head.
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import { drawing } from "./drawings.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const INK = "#3a2c2c";
 

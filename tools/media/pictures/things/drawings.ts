@@ -4,7 +4,7 @@ import { createRequire } from "node:module";
 import { Resvg } from "@resvg/resvg-js";
 import { COLOURS } from "../colours.ts";
 import { area, circle, n, repeat } from "../svg.ts";
-import { OWN } from "./own.ts";
+import { OWN } from "./own-drawings.ts";
 import { tinted } from "./tint.ts";
 
 export interface Box {

@@ -1,6 +1,6 @@
 // Dangers, and what helps in them.
 import { area, circle, rect, stroke } from "../svg.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 export const EMERGENCIES: Drawings = {
   "exit-sign": {

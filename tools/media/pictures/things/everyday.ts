@@ -3,7 +3,7 @@ import { PEOPLE } from "../people/cast.ts";
 import { drawPerson } from "../people/figure.ts";
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
 import { put } from "./drawings.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 /** A compass card with the N at the top and one point in red. */
 const compass = (angle: number) => {

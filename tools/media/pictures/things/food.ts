@@ -1,6 +1,6 @@
 // Food that the icon sets lack.
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const LEAF = "#4f9d45";
 const berry = (colour: string, light: string) =>

@@ -1,6 +1,6 @@
 // Furniture and parts of a house.
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const WOOD = "#b97f4f";
 const DARK_WOOD = "#8a5a3b";

@@ -1,6 +1,6 @@
 // What is under the skin: organs by themselves, and what runs through the whole body shown in its outline.
 import { area, circle, rect, repeat, stroke } from "../svg.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const OUTLINE = "#cfe3f2";
 

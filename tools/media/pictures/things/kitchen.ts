@@ -1,6 +1,6 @@
 // Kitchen and table. Each drawing stands at 0, 0 and is about 100 wide or high.
 import { area, circle, move, oval, rect, repeat, stroke } from "../svg.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const STEEL = "#dfe5ec";
 const DARK = "#37475a";

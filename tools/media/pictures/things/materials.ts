@@ -1,6 +1,6 @@
 // What things are made of.
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 /** Four fingers around the pot, the thumb above. */
 const potterHand =

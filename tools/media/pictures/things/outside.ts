@@ -1,6 +1,6 @@
 // Garden, street, water and some animals.
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const GREEN = "#5aa84a";
 const post = (sign: string) => rect(-4, -60, 8, 60, "#8b9bb0") + sign;

@@ -1,6 +1,6 @@
 // Shapes, arrows and materials.
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const BLUE = "#2f6fde";
 const arrow = (degrees: number) =>

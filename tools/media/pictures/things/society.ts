@@ -1,7 +1,7 @@
 // State, law and business: things that stand for what cannot be seen.
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
 import { put } from "./drawings.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const capitol = (x: number, foot: number, scale: number) =>
   `<g transform="translate(${x} ${foot}) scale(${scale})">` +

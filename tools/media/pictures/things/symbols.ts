@@ -1,7 +1,7 @@
 // Simple figures for words that describe a position, a state or a result.
 import { area, circle, rect, repeat, stroke, text } from "../svg.ts";
 import { put } from "./drawings.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const board = (inside: string) => rect(-54, -108, 108, 108, "#ffffff", 10) + inside;
 const faint = "M-40 -54H40M0 -94V-14";

@@ -2,7 +2,7 @@
 import { PEOPLE } from "../people/cast.ts";
 import { drawPerson } from "../people/figure.ts";
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const DARK = "#37475a";
 const STEEL = "#aebccb";

@@ -1,6 +1,6 @@
 // Letters, signs and parts of a text: the one that is meant stands out in red or lies under a marker.
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const INK = "#33415c";
 const PALE = "#b9c3d3";

@@ -1,6 +1,6 @@
 // The body.
 import type { Pose } from "../poses.ts";
-import { HANGS, MOUTH } from "./common.ts";
+import { HANGS, MOUTH } from "./shared-poses.ts";
 
 export const BODY: Record<string, Pose> = {
   "brush-teeth": {

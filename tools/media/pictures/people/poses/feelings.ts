@@ -1,6 +1,6 @@
 // Feelings and thoughts.
 import type { Pose } from "../poses.ts";
-import { CHEST, HANGS } from "./common.ts";
+import { CHEST, HANGS } from "./shared-poses.ts";
 
 export const FEELINGS: Record<string, Pose> = {
   happy: {

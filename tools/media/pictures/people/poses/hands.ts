@@ -1,6 +1,6 @@
 // Something in the hand.
 import type { Pose } from "../poses.ts";
-import { EAR, HANGS, MOUTH, STEP } from "./common.ts";
+import { EAR, HANGS, MOUTH, STEP } from "./shared-poses.ts";
 
 export const HANDS: Record<string, Pose> = {
   hold: { far: [12, 6], near: [28, 100], also: "have own use get pick choose-one keep" },

@@ -1,6 +1,6 @@
 // Moving.
 import type { Pose } from "../poses.ts";
-import { HANGS, STEP } from "./common.ts";
+import { HANGS, STEP } from "./shared-poses.ts";
 
 export const MOVING: Record<string, Pose> = {
   walk: { far: [26, 14], near: [26, 50], legs: STEP, turn: 9, goes: true, also: "go stroll move follow" },

@@ -1,6 +1,6 @@
 // Sitting, lying, working.
 import type { Pose } from "../poses.ts";
-import { AT_TABLE, HANGS, MOUTH, SEAT } from "./common.ts";
+import { AT_TABLE, HANGS, MOUTH, SEAT } from "./shared-poses.ts";
 
 export const SEATED: Record<string, Pose> = {
   sit: { far: [16, -30], near: [16, 60], ...SEAT, with: "chair", also: "sit-down" },

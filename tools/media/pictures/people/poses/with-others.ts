@@ -1,6 +1,6 @@
 // With somebody else.
 import type { Pose } from "../poses.ts";
-import { CHEST, EAR, HANGS } from "./common.ts";
+import { CHEST, EAR, HANGS } from "./shared-poses.ts";
 
 export const WITH_OTHERS: Record<string, Pose> = {
   stand: { also: "be do exist appear stand-up" },

@@ -2,7 +2,7 @@
 import type { Sprite } from "../sprite.ts";
 import { circle } from "../svg.ts";
 import { BUSTS } from "./drawings.ts";
-import { OWN } from "./own.ts";
+import { OWN } from "./own-drawings.ts";
 
 const HANDS_AND_FACES = /(^|-)(faces?|hands?|handshake|fist|fingers?|thumbs|index|biceps|head)(-|$)/;
 const WHOLE = /holding-hands|hand-fan|^card-/;

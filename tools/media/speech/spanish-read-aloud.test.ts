@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { spokenSpanish } from "./spanish.ts";
+import { spokenSpanish } from "./spanish-read-aloud.ts";
 
 test.each([
   // Numbers

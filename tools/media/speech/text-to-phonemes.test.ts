@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { spanishWord } from "./spanish-sounds.ts";
-import { spokenLine } from "./spoken-line.ts";
+import { spokenLine } from "./text-to-phonemes.ts";
 
 test.each([
   // Two languages in one breath

@@ -1,7 +1,7 @@
 // The grammar of a picture line:  figures | place time weather marks
 //   figure = [*][count ]name[.like][:doing][+held][>thought][!said][~face], "no" before it crosses it out,
 //   and a word such as "on" or "under" puts it somewhere.
-import { IDEAS } from "./ideas.ts";
+import { IDEAS } from "./ready-made-lines.ts";
 
 /** A line that cannot be drawn; the message is written for the author. */
 export class LineFault extends Error {}

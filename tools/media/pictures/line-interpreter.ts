@@ -1,21 +1,22 @@
 // From the words of a line to the people, things, signs and settings that can be drawn.
+
+import { dressed, EFFECTS, PERSON_LOOKS, SCALES } from "./adjectives.ts";
 import { COLOURS } from "./colours.ts";
-import { type Content, type Figure, LineFault, type PictureLine } from "./line.ts";
-import { dressed, EFFECTS, PERSON_LOOKS, SCALES } from "./looks.ts";
-import { allWords, find, unknown } from "./lookup.ts";
-import { nameIn, personName, placeName, poseName, thingName, thingWords } from "./names.ts";
-import type { Part, PersonPart, ThingPart } from "./part.ts";
+import { nameIn, personName, placeName, poseName, thingName, thingWords } from "./drawable-names.ts";
+import { type Content, type Figure, LineFault, type PictureLine } from "./line-parser.ts";
 import { PEOPLE } from "./people/cast.ts";
-import { FACES } from "./people/faces.ts";
+import { FACES } from "./people/face-words.ts";
 import type { Face, Look } from "./people/look.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import { poseAt } from "./people/seats.ts";
+import type { Part, PersonPart, ThingPart } from "./picture-part.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
-import { SETTINGS, type Setting } from "./setting.ts";
 import { SIGNS } from "./signs.ts";
-import { THING_DOINGS } from "./things/doings.ts";
-import { PORTRAIT } from "./things/thing.ts";
+import { THING_DOINGS } from "./things/thing-actions.ts";
+import { PORTRAIT } from "./things/thing-sprite.ts";
+import { SETTINGS, type Setting } from "./weather-and-time.ts";
+import { allWords, find, unknown } from "./word-lookup.ts";
 
 /** What people, things and signs have in common. */
 type Common = Omit<Part, "kind" | "name" | "sprite" | "look" | "pose" | "held" | "face" | "doing">;

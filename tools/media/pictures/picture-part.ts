@@ -1,8 +1,8 @@
-import type { Content } from "./line.ts";
+import type { Content } from "./line-parser.ts";
 import type { Face, Look } from "./people/look.ts";
 import type { Pose } from "./people/poses.ts";
 import type { Sprite } from "./sprite.ts";
-import type { Doing } from "./things/doings.ts";
+import type { Doing } from "./things/thing-actions.ts";
 
 // A figure whose words are all understood.
 

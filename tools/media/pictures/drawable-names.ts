@@ -5,8 +5,8 @@ import { POSES } from "./people/poses.ts";
 import { PLACES } from "./places/places.ts";
 import { ALIASES } from "./things/aliases.ts";
 import { drawing, iconNames } from "./things/drawings.ts";
-import { OWN } from "./things/own.ts";
-import { POSTCARD } from "./things/thing.ts";
+import { OWN } from "./things/own-drawings.ts";
+import { POSTCARD } from "./things/thing-sprite.ts";
 
 /** Any table whose entries may carry other words for themselves. */
 export type Named = Record<string, { also?: string }>;

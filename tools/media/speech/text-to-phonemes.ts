@@ -1,11 +1,11 @@
 import { spelledInEnglish } from "../../../course/numbers.ts";
 import type { Language } from "../wish.ts";
 import { englishWord } from "./english-sounds.ts";
-import { marks } from "./score.ts";
-import { spokenSpanish } from "./spanish.ts";
+import { spokenSpanish } from "./spanish-read-aloud.ts";
 import { spanishWord } from "./spanish-sounds.ts";
+import { marks } from "./speech-notation.ts";
 
-// From a text to the signs that say it, as `score.ts` reads them: "The word [casa] means ___."
+// From a text to the signs that say it, as `speech-notation.ts` reads them: "The word [casa] means ___."
 
 const { rises, staysUp, waits } = marks;
 const languages: Record<Language, { other: Language; soundsOf(text: string): string }> = {

@@ -1,6 +1,7 @@
 // Finds words in a table, and answers an unknown one with the nearest known ones.
-import { LineFault } from "./line.ts";
-import { type Named, nameIn, nearest } from "./names.ts";
+
+import { type Named, nameIn, nearest } from "./drawable-names.ts";
+import { LineFault } from "./line-parser.ts";
 
 export function find(table: Named, what: string, word: string): string {
   const found = nameIn(table, word);

@@ -3,7 +3,7 @@ import { drawPerson } from "../people/figure.ts";
 import { PLACES } from "../places/places.ts";
 import type { Sprite } from "../sprite.ts";
 import { drawing, visibleBox } from "./drawings.ts";
-import { OWN } from "./own.ts";
+import { OWN } from "./own-drawings.ts";
 
 /** A thing standing at 0, 0, its longer side `size`, measured by what is really seen of it. */
 export function fitted(name: string, size: number, flip = false): Sprite {

@@ -1,18 +1,18 @@
 // Puts people and things together: side by side, hand in hand, on and under each other.
 
-import { EFFECTS } from "./looks.ts";
-import type { Part, PersonPart, ThingPart } from "./part.ts";
+import { EFFECTS } from "./adjectives.ts";
 import { CAST, PEOPLE } from "./people/cast.ts";
+import { LIPS } from "./people/head-in-profile.ts";
 import type { Look } from "./people/look.ts";
 import { personSprite, withBubble, withSign } from "./people/person.ts";
 import { type Arm, type Meeting, POSES } from "./people/poses.ts";
-import { LIPS } from "./people/profile.ts";
-import { positioned } from "./position.ts";
+import type { Part, PersonPart, ThingPart } from "./picture-part.ts";
+import { positioned } from "./relative-position.ts";
 import { at, mirrored, row, type Sprite, together } from "./sprite.ts";
 import { oval, rect, stroke } from "./svg.ts";
-import { isAfloat, isBodily, onDisc } from "./things/afloat.ts";
+import { isAfloat, isBodily, onDisc } from "./things/floating-things.ts";
 import { sizeBesidePerson } from "./things/sizes.ts";
-import { fitted } from "./things/thing.ts";
+import { fitted } from "./things/thing-sprite.ts";
 
 interface Direction {
   /** Chooses among the looks of "man", "woman" ... */

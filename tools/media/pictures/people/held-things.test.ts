@@ -1,7 +1,7 @@
 import { Resvg } from "@resvg/resvg-js";
 import { expect, test } from "vitest";
-import { fitted } from "../things/thing.ts";
-import { HOLDING } from "./holding.ts";
+import { fitted } from "../things/thing-sprite.ts";
+import { HOLDING } from "./held-things.ts";
 
 /** How much of the fist around a handle covers the thing itself: a hand on thin air takes nothing. */
 function covered(name: string, [across, down]: readonly [number, number]): number {

@@ -1,14 +1,14 @@
 import { readFileSync } from "node:fs";
 import sharp from "sharp";
 import { expect, test } from "vitest";
+import { plainGround } from "./background.ts";
 import { catalogue, findNames } from "./catalogue.ts";
-import { plainGround } from "./ground.ts";
+import { checkPictureLine, drawPicture } from "./draw-picture.ts";
+import { TABLE } from "./figure-layout.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
-import { checkPictureLine, drawPicture } from "./pictures.ts";
 import { PLACES } from "./places/places.ts";
 import { scene } from "./scene.ts";
-import { TABLE } from "./stage.ts";
 
 test.each([
   "cat",

@@ -2,7 +2,7 @@
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import { chessBoard } from "./chess.ts";
 import { put } from "./drawings.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 export const TREASURES: Drawings = {
   "chess-set": {

@@ -3,10 +3,10 @@ import { availableParallelism } from "node:os";
 import { join } from "node:path";
 import { allMedia } from "../course-content.ts";
 import { cacheFolder, cachePath } from "./cache.ts";
-import { Makers, roomForMakers } from "./makers.ts";
+import { isWhole } from "./file-integrity.ts";
+import { Makers, roomForMakers } from "./maker-pool.ts";
 import { firstWish } from "./media-file.ts";
-import { Progress } from "./progress.ts";
-import { isWhole } from "./whole.ts";
+import { Progress } from "./progress-line.ts";
 import type { Wish } from "./wish.ts";
 
 // Makes every media file of the course that isn't there yet or is damaged, with all processors, and clears away old

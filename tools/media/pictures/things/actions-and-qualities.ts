@@ -3,7 +3,7 @@ import { drawPerson } from "../people/figure.ts";
 import type { Look } from "../people/look.ts";
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
 import { put } from "./drawings.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const INK = "#3a2c2c";
 const SKIN = "#f2c199";

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { tipSlides } from "../../course/tips.ts";
-import { commonMedia } from "./common.ts";
-import { checkPictureLine } from "./pictures/pictures.ts";
+import { commonMedia } from "./common-media.ts";
+import { checkPictureLine } from "./pictures/draw-picture.ts";
 
 test("all sounds that screens share have a source, and their pictures draw", () => {
   const lessonMusic = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 14, 17, 18, 19, 21, 22, 23, 24];

@@ -1,7 +1,7 @@
 // What the figures stand on: a place under its sky, or a soft spot of colour for what is shown on its own.
 import type { Place } from "./places/place.ts";
-import type { Setting } from "./setting.ts";
 import { circle, HEIGHT, oval, rect, WIDTH } from "./svg.ts";
+import type { Setting } from "./weather-and-time.ts";
 
 interface Occupied {
   /** Nobody and nothing else is in the picture. */

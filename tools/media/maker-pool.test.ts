@@ -7,7 +7,7 @@ import type { SpeechWish } from "./wish.ts";
 const folder = mkdtempSync(join(tmpdir(), "makers-"));
 vi.stubEnv("DATA_DIR", folder);
 const { cachePath, keep } = await import("./cache.ts");
-const { Makers } = await import("./makers.ts");
+const { Makers } = await import("./maker-pool.ts");
 const makers = new Makers(1);
 afterAll(() => {
   makers.end();

@@ -1,7 +1,7 @@
 // The picture maker: one line of data in, one picture out. README.md beside this file is the authors' guide.
 import type { PictureWish } from "../wish.ts";
 import { FRAMES } from "./frame.ts";
-import { LineFault } from "./line.ts";
+import { LineFault } from "./line-parser.ts";
 import { render } from "./render.ts";
 import { scene } from "./scene.ts";
 

@@ -1,6 +1,6 @@
 // Yesterday, today, tomorrow: three sheets of a calendar; today's carries the sun, and an arrow leads to the one meant.
 import { area, circle, rect, repeat, stroke, text } from "../svg.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const STEP = 74;
 

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { Progress } from "./progress.ts";
+import { Progress } from "./progress-line.ts";
 
 test("tells the time left by the pace since the first file", () => {
   let now = 60_000;

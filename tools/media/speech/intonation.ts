@@ -1,4 +1,4 @@
-import type { Score } from "./score.ts";
+import type { Score } from "./speech-notation.ts";
 
 // The melody between the model's two steps. Left alone the model ends every question like a statement, and a list
 // sinks from item to item; in Spanish only the melody tells "¿Hablas inglés?" from "Hablas inglés."

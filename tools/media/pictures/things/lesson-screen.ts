@@ -1,6 +1,6 @@
 // A lesson on its screen, with one part of it in colour: for the slides that explain how lessons work.
 import { area, circle, line, rect, repeat, text } from "../svg.ts";
-import type { Drawings } from "./own.ts";
+import type { Drawings } from "./own-drawings.ts";
 
 const PALE = "#dfe5ee";
 const FADED = "#a8b3c6";

@@ -2,7 +2,7 @@
 import { at, type Sprite } from "../sprite.ts";
 import { n, stroke } from "../svg.ts";
 import { sizeBesidePerson } from "../things/sizes.ts";
-import { fitted } from "../things/thing.ts";
+import { fitted } from "../things/thing-sprite.ts";
 import type { Figure, Point } from "./figure.ts";
 import type { Look } from "./look.ts";
 import type { Pose } from "./poses.ts";

@@ -25,7 +25,7 @@ export async function make(wish: Wish): Promise<[Wish, Buffer][]> {
       return [[wish, await stereo(music(wish.name))]];
     }
     case "picture": {
-      const { drawPicture } = await import("./pictures/pictures.ts");
+      const { drawPicture } = await import("./pictures/draw-picture.ts");
       return [[wish, await drawPicture(wish.line, wish.use)]];
     }
   }
@@ -40,7 +40,7 @@ async function stereo({ left, right }: Mix): Promise<Buffer> {
 async function asSpeech({ left, right }: Mix): Promise<Buffer> {
   const [{ mp3 }, { resampled }, { toneRate }] = await Promise.all([
     import("./mp3.ts"),
-    import("./samples.ts"),
+    import("./audio-samples.ts"),
     import("./tones/mix.ts"),
   ]);
   const middle = left.map((value, index) => (value + right[index]!) / 2);

@@ -1,11 +1,12 @@
 // Our own drawings: what the icon sets lack or draw badly. Each stands at 0, 0 and is about 100 wide or high.
 
 import { ABSTRACT } from "./abstract.ts";
+import { TELLING } from "./actions-and-qualities.ts";
 import { ANIMALS } from "./animals.ts";
 import { BODY } from "./body.ts";
 import { CLOTHES } from "./clothes.ts";
+import { TREASURES } from "./containers-and-buildings.ts";
 import { CREATURES } from "./creatures.ts";
-import { DAYS_AROUND } from "./days.ts";
 import type { Box } from "./drawings.ts";
 import { EMERGENCIES } from "./emergencies.ts";
 import { EVERYDAY } from "./everyday.ts";
@@ -13,16 +14,15 @@ import { FOOD } from "./food.ts";
 import { FURNITURE } from "./furniture.ts";
 import { INSIDE_BODY } from "./inside-body.ts";
 import { KITCHEN } from "./kitchen.ts";
+import { SCREENS } from "./lesson-screen.ts";
 import { MATERIALS } from "./materials.ts";
 import { OUTSIDE } from "./outside.ts";
-import { SCREENS } from "./screen.ts";
 import { SHAPES } from "./shapes.ts";
 import { SOCIETY_THINGS } from "./society.ts";
 import { SYMBOLS } from "./symbols.ts";
-import { TELLING } from "./telling.ts";
 import { TOOLS } from "./tools.ts";
-import { TREASURES } from "./treasures.ts";
 import { WRITING } from "./writing.ts";
+import { DAYS_AROUND } from "./yesterday-today-tomorrow.ts";
 
 interface OwnDrawing {
   /** Other words for it. */
