@@ -2,6 +2,7 @@ import { randomInt } from "node:crypto";
 import { emailKey } from "../app/account/email-key.ts";
 import { scramblePassword, withoutBlanks } from "../app/account/password.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
+import { Writes } from "./batched-writes.ts";
 import { type Database, inTransaction, nameOf, type Statement } from "./database.ts";
 import {
   type CourseLanguage,
@@ -11,9 +12,8 @@ import {
   valueAfter,
   withoutCuts,
   withReadableCommas,
-} from "./record.ts";
-import { hashSecret } from "./secrets.ts";
-import { Writes } from "./writes.ts";
+} from "./learner-record.ts";
+import { hashSecret } from "./secret-hashes.ts";
 
 export interface Account {
   id: number;

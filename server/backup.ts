@@ -3,7 +3,7 @@ import { basename, join, relative, resolve } from "node:path";
 import { fileURLToPath } from "node:url";
 import Database from "libsql";
 import { databaseFile, isDamaged, openDatabase } from "./database.ts";
-import { PlainFault } from "./start-faults.ts";
+import { PlainFault } from "./startup-errors.ts";
 
 const app = fileURLToPath(new URL("..", import.meta.url));
 

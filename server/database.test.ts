@@ -13,8 +13,8 @@ import { afterAll, expect, test, vi } from "vitest";
 import { Accounts } from "./accounts.ts";
 import { backUp, placeForBackup } from "./backup.ts";
 import { closeDatabase, databaseFile, nameOf, openDatabase } from "./database.ts";
-import { watchOver } from "./own-database.ts";
-import { remedyFor } from "./start-faults.ts";
+import { watchOver } from "./database-guard.ts";
+import { remedyFor } from "./startup-errors.ts";
 
 const root = mkdtempSync(join(tmpdir(), "databases-"));
 afterAll(() => rmSync(root, { recursive: true }));

@@ -2,8 +2,8 @@ import { randomInt } from "node:crypto";
 import { chmodSync, closeSync, mkdirSync, openSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
-import { steps } from "./database-steps.ts";
-import { PlainFault } from "./start-faults.ts";
+import { steps } from "./database-migrations.ts";
+import { PlainFault } from "./startup-errors.ts";
 
 export type { Database, Statement } from "libsql";
 

@@ -1,6 +1,6 @@
 import type { FastifyReply } from "fastify";
-import { TooManyTries } from "./limits.ts";
-import { WaitingRequests } from "./queues.ts";
+import { TooManyTries } from "./rate-limits.ts";
+import { WaitingRequests } from "./request-queues.ts";
 
 export interface Turn {
   sender: string;

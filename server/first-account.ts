@@ -3,7 +3,7 @@ import { join } from "node:path";
 import { scramblePassword } from "../app/account/password.ts";
 import { type Accounts, inventPassword } from "./accounts.ts";
 import { databaseFile } from "./database.ts";
-import { isSecret } from "./secrets.ts";
+import { isSecret } from "./secret-hashes.ts";
 
 /**
  * The account to begin with: made with a new database, and told at every start until it is removed or somebody else is

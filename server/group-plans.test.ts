@@ -3,11 +3,11 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, expect, test } from "vitest";
 import { serverFields } from "../app/progress/account-fields.ts";
+import { Register } from "./account-administration.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, openDatabase } from "./database.ts";
 import { GroupPlans } from "./group-plans.ts";
 import { changedPlan } from "./plan-changes.ts";
-import { Register } from "./register.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "group-plans-"));
 const database = openDatabase(dataDir);

@@ -3,8 +3,8 @@ import { type PlanText, planIn, planText, textOfEntry } from "../app/progress/te
 import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
 import type { Account, Accounts } from "./accounts.ts";
+import { withReadableCommas } from "./learner-record.ts";
 import type { Changed } from "./plan-changes.ts";
-import { withReadableCommas } from "./record.ts";
 import {
   carriedOver,
   copiesOf,

@@ -2,7 +2,7 @@ import { moduleTiles } from "../app/screens/home/tiles.ts";
 import type { IconName } from "../app/ui/icon.tsx";
 import { Medal, type MedalKind } from "../app/ui/medal.tsx";
 import { lessonLanguage } from "../course/config.ts";
-import { drawn, icon, picture } from "./drawings.ts";
+import { drawn, icon, picture } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
 
 const steps: [sign: IconName, title: string, text: string][] = [

@@ -1,10 +1,10 @@
 import { fileURLToPath } from "node:url";
 import fastifyCompress from "@fastify/compress";
-import { serveFiles } from "./files.ts";
-import { serveLessons } from "./lessons.ts";
+import { serveLessons } from "./lesson-records.ts";
 import { serveMedia } from "./media.ts";
-import { servePages } from "./pages.ts";
-import { start } from "./start.ts";
+import { servePages } from "./screen-documents.ts";
+import { start } from "./start-server.ts";
+import { serveFiles } from "./static-files.ts";
 
 // The app while it is worked on: built at the start, with lessons as their sources stand now, and media made when they
 // are asked for. `serve.ts` is for learners.
@@ -23,6 +23,6 @@ export const { server, address } = await start(async (server, { builtApp, forAut
   serveLessons(server, watching);
   serveMedia(server, watching);
   // Authors' pages need the packages of development.
-  if (forAuthors) (await import("./workshop.ts")).serveWorkshop(server);
+  if (forAuthors) (await import("./lesson-preview-page.ts")).serveWorkshop(server);
   servePages(server, builtApp);
 });

@@ -1,12 +1,12 @@
 import { parseArgs } from "node:util";
+import { Register } from "./account-administration.ts";
 import { Accounts, inventPassword } from "./accounts.ts";
 import { backUp, placeForBackup } from "./backup.ts";
 import { openDatabase } from "./database.ts";
 import { sayIfNew } from "./first-account.ts";
 import { removeFromOutbox } from "./outbox.ts";
-import { Register } from "./register.ts";
 import { settingsFrom } from "./settings.ts";
-import { remedyFor } from "./start-faults.ts";
+import { remedyFor } from "./startup-errors.ts";
 import { addTrialAccounts, trialAccounts, trialPassword } from "./trial-accounts.ts";
 
 const usage = `npm run accounts -- list

@@ -11,7 +11,7 @@ vi.stubEnv("DATA_DIR", folder);
 const { serveMedia } = await import("./media.ts");
 const { cachePath } = await import("../tools/media/cache.ts");
 const { wishOf } = await import("../tools/course-content.ts");
-const { serveLessons } = await import("./lessons.ts");
+const { serveLessons } = await import("./lesson-records.ts");
 const server = Fastify();
 
 beforeAll(async () => {
@@ -128,7 +128,7 @@ test("whoever asks for a practice again and again without reading it takes no me
 });
 
 test("pictures that authors try out are drawn, but only the listed ones are kept", async () => {
-  const { servePictureNames } = await import("./picture-names.ts");
+  const { servePictureNames } = await import("./picture-catalogue-page.ts");
   const { catalogue } = await import("../tools/media/pictures/catalogue.ts");
   const authors = Fastify();
   servePictureNames(authors);

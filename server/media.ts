@@ -13,7 +13,7 @@ import { commonMedia } from "../tools/media/common-media.ts";
 import { Makers, roomForMakers } from "../tools/media/maker-pool.ts";
 import { markOf } from "../tools/media/media-file.ts";
 import type { Wish } from "../tools/media/wish.ts";
-import { keepsForGood, keepsMedia, markIn } from "./files.ts";
+import { keepsForGood, keepsMedia, markIn } from "./static-files.ts";
 
 /** One works ahead, and what takes long holds nobody up. */
 const mostMakers = 3;

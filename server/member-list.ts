@@ -1,5 +1,5 @@
 import type { Account, Accounts } from "./accounts.ts";
-import { icon } from "./drawings.ts";
+import { icon } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
 import { scoresInGroup, shareTaken } from "./results-page.ts";
 import { type Planned, titleOf } from "./shared-plans.ts";

@@ -1,6 +1,6 @@
 import type { Account, Accounts } from "./accounts.ts";
 import type { SendMail } from "./mail.ts";
-import { hashSecret } from "./secrets.ts";
+import { hashSecret } from "./secret-hashes.ts";
 
 /**
  * Sets a password, as devices know it. Whoever did not choose it themselves learns of it by mail; the password is

@@ -16,7 +16,7 @@ import {
 import type { Lesson } from "../course/map.ts";
 import { groups } from "../course/modules.ts";
 import type { Account } from "./accounts.ts";
-import { icon, picture } from "./drawings.ts";
+import { icon, picture } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
 import { endOfPart, linkParts } from "./plan-changes.ts";
 import { holdersOf, namesOf, ownEntries, ownTitle, type Planned, titleOf } from "./shared-plans.ts";

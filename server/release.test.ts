@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { dirname, join } from "node:path";
 import Fastify from "fastify";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { answerLost } from "./lost.ts";
+import { answerLost } from "./not-found.ts";
 import { marksFile } from "./release-files.ts";
 
 const sound = "block/1/sounds/sound1.mp3";

@@ -3,12 +3,12 @@ import { join } from "node:path";
 import type { FastifyInstance, FastifyReply } from "fastify";
 import { abilities } from "../app/config.ts";
 import { courseFolder } from "../course/config.ts";
-import { serveTexts } from "./built-texts.ts";
-import { isMedium, keepsForGood, markIn, serveFiles } from "./files.ts";
-import { senderOf } from "./limits.ts";
-import { answerLost } from "./lost.ts";
+import { serveTexts } from "./in-memory-files.ts";
+import { answerLost } from "./not-found.ts";
+import { Room, refuseForNow } from "./open-requests.ts";
+import { senderOf } from "./rate-limits.ts";
 import { marksFile } from "./release-files.ts";
-import { Room, refuseForNow } from "./underway.ts";
+import { isMedium, keepsForGood, markIn, serveFiles } from "./static-files.ts";
 
 /** For one address, which a whole school may share. Each that is not read keeps a file open, and a part in memory. */
 const mostFilesAtOnce = 1000;

@@ -1,10 +1,10 @@
 import "./built-settings.ts";
 import { existsSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import { answerLost } from "./lost.ts";
+import { answerLost } from "./not-found.ts";
 import { serveRelease } from "./release.ts";
-import { start } from "./start.ts";
-import { PlainFault } from "./start-faults.ts";
+import { start } from "./start-server.ts";
+import { PlainFault } from "./startup-errors.ts";
 
 // The app for learners, as `npm run build` has written it. Nothing is compiled, drawn or spoken here: this needs only
 // the packages that `package.json` names as dependencies, and nothing of `tools/`.

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { settingsFrom } from "./settings.ts";
-import { PlainFault } from "./start-faults.ts";
+import { PlainFault } from "./startup-errors.ts";
 
 test.each([
   ["PORT", "http", "8080"],

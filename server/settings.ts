@@ -1,7 +1,7 @@
 import { isIP } from "node:net";
 import { fileURLToPath } from "node:url";
-import { PlainFault } from "./start-faults.ts";
-import { isTranslationForm, type TranslationForm } from "./translation.ts";
+import { PlainFault } from "./startup-errors.ts";
+import { isTranslationForm, type TranslationForm } from "./translation-proxy.ts";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 

@@ -1,8 +1,8 @@
 import { type PlanEntry, type PlanText, textOfEntry } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import type { Account } from "./accounts.ts";
+import { withReadableCommas } from "./learner-record.ts";
 import { asMarkup } from "./plan-changes.ts";
-import { withReadableCommas } from "./record.ts";
 
 // Members whose plans have the same title have the same plan. Each of them keeps a text of their own, in which a teacher
 // may have written something for them alone. All others get what is changed in one of these texts.

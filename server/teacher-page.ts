@@ -4,11 +4,11 @@ import { type PlanText, planIn, planText, textOfEntry } from "../app/progress/te
 import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
 import type { Accounts } from "./accounts.ts";
-import { icon } from "./drawings.ts";
+import { icon } from "./component-markup.ts";
 import { GroupPlans } from "./group-plans.ts";
 import { type Html, html } from "./html.ts";
-import { serveScript } from "./in-browser.ts";
 import { teacherAddress as address, memberList, pageOf } from "./member-list.ts";
+import { serveScript } from "./page-scripts.ts";
 import { changedMeanwhile, changedPlan } from "./plan-changes.ts";
 import { planPage, planScript } from "./plan-page.ts";
 import { resultsOf, resultsPage } from "./results-page.ts";

@@ -1,5 +1,5 @@
 import { allLearningTips } from "../app/lesson/learning-tip.ts";
-import { picture } from "./drawings.ts";
+import { picture } from "./component-markup.ts";
 import { html } from "./html.ts";
 
 const pictures: Record<string, string> = {

@@ -5,12 +5,12 @@ import { tooManyTries } from "../app/account/protocol.ts";
 import { lastLearner } from "../app/account/session.ts";
 import { cookieIn, cookieText } from "../app/platform/cookies.ts";
 import type { Account, Accounts } from "./accounts.ts";
-import type { Doorkeeper } from "./doorkeeper.ts";
-import { icon } from "./drawings.ts";
-import { formOf } from "./form.ts";
+import type { Doorkeeper } from "./authenticator.ts";
+import { icon } from "./component-markup.ts";
+import { formOf } from "./form-parser.ts";
 import { type Html, html } from "./html.ts";
-import { serveScript } from "./in-browser.ts";
-import { TooManyTries } from "./limits.ts";
+import { serveScript } from "./page-scripts.ts";
+import { TooManyTries } from "./rate-limits.ts";
 import { leadToFolder, type WebPage as Page, sendPage } from "./web-page.ts";
 
 // Pages for a learner who is logged in. Whoever is logged in to the app in the same browser types no password.

@@ -8,10 +8,10 @@ import { planIn } from "../app/progress/teacher-plan.ts";
 import { teacherPlanIn } from "../app/screens/home/teacher-plan.ts";
 import { lastLesson } from "../course/map/facts.ts";
 import { lessons } from "../course/map.ts";
+import { accountServer } from "./account-server.ts";
 import type { Account } from "./accounts.ts";
-import { answerLost } from "./lost.ts";
-import { withReadableCommas } from "./record.ts";
-import { accountServer } from "./server.ts";
+import { withReadableCommas } from "./learner-record.ts";
+import { answerLost } from "./not-found.ts";
 import { settingsFrom } from "./settings.ts";
 import { wire } from "./test-client.ts";
 

@@ -2,7 +2,14 @@ import type { GrammarLesson, Loan, Section } from "../course/forms.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import { type Example, type Item, itemsOf } from "../course/records.ts";
 import { blockPages } from "./compile/block-pages.ts";
-import { fitsOf, markedFor, noteOn, placeOf, type Sentence, sentencesOf } from "./compile/extras.ts";
+import {
+  fitsOf,
+  markedFor,
+  noteOn,
+  placeOf,
+  type Sentence,
+  sentencesOf,
+} from "./compile/borrowed-sentences.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { madeOf } from "./source-cache.ts";

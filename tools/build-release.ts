@@ -27,7 +27,7 @@ import {
 import { courseFolder } from "../course/config.ts";
 import { lastLesson } from "../course/map/facts.ts";
 import { moduleKeys } from "../course/modules.ts";
-import { compressedForms, isText } from "../server/built-texts.ts";
+import { compressedForms, isText } from "../server/in-memory-files.ts";
 import { mediaFolder } from "../server/release.ts";
 import { marksFile, settingsFile } from "../server/release-files.ts";
 import { allMedia, lessonContent, lessonMedia, recordText } from "./course-content.ts";

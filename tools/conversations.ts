@@ -1,6 +1,6 @@
 import type { Conversation } from "../course/forms.ts";
 import { isOfStory } from "./compile/convo.ts";
-import { englishRecordings } from "./compile/english-recordings.ts";
+import { englishRecordings } from "./compile/english-recording-names.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { madeOf } from "./source-cache.ts";
 import { sources } from "./written-lessons.ts";

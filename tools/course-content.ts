@@ -4,7 +4,7 @@ import type { LessonContent, MediaList } from "../course/records.ts";
 import { borrowedBy } from "./borrowed-sentences.ts";
 import { knownWords } from "./compile/known-words.ts";
 import { LookAlikes, withLookAlikes } from "./compile/look-alikes.ts";
-import type { Lessons } from "./compile/search.ts";
+import type { Lessons } from "./compile/search-index.ts";
 import { compiledLesson, compiledLessonsOf } from "./compiled-lessons.ts";
 import { conversationHeardIn } from "./conversations.ts";
 import { commonMedia } from "./media/common-media.ts";

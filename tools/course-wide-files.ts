@@ -25,9 +25,9 @@ import {
 } from "../course/records.ts";
 import { audioTitle } from "./compile/convo.ts";
 import { type CompiledDictionary, compileDictionary } from "./compile/dictionary.ts";
-import { compileSearchIndex } from "./compile/search.ts";
-import { compilePhrases, type Phrases } from "./compile/search-phrases.ts";
-import { compileKeywords } from "./compile/words.ts";
+import { compilePhrases, type Phrases } from "./compile/dictionary-phrases.ts";
+import { compileSearchIndex } from "./compile/search-index.ts";
+import { compileKeywords } from "./compile/search-keywords.ts";
 import { allConversations } from "./conversations.ts";
 import { lessonsOf, mediaList } from "./course-content.ts";
 import { lessonSource } from "./lesson-source.ts";

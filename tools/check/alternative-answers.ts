@@ -8,8 +8,8 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { areToldApart } from "../../course/spanish/told-apart.ts";
 import type { SentencePlan } from "../../course/verb/catalogue.ts";
 import { isDecided } from "../../course/verb/same-meaning.ts";
+import { amongOtherVerbs, formsThatFit, planOf } from "../compile/accepted-verb-forms.ts";
 import { verbGloss } from "../compile/verb.ts";
-import { amongOtherVerbs, formsThatFit, planOf } from "../compile/verb-answers.ts";
 import { isSameWord, type Thesaurus, thesaurus } from "./thesaurus.ts";
 import { type Written, writtenQuestions } from "./typed-questions.ts";
 

@@ -1,7 +1,7 @@
 import { language } from "../../course/config.ts";
 import { courseLanguage } from "../../course/language.ts";
 import { lessonSentences } from "../borrowed-sentences.ts";
-import { wordsIn } from "../compile/search-phrases.ts";
+import { wordsIn } from "../compile/dictionary-phrases.ts";
 import { coursePhrases } from "../course-wide-files.ts";
 import { storyTexts } from "../stories.ts";
 import type { SourceKind } from "../written-lessons.ts";

@@ -3,7 +3,7 @@ import { type Side, sideOf, sides, withoutHint } from "../../course/dictionary-t
 import { isEnglish } from "../../course/english/spelling.ts";
 import type { Translated } from "../../course/records.ts";
 import { simplerForms } from "../../course/spanish/nouns.ts";
-import type { Phrases, TranslatedVerb } from "../compile/search-phrases.ts";
+import type { Phrases, TranslatedVerb } from "../compile/dictionary-phrases.ts";
 import { coursePhrases, gathered } from "../course-wide-files.ts";
 import { isSpanish } from "./spelling.ts";
 

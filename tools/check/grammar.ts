@@ -1,6 +1,6 @@
 import type { GrammarLesson } from "../../course/forms.ts";
 import { blockPages } from "../compile/block-pages.ts";
-import { plain } from "../compile/text.ts";
+import { plain } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkProse, checkSpanish } from "./text-rules.ts";
 

@@ -4,7 +4,7 @@ import { findLesson, type LessonKey } from "../../course/map.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { itemsOf } from "../../course/records.ts";
-import { withoutTags } from "../compile/search.ts";
+import { withoutTags } from "../compile/search-index.ts";
 import { compiledLesson } from "../compiled-lessons.ts";
 import { lessonContent } from "../course-content.ts";
 import { Complaints } from "./complaints.ts";

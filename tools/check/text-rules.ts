@@ -1,4 +1,4 @@
-import { plain } from "../compile/text.ts";
+import { plain } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { misspelledWords, suggestionsFor } from "./spelling.ts";
 

@@ -9,7 +9,7 @@ import {
 import { expressLessons, sideNotes } from "../../course/verb/express.ts";
 import { individualLessons } from "../../course/verb/individual.ts";
 import { moreExamples } from "../../course/verb/more-examples.ts";
-import { plain } from "../compile/text.ts";
+import { plain } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 

@@ -10,7 +10,7 @@ import type {
 } from "../../course/records.ts";
 import type { PictureWish } from "../media/wish.ts";
 import { type BlockPage, blockPages, blockTitle, colorsOfExercisePages } from "./block-pages.ts";
-import { type CompiledLesson, LessonMedia } from "./lesson.ts";
+import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import {
   englishMarkup,
   foreignMarkup,
@@ -19,7 +19,7 @@ import {
   proseMarkup,
   spoken,
   withOtherSubject,
-} from "./text.ts";
+} from "./source-markup.ts";
 
 /** The number of the closing narration's recording, in lessons with few sections. */
 const earliestClosing = 5;

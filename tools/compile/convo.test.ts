@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import type { Conversation, Line } from "../../course/forms.ts";
 import type { ConvoLine } from "../../course/records.ts";
 import { compileConversation } from "./convo.ts";
-import { englishRecordings } from "./english-recordings.ts";
+import { englishRecordings } from "./english-recording-names.ts";
 
 const long = "Esta línea es bastante larga.";
 

@@ -6,8 +6,8 @@ import type { ConvoLessonContent, ConvoLine, Face } from "../../course/records.t
 import { speakerOfFigure } from "../media/pictures/speaker.ts";
 import { voicesOf } from "../media/speech/voices.ts";
 import type { Voice } from "../media/wish.ts";
-import { type CompiledLesson, LessonMedia } from "./lesson.ts";
-import { spoken } from "./text.ts";
+import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
+import { spoken } from "./source-markup.ts";
 
 /** Letters and signs. Of shorter lines no exercise asks the translation: they are greetings, thanks and assents. */
 const shortestAsked = 20;

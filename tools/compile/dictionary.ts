@@ -22,7 +22,7 @@ import {
   rowsByText,
   verbForms,
 } from "../../course/translated-rows.ts";
-import type { Phrases, TranslatedVerb } from "./search-phrases.ts";
+import type { Phrases, TranslatedVerb } from "./dictionary-phrases.ts";
 
 // What the dictionary answers to each word and phrase, found out ahead: devices only read it.
 

@@ -3,7 +3,7 @@ import { spelled } from "../../course/numbers.ts";
 import type { Translated } from "../../course/records.ts";
 import { everydayWords } from "../../course/spanish/everyday-words.ts";
 import { toldApartFrom } from "../../course/spanish/told-apart.ts";
-import { type AnyLesson, markedWords, taughtWords } from "./words.ts";
+import { type AnyLesson, markedWords, taughtWords } from "./search-keywords.ts";
 
 /** What people may type that means something. */
 export interface KnownWords {

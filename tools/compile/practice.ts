@@ -3,8 +3,8 @@ import type { Asked, Item, LessonContent, PracticeContent } from "../../course/r
 import { itemsOf } from "../../course/records.ts";
 import { expressLessons } from "../../course/verb/express.ts";
 import type { Tense } from "../../course/verb/plan.ts";
-import { type CompiledLesson, LessonMedia } from "./lesson.ts";
-import { amongOtherVerbs, planOf } from "./verb-answers.ts";
+import { amongOtherVerbs, planOf } from "./accepted-verb-forms.ts";
+import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 
 interface Practice {
   picture: string;

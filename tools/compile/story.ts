@@ -4,7 +4,7 @@ import type { Item, StoryContent, StoryEntry, Translated } from "../../course/re
 import { speakerOfFigure } from "../media/pictures/speaker.ts";
 import { voiceOf } from "../media/speech/voices.ts";
 import type { PictureWish, SpeechWish, Wish } from "../media/wish.ts";
-import { spoken } from "./text.ts";
+import { spoken } from "./source-markup.ts";
 
 /** What the reader shows, step by step: the title first, in both languages. */
 export function storySteps({ title: [foreign, english], lines }: Story): StoryContent {

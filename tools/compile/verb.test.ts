@@ -4,9 +4,9 @@ import gustar from "../../course/verb/66.ts";
 import { moreExamples } from "../../course/verb/more-examples.ts";
 import type { Tense } from "../../course/verb/plan.ts";
 import type { PictureWish } from "../media/wish.ts";
+import { expressTable, verbTable } from "./conjugation-tables.ts";
+import { compileMoreExamples } from "./more-examples.ts";
 import { compileVerbLesson, verbOf } from "./verb.ts";
-import { compileMoreExamples } from "./verb-more.ts";
-import { expressTable, verbTable } from "./verb-tables.ts";
 
 const bold = (text: string) => text.replace(/<strong>(.*?)<\/strong>/g, "[$1]");
 

@@ -25,10 +25,10 @@ import { keyLessons } from "../../course/verb/key.ts";
 import { notes } from "../../course/verb/notes.ts";
 import { type Tense, tableTenses, type VerbForms } from "../../course/verb/plan.ts";
 import { infinitivesOfSameMeaning, verbsOfSameMeaning } from "../../course/verb/same-meaning.ts";
-import { type CompiledLesson, LessonMedia } from "./lesson.ts";
-import { foreignMarkup, greenEnglishMarkup, greenMarkup, spoken } from "./text.ts";
-import { formsThatFit, isSameVerb } from "./verb-answers.ts";
-import { englishShortForm, expressTable, stemOf, type VerbTable, verbTable } from "./verb-tables.ts";
+import { formsThatFit, isSameVerb } from "./accepted-verb-forms.ts";
+import { englishShortForm, expressTable, stemOf, type VerbTable, verbTable } from "./conjugation-tables.ts";
+import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
+import { foreignMarkup, greenEnglishMarkup, greenMarkup, spoken } from "./source-markup.ts";
 
 /** A lesson with sentences of its own: a key verb, an individual one, or six in one tense. */
 export function compileVerbLesson(

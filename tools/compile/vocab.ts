@@ -3,8 +3,8 @@ import { colorInTurn } from "../../course/lesson-color.ts";
 import { lessonAt } from "../../course/map.ts";
 import type { FillIn, VocabItem, VocabLessonContent } from "../../course/records.ts";
 import { ofOtherGender } from "../../course/spanish/nouns.ts";
-import { type CompiledLesson, LessonMedia } from "./lesson.ts";
-import { englishMarkup, everyWay, explains, foreignMarkup, plain, spoken } from "./text.ts";
+import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
+import { englishMarkup, everyWay, explains, foreignMarkup, plain, spoken } from "./source-markup.ts";
 
 export interface Entry {
   foreign: string;

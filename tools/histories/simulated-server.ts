@@ -4,10 +4,10 @@ import { join } from "node:path";
 import { scramblePassword, wirePassword } from "../../app/account/password.ts";
 import { config } from "../../app/config.ts";
 import type { Reply } from "../../app/platform/requests.ts";
+import { turnIn } from "../../server/account-endpoints.ts";
 import { type Account, Accounts } from "../../server/accounts.ts";
 import { backUp } from "../../server/backup.ts";
 import { closeDatabase, type Database, databaseFile, openDatabase } from "../../server/database.ts";
-import { turnIn } from "../../server/protocol.ts";
 
 export interface Person {
   email: string;

@@ -1,6 +1,6 @@
 import type { AddressInfo } from "node:net";
+import { accountServer } from "../../server/account-server.ts";
 import { serveRelease } from "../../server/release.ts";
-import { accountServer } from "../../server/server.ts";
 import { settingsFrom } from "../../server/settings.ts";
 
 // The account server for whoever starts this as a child, with the app that the setting RELEASE names. It tells its port,

@@ -6,8 +6,8 @@ import { taught } from "../../course/map/taught.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { Item, LessonContent, Texts } from "../../course/records.ts";
 import { keyVerb, tableOf, tablesOf, tenseOfRow } from "../../course/verb/taught-verbs.ts";
-import type { Lessons } from "../compile/search.ts";
-import { englishMarkup, foreignMarkup } from "../compile/text.ts";
+import type { Lessons } from "../compile/search-index.ts";
+import { englishMarkup, foreignMarkup } from "../compile/source-markup.ts";
 import { isSentence, type Line, lessonLines, type TranslatedLanguage } from "./translated-lines.ts";
 
 // What the search and the dictionary read of lessons that are only texts so far: the same records as of any other

@@ -1,6 +1,6 @@
 import { expect, it, test } from "vitest";
 import { groups } from "../../../course/modules.ts";
-import { compileEndingLesson } from "../../../tools/compile/ending.ts";
+import { compileEndingLesson } from "../../../tools/compile/ending-lesson.ts";
 import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { endingExercises } from "./exercises.tsx";

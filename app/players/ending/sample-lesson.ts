@@ -1,5 +1,5 @@
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
-import { compileEndingLesson } from "../../../tools/compile/ending.ts";
+import { compileEndingLesson } from "../../../tools/compile/ending-lesson.ts";
 
 /** A lesson that teaches a tense of all three classes, with a verb of each. Only tests have one so far. */
 export function lessonOnAllClasses(): VerbEndingLessonContent {

@@ -5,7 +5,7 @@ import { askedInEnglish } from "../../../course/spanish/asked-in-english.ts";
 import { askedInSpanish } from "../../../course/spanish/asked-in-spanish.ts";
 import { formsOfVerb } from "../../../course/spanish/verb-forms.ts";
 import { compileDictionary } from "../../../tools/compile/dictionary.ts";
-import type { Phrases } from "../../../tools/compile/search-phrases.ts";
+import type { Phrases } from "../../../tools/compile/dictionary-phrases.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import type { Reply } from "../../platform/requests.ts";
 import { Dictionary, type LangMode } from "./dictionary.ts";

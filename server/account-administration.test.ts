@@ -1,0 +1,173 @@
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { afterEach, beforeEach, expect, test } from "vitest";
+import { scramblePassword } from "../app/account/password.ts";
+import { serverFields } from "../app/progress/account-fields.ts";
+import { Register } from "./account-administration.ts";
+import { Accounts } from "./accounts.ts";
+import { closeDatabase, type Database, openDatabase } from "./database.ts";
+import { firstAccount } from "./first-account.ts";
+import { putInOutbox, readOutbox, removeFromOutbox } from "./outbox.ts";
+import { isSecret } from "./secret-hashes.ts";
+
+let folder: string;
+let database: Database;
+let accounts: Accounts;
+let register: Register;
+
+beforeEach(async () => {
+  folder = mkdtempSync(join(tmpdir(), "register-"));
+  database = openDatabase(folder);
+  accounts = new Accounts(database);
+  register = new Register(database, accounts);
+  for (const [name, group] of [
+    ["marta", "Evening class"],
+    ["tom", "evening  Class"],
+    ["kim", "Evening clas"],
+    ["peter"],
+  ] as const)
+    await accounts.add({ email: `${name}@example.org`, name, password: "hola", group });
+});
+afterEach(() => {
+  closeDatabase(database);
+  rmSync(folder, { recursive: true });
+});
+
+const find = (name: string) => accounts.find(`${name}@example.org`)!;
+const change = (
+  name: string,
+  ...[changes]: Parameters<Register["change"]> extends [string, ...infer Rest] ? Rest : never
+) => register.change(`${name}@example.org`, changes);
+
+test("a mistyped e-mail, a new name, a forgotten group and a lost password can be put right", async () => {
+  accounts.update(find("kim"), "Spanish", "cards", { value: "1|2|a" });
+  expect(
+    await change("kim", { email: "kim.lee@example.org", group: "EVENING CLASS", password: "nueva" }),
+  ).toEqual([
+    "Nobody is in the group “Evening clas” any more",
+    "kim is member 3 of the group “Evening class”",
+    "Log in with kim.lee@example.org and nueva",
+  ]);
+  const kim = accounts.find("Kim.Lee@example.org")!;
+  // A device that is logged in still sends the e-mail as it was.
+  expect(find("kim").id).toBe(kim.id);
+  expect(accounts.record(kim, "Spanish")[26]).toBe("1|2|a");
+  expect(await isSecret(scramblePassword("nueva"), kim.passwordHash)).toBe(true);
+  await change("tom", { name: "Tom Stone" });
+  await change("peter", { group: "Evening class" });
+  expect(register.list().map((line) => line.replace(/ +/g, " "))).toEqual([
+    "Evening class:",
+    " marta@example.org marta, administrator",
+    " tom@example.org Tom Stone",
+    " kim.lee@example.org kim",
+    " peter@example.org peter",
+  ]);
+  for (const [changes, says] of [
+    [{ email: "TOM@example.org" }, "has an account already"],
+    [{ email: "tom" }, "is no e-mail"],
+    [{ name: " " }, "needs a name"],
+    [{ password: " " }, "password is empty"],
+    [{ group: "a:b" }, "without"],
+  ] as const)
+    await expect(change("marta", changes), says).rejects.toThrow(says);
+
+  // What nobody has any more is free for others, and a way back.
+  const other = await accounts.add({ email: "kim@example.org", name: "Kim Berg", password: "hola" });
+  expect(find("kim").id).toBe(other.id);
+  await expect(change("kim.lee", { email: "kim@example.org" })).rejects.toThrow("has an account already");
+  register.remove("kim@example.org");
+  await change("kim.lee", { email: "kim@example.org" });
+  expect(register.list().filter((line) => line.includes("kim"))).toHaveLength(1);
+});
+
+test("a group always has who can administer it, and nobody takes the right along into another", async () => {
+  await expect(change("marta", { isAdmin: false })).rejects.toThrow("only administrator");
+  // As an administrator's tap in the app does.
+  accounts.setField(find("tom"), "Spanish", serverFields.admin, "yes");
+  const admins = () => ["marta", "tom", "kim"].filter((name) => accounts.isAdmin(find(name), "Spanish"));
+  expect(admins()).toEqual(["marta", "tom", "kim"]);
+  expect((await change("marta", { isAdmin: false }))[0]).toContain("from tom now");
+  expect([admins(), find("tom").ownsGroup]).toEqual([["tom", "kim"], 1]);
+  await change("kim", { group: "Evening class" });
+  expect(admins()).toEqual(["tom"]);
+  expect(register.remove("tom@example.org").told[1]).toContain("has no administrator now");
+  for (const teacher of ["marta", "kim"]) await change(teacher, { isAdmin: true });
+  const owners = () => ["marta", "kim"].filter((name) => find(name).ownsGroup);
+  expect(owners()).toEqual(["marta", "kim"]);
+  await change("marta", { isAdmin: false });
+  expect(owners()).toEqual(["kim"]);
+});
+
+test("the account to begin with is told until somebody else is administrator, and stays removed", async () => {
+  expect(await firstAccount(accounts, folder)).toBeNull();
+  for (const name of ["marta", "tom", "kim", "peter"]) register.remove(`${name}@example.org`);
+  const first = (await firstAccount(accounts, folder))!;
+  expect(await firstAccount(accounts, folder)).toEqual(first);
+  await accounts.add({ email: "marta@example.org", name: "marta", password: "hola" });
+  expect(await firstAccount(accounts, folder)).toEqual(first);
+  await change("marta", { group: "Evening class" });
+  expect(await firstAccount(accounts, folder)).toBeNull();
+  await change("marta", { group: "" });
+  register.remove(first.email);
+  expect(await firstAccount(accounts, folder)).toBeNull();
+});
+
+test("whoever is removed leaves nothing behind", async () => {
+  await change("tom", { email: "tom.stone@example.org" });
+  const tom = find("tom");
+  accounts.update(tom, "Spanish", "cards", { value: "1|2|a" }, { device: "phone", number: 1 });
+  accounts.noteAddress(tom, "10.0.0.1");
+  accounts.addResetCode(tom, "code", Date.now() + 1000);
+  const { emails } = register.remove("TOM@example.org");
+  expect(emails).toEqual(["tom.stone@example.org", "tom@example.org"]);
+  const files = ["accounts.db", "accounts.db-wal"].map((name) => readFileSync(join(folder, name), "latin1"));
+  expect(files.join()).not.toContain("tom.stone");
+  const tables = database.prepare("SELECT name FROM sqlite_schema WHERE type = 'table'").all() as {
+    name: string;
+  }[];
+  const left = tables.flatMap(
+    ({ name }) => database.prepare(`SELECT * FROM ${name}`).all() as Record<string, unknown>[],
+  );
+  expect(left.filter((row) => row.account_id === tom.id || row.email === tom.email)).toEqual([]);
+  expect(() => register.remove("tom@example.org")).toThrow("has no account");
+});
+
+test("the mail of whoever left goes, too, and nobody else's", async () => {
+  const mail = { subject: "Hello", text: "To: tom@example.org" };
+  putInOutbox(folder, { ...mail, to: "Tom@example.org" });
+  putInOutbox(folder, { ...mail, to: "", replyTo: "tom.stone@example.org" });
+  putInOutbox(folder, { ...mail, to: "tom@example.org.uk" });
+  removeFromOutbox(folder, ["tom@example.org", "tom.stone@example.org"]);
+  expect((await readOutbox(folder)).map((text) => text.split("\n")[0])).toEqual(["To: tom@example.org.uk"]);
+});
+
+test("the outbox never fills the disk: its oldest mails go", async () => {
+  const outbox = join(folder, "outbox");
+  mkdirSync(outbox);
+  for (let number = 0; number < 2000; number++)
+    writeFileSync(join(outbox, `2027-01-01-${number + 1000}.txt`), "");
+  putInOutbox(folder, { to: "ana@example.org", subject: "Code", text: "K7" });
+  const left = readdirSync(outbox).sort();
+  expect([left.length, left[0]]).toEqual([2000, "2027-01-01-1001.txt"]);
+  expect((await readOutbox(folder))[0]).toContain("K7");
+});
+
+test("a plan follows its learner's new name, and is not taken for another of its title in the next group", async () => {
+  const field = serverFields.teacherPlan;
+  const give = (name: string, text: string) => accounts.replacePlan(find(name), "Spanish", text);
+  const plansOf = (name: string) => [
+    accounts.field(find(name), "Spanish", field),
+    accounts.earlierPlan(find(name), "Spanish"),
+  ];
+  give("tom", "Lesson plan for tom|!x1");
+  give("tom", "Our spring with books|!x1|!x2");
+  await change("tom", { name: "Tom" });
+  expect(plansOf("tom")[1]).toBe("Lesson plan for Tom|!x1");
+
+  give("kim", "Our spring with books|!x1|!x3");
+  give("peter", "Our spring with books|!x1|!x3");
+  for (const name of ["tom", "peter"]) await change(name, { group: "Evening clas" });
+  expect(plansOf("tom")[0]).toBe("Our spring with books 2|!x1|!x2");
+  expect(plansOf("peter")[0]).toBe("Our spring with books|!x1|!x3");
+});

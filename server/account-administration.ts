@@ -1,0 +1,216 @@
+import { emailKey } from "../app/account/email-key.ts";
+import { withoutBlanks } from "../app/account/password.ts";
+import { serverFields } from "../app/progress/account-fields.ts";
+import { languageNames } from "../course/basics.ts";
+import { type Account, type Accounts, hashPassword, isEmail, nextNumberIn } from "./accounts.ts";
+import { type Database, inTransaction } from "./database.ts";
+import type { CourseLanguage } from "./learner-record.ts";
+import { freeTitle, ownTitle } from "./shared-plans.ts";
+import { PlainFault } from "./startup-errors.ts";
+
+/** What is to be another way; the rest stays. */
+export interface Changes {
+  email?: string | undefined;
+  name?: string | undefined;
+  /** As the learner will type it. */
+  password?: string | undefined;
+  /** Empty for none. */
+  group?: string | undefined;
+  isAdmin?: boolean | undefined;
+}
+
+/** What whoever runs the server does with accounts that are there. Everything answers with what to tell them. */
+export class Register {
+  constructor(
+    private readonly database: Database,
+    private readonly accounts: Accounts,
+  ) {}
+
+  /** Everybody, group by group. */
+  list(): string[] {
+    const lineOf = (member: Account) =>
+      `  ${member.email.padEnd(32)} ${member.name}${this.isAdmin(member) ? ", administrator" : ""}`;
+    const groups = [...this.accounts.groups(), { id: null, name: "In no group" }];
+    return groups.flatMap(({ id, name }) => {
+      const members = this.accounts.membersOf(id);
+      return members.length > 0 ? [`${name}:`, ...members.map(lineOf)] : [];
+    });
+  }
+
+  async change(who: string, { email, name, password, group, isAdmin }: Changes): Promise<string[]> {
+    const passwordHash = password && (await hashPassword(password));
+    return inTransaction(this.database, () => {
+      const account = this.find(who);
+      const told: string[] = [];
+      if (name !== undefined) this.rename(account, name);
+      if (group !== undefined) told.push(...this.move(account, group));
+      if (isAdmin !== undefined) told.push(...this.setAdmin(this.find(who), isAdmin));
+      told.push(this.standing(who, group !== undefined));
+      if (email !== undefined) this.readdress(account, email);
+      if (passwordHash) this.accounts.setPassword(account, passwordHash);
+      if (email !== undefined || passwordHash) {
+        const typed = passwordHash ? withoutBlanks(password) : "the password as before";
+        told.push(`Log in with ${this.accounts.byId(account.id)!.email} and ${typed}`);
+      }
+      return told;
+    });
+  }
+
+  /** Takes every trace of an account out of the database. */
+  remove(who: string): { told: string[]; emails: string[] } {
+    // What is deleted is overwritten, too.
+    this.database.exec("PRAGMA secure_delete = ON");
+    const removed = inTransaction(this.database, () => {
+      const account = this.find(who);
+      const emails = this.accounts.emailsOf(account);
+      for (const table of this.tablesAboutAccounts())
+        this.database.prepare(`DELETE FROM ${table} WHERE account_id = ?`).run(account.id);
+      this.database.prepare("DELETE FROM account WHERE id = ?").run(account.id);
+      const told = [`${account.name} is removed, with all that was learned`, ...this.afterLeaving(account)];
+      return { told, emails };
+    });
+    this.database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
+    return removed;
+  }
+
+  /** What somebody is in their group, which may be new when they just came. */
+  standing(who: string, justCame: boolean): string {
+    const { id, name, groupId } = this.find(who);
+    if (groupId === null) return `${name} is in no group`;
+    const members = this.accounts.membersOf(groupId);
+    const group = `“${this.accounts.groupName(groupId)}”`;
+    if (justCame && members.length === 1) return `${name} is administrator of the new group ${group}`;
+    const place = members.findIndex((member) => member.id === id);
+    return `${name} is ${this.isAdmin(members[place]!) ? "administrator" : `member ${place + 1}`} of the group ${group}`;
+  }
+
+  isAdmin(member: Account): boolean {
+    return languageNames.some((language) => this.accounts.isAdmin(member, language));
+  }
+
+  private tablesAboutAccounts(): string[] {
+    const tables = this.database
+      .prepare(`SELECT tables.name FROM sqlite_schema AS tables, pragma_table_info(tables.name) AS columns
+          WHERE tables.type = 'table' AND columns.name = 'account_id'`)
+      .all() as { name: string }[];
+    return tables.map(({ name }) => name);
+  }
+
+  private find(who: string): Account {
+    const account = this.accounts.find(withoutBlanks(who));
+    if (!account) throw new PlainFault(`${who} has no account. "npm run accounts -- list" shows who has.`);
+    return account;
+  }
+
+  private set(
+    account: Account,
+    column: "name" | "group_id" | "owns_group" | "order_number",
+    value: string | number | null,
+  ) {
+    this.database.prepare(`UPDATE account SET ${column} = ? WHERE id = ?`).run(value, account.id);
+  }
+
+  private rename(account: Account, name: string): void {
+    if (!name.trim()) throw new PlainFault("The account needs a name.");
+    this.set(account, "name", name.trim());
+    // A record may hold the name as it was, and a plan be called by it.
+    this.forgetFields(account, serverFields.name);
+    this.retitlePlans(account, (title) => (title === ownTitle(account.name) ? ownTitle(name.trim()) : title));
+  }
+
+  /** Changes the titles of a learner's plan and of the one before it, which may come back. */
+  private retitlePlans(
+    account: Account,
+    newTitle: (title: string, text: string, language: CourseLanguage) => string,
+  ): void {
+    const { accounts } = this;
+    for (const language of languageNames) {
+      const renamed = (text: string) => {
+        const [title = "", ...entries] = text.split("|");
+        return entries.length > 0 ? [newTitle(title, text, language), ...entries].join("|") : text;
+      };
+      const plan = accounts.field(account, language, serverFields.teacherPlan);
+      const earlier = accounts.earlierPlan(account, language);
+      if (renamed(plan) !== plan)
+        accounts.setField(account, language, serverFields.teacherPlan, renamed(plan));
+      if (renamed(earlier) !== earlier) accounts.setEarlierPlan(account, language, renamed(earlier));
+    }
+  }
+
+  private readdress(account: Account, typed: string): void {
+    const email = withoutBlanks(typed);
+    if (!isEmail(email)) throw new PlainFault(`"${email}" is no e-mail.`);
+    const other = this.accounts.owner(email);
+    if (other && other.id !== account.id) throw new PlainFault(`${email} has an account already.`);
+    this.database
+      .prepare("INSERT OR REPLACE INTO former_email (email_key, account_id) VALUES (?, ?)")
+      .run(emailKey(account.email), account.id);
+    this.database
+      .prepare("UPDATE account SET email = ?, email_key = ? WHERE id = ?")
+      .run(email, emailKey(email), account.id);
+  }
+
+  private move(account: Account, name: string): string[] {
+    const groupId = name.trim() ? this.accounts.groupNamed(name) : null;
+    if (groupId === account.groupId) return [];
+    // The right to administer one group is none in another.
+    this.forgetFields(account, serverFields.admin);
+    const members = this.accounts.membersOf(groupId);
+    this.set(account, "group_id", groupId);
+    this.set(account, "owns_group", groupId !== null && members.length === 0 ? 1 : 0);
+    this.set(account, "order_number", nextNumberIn(members));
+    if (groupId !== null) this.keepPlansApart(account, groupId);
+    return this.afterLeaving(account);
+  }
+
+  /** Members of a group whose plans have the same title share one plan: a newcomer's with other lessons is another. */
+  private keepPlansApart(account: Account, groupId: number): void {
+    this.retitlePlans(account, (title, text, language) => {
+      const plans = [...this.accounts.fieldInGroup(groupId, language, serverFields.teacherPlan)].flatMap(
+        ([id, plan]) => (id === account.id ? [] : plan),
+      );
+      const titles = plans.map((plan) => plan.split("|")[0]!);
+      return plans.includes(text) ? title : freeTitle(title, titles);
+    });
+  }
+
+  /** What a command gives no administrator's tap takes away: two teachers can't shut each other out. */
+  private setAdmin(account: Account, isAdmin: boolean): string[] {
+    const { groupId } = account;
+    if (groupId === null) throw new PlainFault(`${account.email} is in no group: --group names one.`);
+    this.set(account, "owns_group", isAdmin ? 1 : 0);
+    if (isAdmin) return [];
+    this.forgetFields(account, serverFields.admin);
+    if (account.ownsGroup && !this.accounts.membersOf(groupId).some((member) => this.isAdmin(member)))
+      throw new PlainFault(
+        `${account.email} is the group's only administrator. Make somebody else one first.`,
+      );
+    return this.afterLoss(groupId);
+  }
+
+  /** `account` as it was before. */
+  private afterLeaving({ groupId }: Account): string[] {
+    if (groupId === null) return [];
+    if (this.accounts.membersOf(groupId).length > 0) return this.afterLoss(groupId);
+    const name = this.accounts.groupName(groupId);
+    this.database.prepare("DELETE FROM member_group WHERE id = ?").run(groupId);
+    return [`Nobody is in the group “${name}” any more`];
+  }
+
+  /** A group is never without somebody who can't lose the right to administer it, as long as anybody has it. */
+  private afterLoss(groupId: number): string[] {
+    const members = this.accounts.membersOf(groupId);
+    if (members.some(({ ownsGroup }) => ownsGroup)) return [];
+    const name = this.accounts.groupName(groupId);
+    const next = members.find((member) => this.isAdmin(member));
+    if (!next) return [`The group “${name}” has no administrator now: "change E-MAIL --admin yes" makes one`];
+    this.set(next, "owns_group", 1);
+    return [`Nobody can take the right to administer “${name}” from ${next.name} now`];
+  }
+
+  private forgetFields(account: Account, field: number): void {
+    this.database
+      .prepare("DELETE FROM record_field WHERE account_id = ? AND field = ?")
+      .run(account.id, field);
+  }
+}

@@ -1,0 +1,205 @@
+import { randomInt } from "node:crypto";
+import { setTimeout as pause } from "node:timers/promises";
+import type { FastifyInstance } from "fastify";
+import { emailKey } from "../app/account/email-key.ts";
+import { wireEnding } from "../app/account/password.ts";
+import { mostFormerNames } from "../app/account/send-numbers.ts";
+import { config } from "../app/config.ts";
+import { serverFields } from "../app/progress/account-fields.ts";
+import { type Account, type Accounts, isEmail, type Turn } from "./accounts.ts";
+import type { Doorkeeper } from "./authenticator.ts";
+import { Endpoints, notAllowed } from "./form-endpoints.ts";
+import { BadForm } from "./form-parser.ts";
+import { type CourseLanguage, isCourseLanguage, newRecord, scoreFields } from "./learner-record.ts";
+import type { SendMail } from "./mail.ts";
+import { setPassword } from "./new-password.ts";
+import { hashSecret } from "./secret-hashes.ts";
+
+/** All that the app asks the account server. */
+export function serveProtocol(
+  server: FastifyInstance,
+  accounts: Accounts,
+  doorkeeper: Doorkeeper,
+  sendMail: SendMail,
+  messagesTo: string,
+): void {
+  const endpoints = new Endpoints(server, doorkeeper);
+  serveRecords(endpoints, accounts, doorkeeper);
+  serveGroups(endpoints, accounts);
+  serveResets(endpoints, accounts, doorkeeper, sendMail);
+  serveMessages(endpoints, doorkeeper, sendMail, messagesTo);
+}
+
+const usualMergeMs = 20;
+
+function timed<Result>(work: () => Result): [result: Result, tookMs: number] {
+  const began = performance.now();
+  const result = work();
+  return [result, performance.now() - began];
+}
+
+/** Logins bring a learner's record, updates change it field by field. */
+function serveRecords(endpoints: Endpoints, accounts: Accounts, doorkeeper: Doorkeeper): void {
+  endpoints.forAll("getContent", ["email", "password", "product"], async (form, reply) => {
+    const { email, password } = form;
+    const language = languageIn(form.product);
+    if (emailKey(email) === emailKey(config.probeEmail)) {
+      return password === config.probePassword ? newRecord("Probe", false).join() : "false";
+    }
+    const learner = await doorkeeper.identify(email, password, reply);
+    if (!learner) return "false";
+    return doorkeeper.inOrder(learner, reply, async () => accounts.record(learner, language).join());
+  });
+
+  for (const name of ["update", "updateGroup"]) {
+    endpoints.forLearner(
+      name,
+      ["email", "password"],
+      ["fieldToUpdate", "infoToUpdate", "lessonLang"],
+      notAllowed,
+      async (learner, { fieldToUpdate, infoToUpdate, lessonLang }, optional) => {
+        const sent = {
+          value: infoToUpdate,
+          common: optional("infoInCommon"),
+          database: optional("database"),
+        };
+        const turn = turnIn(optional("turn") ?? "", optional("earlierTurns"));
+        const language = languageIn(lessonLang);
+        const update = () => accounts.update(learner, language, fieldToUpdate, sent, turn);
+        const [outcome, tookMs] = await accounts.together(() => timed(update));
+        // Everybody waits while a very long list is merged: whoever sends one waits longest.
+        if (tookMs > usualMergeMs) await pause(9 * tookMs);
+        if (outcome === "refused") return notAllowed;
+        if (outcome === "too long") throw new BadForm("This list is too long.");
+        return outcome === "taken" ? "true" : outcome;
+      },
+    );
+  }
+}
+
+/** What administrators see and decide of their group's members. */
+function serveGroups(endpoints: Endpoints, accounts: Accounts): void {
+  const credentials = ["adminEmail", "adminPassword"] as const;
+
+  const memberFor = (admin: Account, language: CourseLanguage, email: string): Account | null => {
+    const member = accounts.find(email);
+    const sameGroup = member !== null && admin.groupId !== null && member.groupId === admin.groupId;
+    return sameGroup && accounts.isAdmin(admin, language) ? member : null;
+  };
+
+  endpoints.forLearner("findUsers", ["email", "password"], ["lessonLang"], "false", (admin, form) => {
+    const language = languageIn(form.lessonLang);
+    if (admin.groupId === null || !accounts.isAdmin(admin, language)) return "false";
+    const members = accounts.membersOf(admin.groupId);
+    const list = (textOf: (member: Account) => string) => members.map(textOf).join(":");
+    return [
+      accounts.groupName(admin.groupId),
+      list(({ name }) => name.replace(/[,:]/g, " ")),
+      list(({ email }) => email),
+      list((member) => (accounts.isAdmin(member, language) ? "yes" : "no")),
+      list(({ orderNumber }) => String(orderNumber)),
+    ].join();
+  });
+
+  endpoints.forLearner(
+    "getContent2",
+    credentials,
+    ["email", "product"],
+    "false",
+    (admin, { email, product }) => {
+      const language = languageIn(product);
+      const member = memberFor(admin, language, email);
+      if (!member) return "false";
+      return scoreFields.map((field) => accounts.field(member, language, field)).join();
+    },
+  );
+
+  endpoints.forLearner(
+    "update2",
+    credentials,
+    ["email", "fieldToUpdate", "infoToUpdate", "lessonLang"],
+    notAllowed,
+    (admin, { email, fieldToUpdate, infoToUpdate, lessonLang }) => {
+      const language = languageIn(lessonLang);
+      const member = memberFor(admin, language, email);
+      if (!member || fieldToUpdate !== "admin" || !/^(yes|no)$/.test(infoToUpdate)) return notAllowed;
+      // Else a group could lose its last administrator, or a learner could shut out who looks after it.
+      if (member.id === admin.id || member.ownsGroup) return notAllowed;
+      accounts.setField(member, language, serverFields.admin, infoToUpdate);
+      return "true";
+    },
+  );
+}
+
+const resetCodeLetters = "ABCDEFGHJKMNPQRSTUVWXYZ23456789";
+const resetCodeMinutes = 60;
+
+/** A new password for whoever reads the account's mail. */
+function serveResets(
+  endpoints: Endpoints,
+  accounts: Accounts,
+  doorkeeper: Doorkeeper,
+  sendMail: SendMail,
+): void {
+  for (const name of ["sendReset", "sendReset2"]) {
+    endpoints.forAll(name, ["email"], async ({ email }, reply) => {
+      doorkeeper.countResetRequest(email, reply);
+      const account = accounts.find(email);
+      if (!account) return "0";
+      const letters = Array.from({ length: 8 }, () => resetCodeLetters[randomInt(resetCodeLetters.length)]);
+      const code = letters.join("");
+      accounts.addResetCode(account, await hashSecret(code), Date.now() + resetCodeMinutes * 60_000);
+      await sendMail({
+        to: account.email,
+        subject: "Your Tavlo reset code",
+        text: `Your code for a new password is ${code}\n\nIt is good for ${resetCodeMinutes} minutes. If you did not ask for it, there is nothing you need to do.`,
+      });
+      return "1";
+    });
+  }
+
+  endpoints.forAll("resetCode", ["resetCode", "password", "email"], async (form, reply) => {
+    const { resetCode, password, email } = form;
+    const ending = wireEnding(email);
+    const scrambled = password.slice(0, password.length - ending.length);
+    if (!password.endsWith(ending) || scrambled === "") return "0";
+    const account = accounts.find(email);
+    const isRight = await doorkeeper.isResetCode(email, account, resetCode.toUpperCase(), reply);
+    if (!account || !isRight) return "0";
+    await setPassword(accounts, sendMail, account, scrambled);
+    return "1";
+  });
+}
+
+/** What learners write to those who run the course. */
+function serveMessages(
+  endpoints: Endpoints,
+  doorkeeper: Doorkeeper,
+  sendMail: SendMail,
+  messagesTo: string,
+): void {
+  const fields = ["info1", "info2", "info3", "info4", "info5"] as const;
+  endpoints.forAll("prompt", fields, async ({ info1: name, info2: email, info3, info4, info5 }, reply) => {
+    doorkeeper.countMessage(email, reply);
+    await sendMail({
+      to: messagesTo,
+      subject: "A learner's message",
+      text: `${info5}\n\n${name}, ${email}\n${info3} course, used ${info4} times`,
+      ...(isEmail(email) && { replyTo: email }),
+    });
+    return "true";
+  });
+}
+
+/** Undefined for apps that don't number what they send. */
+export function turnIn(text: string, earlier = ""): Turn | undefined {
+  const [, device, number] = /^(\w{1,20})\|(\d{1,15})$/.exec(text) ?? [];
+  if (!device) return undefined;
+  const formerly = earlier.split(":", mostFormerNames).flatMap((one) => turnIn(one) ?? []);
+  return { device, number: Number(number), earlier: formerly };
+}
+
+function languageIn(text: string): CourseLanguage {
+  if (!isCourseLanguage(text)) throw new BadForm("There is no course in this language.");
+  return text;
+}

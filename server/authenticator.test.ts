@@ -1,0 +1,110 @@
+import { EventEmitter } from "node:events";
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import type { FastifyReply } from "fastify";
+import { expect, test, vi } from "vitest";
+import { Accounts } from "./accounts.ts";
+import { Doorkeeper } from "./authenticator.ts";
+import { openDatabase } from "./database.ts";
+import { TooManyTries, TryLimit } from "./rate-limits.ts";
+import { hashSecret } from "./secret-hashes.ts";
+import { wire } from "./test-client.ts";
+
+// A hash takes long on purpose.
+vi.mock(import("./secret-hashes.ts"), () => ({
+  hashSecret: async (secret) => secret,
+  isSecret: async (secret, kept) => secret === kept,
+}));
+
+/** An answer to somebody at an address. */
+const replyTo = (ip: string) => {
+  const request = { ip, headers: {}, raw: { socket: {} } };
+  return { request, raw: new EventEmitter(), header() {} } as unknown as FastifyReply;
+};
+
+test("on a full disk learners still get in, and the log says what is wrong", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "full-"));
+  const database = openDatabase(folder);
+  const accounts = new Accounts(database);
+  const email = "ana@example.org";
+  const { id } = await accounts.add({ email, name: "Ana", password: "hola" });
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+
+  database.exec("PRAGMA max_page_count = 1");
+  // An address so long that it needs more room than is left.
+  const account = await new Doorkeeper(accounts).identify(
+    email,
+    wire(email, "hola"),
+    replyTo("x".repeat(50_000)),
+  );
+  expect(account?.id).toBe(id);
+  expect(log.mock.calls.join()).toContain("full");
+
+  database.close();
+  rmSync(folder, { recursive: true });
+});
+
+test("one pupil's guesses at everybody lock nobody out of the school's address, and tell nothing", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "school-"));
+  const accounts = new Accounts(openDatabase(folder));
+  const [ana, tom] = ["ana@example.org", "tom@example.org"];
+  for (const email of [ana, tom]) await accounts.add({ email, name: "Ana", password: "hola" });
+  const doorkeeper = new Doorkeeper(accounts);
+  const [school, elsewhere] = ["203.0.113.1", "203.0.113.2"];
+  const guessCode = (email: string, from: string, code = "WRONG") =>
+    doorkeeper
+      .isResetCode(email, accounts.find(email), code, replyTo(from))
+      .catch((fault) => fault.constructor);
+  for (let number = 0; number < 300; number++) await guessCode(`nobody${number}@example.org`, school);
+  for (const email of [ana, tom])
+    expect((await doorkeeper.identify(email, wire(email, "hola"), replyTo(school)))?.email).toBe(email);
+  const guesses = [];
+  for (const code of ["A", "B", "C", "D"]) guesses.push(await guessCode(ana, school, code));
+  expect(guesses).toEqual([false, false, false, TooManyTries]);
+
+  // Twenty codes each, whether somebody has the e-mail or not.
+  const answers = async (email: string) => {
+    const told = [];
+    for (let code = 0; code < 22; code++) told.push(await guessCode(email, elsewhere, String(code)));
+    return told;
+  };
+  const ofNobody = await answers("nobody@example.org");
+  expect(ofNobody).toEqual([...Array(20).fill(false), TooManyTries, TooManyTries]);
+  expect(await answers(ana)).toEqual(ofNobody);
+  rmSync(folder, { recursive: true });
+});
+
+test("a reset code that is sent twice at the same moment sets one password", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "code-"));
+  const accounts = new Accounts(openDatabase(folder));
+  const ana = await accounts.add({ email: "ana@example.org", name: "Ana", password: "hola" });
+  const doorkeeper = new Doorkeeper(accounts);
+  accounts.addResetCode(ana, await hashSecret("CODE"), Date.now() + 60_000);
+  const tries = ["203.0.113.1", "203.0.113.2", "203.0.113.3"].map((ip) =>
+    doorkeeper.isResetCode(ana.email, ana, "CODE", replyTo(ip)),
+  );
+  expect((await Promise.all(tries)).filter(Boolean)).toHaveLength(1);
+  rmSync(folder, { recursive: true });
+});
+
+test("a learner's last twenty addresses are known", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "addresses-"));
+  const accounts = new Accounts(openDatabase(folder));
+  const ana = await accounts.add({ email: "ana@example.org", name: "Ana", password: "hola" });
+  const addresses = Array.from({ length: 21 }, (_, number) => `203.0.113.${number}`);
+  for (const address of addresses) accounts.noteAddress(ana, address);
+  expect(addresses.filter((address) => !accounts.knowsAddress(ana, address))).toEqual([addresses[0]]);
+  rmSync(folder, { recursive: true });
+});
+
+test("a clock that is set back locks nobody out", () => {
+  vi.useFakeTimers({ toFake: ["Date", "performance"] });
+  const limit = new TryLimit(1, 15);
+  limit.count("ana", "guess");
+  expect(limit.isReached("ana")).toBe(true);
+  vi.setSystemTime(Date.now() - 86_400_000);
+  vi.advanceTimersByTime(15 * 60_000);
+  expect(limit.isReached("ana")).toBe(false);
+  vi.useRealTimers();
+});

@@ -1,0 +1,36 @@
+import type { FastifyError, FastifyReply, FastifyRequest } from "fastify";
+import { tooManyTries } from "../app/account/protocol.ts";
+import { BadForm } from "./form-parser.ts";
+import { html } from "./html.ts";
+import { TooManyTries } from "./rate-limits.ts";
+import { remedyFor } from "./startup-errors.ts";
+import { homeScreen, sendPage, tryAgain, wantsPage, waysOn } from "./web-page.ts";
+
+/** Tells who asked what was wrong with the request. What went wrong here stands in the log alone. */
+export function answerFault(error: FastifyError, request: FastifyRequest, reply: FastifyReply): void {
+  const status =
+    error instanceof TooManyTries ? 429 : error instanceof BadForm ? 400 : (error.statusCode ?? 500);
+  // The body stays out of every log: it holds a password.
+  if (status >= 500) console.error(`${request.routeOptions.url}: ${remedyFor(error) ?? error.stack}`);
+  if (wantsPage(request)) {
+    sendPage(reply.code(status), pageAbout(status));
+    return;
+  }
+  const text = status >= 500 ? "The server has a problem." : error.message || "Too many tries.";
+  reply.code(status).type("text/plain; charset=utf-8").send(text);
+}
+
+const told: Record<number, [title: string, text: string]> = {
+  400: ["This didn't work", "What your browser sent can't be read. Go back, and try again."],
+  413: ["This is too long", "The text has more room in several parts. Go back, and shorten it."],
+  429: ["Too many tries", tooManyTries],
+  500: [
+    "Something went wrong",
+    "The fault is ours, and nothing that you have learned is lost. Please try again in a moment.",
+  ],
+};
+
+function pageAbout(status: number) {
+  const [title, text] = told[status] ?? told[status < 500 ? 400 : 500]!;
+  return { title, content: html`<p>${text}</p>${waysOn(tryAgain, homeScreen)}` };
+}

@@ -1,0 +1,86 @@
+import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
+import { emailKey } from "../app/account/email-key.ts";
+import { type Account, longestList } from "./accounts.ts";
+import type { Doorkeeper } from "./authenticator.ts";
+import { BadForm, formOf } from "./form-parser.ts";
+import { roomForLargeForms } from "./large-form-limit.ts";
+import { Room, refuseForNow } from "./open-requests.ts";
+
+// Every request is a form, every answer plain text. An app that reads "false" forgets its login, so "false"
+// says only that somebody is not who they say they are, never that the server has a problem.
+
+/** A list comes twice, and in a form many of its characters take three times as much. */
+const largestUpdate = 2 * 3 * longestList + 2 ** 16;
+
+/** Shorter answers always find room. */
+const usualAnswer = 16 * 1024;
+/** Of long ones a learner has so many characters under way, on all devices together. */
+const roomForLearner = 4 * 2 ** 20;
+
+export type Answer = string | { status: number; text: string };
+export const notAllowed: Answer = { status: 403, text: "false" };
+
+type Form<Name extends string> = Record<Name, string>;
+
+/** Fields that older apps don't send. */
+type OptionalFields = (name: string) => string | undefined;
+
+/** The addresses at which the app asks the account server. */
+export class Endpoints {
+  private readonly longAnswers = new Room(roomForLearner);
+
+  constructor(
+    private readonly server: FastifyInstance,
+    private readonly doorkeeper: Doorkeeper,
+  ) {}
+
+  /** Answers everybody. */
+  forAll<Name extends string>(
+    name: string,
+    fields: readonly Name[],
+    answer: (form: Form<Name>, reply: FastifyReply, optional: OptionalFields) => Promise<Answer>,
+  ): void {
+    const takesLists = name === "update";
+    const limit = takesLists ? { bodyLimit: largestUpdate } : {};
+    const onRequest = takesLists ? [plainAnswer, roomForLargeForms(largestUpdate)] : plainAnswer;
+    const handle = async (request: FastifyRequest, reply: FastifyReply) => {
+      const form = formOf(request);
+      const optional: OptionalFields = (name) => form.get(name) ?? undefined;
+      const result = await answer(completeForm(form, fields), reply, optional);
+      const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;
+      const isLong = text.length > usualAnswer;
+      if (isLong && !this.longAnswers.take(emailKey(form.get("email")!), text.length, reply))
+        return refuseForNow(reply);
+      return reply.code(status).send(text);
+    };
+    this.server.post(`/php/${name}.php`, { ...limit, onRequest }, handle);
+  }
+
+  /** Answers a learner, and `refused` to others. What one account asks for is done in the order in which it arrived. */
+  forLearner<Name extends string>(
+    name: string,
+    [emailField, passwordField]: readonly [email: Name, password: Name],
+    otherFields: readonly Name[],
+    refused: Answer,
+    answer: (learner: Account, form: Form<Name>, optional: OptionalFields) => Answer | Promise<Answer>,
+  ): void {
+    this.forAll(name, [emailField, passwordField, ...otherFields], async (form, reply, optional) => {
+      const learner = await this.doorkeeper.identify(form[emailField], form[passwordField], reply);
+      if (!learner) return refused;
+      return this.doorkeeper.inOrder(learner, reply, async () => answer(learner, form, optional));
+    });
+  }
+}
+
+function completeForm<Name extends string>(form: URLSearchParams, fields: readonly Name[]): Form<Name> {
+  const values = fields.map((name) => [name, form.get(name)] as const);
+  const missing = values.find(([, value]) => value === null);
+  if (missing) throw new BadForm(`The form lacks "${missing[0]}".`);
+  return Object.fromEntries(values) as Form<Name>;
+}
+
+/** An app from another address may read the answers too: a request carries all it needs to be trusted. */
+async function plainAnswer(_request: FastifyRequest, reply: FastifyReply): Promise<void> {
+  reply.type("text/plain; charset=utf-8");
+  reply.headers({ "Cache-Control": "no-store", "Access-Control-Allow-Origin": "*" });
+}

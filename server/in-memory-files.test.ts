@@ -1,0 +1,58 @@
+import { mkdirSync, mkdtempSync, rmSync, utimesSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { dirname, join } from "node:path";
+import Fastify from "fastify";
+import { afterAll, expect, test } from "vitest";
+import { serveTexts } from "./in-memory-files.ts";
+
+const folder = mkdtempSync(join(tmpdir(), "built-"));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+function write(path: string, content: string): void {
+  mkdirSync(dirname(join(folder, path)), { recursive: true });
+  writeFileSync(join(folder, path), content);
+}
+for (const path of ["index.html", "home.html", "goals/index.html", "assets/home-1.js"]) write(path, path);
+for (const ending of [".br", ".gz"]) write(`home.html${ending}`, ending);
+
+/** A server that was started with what stands in the folder now. */
+function started() {
+  const server = Fastify();
+  serveTexts(server, folder, (path, reply) => reply.code(404).send(`no ${path}`));
+  return async (url: string, headers = {}) => {
+    const { statusCode, payload, headers: told } = await server.inject({ url, headers });
+    return { status: statusCode, text: payload, told };
+  };
+}
+
+test.each([
+  ["/", "index.html"],
+  ["/home", "home.html"],
+  ["/home.html?from=mail", "home.html"],
+  ["/goals/", "goals/index.html"],
+  ["/goals/index", "goals/index.html"],
+  ["/goals", "no goals"],
+  ["/assets/home-1.js", "assets/home-1.js"],
+  ["/common/a.jpg", "no common/a.jpg"],
+])("%s is answered with %s", async (address, text) => {
+  expect((await started()(address)).text).toBe(text);
+});
+
+test.each([
+  ["gzip, deflate, br", "br", ".br"],
+  ["gzip, br;q=0", "gzip", ".gz"],
+  ["identity", undefined, "home.html"],
+])("a browser that takes %s gets the form %s", async (accepted, form, text) => {
+  const answer = await started()("/home", { "accept-encoding": accepted });
+  expect(answer).toMatchObject({ text, told: { vary: "Accept-Encoding" } });
+  expect(answer.told["content-encoding"]).toBe(form);
+});
+
+test("after a new version browsers fetch only what has another content", async () => {
+  const { told } = await started()("/home");
+  const askAgain = async () => (await started()("/home", { "if-none-match": told.etag })).status;
+  utimesSync(join(folder, "home.html"), 1, 1);
+  expect(await askAgain()).toBe(304);
+  write("home.html", "home.new!");
+  expect(await askAgain()).toBe(200);
+});

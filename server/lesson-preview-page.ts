@@ -1,0 +1,73 @@
+import type { FastifyInstance } from "fastify";
+import { type ModuleKey, moduleKeys } from "../course/modules.ts";
+import { complaintsAbout } from "../tools/check/lesson.ts";
+import { type LessonSheet, lessonSheet, type SheetItem } from "../tools/lesson-preview.ts";
+import { writtenLessons } from "../tools/written-lessons.ts";
+import { authorsPage } from "./authors-page-layout.ts";
+import { Html, html } from "./html.ts";
+import { serveScript } from "./page-scripts.ts";
+import { servePictureNames } from "./picture-catalogue-page.ts";
+
+// For authors: /workshop/ lists the written lessons, /workshop/block/12 shows one whole, to read and to hear.
+
+export function serveWorkshop(server: FastifyInstance): void {
+  servePictureNames(server);
+  serveScript(server, "/workshop/sheet.js");
+  server.get("/workshop/", (_request, reply) => {
+    reply.type("text/html; charset=utf-8").send(overview());
+  });
+
+  server.get<{ Params: { module: string; number: string } }>(
+    "/workshop/:module/:number",
+    async (request, reply) => {
+      const { module, number } = request.params;
+      const known = moduleKeys.includes(module as ModuleKey);
+      const sheet = known ? await lessonSheet(module as ModuleKey, Number(number)) : null;
+      if (!sheet) return reply.code(404).type("text/plain").send(`${module}/${number} is not written yet.`);
+      const complaints = await complaintsAbout(module as ModuleKey, Number(number));
+      return reply.type("text/html; charset=utf-8").send(sheetPage(`${module}/${number}`, sheet, complaints));
+    },
+  );
+}
+
+function overview(): string {
+  const lessons = writtenLessons();
+  const lists = moduleKeys.map((module) => {
+    const links = lessons
+      .filter((lesson) => lesson[0] === module && lesson[1] > 0)
+      .map(([, number]) => html`<a href="/workshop/${module}/${number}">${number}</a> `);
+    return links.length ? html`<h2>${module}</h2><p class="numbers">${links}</p>` : html``;
+  });
+  return authorsPage(
+    "Lessons",
+    html`<h1>Lessons</h1><p><a href="/workshop/pictures/">Everything that pictures can show</a></p>${lists}`,
+  );
+}
+
+function sheetPage(name: string, { title, parts }: LessonSheet, complaints: string[]): string {
+  const faults = html`<ul class="faults">${complaints.map((line) => html`<li>${line}</li>`)}</ul>`;
+  return authorsPage(
+    name,
+    html`<header><a href="/workshop/">Lessons</a><h1>${name} <small>${markup(title)}</small></h1>
+<button id="all">Play all</button></header>
+${complaints.length ? faults : html``}
+${parts.map((part) => html`<section><h2>${markup(part.title)}</h2><div class="cards">${part.items.map(card)}</div></section>`)}
+<script type="module" src="/workshop/sheet.js"></script>`,
+  );
+}
+
+function card({ label, gender = "", foreign = "", english = "", ...item }: SheetItem): Html {
+  const { remarks = [], picture, sounds = [] } = item;
+  const speeds = sounds.length > 1 ? ["▶", "slow"] : ["▶"];
+  return html`<article class="${picture ? "" : "wide"} ${gender}">
+${picture ? html`<img src="${picture}" alt="" width="800" height="500" loading="lazy">` : html``}
+<p class="foreign"><b>${label}</b> ${markup(foreign)}</p>
+<p>${markup(english)}</p>
+${remarks.map((remark) => html`<p class="remark">${markup(remark)}</p>`)}
+<p>${sounds.map((sound, index) => html`<button data-sound="${sound}">${speeds[index]!}</button> `)}</p>
+</article>`;
+}
+
+/** Lesson texts hold the course markup; all else in them is text. */
+const markup = (text: string) =>
+  new Html(html`${text}`.text.replace(/&#60;(\/?(?:strong|em|i|b|br))&#62;/g, "<$1>"));

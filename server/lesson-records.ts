@@ -1,0 +1,82 @@
+import { createHash } from "node:crypto";
+import type { FastifyInstance, FastifyReply } from "fastify";
+import { placeOf } from "../app/screen-addresses.ts";
+import { moduleKeys } from "../course/modules.ts";
+import { lessonContent, lessonMedia, recordText } from "../tools/course-content.ts";
+import { gathered } from "../tools/course-wide-files.ts";
+import { Gatherer } from "./record-worker.ts";
+
+interface Written {
+  /** Connections that are slow to read it share these: of a text each would have a copy of its own. */
+  bytes: Buffer;
+  /** Changes with the content. */
+  mark: string;
+}
+
+const written = new WeakMap<object, Written>();
+
+function writtenText(text: string): Written {
+  const bytes = Buffer.from(text);
+  return { bytes, mark: `W/"${createHash("sha1").update(bytes).digest("base64url")}"` };
+}
+
+async function write(record: object | null): Promise<Written | null> {
+  if (!record) return null;
+  const known = written.get(record) ?? writtenText(await recordText(record));
+  written.set(record, known);
+  return known;
+}
+
+/** Browsers that have a record already are told so. */
+function send(reply: FastifyReply, record: Written | null): unknown {
+  if (!record) return reply.callNotFound();
+  const { bytes, mark } = record;
+  reply.headers({ "Cache-Control": "no-cache", ETag: mark });
+  if (reply.request.headers["if-none-match"] === mark) return reply.code(304).send();
+  return reply.type("application/json; charset=utf-8").send(bytes);
+}
+
+/**
+ * Answers the records of lessons, compiled from their sources as they stand now, and those that are gathered from the
+ * whole course. Those are gathered once, as soon as a page was opened, or while lessons are `edited` each time.
+ */
+export function serveLessons(server: FastifyInstance, edited: boolean): void {
+  // One address for each module: beside the media of its folder, a general one would never be asked.
+  for (const module of moduleKeys) {
+    const answer = (name: string, recordOf: (number: number) => Promise<object | null>) =>
+      server.get<{ Params: { number: string } }>(
+        `/${module}/:number(^\\d+$)/${name}.json`,
+        async ({ params }, reply) => send(reply, await write(await recordOf(Number(params.number)))),
+      );
+    answer("content", (number) => lessonContent(module, number));
+    answer("media", (number) => lessonMedia(module, number));
+  }
+
+  if (edited) {
+    for (const { address, gather } of gathered)
+      server.get(address, async (_request, reply) => send(reply, await write(await gather())));
+  } else serveGathered(server);
+}
+
+function serveGathered(server: FastifyInstance): void {
+  const gatherer = new Gatherer();
+  server.addHook("onClose", () => gatherer.end());
+  const records = new Map<string, Promise<Written | null>>();
+  const recordAt = (address: string) => {
+    const known = records.get(address);
+    if (known) return known;
+    const record = gatherer.text(address).then((text) => (text === null ? null : writtenText(text)));
+    records.set(address, record);
+    record.catch(() => records.delete(address));
+    return record;
+  };
+  for (const { address } of gathered)
+    server.get(address, async (_request, reply) => send(reply, await recordAt(address)));
+  // Whoever opens a page may soon look up a word: the dictionary comes first.
+  server.addHook("onResponse", async ({ url }) => {
+    if (records.size > 0 || !placeOf(url.split("?")[0]!)) return;
+    const addresses = gathered.map(({ address }) => address);
+    await Promise.allSettled(addresses.filter((address) => address.startsWith("/dict/")).map(recordAt));
+    await Promise.allSettled(addresses.map(recordAt));
+  });
+}

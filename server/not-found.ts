@@ -1,0 +1,27 @@
+import type { FastifyReply, FastifyRequest } from "fastify";
+import { placeOf } from "../app/screen-addresses.ts";
+import { lastLesson } from "../course/map/facts.ts";
+import { type ModuleKey, modules } from "../course/modules.ts";
+import { picture } from "./component-markup.ts";
+import { html } from "./html.ts";
+import { homeScreen, sendPage, wantsPage, waysOn } from "./web-page.ts";
+
+/** Answers an address at which there is nothing. */
+export function answerLost(request: FastifyRequest, reply: FastifyReply): FastifyReply {
+  // What is missing now may come.
+  reply.code(404).header("Cache-Control", "no-cache");
+  if (!wantsPage(request)) return reply.type("text/plain").send("Not found");
+  const [path, query] = request.url.split("?");
+  // A typed address may lack its last sign. Without it the page would look for its files beside its folder.
+  if (placeOf(`${path}/`)) return reply.redirect(`${path}/${query ? `?${query}` : ""}`, 302);
+  const [, module, lesson] = /^\/([a-z]+)\/(\d+)(\/|$)/.exec(request.url) ?? [];
+  const isLesson = module !== undefined && Object.hasOwn(modules, module);
+  const [title, text] = isLesson
+    ? ["This lesson doesn't exist", lessonsOf(module as ModuleKey, lesson!)]
+    : ["This page doesn't exist", "The address may have a typing mistake, or the page is gone."];
+  const content = html`${picture("common/square6.jpg")}<p>${text}</p>${waysOn(homeScreen, ["/search/index", "Search Lessons"])}`;
+  return sendPage(reply, { title, content });
+}
+
+const lessonsOf = (module: ModuleKey, lesson: string) =>
+  `The address asks for lesson ${lesson}. “${modules[module].title}” has ${lastLesson[module]}.`;

@@ -1,0 +1,83 @@
+import { readFile } from "node:fs/promises";
+import type { FastifyInstance } from "fastify";
+import { make } from "../tools/media/file-maker.ts";
+import { mediaFile } from "../tools/media/media-file.ts";
+import { catalogue, type Entry } from "../tools/media/pictures/catalogue.ts";
+import { checkPictureLine } from "../tools/media/pictures/draw-picture.ts";
+import type { Wish } from "../tools/media/wish.ts";
+import { authorsPage } from "./authors-page-layout.ts";
+import { html } from "./html.ts";
+import { serveScript } from "./page-scripts.ts";
+
+// For authors: everything that can stand in a picture line, with its name, to look through and to search;
+// and a field that draws a line while it is being written.
+
+const pages: Record<string, { title: string; kinds: Partial<Record<Entry["kind"], string>> }> = {
+  "": {
+    title: "People, places and ideas",
+    kinds: {
+      person: "People",
+      doing: "What they do",
+      place: "Places",
+      setting: "Time, weather and marks",
+      idea: "Words with a picture of their own",
+      sign: "Numbers, times and signs",
+    },
+  },
+  things: { title: "Things", kinds: { thing: "Things" } },
+};
+
+export function servePictureNames(server: FastifyInstance): void {
+  const listed = new Set(catalogue().map(({ line }) => line));
+  serveScript(server, "/workshop/pictures.js");
+  for (const address of Object.keys(pages)) {
+    server.get(`/workshop/pictures/${address}`, (_request, reply) =>
+      reply.type("text/html; charset=utf-8").send(namesPage(address)),
+    );
+  }
+
+  server.get<{ Querystring: { line?: string; large?: string } }>(
+    "/workshop/pictures/draw",
+    async ({ query }, reply) => {
+      const line = query.line ?? "";
+      const fault = checkPictureLine(line);
+      if (fault) return reply.code(422).type("text/plain; charset=utf-8").send(fault);
+      const wish: Wish = { kind: "picture", line, use: query.large ? "lesson" : "thumbnail" };
+      // To keep what is tried out, letter by letter, would fill the disk.
+      const picture = listed.has(line) ? await readFile(await mediaFile(wish)) : (await make(wish))[0]![1];
+      const keeping = listed.has(line) ? "max-age=60" : "no-store";
+      return reply.type("image/jpeg").header("Cache-Control", keeping).send(picture);
+    },
+  );
+}
+
+const drawn = (line: string) => `/workshop/pictures/draw?line=${encodeURIComponent(line)}`;
+
+function namesPage(address: string): string {
+  const { title, kinds } = pages[address]!;
+  const entries = catalogue();
+  const links = Object.entries(pages).map(
+    ([to, { title }]) =>
+      html`<a href="/workshop/pictures/${to}"${to === address ? html` aria-current="page"` : html``}>${title}</a>`,
+  );
+  const groups = Object.entries(kinds).map(([kind, heading]) => {
+    const cards = entries.filter((entry) => entry.kind === kind).map(card);
+    return html`<section><h2>${heading} <small>${cards.length}</small></h2><div class="cards names">${cards}</div></section>`;
+  });
+  const content = html`<header class="tools">
+<nav><a href="/workshop/">Lessons</a>${links}</nav>
+<div class="fields">
+<label>Find <input type="search" id="find" placeholder="kitchen, give, elbow ..." autocomplete="off" autofocus></label>
+<label>Try a line <input id="line" placeholder="ana:give+gift sofia | home" autocomplete="off" spellcheck="false"></label>
+</div>
+<figure id="trial" hidden><img alt="" width="800" height="500"><figcaption></figcaption></figure>
+</header>
+${groups}
+<p id="nothing" hidden>Nothing is called that.</p>
+<script type="module" src="/workshop/pictures.js"></script>`;
+  return authorsPage(title, content);
+}
+
+const card = ({ name, also, line }: Entry) =>
+  html`<button data-line="${line}" data-words="${`${name} ${also}`.toLowerCase()}" title="${line}">
+<img src="${drawn(line)}" alt="" width="320" height="200" loading="lazy"><b>${name}</b> <span>${also}</span></button>`;

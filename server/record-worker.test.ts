@@ -1,0 +1,17 @@
+import { afterAll, expect, test } from "vitest";
+import { Gatherer } from "./record-worker.ts";
+
+const gatherer = new Gatherer();
+afterAll(() => gatherer.end());
+
+test("a record that was lost with its process is gathered by another one", async () => {
+  const lost = gatherer.text("/extra/stories.json");
+  gatherer.end();
+  await expect(lost).rejects.toThrow("ended");
+  const [stories, list] = await Promise.all([
+    gatherer.text("/extra/stories.json"),
+    gatherer.text("/dict/words/0.json"),
+  ]);
+  expect(JSON.parse(stories!)).toContainEqual(expect.objectContaining({ number: 1 }));
+  expect(JSON.parse(list!)).toHaveProperty("foreign");
+});

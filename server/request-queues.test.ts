@@ -1,0 +1,26 @@
+import { EventEmitter } from "node:events";
+import type { FastifyReply } from "fastify";
+import { expect, test } from "vitest";
+import { Queues } from "./request-queues.ts";
+
+test("everybody else is answered between two turns of whoever asks for much at once, and nobody who hung up", async () => {
+  const queues = new Queues();
+  const answered: string[] = [];
+  const turns = ["first", "second", "third", "fourth"].map((turn) => {
+    const reply = { request: { raw: { socket: {} } }, raw: new EventEmitter() } as unknown as FastifyReply;
+    const result = queues.run("one pupil", reply, async () => {
+      answered.push(turn);
+      if (turn === "first") throw new Error("A turn that fails keeps nobody waiting.");
+    });
+    if (turn === "third") reply.raw.emit("close");
+    return result;
+  });
+  setImmediate(() => answered.push("somebody else"));
+  expect((await Promise.allSettled(turns)).map(({ status }) => status)).toEqual([
+    "rejected",
+    "fulfilled",
+    "rejected",
+    "fulfilled",
+  ]);
+  expect(answered).toEqual(["first", "somebody else", "second", "fourth"]);
+});

@@ -1,0 +1,56 @@
+import type { AddressInfo } from "node:net";
+import { join } from "node:path";
+import type { FastifyInstance } from "fastify";
+import { accountServer } from "./account-server.ts";
+import { firstAccount, sayIfNew } from "./first-account.ts";
+import { type Settings, settingsFrom } from "./settings.ts";
+import { endWithRemedy } from "./startup-errors.ts";
+
+/** Starts the account server with the app that `serveApp` adds to it, and prints where it is. */
+export async function start(serveApp: (server: FastifyInstance, settings: Settings) => Promise<void>) {
+  endWithRemedy();
+  const settings = settingsFrom(process.env);
+  const { port, host, dataDir, smtpUrl, development } = settings;
+  const { server, accounts } = accountServer(settings);
+  await serveApp(server, settings);
+
+  // Who only tries something has no learners to lose.
+  if (!development) sayIfNew(accounts, dataDir);
+  const first = await firstAccount(accounts, dataDir);
+  await server.listen({ port, host });
+  endWhenTold(() => server.close());
+
+  // The app tells learners "Email Sent!" all the same.
+  if (!smtpUrl)
+    console.log(
+      `Mail is not sent without SMTP_URL: codes for new passwords wait in ${join(dataDir, "outbox")}`,
+    );
+  const address = `http://localhost:${(server.server.address() as AddressInfo).port}/`;
+  // Scripts read these two lines.
+  console.log(address);
+  console.log(
+    first
+      ? `Log in with ${first.email} and ${first.password}`
+      : 'Log in with an account of yours: "npm run accounts -- list" shows them',
+  );
+  return { server, address };
+}
+
+/** Whatever becomes of the last requests, all that was answered stands on the disk. */
+const longestFarewellMs = 5000;
+
+function endWhenTold(close: () => Promise<void>): void {
+  const end = () => {
+    setTimeout(process.exit, longestFarewellMs).unref();
+    close().then(() => process.exit());
+  };
+  for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.once(signal, end);
+  // Some signals end npm alone.
+  const parent = process.ppid;
+  const hasNpm = process.env.npm_lifecycle_event !== undefined;
+  const watch = setInterval(() => {
+    if (!hasNpm || process.ppid === parent) return;
+    clearInterval(watch);
+    end();
+  }, 1000).unref();
+}

@@ -1,0 +1,87 @@
+import type { FastifyInstance } from "fastify";
+import { formOf } from "./form-parser.ts";
+import { senderOf, TryLimit } from "./rate-limits.ts";
+import type { Settings } from "./settings.ts";
+
+interface Form {
+  /** Where the key stands. */
+  withKey(key: string): { body?: Record<string, string>; search?: string };
+  translationIn(reply: Reply): unknown;
+}
+
+interface Reply {
+  translatedText?: unknown;
+  data?: { translations?: { translatedText?: unknown }[] };
+}
+
+/** Services take a text in the same fields, but differ in where they look for the key and put the translation. */
+const forms = {
+  flat: {
+    withKey: (key) => ({ body: { api_key: key } }),
+    translationIn: ({ translatedText }) => translatedText,
+  },
+  nested: {
+    withKey: (key) => ({ search: new URLSearchParams({ key }).toString() }),
+    translationIn: ({ data }) => data?.translations?.[0]?.translatedText,
+  },
+} satisfies Record<string, Form>;
+
+export type TranslationForm = keyof typeof forms;
+export const isTranslationForm = (name: string): name is TranslationForm => Object.hasOwn(forms, name);
+
+/** Long enough for a letter, too short for a book. */
+const longestForm = 20_000;
+const patienceMs = 10_000;
+const lettersOfLine = 100;
+
+/**
+ * Passes texts of the dictionary on to the translation service, whose key stays here. Without a service the answer
+ * is "no content", and the dictionary helps itself.
+ */
+export function serveTranslation(
+  server: FastifyInstance,
+  settings: Pick<Settings, "translationUrl" | "translationKey" | "translationForm">,
+): void {
+  const { translationUrl, translationKey } = settings;
+  const form: Form = forms[settings.translationForm];
+  // The dictionary asks for no login, and the service may cost money by the letter. A class may share one address.
+  const lines = new TryLimit(1000, 60);
+
+  server.post("/translation", { bodyLimit: longestForm }, async (request, reply) => {
+    reply.headers({ "Cache-Control": "no-store", "Access-Control-Allow-Origin": "*" });
+    reply.type("text/plain; charset=utf-8");
+    if (!translationUrl) return reply.code(204).send();
+    const asked = formOf(request);
+    const text = asked.get("text") ?? "";
+    const source = asked.get("from") ?? "";
+    const target = asked.get("to") ?? "";
+    if (![source, target].every((code) => /^[a-z]{2}$/.test(code)))
+      return reply.code(400).send("Unknown language.");
+    if (!text.trim()) return "";
+    const sender = senderOf(request);
+    if (lines.isReached(sender)) return reply.code(429).send("Too many texts.");
+    for (let at = 0; at < text.length; at += lettersOfLine) lines.count(sender);
+    try {
+      return await translated({ q: text, source, target });
+    } catch (fault) {
+      console.error(`Translation: ${(fault as Error).message}`);
+      return reply.code(502).send("The translation service did not answer.");
+    }
+  });
+
+  async function translated(question: { q: string; source: string; target: string }): Promise<string> {
+    const { body = {}, search } = translationKey ? form.withKey(translationKey) : {};
+    const address = new URL(translationUrl);
+    if (search) address.search += `${address.search && "&"}${search}`;
+    const answer = await fetch(address, {
+      method: "POST",
+      headers: { "Content-Type": "application/json" },
+      body: JSON.stringify({ ...question, format: "text", ...body }),
+      signal: AbortSignal.timeout(patienceMs),
+    });
+    if (!answer.ok) throw new Error(`the service answered ${answer.status}`);
+    const translation = form.translationIn((await answer.json()) as Reply);
+    if (typeof translation !== "string") throw new Error("the service sent no text");
+    return translation;
+  }
+}

@@ -1,0 +1,93 @@
+import type { Loan, PlainLoan, Section } from "../../course/forms.ts";
+import type { ModuleKey } from "../../course/modules.ts";
+import type { ConvoLine, Item, Texts } from "../../course/records.ts";
+import { scenePicture } from "./convo.ts";
+import { withoutTags } from "./search-index.ts";
+import { englishMarkup, foreignMarkup } from "./source-markup.ts";
+
+// A section of a grammar lesson is followed by sentences of other lessons that hold the word it teaches.
+
+/** A sentence that grammar lessons may borrow, in plain texts. */
+export type Sentence = Texts & Pick<Item, "picture" | "fast" | "slow">;
+
+/** What a lesson has to lend, in the order in which authors count. */
+export function sentencesOf(module: ModuleKey, lesson: number, items: readonly Item[]): Sentence[] {
+  return items.flatMap((item) => {
+    if (item.kind !== "sentence") return [];
+    const scene = module === "convo" && `/${scenePicture(lesson, (item as ConvoLine).speaker)}`;
+    const { foreign, english, picture, fast, slow } = item;
+    return {
+      foreign: withoutTags(foreign),
+      english: withoutTags(english),
+      picture: scene || picture,
+      fast,
+      slow,
+    };
+  });
+}
+
+const isPlain = (loan: Loan): loan is PlainLoan => typeof loan === "string" || Array.isArray(loan);
+const plainLoan = (loan: Loan): PlainLoan => (isPlain(loan) ? loan : loan.loan);
+
+/** Other words that are right in its gap. */
+export const fitsOf = (loan: Loan): Pick<Item, "fits"> => (isPlain(loan) ? {} : { fits: loan.fits });
+
+/** "verb/35/2" */
+export function addressOf(loan: Loan): string {
+  const plain = plainLoan(loan);
+  return typeof plain === "string" ? plain : plain[0];
+}
+
+/** "verb/35/2" is the second sentence of verb lesson 35. */
+export function placeOf(loan: Loan): { module: ModuleKey; lesson: number; position: number } {
+  const [module, lesson, position] = addressOf(loan).split("/");
+  return { module: module as ModuleKey, lesson: Number(lesson), position: Number(position) };
+}
+
+/** The sentence with the taught words marked; null when it does not hold them. */
+export function markedFor(section: Section, loan: Loan, { foreign, english }: Texts): Texts | null {
+  for (const [taught, meaning] of wordsSought(section, loan)) {
+    const marked = [withMark(foreign, taught), withMark(english, meaning)] as const;
+    if (marked[0] && marked[1]) {
+      return { foreign: foreignMarkup(marked[0]), english: englishMarkup(marked[1]) };
+    }
+  }
+  return null;
+}
+
+/** Words of which the sentence must hold a pair. */
+export function wordsSought(section: Section, loan: Loan): [foreign: string, english: string][] {
+  const plain = plainLoan(loan);
+  return typeof plain === "string" ? taughtPairs(section) : [[plain[1], plain[2]]];
+}
+
+/** What the examples mark, once each: "después de" and "after". */
+export function taughtPairs({ examples }: Section): [foreign: string, english: string][] {
+  const lastMarked = (text: string) => [...text.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.toLowerCase();
+  const pairs = examples.map(([foreign, english]) => [lastMarked(foreign), lastMarked(english)]);
+  const complete = pairs.filter((pair): pair is [string, string] => !pair.includes(undefined));
+  return [...new Map(complete.map((pair) => [pair.join("="), pair])).values()];
+}
+
+/** "-nos" is the end of a word: "tomarnos". */
+export const wholeWords = (words: string) =>
+  new RegExp(
+    words.startsWith("-") ? `(?<=\\p{L})${words.slice(1)}(?!\\p{L})` : `(?<!\\p{L})${words}(?!\\p{L})`,
+    "giu",
+  );
+
+/** The rule that learners need where they first see a pronoun at the end of its verb. */
+export function noteOn(marked: Texts): Pick<Item, "note"> {
+  const [, verb, pronoun] = /(\p{L}+[aeií]r)<strong>(.+?)<\/strong>/u.exec(marked.foreign) ?? [];
+  if (!verb) return {};
+  return {
+    note: `A pronoun that follows an infinitive is written as one word with it: <strong>${verb}${pronoun}</strong>.`,
+  };
+}
+
+/** The first of the words counts: "No, gracias. No fumo." */
+function withMark(text: string, words: string): string | null {
+  const [found] = text.matchAll(wholeWords(words));
+  if (!found) return null;
+  return `${text.slice(0, found.index)}*${found[0]}*${text.slice(found.index + found[0].length)}`;
+}

@@ -1,0 +1,191 @@
+import { dictionaryLanguage } from "../../course/dictionary-language.ts";
+import { courseLanguage } from "../../course/language.ts";
+import { type AskedPhrases, itemsOf, type Translated } from "../../course/records.ts";
+import {
+  type AnyLesson,
+  isExercisePage,
+  markedWords,
+  plain,
+  tableRows,
+  taughtWords,
+} from "./search-keywords.ts";
+
+// What the dictionary answers from when no translation service does: every word of the course in all its forms, and
+// every sentence that the lessons translate.
+
+/** Everything that the dictionary's lists are made from. */
+export interface Phrases {
+  asked: AskedPhrases;
+  words: Translated[];
+  verbs: TranslatedVerb[];
+  sentences: Translated[];
+}
+
+/** With all its forms. A verb with several meanings stands there as often. */
+export interface TranslatedVerb {
+  infinitive: string;
+  /** "Eat" */
+  english: string;
+  forms: Translated[];
+}
+
+/** `read` are further texts in the course language, whose words the dictionary must know, too. */
+export function compilePhrases(lessons: readonly AnyLesson[], read: readonly string[] = []): Phrases {
+  const { furtherWords, verbs, otherForms, formsOfWord, formsOfRow = () => [] } = courseLanguage;
+  const { asked = { foreign: [], english: [] } } = courseLanguage;
+  const askedWords = wordsAsked(asked);
+  const sentences = lessons
+    .filter((lesson) => !isExercisePage(lesson))
+    .flatMap((lesson) => itemsOf(lesson).filter(({ kind }) => kind === "sentence"))
+    .map(plain)
+    // Some explain the Spanish instead.
+    .filter(([foreign, english]) => foreign !== english);
+  const taught = lessons.flatMap(taughtWords);
+  const words = [
+    ...taught,
+    ...furtherWords,
+    ...usualFirst(lessons.flatMap(markedWords), [...taught, ...furtherWords]),
+    ...[...taught, ...furtherWords, ...askedWords].flatMap(otherForms),
+    ...lessons.flatMap(tableRows).flatMap(formsOfRow),
+  ];
+  const forms = [
+    ...[...askedWords, ...furtherWords, ...taught].flatMap(formsOfWord),
+    ...verbs().flatMap(({ forms }) => forms),
+  ];
+  const texts = [...sentences.map(([foreign]) => foreign), ...read];
+  const inSmall = smallLetters(sentences);
+  const keyOf = (word: Translated) => word.join("=").toLowerCase();
+  const isAsked = new Set(askedWords.map(keyOf));
+  return {
+    asked,
+    words: once([...words, ...madeWords(texts, [...words, ...forms])].map(inSmall)).filter(
+      (word) => !isAsked.has(keyOf(word)),
+    ),
+    verbs: verbsIn(forms),
+    sentences: once(sentences),
+  };
+}
+
+/** Each begins with its infinitive. What two lists say of a verb stands there once. */
+function verbsIn(forms: readonly Translated[]): TranslatedVerb[] {
+  const verbs = new Map<string, Translated[]>();
+  let rows: Translated[] = [];
+  let last = "";
+  for (const [foreign, english] of forms) {
+    // "Levantarse" and "levantar" begin one verb.
+    if (english.startsWith("to ") && english !== last) {
+      last = english;
+      rows = [];
+      const key = `${foreign}=${english}`;
+      if (!verbs.has(key)) verbs.set(key, rows);
+    }
+    rows.push([foreign, english]);
+  }
+  return [...verbs.values()].map((forms) => {
+    const [infinitive, english] = forms[0]!;
+    return { infinitive, english: english.replace("to ", ""), forms };
+  });
+}
+
+/** What is asked most, word by word: of these all forms are made, those of the usual translations first. */
+function wordsAsked({ foreign, english }: AskedPhrases): Translated[] {
+  const isVerb = (text: string) => !!dictionaryLanguage?.infinitive.test(text);
+  const places = new Map<string, Places>();
+  const add = (word: Translated, place: "inEnglish" | "inForeign", at: number) =>
+    places.set(word.join("="), { ...places.get(word.join("=")), word, [place]: at });
+  const pairs = (list: typeof english) =>
+    list.flatMap(([texts, answers]) =>
+      texts
+        .split(" / ")
+        .flatMap((text) =>
+          answers.split(" / ").map((answer, place) => ({ text, answer: answer.replace(/ \(.*/, ""), place })),
+        ),
+    );
+  for (const { text, answer, place } of pairs(english))
+    if (!isVerb(answer)) add([answer, text], "inEnglish", place);
+    else if (!modal.test(text)) add([answer, `to ${text}`], "inEnglish", place);
+  for (const { text, answer, place } of pairs(foreign))
+    if (isVerb(text)) add([text, answer], "inForeign", place);
+  // A translation that is not among the answers of its word comes after them.
+  const listed = new Set(foreign.flatMap(([texts]) => texts.split(" / ")));
+  const sumOf = ({ word, inEnglish = unlisted, inForeign }: Places) =>
+    inEnglish + (inForeign ?? (listed.has(word[0]) ? unlisted : 0)) + (word[0].endsWith("se") ? 2 : 0);
+  return [...places.values()].sort((one, other) => sumOf(one) - sumOf(other)).map(({ word }) => word);
+}
+
+/** Where a translation stands among the answers of either language. */
+interface Places {
+  word: Translated;
+  inEnglish?: number;
+  inForeign?: number;
+}
+
+/** Further than any answer stands in its list. */
+const unlisted = 10;
+/** They have no forms. */
+const modal = /^(?:can|may|must|be able to)$/i;
+
+/** What a word means most often comes first; what few sentences make of it, or one of a `known` word, is left out. */
+function usualFirst(words: readonly Translated[], known: readonly Translated[]): Translated[] {
+  const keyOf = (word: Translated) => word.join("=").toLowerCase();
+  const foreignOf = ([foreign]: Translated) => foreign.toLowerCase();
+  const times = new Map<string, number>();
+  for (const word of words) times.set(keyOf(word), (times.get(keyOf(word)) ?? 0) + 1);
+  const timesOf = (word: Translated) => times.get(keyOf(word))!;
+  const most = new Map(known.map((word) => [foreignOf(word), 4]));
+  for (const word of words)
+    most.set(foreignOf(word), Math.max(timesOf(word), most.get(foreignOf(word)) ?? 0));
+  return words
+    .filter((word) => 4 * timesOf(word) > most.get(foreignOf(word))!)
+    .sort((one, other) => timesOf(other) - timesOf(one));
+}
+
+/** Words of the texts that are made of others: "dámelo". */
+function madeWords(texts: readonly string[], words: readonly Translated[]): Translated[] {
+  const known = new Map<string, string>();
+  for (const [foreign, english] of words)
+    known.set(foreign, known.has(foreign) ? `${known.get(foreign)} / ${english}` : english);
+  return wordsIn(texts).flatMap((word): Translated[] => {
+    const english = known.has(word) ? null : courseLanguage.madeOf(word, known);
+    return english ? [[word, english]] : [];
+  });
+}
+
+export const wordsIn = (texts: readonly string[]) => [
+  ...new Set(texts.flatMap((text) => text.toLowerCase().match(/\p{L}+/gu) ?? [])),
+];
+
+/** Lessons write words like titles: "La mesa, Table". Only names keep their capitals, and what is said as a sentence. */
+function smallLetters(sentences: readonly Translated[]): (word: Translated) => Translated {
+  const namesIn = (texts: readonly string[]) => {
+    const all = texts.join(" ");
+    const small = new Set(all.match(/(?<!\p{L})\p{Ll}+/gu));
+    const names = all.match(/(?<=\p{L},? )\p{Lu}\p{L}*/gu) ?? [];
+    return new Set(names.filter((name) => !small.has(name.toLowerCase())));
+  };
+  const names = [0, 1].map((side) => namesIn(sentences.map((sentence) => sentence[side]!)));
+  const small = (text: string, side: 0 | 1) =>
+    /[.?!…]/.test(text)
+      ? text
+      : text.replace(/(?<=^| \/ |, )\p{Lu}\p{L}*/gu, (word) =>
+          names[side]!.has(word) || /^\p{Lu}{2}/u.test(word) ? word : word.toLowerCase(),
+        );
+  return ([foreign, english]) =>
+    // "Costa Rica" has the word for a coast in it.
+    foreign === english && foreign.includes(" ")
+      ? [foreign, english]
+      : [small(foreign, 0), small(english, 1)];
+}
+
+/** Of phrases that differ only in their punctuation and capitals the first. */
+function once(phrases: Translated[]): Translated[] {
+  const found = new Map<string, Translated>();
+  for (const [foreign, english] of phrases) {
+    // An adjective with one form for both genders says it once.
+    const phrase: Translated = [foreign.replace(/^(.+) \/ \1$/, "$1"), english];
+    const key = phrase.map((text) => text.toLowerCase().replace(/[¿?¡!.]/g, "")).join("=");
+    const isLetter = phrase[0].length === 1 && phrase[0] === phrase[1];
+    if (phrase.every((text) => text && text !== "-") && !isLetter && !found.has(key)) found.set(key, phrase);
+  }
+  return [...found.values()];
+}

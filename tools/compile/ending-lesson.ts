@@ -1,0 +1,200 @@
+import type { Board, EndingTable, Texts, VerbClass, VerbEndingLessonContent } from "../../course/records.ts";
+import { type EndingLesson, endingLessons, modelVerbs } from "../../course/verb/endings.ts";
+import type { Tense } from "../../course/verb/plan.ts";
+import { endingsOf, noForm, persons, rowsOf, spokenForms, stemOf } from "./ending-rows.ts";
+import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
+import { proseMarkup, spoken } from "./source-markup.ts";
+
+/** By verb class, for the table that has no verb. */
+const classPictures = { ar: "puzzGreen", er: "puzzBlue", ir: "puzzRed" };
+
+const personLabels = [
+  "1st Person Singular",
+  "2nd Person Singular (inf.)",
+  "2nd Pers. Sing. Form. (3rd)",
+  "3rd Person Singular",
+  "1st Person Plural",
+  "2nd Person Plural (3rd)",
+  "3rd Person Plural",
+];
+const orderLabels = [
+  "-",
+  "2nd Person Singular (do)",
+  "2nd Person Singular (don't)",
+  "2nd Person Formal (3rd)",
+  "1st Person Plural",
+  "2nd Person Plural (3rd)",
+  "-",
+];
+
+export function compileEndingLesson(number: number): CompiledLesson<"verb", VerbEndingLessonContent> | null {
+  const lesson = endingLessons[number];
+  if (!lesson) return null;
+  const { tense, verbClass, narration, verbs } = lesson;
+  const media = new LessonMedia("verb", number);
+  const maker = new TableMaker(lesson, media);
+  const cover = pictureOf(verbs[0]!, tense);
+  media.cover(cover);
+  const imperative = tense === "imperative";
+  const title = tenseTitles[tense]!;
+  return {
+    content: {
+      lessonNumber: number,
+      lessonTitle: `${title}: Regular ${verbClass.toUpperCase()} Verb Endings`,
+      cover: media.picture("images/pic0.jpg", cover),
+      tense: title,
+      verbClass: verbClass.toUpperCase() as VerbClass,
+      ...(imperative && { imperative }),
+      introduction: narration.map((text, index) => ({
+        text: proseMarkup(text),
+        recording: media.sound(`sounds/narra${index + 1}`, spoken(text, "en"), "woman"),
+      })),
+      persons: (imperative ? orderedPersons : besideEndings).map(([foreign, english]) => ({
+        foreign,
+        english,
+      })),
+      taught: [maker.bareEndings(), ...verbs.slice(0, 2).map((verb, index) => maker.taught(verb, index + 1))],
+      // The progressive adds one ending to what "estar" has taught already: there is nothing to ask.
+      asked:
+        tense === "present progressive" ? [] : verbs.slice(2).map((verb, index) => maker.asked(verb, index)),
+    },
+    media: media.files,
+  };
+}
+
+/** What a lesson shows and asks of its verbs, with a recording for each form. */
+class TableMaker {
+  private readonly endings: string[];
+
+  constructor(
+    private readonly lesson: EndingLesson,
+    private readonly media: LessonMedia,
+  ) {
+    this.endings = endingsOf(lesson.verbs[0]!, lesson.tense);
+  }
+
+  bareEndings(): EndingTable {
+    const { tense, verbClass, verbs } = this.lesson;
+    return {
+      stem: "",
+      infinitive: { foreign: `<strong>${verbClass.toUpperCase()}</strong>`, english: "Infinitive" },
+      persons: rowsOf(verbs[0]!, tense).map(({ foreign }, row) => ({
+        foreign: foreign.replace(stemOf(verbs[0]!), ""),
+        english: (tense === "imperative" ? orderLabels : personLabels)[row]!,
+        recording: this.sound(`sound${row + 1}`, this.endings[row]!, 0),
+      })),
+      picture: `/common/${classPictures[verbClass]}.jpg`,
+    };
+  }
+
+  /** The first or the second verb that the lesson conjugates. */
+  taught(verb: string, place: number): EndingTable {
+    const { tense } = this.lesson;
+    const first = place * (persons.length + 1);
+    const said = spokenForms(verb, tense);
+    return {
+      stem: stemOf(verb),
+      infinitive: { ...infinitiveOf(verb), recording: this.sound(`sound${first}`, verb, place) },
+      persons: rowsOf(verb, tense).map((row, person) => ({
+        ...row,
+        recording: this.sound(`sound${first + person + 1}`, said[person]!, place),
+      })),
+      picture: this.media.picture(`images/pic${place}.jpg`, pictureOf(verb, tense)),
+    };
+  }
+
+  /** One of the verbs of the exercises, counted from 0. */
+  asked(verb: string, index: number): VerbEndingLessonContent["asked"][number] {
+    const { tense } = this.lesson;
+    const { foreign, english } = infinitiveOf(verb);
+    const said = spokenForms(verb, tense);
+    const rows = rowsOf(verb, tense);
+    const asked = askedInWriting(index);
+    return {
+      board: {
+        title: `${foreign} (${english.toLowerCase()}): ${tenseTitles[tense]}`,
+        picture: this.media.picture(`images/pic${index + 3}.jpg`, pictureOf(verb, tense)),
+        targets: targetsOf(verb, tense, this.endings),
+      },
+      persons: asked.map((row, place) => {
+        const question = index * asked.length + place;
+        return { ...rows[row]!, recording: this.sound(`quiz${question + 1}`, said[row]!, question) };
+      }),
+    };
+  }
+
+  private sound(name: string, text: string, voice: number): string {
+    const said = text ? spoken(text) : spoken("No form", "en");
+    return this.media.sound(`sounds/${name}`, said, this.media.voiceOf(voice));
+  }
+}
+
+const pictureOf = (verb: string, tense: Tense) => modelVerbs[verb]!.picture + (timeMarks[tense] ?? "");
+
+const tenseTitles: Partial<Record<Tense, string>> = {
+  present: "Present",
+  "present progressive": "Present\u00a0Progressive",
+  preterite: "Preterite",
+  imperfect: "Imperfect",
+  future: "Future",
+  conditional: "Conditional",
+  subjunctive: "Subjunctive",
+  imperative: "Imperative",
+};
+
+const besideEndings = [
+  ["yo", "I"],
+  ["tú", "you (informal)"],
+  ["usted", "you (formal)"],
+  ["él/ella", "he/she"],
+  ["nosotros", "we"],
+  ["ustedes", "you (plural)"],
+  ["ellos/ellas", "they"],
+] as const;
+
+const orderedPersons = [
+  ["-", "-"],
+  ["(tú)", "2nd person informal"],
+  ["(tú) no", "2nd person informal"],
+  ["(usted)", "2nd person formal (3rd)"],
+  ["(nosotros)", "let's"],
+  ["(ustedes)", "2nd person plural (3rd)"],
+  ["-", "-"],
+] as const;
+
+function infinitiveOf(verb: string): Texts {
+  const stem = stemOf(verb);
+  return {
+    foreign: `${stem.charAt(0).toUpperCase()}${stem.slice(1)}<strong>${verb.slice(-2)}</strong>`,
+    english: `To ${modelVerbs[verb]!.english}`,
+  };
+}
+
+/**
+ * Rows of the table that the written exercise asks. "Usted" and "él" share a form: of the exercise's verbs the second
+ * asks "usted", the others "él".
+ */
+const askedInWriting = (verb: number) => (verb === 1 ? [0, 1, 2, 4, 5, 6] : [0, 1, 3, 4, 5, 6]);
+
+/** The match exercise asks one of the two, too, and orders as they are. */
+function targetsOf(verb: string, tense: Tense, endings: string[]): Board["targets"] {
+  const stem = stemOf(verb);
+  if (tense === "imperative") {
+    // Nobody gives orders to himself: a dash goes there.
+    return ["(yo)", ...orderedPersons.slice(1, 6).map(([person]) => person)].map((label, row) =>
+      endings[row] ? { label, accepts: endings[row], stem } : { label, accepts: noForm },
+    );
+  }
+  const that = tense === "subjunctive" ? "que " : "";
+  return askedInWriting(0).map((row) => {
+    const label = row === 3 ? "él/ella/usted" : persons[row]!.label;
+    return { label: `${that}(${label})`, accepts: endings[row]!, stem };
+  });
+}
+
+/** What a picture adds to tell when it happens. */
+const timeMarks: Partial<Record<Tense, string>> = {
+  preterite: " yesterday",
+  imperfect: " past",
+  future: " future",
+};

@@ -1,0 +1,48 @@
+import type { Item, VerbLessonContent } from "../../course/records.ts";
+import type { MoreExamples } from "../../course/verb/more-examples.ts";
+import type { PictureWish } from "../media/wish.ts";
+import { amongOtherVerbs } from "./accepted-verb-forms.ts";
+import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
+import { irregularityNote } from "./verb.ts";
+
+/** The sentences of several verbs in one tense, each with the picture and the recordings of its own lesson. */
+export function compileMoreExamples(
+  number: number,
+  { title, tense }: MoreExamples,
+  gathered: readonly CompiledLesson<"verb", VerbLessonContent>[],
+): CompiledLesson<"verb", VerbLessonContent> {
+  const lessons = gathered.map(({ content }) => content);
+  const items = lessons.flatMap(({ lessonNumber, items, verb }): Item[] => {
+    const [infinitive, sentence] = [items[0]!, items[2 * tense + 1]!];
+    const note = verb!.regularity === "Regular" ? "" : irregularityNote(lessonNumber);
+    const { hint: _, ...plain } = sentence;
+    return [
+      { ...infinitive, picture: sentence.picture },
+      { ...amongOtherVerbs(plain), ...(note && { note }) },
+    ];
+  });
+  const media = new LessonMedia("verb", number);
+  media.cover((gathered[0]!.media.get(items[0]!.picture.slice(1)) as PictureWish).line);
+  return {
+    content: {
+      lessonNumber: number,
+      lessonTitle: title,
+      cover: items[0]!.picture,
+      kind: "gathered",
+      items,
+      more: [],
+      decoys: [],
+      pairs: lessons.map(({ pairs }, table) => ({
+        title: `Verb ${table + 1}`,
+        table,
+        rows: pairs[tense]!.rows,
+      })),
+      tables: lessons.map(({ tables }, verb) => {
+        const { rows, board } = tables[tense - 1]!;
+        const { foreign, english, picture } = items[2 * verb]!;
+        return { rows, board: { ...board!, title: `${foreign} (${english})`, picture } };
+      }),
+    },
+    media: media.files,
+  };
+}

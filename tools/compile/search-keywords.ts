@@ -1,0 +1,160 @@
+import { type CourseLanguage, courseLanguage } from "../../course/language.ts";
+import type { LessonKey } from "../../course/map/rows.ts";
+import type { ModuleKey } from "../../course/modules.ts";
+import {
+  itemsOf,
+  type LessonContent,
+  type LessonKeywords,
+  listName,
+  type SearchKeywords,
+  type SearchLists,
+  type Texts,
+  type Translated,
+} from "../../course/records.ts";
+import { type Lessons, withoutTags } from "./search-index.ts";
+
+// The words of the course in all their forms: the search finds a lesson by those that it teaches, the dictionary
+// answers with all of them.
+
+export type AnyLesson = LessonContent[keyof LessonContent];
+
+/** The words and phrases of a lesson, as it writes them. Verb lessons teach forms, which the language knows. */
+export function taughtWords(lesson: AnyLesson): Translated[] {
+  if ("tables" in lesson || isExercisePage(lesson)) return [];
+  return itemsOf(lesson)
+    .filter(({ kind, english }) => kind !== "sentence" && english)
+    .map(plain);
+}
+
+/** The rows of its conjugation tables. */
+export const tableRows = (lesson: AnyLesson): Translated[] =>
+  "tables" in lesson ? lesson.tables.flatMap(({ rows }) => rows).map(plain) : [];
+
+/** What its sentences mark: where one part has one counterpart, they translate each other. */
+export function markedWords(lesson: AnyLesson): Translated[] {
+  if ("tables" in lesson || isExercisePage(lesson)) return [];
+  return itemsOf(lesson).flatMap(({ kind, foreign, english }): Translated[] => {
+    const [word, ...others] = foreign.match(/(?<=<strong>).*?(?=<\/strong>)/g) ?? [];
+    const [counterpart, ...more] = english.match(/(?<=<em>).*?(?=<\/em>)/g) ?? [];
+    const isPair = kind === "sentence" && word && counterpart && !others.length && !more.length;
+    return isPair ? [[withoutTags(word), withoutTags(counterpart)]] : [];
+  });
+}
+
+/** They only repeat what their lessons say. */
+export const isExercisePage = (lesson: AnyLesson) => "borrowed" in lesson && !("sections" in lesson);
+
+export const plain = ({ foreign, english }: Texts): Translated => [
+  withoutTags(foreign),
+  withoutTags(english),
+];
+
+const { verbs, otherForms, formsOfWord } = courseLanguage;
+
+type Taught = { [Module in ModuleKey]?: Lessons<AnyLesson> };
+
+/**
+ * What learners call each lesson, and what it teaches in all its forms. `furtherNames` are those that a lesson
+ * has somewhere in the app.
+ */
+export function compileKeywords(
+  { vocab = new Map(), block = new Map(), verb = new Map() }: Taught,
+  verbIndex: SearchLists,
+  furtherNames: CourseLanguage["keywords"] = {},
+): SearchKeywords {
+  const found = new Map<LessonKey, Record<keyof LessonKeywords, Set<string>>>();
+  const add = (key: LessonKey, of: keyof LessonKeywords, texts: readonly string[]) => {
+    const lesson = found.get(key) ?? { called: new Set(), taught: new Set(), also: new Set() };
+    found.set(key, lesson);
+    for (const phrase of texts.flatMap(phrasesIn)) if (phrase) lesson[of].add(phrase);
+  };
+  for (const lists of [courseLanguage.keywords, furtherNames])
+    for (const [key, text] of Object.entries(lists)) add(key as LessonKey, "called", [text!]);
+  const otherNames = englishNames();
+  const namesOf = (texts: readonly string[]) =>
+    texts.flatMap((text) => otherNames.get(text.toLowerCase()) ?? []);
+  for (const [number, lesson] of block)
+    if ("sections" in lesson)
+      add(`block${number}`, "taught", [
+        ...lesson.lessonTitle.split(/ \(|\)/),
+        ...lesson.sections.flatMap(({ title }) => plain(title)),
+        ...namesOf(lesson.sections.flatMap(({ title }) => plain(title)[0].split(/, | \/ /))),
+      ]);
+  const further = new Map(courseLanguage.furtherWords);
+  const untaught = new Map(further);
+  for (const [number, lesson] of vocab) {
+    const words = [...taughtWords(lesson), ...markedWords(lesson)];
+    // "La bolsa, Purse" is a bag, too.
+    const names = words.map(([foreign]) => foreign.toLowerCase());
+    add(`vocab${number}`, "taught", [...names.flatMap((name) => further.get(name) ?? []), ...namesOf(names)]);
+    for (const name of names) untaught.delete(name);
+    const verbForms = words.flatMap(formsOfWord).flatMap(([form, english]) => [form, ...searched(english)]);
+    add(`vocab${number}`, "taught", [...words, ...words.flatMap(otherForms)].flat().concat(verbForms));
+  }
+  for (const [number, lesson] of verb) {
+    if ("verb" in lesson && lesson.verb) add(`verb${number}`, "called", lesson.verb.name.split(/ \(|\)/));
+    add(`verb${number}`, "taught", ownForms(lesson));
+    if ("verb" in lesson && lesson.verb)
+      add(`verb${number}`, "taught", namesOf(lesson.verb.name.split(/ \(|\)/)));
+  }
+  for (const { lessons, forms } of verbs())
+    for (const key of lessons) {
+      const index = verbIndex[listName("VerbRed")]?.[Number(key.replace("verb", "")) - 1] ?? "";
+      // "She will buy" and "I was buying" lead to the verb and to their tense by themselves.
+      const isNew = (form: string) =>
+        !/\b(?:will|would|was) /.test(form) && !index.toLowerCase().includes(` ${form.toLowerCase()} `);
+      const inEnglish = forms.flatMap(([, english]) => searched(english));
+      add(key, "also", [...forms.map(([form]) => form), ...inEnglish].filter(isNew));
+    }
+  const texts = [...found.values()].flatMap(({ called, taught, also }) => [...called, ...taught, ...also]);
+  const words = new Set(texts.flatMap((text) => text.split(" ")));
+  const asked = [...englishNames().values()]
+    .flat()
+    .filter((name) => /^[a-z]+$/.test(name) && !words.has(name) && !words.has(`${name}s`));
+  const lessons = [...found].map(([key, lesson]) => [
+    key,
+    Object.fromEntries(Object.entries(lesson).map(([of, phrases]) => [of, [...phrases].join(",")])),
+  ]);
+  return {
+    lessons: Object.fromEntries(lessons),
+    grammar: courseLanguage.grammarSearch ?? [],
+    untaught: [...new Set([...untaught, ...asked].flat().flatMap(phrasesIn))].join(","),
+  };
+}
+
+/** What else English calls the things that lessons teach: "el camión" is a truck, and a lorry. */
+function englishNames(): ReadonlyMap<string, string[]> {
+  const names = new Map<string, string[]>();
+  for (const [asked, answers] of courseLanguage.asked?.english ?? []) {
+    const foreign = answers.split(" / ")[0]!.replace(/ \(.*/, "");
+    names.set(foreign, [...(names.get(foreign) ?? []), ...asked.split(" / ")]);
+  }
+  return names;
+}
+
+/** Of "In (inside)" also "in" alone. */
+const phrasesIn = (text: string) =>
+  text
+    .toLowerCase()
+    .split(/ \/ |[,¿?¡!…+]+/)
+    .flatMap((phrase) => [phrase.replace(/\(.*?\)/g, "").trim(), phrase.trim()]);
+
+/** Lessons on the same verb list all its forms, and each teaches some of its tenses. */
+function ownForms(lesson: AnyLesson): string[] {
+  if (!("pairs" in lesson) || lesson.kind !== "key") return [];
+  const tenses = new Set(lesson.pairs.map(({ table }) => table));
+  const tables = lesson.tables.filter((_, table) => tenses.has(table));
+  const rows = tables.flatMap(({ rows }) => rows).map(plain);
+  return [
+    ...tables.flatMap(({ tense = [] }) => tense),
+    ...rows.flatMap(([form, english]) => [form.replace(/^\(.*?\) /, ""), ...searched(english), english]),
+  ];
+}
+
+/** Of "I spoke / he/she/it spoke" it is enough to find "I spoke", "she spoke" and "spoke". */
+const searched = (english: string) =>
+  english.split(" / ").flatMap((meaning) => {
+    const [, person, verb] = /^(I|he\/she\/it) (.+)$/.exec(meaning) ?? [];
+    if (person === "I") return [meaning, verb!];
+    return person ? [`she ${verb}`] : /^\w+$/.test(meaning) ? [meaning] : [];
+  });
