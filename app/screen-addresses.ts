@@ -1,5 +1,5 @@
 import { courseFolder } from "../course/config.ts";
-import { lastLesson } from "../course/map/facts.ts";
+import { lastLesson } from "../course/map/constants.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 
 // The only place that joins or takes apart the address of a screen. Addresses are page paths from the

@@ -1,4 +1,4 @@
-import { basicsOf, type LanguageName, languageNames } from "./basics.ts";
+import { basicsOf, type LanguageName, languageNames } from "./language-basics.ts";
 
 // The language that this build teaches.
 

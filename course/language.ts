@@ -2,11 +2,11 @@ import { lessonLanguage } from "./config.ts";
 import { french } from "./french/language.ts";
 import { german } from "./german/language.ts";
 import { italian } from "./italian/language.ts";
-import type { LessonKey } from "./map/rows.ts";
+import type { LessonKey } from "./map/menu-rows.ts";
 import { portuguese } from "./portuguese/language.ts";
 import type { AskedPhrases, SearchKeywords, Translated } from "./records.ts";
 import { spanish } from "./spanish/language.ts";
-import type { VerbLessons } from "./verb/taught-verbs.ts";
+import type { VerbLessons } from "./verb/conjugation-tables.ts";
 
 /**
  * What the list of words, and with it the search and the dictionary, must know of a course language. A language is a

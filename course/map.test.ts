@@ -1,10 +1,10 @@
 import { describe, expect, it } from "vitest";
-import { languageNames } from "./basics.ts";
+import { languageNames } from "./language-basics.ts";
 import { travelStory } from "./map/course-map.ts";
+import { mapOf } from "./map/current-map.ts";
+import { categoryExercise, lessonKeysOf, type ModuleRow, numbers } from "./map/menu-rows.ts";
 import * as menus from "./map/menus.ts";
-import { learningPath, lessonsAlong, type PathRow, practice, verbPath } from "./map/paths.ts";
-import { categoryExercise, lessonKeysOf, type ModuleRow, numbers } from "./map/rows.ts";
-import { mapOf } from "./map/taught.ts";
+import { learningPath, lessonsAlong, type PathRow, practice, verbPath } from "./map/recommended-paths.ts";
 import { lessonAt, lessons } from "./map.ts";
 
 describe("the course map", () => {

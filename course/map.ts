@@ -1,4 +1,4 @@
-import { lessonsAlong } from "./map/paths.ts";
+import { taught } from "./map/current-map.ts";
 import {
   type Caption,
   categoryExercise,
@@ -6,14 +6,14 @@ import {
   lessonKeysOf,
   type ModuleRow,
   underLetters,
-} from "./map/rows.ts";
-import { taught } from "./map/taught.ts";
+} from "./map/menu-rows.ts";
+import { lessonsAlong } from "./map/recommended-paths.ts";
 import { type ExerciseSlot, type LessonGroup, type ModuleKey, slotsOfGroup } from "./modules.ts";
 
 // Every lesson of the course, once. The files beside this one say what the menus call the lessons and in which
 // rows they stand; everything else that a screen wants to know about a lesson's place is derived here.
 
-export type { Caption, LessonKey } from "./map/rows.ts";
+export type { Caption, LessonKey } from "./map/menu-rows.ts";
 
 /**
  * "noQuiz": no exercises of its own. "quizOnly": the exercises of a grammar category, without a presentation.

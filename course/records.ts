@@ -1,6 +1,6 @@
 import { searchPrefix } from "./config.ts";
 import type { LessonColor } from "./lesson-color.ts";
-import type { LessonKey } from "./map/rows.ts";
+import type { LessonKey } from "./map/menu-rows.ts";
 import type { CardCategory, ModuleKey } from "./modules.ts";
 
 // The lesson records that screens load: one per lesson, at `<module>/<number>/content.json`.

@@ -2,9 +2,9 @@ import { withShared } from "./english/keywords.ts";
 import { englishPlural } from "./english/nouns.ts";
 import type { CourseLanguage } from "./language.ts";
 import type { CourseMap } from "./map/course-map.ts";
-import type { LessonKey } from "./map/rows.ts";
+import type { LessonKey } from "./map/menu-rows.ts";
+import { tableOf, type VerbLessons } from "./verb/conjugation-tables.ts";
 import { participle, spokenForms } from "./verb/spoken-forms.ts";
-import { tableOf, type VerbLessons } from "./verb/taught-verbs.ts";
 
 /** What a language brings whose lessons are translations; the rest is the same for all of them. */
 export interface TranslatedLanguage extends Pick<CourseLanguage, "searches" | "search" | "adapted"> {

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, inject, it } from "vitest";
-import { learningPath, lessonsAlong } from "../course/map/paths.ts";
+import { learningPath, lessonsAlong } from "../course/map/recommended-paths.ts";
 import { startLesson, until } from "./lesson-page.ts";
 import { desktop, newPage, phone } from "./test-browser.ts";
 import { fillLogin, newLearner, openHome, submitLogin } from "./test-learner.ts";

@@ -1,7 +1,7 @@
 import { emailKey } from "../app/account/email-key.ts";
 import { withoutBlanks } from "../app/account/password.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
-import { languageNames } from "../course/basics.ts";
+import { languageNames } from "../course/language-basics.ts";
 import { type Account, type Accounts, hashPassword, isEmail, nextNumberIn } from "./accounts.ts";
 import { type Database, inTransaction } from "./database.ts";
 import type { CourseLanguage } from "./learner-record.ts";

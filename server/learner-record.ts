@@ -11,9 +11,9 @@ import {
 } from "../app/progress/account-fields.ts";
 import { recordFields } from "../app/progress/record-fields.ts";
 import { scores } from "../app/progress/scores.ts";
-import { type LanguageName as CourseLanguage, languageNames } from "../course/basics.ts";
+import { type LanguageName as CourseLanguage, languageNames } from "../course/language-basics.ts";
 
-export type { LanguageName as CourseLanguage } from "../course/basics.ts";
+export type { LanguageName as CourseLanguage } from "../course/language-basics.ts";
 
 // A learner's record for one course language: texts sent joined by ",". The app cuts it at every "," that
 // no blank follows.

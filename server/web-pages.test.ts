@@ -6,7 +6,7 @@ import { lastLearner } from "../app/account/session.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { planIn } from "../app/progress/teacher-plan.ts";
 import { teacherPlanIn } from "../app/screens/home/teacher-plan.ts";
-import { lastLesson } from "../course/map/facts.ts";
+import { lastLesson } from "../course/map/constants.ts";
 import { lessons } from "../course/map.ts";
 import { accountServer } from "./account-server.ts";
 import type { Account } from "./accounts.ts";

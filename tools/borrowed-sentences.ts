@@ -1,4 +1,4 @@
-import type { GrammarLesson, Loan, Section } from "../course/forms.ts";
+import type { GrammarLesson, Loan, Section } from "../course/lesson-format.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import { type Example, type Item, itemsOf } from "../course/records.ts";
 import { blockPages } from "./compile/block-pages.ts";

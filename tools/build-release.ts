@@ -25,7 +25,7 @@ import {
   rootScreens,
 } from "../app/screen-addresses.ts";
 import { courseFolder } from "../course/config.ts";
-import { lastLesson } from "../course/map/facts.ts";
+import { lastLesson } from "../course/map/constants.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { compressedForms, isText } from "../server/in-memory-files.ts";
 import { mediaFolder } from "../server/release.ts";

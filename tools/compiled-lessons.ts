@@ -1,4 +1,4 @@
-import type { GrammarLesson, VerbLesson, VocabularyLesson } from "../course/forms.ts";
+import type { GrammarLesson, VerbLesson, VocabularyLesson } from "../course/lesson-format.ts";
 import { isPracticed, type ModuleKey, type PracticeModule } from "../course/modules.ts";
 import type { BlockPresentation, LessonContent, VerbLessonContent } from "../course/records.ts";
 import { endingLessons } from "../course/verb/endings.ts";

@@ -1,4 +1,4 @@
-import type { Conversation } from "../course/forms.ts";
+import type { Conversation } from "../course/lesson-format.ts";
 import { isOfStory } from "./compile/convo.ts";
 import { englishRecordings } from "./compile/english-recording-names.ts";
 import { lessonSource } from "./lesson-source.ts";

@@ -1,7 +1,5 @@
 import { lengthOf, sentencesIn } from "../app/exercise/plain-sentence.ts";
 import { type SentenceLength, sentenceLengths } from "../app/progress/language-practice-scores.ts";
-import { sides, wordListCount } from "../course/dictionary-text.ts";
-import type { Story } from "../course/forms.ts";
 import {
   firstSentencesFile,
   type GatheredFile,
@@ -11,7 +9,9 @@ import {
   spellingFile,
   storyFile,
   wordListFile,
-} from "../course/gathered-files.ts";
+} from "../course/data-file-paths.ts";
+import { sides, wordListCount } from "../course/dictionary-keys.ts";
+import type { Story } from "../course/lesson-format.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import {
   type AudioCourseContent,

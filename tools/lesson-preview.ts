@@ -1,4 +1,4 @@
-import { wrongReplies } from "../course/convo/replies.ts";
+import { wrongReplies } from "../course/convo/wrong-replies.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import type {
   BlockPresentation,

@@ -16,8 +16,11 @@ const tips = Object.keys(tipSlides).map((tip): [string, Wish] => [
   commonMedia.get(`common/tips${tip}.mp3`)!,
 ]);
 const files = new Map([
-  [realpathSync(`${course}tip-marks.ts`), tableOf("tipMarks", tips)],
-  [realpathSync(`${course}pronunciation-marks.ts`), tableOf("pronunciationMarks", pronunciationMedia)],
+  [realpathSync(`${course}tip-recording-hashes.ts`), tableOf("tipMarks", tips)],
+  [
+    realpathSync(`${course}pronunciation-recording-hashes.ts`),
+    tableOf("pronunciationMarks", pronunciationMedia),
+  ],
 ]);
 
 function tableOf(name: string, recordings: Iterable<[string, Wish]>): string {

@@ -1,8 +1,8 @@
 import { expect, it, vi } from "vitest";
-import { lettersApart } from "../course/letters-apart.ts";
+import { lettersApart } from "../course/edit-distance.ts";
 import { answerTo } from "./sample-searches.ts";
 
-vi.mock("../course/letters-apart.ts", { spy: true });
+vi.mock("../course/edit-distance.ts", { spy: true });
 
 /** The quickest of several times: a busy machine only adds to it. */
 function timeOf(typed: string): number {

@@ -7,7 +7,6 @@ import { sentenceLengths } from "../app/progress/language-practice-scores.ts";
 import { addressOf, folderScreens, rootScreens } from "../app/screen-addresses.ts";
 import type { TakenAlong } from "../app/service-worker.ts";
 import { courseFolder } from "../course/config.ts";
-import { sides, wordListCount } from "../course/dictionary-text.ts";
 import {
   firstSentencesFile,
   gatheredFiles,
@@ -16,8 +15,9 @@ import {
   spellingFile,
   storyFile,
   wordListFile,
-} from "../course/gathered-files.ts";
-import { lastLesson } from "../course/map/facts.ts";
+} from "../course/data-file-paths.ts";
+import { sides, wordListCount } from "../course/dictionary-keys.ts";
+import { lastLesson } from "../course/map/constants.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { html } from "../server/html.ts";
 import { homeScreen, tryAgain, waysOn, webPage } from "../server/web-page.ts";

@@ -1,5 +1,5 @@
-import type { Story } from "../course/forms.ts";
-import { storyOrder } from "../course/map/story.ts";
+import type { Story } from "../course/lesson-format.ts";
+import { storyOrder } from "../course/map/story-levels.ts";
 import type { Item, StoryContent, StoryEntry } from "../course/records.ts";
 import { linesAlone, mediaOf, storyEntry, storySteps } from "./compile/story.ts";
 import { lessonSource } from "./lesson-source.ts";

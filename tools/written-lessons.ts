@@ -1,7 +1,7 @@
 import { existsSync, readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { lessonLanguage } from "../course/config.ts";
-import { storyOrder } from "../course/map/story.ts";
+import { storyOrder } from "../course/map/story-levels.ts";
 import { findLesson } from "../course/map.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 import { endingLessons } from "../course/verb/endings.ts";

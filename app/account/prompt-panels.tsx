@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "preact/hooks";
-import type { LessonKey } from "../../course/map/rows.ts";
+import type { LessonKey } from "../../course/map/menu-rows.ts";
 import { practiceTitle } from "../../course/modules.ts";
 import { type Parameters, type Place, parametersOf, placeOf, type ScreenName } from "../screen-addresses.ts";
 import { Icon } from "../ui/icon.tsx";

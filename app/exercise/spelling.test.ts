@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { basicsOf } from "../../course/basics.ts";
+import { basicsOf } from "../../course/language-basics.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { findAccent, findAccents } from "./accent-keys.ts";
 import { letterBoard } from "./letter-board.ts";

@@ -1,7 +1,7 @@
-import { alternatives } from "../../course/alternatives.ts";
 import { language } from "../../course/config.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { withoutSigns } from "../../course/punctuation.ts";
+import { alternatives } from "../../course/synonyms.ts";
 
 export type Verdict =
   /** `wording` is what was meant, as it is written: the answer, or something else that is as right. */

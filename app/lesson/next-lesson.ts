@@ -1,6 +1,6 @@
 import { language, lessonLanguage } from "../../course/config.ts";
-import { lastLesson } from "../../course/map/facts.ts";
-import { isWritten } from "../../course/map/written.ts";
+import { isWritten } from "../../course/map/available-lessons.ts";
+import { lastLesson } from "../../course/map/constants.ts";
 import type { Screen } from "../account/base-screen.ts";
 import { menuLeft } from "../progress/last-menu.ts";
 import { noteLeft, noteTaken, placeOfLesson, stopsOf, walkedOn } from "../progress/learning-path-position.ts";

@@ -1,6 +1,6 @@
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
-import type { CutInGenders } from "../../course/genders.ts";
+import type { CutInGenders } from "../../course/gender-segments.ts";
 import type { ExerciseSlot, LessonGroup, ModuleKey } from "../../course/modules.ts";
 import type { WayBack } from "../platform/back-navigation.ts";
 import type { Platform } from "../platform/platform.ts";

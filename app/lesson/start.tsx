@@ -1,6 +1,6 @@
 import { render } from "preact";
 import { lessonLanguage } from "../../course/config.ts";
-import { isWritten } from "../../course/map/written.ts";
+import { isWritten } from "../../course/map/available-lessons.ts";
 import { startAgain } from "../account/app-restart.tsx";
 import { earlyLearner } from "../account/learner-while-loading.ts";
 import { browserPlatform, type Platform } from "../platform/platform.ts";

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { tipMarks } from "../../course/tip-marks.ts";
+import { tipMarks } from "../../course/tip-recording-hashes.ts";
 import { commonSound, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";

@@ -1,4 +1,4 @@
-import type { LessonKey } from "../../course/map/rows.ts";
+import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { MediaList } from "../../course/records.ts";
 import { lessonCacheName, webCopy } from "../config.ts";
 import { silentLineMs } from "./connection-timeout.ts";

@@ -1,7 +1,7 @@
 import type { VNode } from "preact";
 import { beforeAll, describe, expect, it, vi } from "vitest";
 import type { Item, Texts, VerbEndingLessonContent, VerbLessonContent } from "../../course/records.ts";
-import type { VerbLessons } from "../../course/verb/taught-verbs.ts";
+import type { VerbLessons } from "../../course/verb/conjugation-tables.ts";
 import type { Tense } from "../../course/verb/tenses.ts";
 import type { ChoiceAnswer } from "../exercise/choice-answer.ts";
 import type { MatchBoard } from "../exercise/match-board.ts";
@@ -90,7 +90,7 @@ const withoutPronoun = (form: string) => form.replace(/^(?:que |qu'|che )?(?:j'|
 
 describe.each(Object.entries(samples))("%s", (language, sample) => {
   let lessons: VerbLessons;
-  let tables: typeof import("../../course/verb/taught-verbs.ts");
+  let tables: typeof import("../../course/verb/conjugation-tables.ts");
   let exercise: typeof import("../exercise/fake-lesson-page.ts");
   let verbs: typeof import("./verb/exercises.tsx");
   let sentences: typeof import("./verb/exercise-sentences.ts");
@@ -101,7 +101,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     vi.stubEnv("TAVLO_LANGUAGE", language);
     vi.resetModules();
     lessons = (await import("../../course/language.ts")).courseLanguage.verbLessons!;
-    tables = await import("../../course/verb/taught-verbs.ts");
+    tables = await import("../../course/verb/conjugation-tables.ts");
     exercise = await import("../exercise/fake-lesson-page.ts");
     verbs = await import("./verb/exercises.tsx");
     sentences = await import("./verb/exercise-sentences.ts");

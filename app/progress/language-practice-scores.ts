@@ -1,4 +1,4 @@
-import { lastStory } from "../../course/map/story.ts";
+import { lastStory } from "../../course/map/story-levels.ts";
 import { byPlace, type Combine } from "./list-merge.ts";
 import { entriesOf, numberIn, type SentList, withItem } from "./stored-list.ts";
 

@@ -1,5 +1,5 @@
-import type { LessonKey } from "../../course/map/rows.ts";
-import { isWritten } from "../../course/map/written.ts";
+import { isWritten } from "../../course/map/available-lessons.ts";
+import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "./learning-paths.ts";

@@ -1,6 +1,6 @@
 import { render } from "preact";
 import { lessonLanguage } from "../../course/config.ts";
-import { hasLessons } from "../../course/map/written.ts";
+import { hasLessons } from "../../course/map/available-lessons.ts";
 import { startAgain } from "../account/app-restart.tsx";
 import { followAbsence } from "../account/background-timeout.ts";
 import { Screen } from "../account/base-screen.ts";

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import { lastLesson } from "../../course/map/facts.ts";
-import { lessonKeysOf } from "../../course/map/rows.ts";
+import { lastLesson } from "../../course/map/constants.ts";
+import { lessonKeysOf } from "../../course/map/menu-rows.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
 import { companionsOf, groups, neededFor } from "./belonging.ts";
 

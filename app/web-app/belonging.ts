@@ -1,4 +1,4 @@
-import { isWritten } from "../../course/map/written.ts";
+import { isWritten } from "../../course/map/available-lessons.ts";
 import { type LessonKey, lessons } from "../../course/map.ts";
 import { type ModuleKey, practiceModules } from "../../course/modules.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";

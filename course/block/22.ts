@@ -1,4 +1,4 @@
-import { grammarLesson } from "../forms.ts";
+import { grammarLesson } from "../lesson-format.ts";
 
 export default grammarLesson({
   color: "green",

@@ -1,4 +1,4 @@
-import { conversation } from "../forms.ts";
+import { conversation } from "../lesson-format.ts";
 
 export default conversation({
   color: "blue",

@@ -1,5 +1,5 @@
 import pluralize from "pluralize";
-import { isEnglish } from "./spelling.ts";
+import { isEnglish } from "./spell-checker.ts";
 
 // Plurals of the English that translates the course's nouns.
 

@@ -1,4 +1,4 @@
-import { furtherAdjectives } from "./words.ts";
+import { furtherAdjectives } from "./untaught-words.ts";
 
 // Adjectives take endings before a noun, which only German shows in the singular, too.
 

@@ -8,9 +8,9 @@ import {
   verbRow,
   withPaths,
 } from "../map/course-map.ts";
-import { row } from "../map/rows.ts";
-import { grammarRows } from "./grammar.ts";
-import { topics } from "./topics.ts";
+import { row } from "../map/menu-rows.ts";
+import { grammarRows } from "./grammar-rows.ts";
+import { topics } from "./vocabulary-topics.ts";
 
 const tenses = "Present, Conversational Past, Narrative Past, Future, Conditional";
 

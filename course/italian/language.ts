@@ -2,9 +2,9 @@ import { translatedLanguage } from "../translated-language.ts";
 import { keywords } from "./keywords.ts";
 import { map } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
-import { searches } from "./searches.ts";
-import { verbLessons } from "./verbs.ts";
-import { words } from "./words.ts";
+import { searches } from "./search-examples.ts";
+import { words } from "./untaught-words.ts";
+import { verbLessons } from "./verb-lessons.ts";
 
 export const italian = translatedLanguage({
   map,

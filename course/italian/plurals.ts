@@ -1,4 +1,4 @@
-import { phraseInPlural } from "../phrases.ts";
+import { phraseInPlural } from "../phrase-plural.ts";
 
 const irregular: Record<string, string> = {
   braccio: "Le braccia",

@@ -1,4 +1,4 @@
-import { categoryExercise, row } from "./rows.ts";
+import { categoryExercise, row } from "./menu-rows.ts";
 
 /**
  * The titles of categories by their rows, whose lessons are numbered: "Conectores básicos VI (Basic connection words)".

@@ -1,4 +1,4 @@
-import { row } from "./rows.ts";
+import { row } from "./menu-rows.ts";
 
 // Conversations: the situation, then what is talked about.
 export const convoRows = [

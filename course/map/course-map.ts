@@ -1,7 +1,7 @@
 import type { ModuleKey } from "../modules.ts";
 import { convoRows } from "./convo.ts";
-import { type PathRow, practice } from "./paths.ts";
-import { type Caption, lessonKeysOf, type ModuleRow, row } from "./rows.ts";
+import { type Caption, lessonKeysOf, type ModuleRow, row } from "./menu-rows.ts";
+import { type PathRow, practice } from "./recommended-paths.ts";
 import { vocabRows } from "./vocab.ts";
 
 /** What a course language brings for the menus: its lessons, row by row. */

@@ -1,9 +1,9 @@
 import { courseLang } from "../config.ts";
 import { type Caption, individualRows, type Lesson, type LessonKey, lessonAt } from "../map.ts";
 import { travelStory } from "./course-map.ts";
-import { type PathRow, practice } from "./paths.ts";
-import { lessonKeysOf, type ModuleRow, underLetters } from "./rows.ts";
-import { taught } from "./taught.ts";
+import { taught } from "./current-map.ts";
+import { lessonKeysOf, type ModuleRow, underLetters } from "./menu-rows.ts";
+import { type PathRow, practice } from "./recommended-paths.ts";
 
 // The lesson menus, row by row, made from the course map. A lesson may stand in several menus under
 // different captions.

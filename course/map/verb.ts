@@ -1,4 +1,4 @@
-import { type Caption, type ModuleRow, row } from "./rows.ts";
+import { type Caption, type ModuleRow, row } from "./menu-rows.ts";
 
 // Verbs are numbered through four menus: key, individual, endings and express verbs.
 

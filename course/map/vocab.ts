@@ -1,4 +1,4 @@
-import { type Caption, type ModuleRow, row } from "./rows.ts";
+import { type Caption, type ModuleRow, row } from "./menu-rows.ts";
 
 /** Lessons whose words are each followed by a sentence. */
 const inSentences = (title: string, from: number, ...captions: Caption[]): ModuleRow => ({

@@ -1,8 +1,8 @@
 import type { CourseLanguage } from "../language.ts";
-import { shownAs } from "../verb/taught-verbs.ts";
+import { shownAs } from "../verb/conjugation-tables.ts";
 import { verbs } from "./conjugate.ts";
 import { map } from "./map.ts";
-import { verbLessons } from "./verbs.ts";
+import { verbLessons } from "./verb-lessons.ts";
 
 // Where no table has the simple present, only "eu estou dormindo", people look for "durmo", too.
 const showsPresent = (index: number) =>

@@ -7,10 +7,10 @@ import {
   verbRow,
   withPaths,
 } from "../map/course-map.ts";
-import { row } from "../map/rows.ts";
+import { row } from "../map/menu-rows.ts";
 import { endingRows } from "../map/verb.ts";
-import { grammarRows } from "./grammar.ts";
-import { topics } from "./topics.ts";
+import { grammarRows } from "./grammar-rows.ts";
+import { topics } from "./vocabulary-topics.ts";
 
 const groups =
   "Regular AR Verbs I, Regular AR Verbs II, Regular AR Verbs III, Regular AR Verbs IV, Irregular AR Verbs, ER Verbs, IR Verbs";

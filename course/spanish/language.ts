@@ -1,22 +1,22 @@
 import { withShared } from "../english/keywords.ts";
 import { englishPlural } from "../english/nouns.ts";
-import { baseOf } from "../english/phrase.ts";
+import { baseOf } from "../english/verb-phrase.ts";
 import type { CourseLanguage } from "../language.ts";
-import type { LessonKey } from "../map/rows.ts";
+import type { LessonKey } from "../map/menu-rows.ts";
 import { individualVerbs } from "../map/verb.ts";
 import type { Translated } from "../records.ts";
-import { expressLessons } from "../verb/express.ts";
-import { individualLessons } from "../verb/individual.ts";
-import { keyLessons } from "../verb/key.ts";
-import { askedInEnglish } from "./asked-in-english.ts";
-import { askedInSpanish } from "./asked-in-spanish.ts";
+import { expressLessons } from "../verb/express-verbs.ts";
+import { individualLessons } from "../verb/individual-verbs.ts";
+import { keyLessons } from "../verb/key-verbs.ts";
 import { withPronouns } from "./attached-pronouns.ts";
+import { askedInEnglish } from "./english-spanish-dictionary.ts";
 import { grammarSearch } from "./grammar-search.ts";
 import { keywords } from "./keywords.ts";
 import { inFeminine, inPlural } from "./nouns.ts";
-import { searches } from "./searches.ts";
+import { searches } from "./search-examples.ts";
+import { askedInSpanish } from "./spanish-english-dictionary.ts";
+import { names, words } from "./untaught-words.ts";
 import { formsOfVerb, type Verb } from "./verb-forms.ts";
-import { names, words } from "./words.ts";
 
 export const spanish: CourseLanguage = {
   verbs: () => taughtVerbs().map(([lessons, verb]) => ({ lessons, forms: formsOfVerb(verb) })),

@@ -1,7 +1,7 @@
 import { blockRows } from "../map/block.ts";
 import { convoRows } from "../map/convo.ts";
 import type { CourseMap } from "../map/course-map.ts";
-import { learningPath, verbPath } from "../map/paths.ts";
+import { learningPath, verbPath } from "../map/recommended-paths.ts";
 import { endingRows, expressRows, individualVerbs, keyRows, moreExampleRows } from "../map/verb.ts";
 import { vocabRows } from "../map/vocab.ts";
 

@@ -1,7 +1,7 @@
 import { englishVerb, inPerson } from "../english/conjugate.ts";
-import { englishPhrase } from "../english/phrase.ts";
+import { englishPhrase } from "../english/verb-phrase.ts";
 import type { Translated } from "../records.ts";
-import { type Tense, tableTenses, type VerbForms } from "../verb/plan.ts";
+import { type Tense, tableTenses, type VerbForms } from "../verb/spanish-verb-types.ts";
 import { type Conjugation, conjugate, type Forms } from "./conjugate.ts";
 import { pluralOf } from "./nouns.ts";
 

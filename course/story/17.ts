@@ -1,4 +1,4 @@
-import { story } from "../forms.ts";
+import { story } from "../lesson-format.ts";
 
 export default story({
   title: ["Nieve en la calle Sol", "Snow on Sol Street"],

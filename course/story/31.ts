@@ -1,4 +1,4 @@
-import { story } from "../forms.ts";
+import { story } from "../lesson-format.ts";
 
 export default story({
   title: ["Lo que entra tiene que salir", "What Goes In Must Come Out"],

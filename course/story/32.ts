@@ -1,4 +1,4 @@
-import { story } from "../forms.ts";
+import { story } from "../lesson-format.ts";
 
 export default story({
   title: ["Mañana, lluvia", "Tomorrow, Rain"],

@@ -1,4 +1,4 @@
-import { story } from "../forms.ts";
+import { story } from "../lesson-format.ts";
 
 export default story({
   title: ["Solo quería una toalla", "I Only Wanted a Towel"],

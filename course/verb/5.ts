@@ -1,4 +1,4 @@
-import { verbLesson } from "../forms.ts";
+import { verbLesson } from "../lesson-format.ts";
 
 export default verbLesson({
   sentences: [

@@ -1,4 +1,4 @@
-import type { Tense } from "./plan.ts";
+import type { Tense } from "./spanish-verb-types.ts";
 
 // The lessons on regular endings, 117 to 140: one tense of one class of verbs each. They have no file of their own.
 // Endings, tables, titles and recordings are made from what stands here.

@@ -1,5 +1,5 @@
 import { englishVerb } from "../english/conjugate.ts";
-import { baseOf } from "../english/phrase.ts";
+import { baseOf } from "../english/verb-phrase.ts";
 import type { Translated } from "../records.ts";
 import type { VerbSystem } from "./tenses.ts";
 

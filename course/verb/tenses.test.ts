@@ -1,10 +1,10 @@
 import { expect, it } from "vitest";
 import { verbs as french } from "../french/conjugate.ts";
 import { verbs as german } from "../german/conjugate.ts";
-import { verbLessons as germanLessons } from "../german/verbs.ts";
+import { verbLessons as germanLessons } from "../german/verb-lessons.ts";
 import { verbs as italian } from "../italian/conjugate.ts";
 import { verbs as portuguese } from "../portuguese/conjugate.ts";
-import { tablesOf } from "./taught-verbs.ts";
+import { tablesOf } from "./conjugation-tables.ts";
 import type { Tense, VerbSystem } from "./tenses.ts";
 
 const systems: Record<string, VerbSystem> = { french, german, italian, portuguese };

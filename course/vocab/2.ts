@@ -1,4 +1,4 @@
-import { vocabularyLesson } from "../forms.ts";
+import { vocabularyLesson } from "../lesson-format.ts";
 
 export default vocabularyLesson({
   color: "red",

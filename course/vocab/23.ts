@@ -1,4 +1,4 @@
-import { vocabularyLesson, type Word } from "../forms.ts";
+import { vocabularyLesson, type Word } from "../lesson-format.ts";
 
 const explanation = (text: string, button: string, picture: string): Word => [`en: ${text}`, "", picture, { button, asked: false, offered: false }];
 

@@ -1,4 +1,4 @@
-import { vocabularyLesson, type Word, type WordOptions } from "../forms.ts";
+import { vocabularyLesson, type Word, type WordOptions } from "../lesson-format.ts";
 
 // Each letter is named, then, after a moment, heard in the word of its picture: "B ... barco". Slowly it is only named.
 // The picture says the word in writing, too.

@@ -1,5 +1,5 @@
-import { vocabularyLesson } from "../forms.ts";
-import { numberWord } from "../number-words.ts";
+import { vocabularyLesson } from "../lesson-format.ts";
+import { numberWord } from "../number-vocabulary.ts";
 
 export default vocabularyLesson({
   color: "blue",

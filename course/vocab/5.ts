@@ -1,5 +1,5 @@
-import { vocabularyLesson } from "../forms.ts";
-import { inDigits, numberWord } from "../number-words.ts";
+import { vocabularyLesson } from "../lesson-format.ts";
+import { inDigits, numberWord } from "../number-vocabulary.ts";
 
 const tensAndUnits = Array.from({ length: 80 }, (_, index) => 20 + index);
 const hundreds = Array.from({ length: 9 }, (_, index) => 100 * (index + 1));

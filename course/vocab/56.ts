@@ -1,4 +1,4 @@
-import { vocabularyLesson } from "../forms.ts";
+import { vocabularyLesson } from "../lesson-format.ts";
 
 const howToGetThere: [string, string] = ["¿Cómo llego al museo?", "How do I get to the museum?"];
 

@@ -1,4 +1,4 @@
-import { vocabularyLesson } from "../forms.ts";
+import { vocabularyLesson } from "../lesson-format.ts";
 
 const weather: [string, string] = ["¿Cómo está el clima?", "What's the weather like?"];
 

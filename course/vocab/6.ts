@@ -1,4 +1,4 @@
-import { vocabularyLesson, type Word } from "../forms.ts";
+import { vocabularyLesson, type Word } from "../lesson-format.ts";
 
 /** The sixth may be a woman: "sexta". */
 const ordinal = (number: number, spanish: string, english: string, ...fits: string[]): Word => [spanish, english, `ordinal:${number}`, { fits: [spanish.replace(/o$/, "a"), ...fits] }];

@@ -1,4 +1,4 @@
-import { vocabularyLesson } from "../forms.ts";
+import { vocabularyLesson } from "../lesson-format.ts";
 
 const yours: [string, string] = ["¿A qué te dedicas?", "What do you do?"];
 const theirs: [string, string] = ["¿A qué se dedica?", "What does he do?"];

@@ -1,4 +1,4 @@
-import { vocabularyLesson } from "../forms.ts";
+import { vocabularyLesson } from "../lesson-format.ts";
 import { lookAlikeNote } from "./look-alike-note.ts";
 
 export default vocabularyLesson({

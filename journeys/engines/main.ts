@@ -3,7 +3,7 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { gatheredFiles } from "../../course/gathered-files.ts";
+import { gatheredFiles } from "../../course/data-file-paths.ts";
 import { newLearner } from "../test-learner.ts";
 import { end, type RunningApp, startApp } from "../test-server.ts";
 import { engines } from "./engines.ts";

@@ -1,4 +1,4 @@
-import type { GrammarLesson, Loan, Section } from "../../course/forms.ts";
+import type { GrammarLesson, Loan, Section } from "../../course/lesson-format.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Texts } from "../../course/records.ts";
 import { borrowed, lessonSentences } from "../borrowed-sentences.ts";

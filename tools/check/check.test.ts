@@ -1,10 +1,10 @@
 import { describe, expect, test } from "vitest";
 import grammarLesson from "../../course/block/10.ts";
-import type { Line, Story } from "../../course/forms.ts";
+import type { Line, Story } from "../../course/lesson-format.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { sampleItem } from "../../course/sample-item.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
-import { verbPlans } from "../../course/verb/catalogue.ts";
+import { verbPlans } from "../../course/verb/sentence-plan.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
 import { lessonContent } from "../course-content.ts";
 import { coursePhrases } from "../course-wide-files.ts";

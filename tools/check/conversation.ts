@@ -1,5 +1,5 @@
-import { wrongReplies } from "../../course/convo/replies.ts";
-import type { Conversation } from "../../course/forms.ts";
+import { wrongReplies } from "../../course/convo/wrong-replies.ts";
+import type { Conversation } from "../../course/lesson-format.ts";
 import type { ConvoLine } from "../../course/records.ts";
 import { figuresIn, isOfStory } from "../compile/convo.ts";
 import { checkSpeaker } from "../media/pictures/speaker.ts";

@@ -1,6 +1,6 @@
 import { LookUp } from "../../app/screens/dict/look-up.ts";
-import { type Side, sideOf, sides, withoutHint } from "../../course/dictionary-text.ts";
-import { isEnglish } from "../../course/english/spelling.ts";
+import { type Side, sideOf, sides, withoutHint } from "../../course/dictionary-keys.ts";
+import { isEnglish } from "../../course/english/spell-checker.ts";
 import type { Translated } from "../../course/records.ts";
 import { simplerForms } from "../../course/spanish/nouns.ts";
 import type { Phrases, TranslatedVerb } from "../compile/dictionary-phrases.ts";

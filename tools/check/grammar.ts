@@ -1,4 +1,4 @@
-import type { GrammarLesson } from "../../course/forms.ts";
+import type { GrammarLesson } from "../../course/lesson-format.ts";
 import { blockPages } from "../compile/block-pages.ts";
 import { plain } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";

@@ -1,4 +1,10 @@
-import type { Conversation, GrammarLesson, Story, VerbLesson, VocabularyLesson } from "../../course/forms.ts";
+import type {
+  Conversation,
+  GrammarLesson,
+  Story,
+  VerbLesson,
+  VocabularyLesson,
+} from "../../course/lesson-format.ts";
 import { compileConversation } from "../compile/convo.ts";
 import { entriesOf } from "../compile/vocab.ts";
 import { lessonSource } from "../lesson-source.ts";

@@ -1,4 +1,4 @@
-import { storyOrder } from "../../course/map/story.ts";
+import { storyOrder } from "../../course/map/story-levels.ts";
 import { lessons as lessonsOfCourse } from "../../course/map.ts";
 import { moduleKeys } from "../../course/modules.ts";
 import { practiceSentences } from "../course-wide-files.ts";

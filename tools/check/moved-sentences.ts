@@ -3,7 +3,12 @@ import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, relative } from "node:path";
 import { fileURLToPath, pathToFileURL } from "node:url";
-import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "../../course/forms.ts";
+import type {
+  Conversation,
+  GrammarLesson,
+  VerbLesson,
+  VocabularyLesson,
+} from "../../course/lesson-format.ts";
 import { entriesOf } from "../compile/vocab.ts";
 import { lessonSource } from "../lesson-source.ts";
 import { type SourceKind, sourceFile } from "../written-lessons.ts";

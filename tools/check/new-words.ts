@@ -1,5 +1,5 @@
 import { courseLanguage } from "../../course/language.ts";
-import { learningPath, lessonsAlong } from "../../course/map/paths.ts";
+import { learningPath, lessonsAlong } from "../../course/map/recommended-paths.ts";
 import { findLesson, type LessonKey } from "../../course/map.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";

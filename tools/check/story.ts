@@ -1,7 +1,7 @@
 import { sentencesIn } from "../../app/exercise/plain-sentence.ts";
 import { wordsOf } from "../../app/screens/extra/word-order.ts";
-import type { Story } from "../../course/forms.ts";
-import { levelOf } from "../../course/map/story.ts";
+import type { Story } from "../../course/lesson-format.ts";
+import { levelOf } from "../../course/map/story-levels.ts";
 import type { StoryLevel } from "../../course/records.ts";
 import { linesAlone, storySteps } from "../compile/story.ts";
 import { checkSpeaker } from "../media/pictures/speaker.ts";

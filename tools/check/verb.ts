@@ -1,14 +1,14 @@
-import type { VerbLesson, VerbSentence } from "../../course/forms.ts";
+import type { VerbLesson, VerbSentence } from "../../course/lesson-format.ts";
+import { expressLessons, sideNotes } from "../../course/verb/express-verbs.ts";
+import { individualLessons } from "../../course/verb/individual-verbs.ts";
+import { moreExamples } from "../../course/verb/more-examples.ts";
 import {
   isPleasing,
   plannedForm,
   type SentencePlan,
   type VerbPlan,
   verbPlans,
-} from "../../course/verb/catalogue.ts";
-import { expressLessons, sideNotes } from "../../course/verb/express.ts";
-import { individualLessons } from "../../course/verb/individual.ts";
-import { moreExamples } from "../../course/verb/more-examples.ts";
+} from "../../course/verb/sentence-plan.ts";
 import { plain } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";

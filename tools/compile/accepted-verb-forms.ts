@@ -11,9 +11,9 @@ import {
   plannedForm,
   type SentencePlan,
   verbPlans,
-} from "../../course/verb/catalogue.ts";
-import type { TableTense } from "../../course/verb/plan.ts";
-import { verbsOfSameMeaning } from "../../course/verb/same-meaning.ts";
+} from "../../course/verb/sentence-plan.ts";
+import type { TableTense } from "../../course/verb/spanish-verb-types.ts";
+import { verbsOfSameMeaning } from "../../course/verb/verb-synonyms.ts";
 
 // What may be typed for a form of a verb.
 

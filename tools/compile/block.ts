@@ -1,7 +1,7 @@
-import type { Example, GrammarLesson, Section } from "../../course/forms.ts";
 import { colorInTurn } from "../../course/lesson-color.ts";
+import type { Example, GrammarLesson, Section } from "../../course/lesson-format.ts";
 import { lessonAt } from "../../course/map.ts";
-import { spelled } from "../../course/numbers.ts";
+import { spelled } from "../../course/number-spelling.ts";
 import type {
   BlockExercisePage,
   BlockPresentation,

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { Conversation, Loan, Section } from "../../course/forms.ts";
+import type { Conversation, Loan, Section } from "../../course/lesson-format.ts";
 import { markedFor, noteOn, sentencesOf } from "./borrowed-sentences.ts";
 import { compileConversation } from "./convo.ts";
 

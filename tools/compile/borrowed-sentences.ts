@@ -1,4 +1,4 @@
-import type { Loan, PlainLoan, Section } from "../../course/forms.ts";
+import type { Loan, PlainLoan, Section } from "../../course/lesson-format.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { ConvoLine, Item, Texts } from "../../course/records.ts";
 import { scenePicture } from "./convo.ts";

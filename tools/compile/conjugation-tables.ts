@@ -1,9 +1,9 @@
 import { inPerson } from "../../course/english/conjugate.ts";
-import { englishPhrase } from "../../course/english/phrase.ts";
+import { englishPhrase } from "../../course/english/verb-phrase.ts";
 import type { Texts } from "../../course/records.ts";
 import { conjugate, type FormIndex } from "../../course/spanish/conjugate.ts";
-import { formsIn, isPleasing, ownerOf, type Pronoun } from "../../course/verb/catalogue.ts";
-import type { Tense, VerbForms } from "../../course/verb/plan.ts";
+import { formsIn, isPleasing, ownerOf, type Pronoun } from "../../course/verb/sentence-plan.ts";
+import type { Tense, VerbForms } from "../../course/verb/spanish-verb-types.ts";
 
 // Conjugation tables as lessons show them: a row for each person, the changing letters marked.
 

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { Conversation, Line } from "../../course/forms.ts";
+import type { Conversation, Line } from "../../course/lesson-format.ts";
 import type { ConvoLine } from "../../course/records.ts";
 import { compileConversation } from "./convo.ts";
 import { englishRecordings } from "./english-recording-names.ts";

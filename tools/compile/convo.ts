@@ -1,5 +1,5 @@
-import type { Conversation, Line, Speaker } from "../../course/forms.ts";
 import { colorInTurn } from "../../course/lesson-color.ts";
+import type { Conversation, Line, Speaker } from "../../course/lesson-format.ts";
 import { travelStory } from "../../course/map/course-map.ts";
 import { lessonAt } from "../../course/map.ts";
 import type { ConvoLessonContent, ConvoLine, Face } from "../../course/records.ts";

@@ -1,11 +1,11 @@
 import { beforeAll, expect, it, vi } from "vitest";
 import { LookUp } from "../../app/screens/dict/look-up.ts";
 import { WordBook } from "../../app/screens/dict/word-book.ts";
-import { lettersApart } from "../../course/letters-apart.ts";
+import { lettersApart } from "../../course/edit-distance.ts";
 import type { WordList } from "../../course/records.ts";
 import { coursePhrases, gathered } from "../course-wide-files.ts";
 
-vi.mock("../../course/letters-apart.ts", { spy: true });
+vi.mock("../../course/edit-distance.ts", { spy: true });
 
 // The dictionary with the words of the whole course, as devices have it.
 

@@ -1,5 +1,4 @@
 import { setImmediate } from "node:timers/promises";
-import { dictionaryLanguage } from "../../course/dictionary-language.ts";
 import {
   article,
   comparable,
@@ -13,7 +12,8 @@ import {
   withoutHint,
   wordListCount,
   wordListOf,
-} from "../../course/dictionary-text.ts";
+} from "../../course/dictionary-keys.ts";
+import { dictionaryLanguage } from "../../course/dictionary-language.ts";
 import type { Spelling, Translated, WordList } from "../../course/records.ts";
 import {
   answersIn,
@@ -21,7 +21,7 @@ import {
   type RowsByText,
   rowsByText,
   verbForms,
-} from "../../course/translated-rows.ts";
+} from "../../course/translation-lookup.ts";
 import type { Phrases, TranslatedVerb } from "./dictionary-phrases.ts";
 
 // What the dictionary answers to each word and phrase, found out ahead: devices only read it.

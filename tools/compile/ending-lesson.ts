@@ -1,6 +1,6 @@
 import type { Board, EndingTable, Texts, VerbClass, VerbEndingLessonContent } from "../../course/records.ts";
 import { type EndingLesson, endingLessons, modelVerbs } from "../../course/verb/endings.ts";
-import type { Tense } from "../../course/verb/plan.ts";
+import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 import { endingsOf, noForm, persons, rowsOf, spokenForms, stemOf } from "./ending-rows.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { proseMarkup, spoken } from "./source-markup.ts";

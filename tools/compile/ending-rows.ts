@@ -1,10 +1,10 @@
 import { inPerson } from "../../course/english/conjugate.ts";
-import { englishPhrase } from "../../course/english/phrase.ts";
+import { englishPhrase } from "../../course/english/verb-phrase.ts";
 import type { Texts } from "../../course/records.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
-import { formsIn } from "../../course/verb/catalogue.ts";
 import { modelVerbs } from "../../course/verb/endings.ts";
-import type { Tense } from "../../course/verb/plan.ts";
+import { formsIn } from "../../course/verb/sentence-plan.ts";
+import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 
 // The rows of a table of endings: one verb in one tense, from "yo" to "ellos".
 

@@ -1,8 +1,8 @@
 import { courseLanguage } from "../../course/language.ts";
-import { spelled } from "../../course/numbers.ts";
+import { spelled } from "../../course/number-spelling.ts";
 import type { Translated } from "../../course/records.ts";
 import { everydayWords } from "../../course/spanish/everyday-words.ts";
-import { toldApartFrom } from "../../course/spanish/told-apart.ts";
+import { toldApartFrom } from "../../course/spanish/not-synonyms.ts";
 import { type AnyLesson, markedWords, taughtWords } from "./search-keywords.ts";
 
 /** What people may type that means something. */

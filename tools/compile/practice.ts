@@ -1,8 +1,8 @@
 import { type ModuleKey, type PracticeModule, practiceTitle } from "../../course/modules.ts";
 import type { Asked, Item, LessonContent, PracticeContent } from "../../course/records.ts";
 import { itemsOf } from "../../course/records.ts";
-import { expressLessons } from "../../course/verb/express.ts";
-import type { Tense } from "../../course/verb/plan.ts";
+import { expressLessons } from "../../course/verb/express-verbs.ts";
+import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 import { amongOtherVerbs, planOf } from "./accepted-verb-forms.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 

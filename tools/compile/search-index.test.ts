@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
-import { lastLesson } from "../../course/map/facts.ts";
-import type { LessonKey } from "../../course/map/rows.ts";
+import { lastLesson } from "../../course/map/constants.ts";
+import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonContent, LessonKeywords } from "../../course/records.ts";
 import { sampleItem } from "../../course/sample-item.ts";

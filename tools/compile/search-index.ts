@@ -1,6 +1,6 @@
 import { courseLanguage } from "../../course/language.ts";
-import { lastLesson } from "../../course/map/facts.ts";
-import { taught } from "../../course/map/taught.ts";
+import { lastLesson } from "../../course/map/constants.ts";
+import { taught } from "../../course/map/current-map.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import {
   type Item,
@@ -10,7 +10,7 @@ import {
   type SearchLists,
   type VerbLessonContent,
 } from "../../course/records.ts";
-import { comparableSentence } from "../../course/search-text.ts";
+import { comparableSentence } from "../../course/search-normalization.ts";
 
 // The search index, made from the compiled lessons. A lesson that is not written yet has empty entries: the search
 // finds it by what the menus call it.

@@ -1,5 +1,5 @@
 import { type CourseLanguage, courseLanguage } from "../../course/language.ts";
-import type { LessonKey } from "../../course/map/rows.ts";
+import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import {
   itemsOf,

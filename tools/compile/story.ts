@@ -1,5 +1,5 @@
-import type { Story } from "../../course/forms.ts";
-import { levelOf } from "../../course/map/story.ts";
+import type { Story } from "../../course/lesson-format.ts";
+import { levelOf } from "../../course/map/story-levels.ts";
 import type { Item, StoryContent, StoryEntry, Translated } from "../../course/records.ts";
 import { speakerOfFigure } from "../media/pictures/speaker.ts";
 import { voiceOf } from "../media/speech/voices.ts";

@@ -2,7 +2,7 @@ import { describe, expect, it, test } from "vitest";
 import venir from "../../course/verb/34.ts";
 import gustar from "../../course/verb/66.ts";
 import { moreExamples } from "../../course/verb/more-examples.ts";
-import type { Tense } from "../../course/verb/plan.ts";
+import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 import type { PictureWish } from "../media/wish.ts";
 import { expressTable, verbTable } from "./conjugation-tables.ts";
 import { compileMoreExamples } from "./more-examples.ts";

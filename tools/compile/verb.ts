@@ -1,4 +1,4 @@
-import type { VerbLesson, VerbSentence } from "../../course/forms.ts";
+import type { VerbLesson, VerbSentence } from "../../course/lesson-format.ts";
 import type {
   ConjugationTable,
   Item,
@@ -9,6 +9,11 @@ import type {
   VerbPair,
 } from "../../course/records.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
+import { notes } from "../../course/verb/cover-notes.ts";
+import { expressLessons } from "../../course/verb/express-verbs.ts";
+import { individualLessons } from "../../course/verb/individual-verbs.ts";
+import { irregularities } from "../../course/verb/irregularities.ts";
+import { keyLessons } from "../../course/verb/key-verbs.ts";
 import {
   isPleasing,
   ownerOf,
@@ -17,14 +22,9 @@ import {
   type SentencePlan,
   type VerbPlan,
   verbPlans,
-} from "../../course/verb/catalogue.ts";
-import { expressLessons } from "../../course/verb/express.ts";
-import { individualLessons } from "../../course/verb/individual.ts";
-import { irregularities } from "../../course/verb/irregularities.ts";
-import { keyLessons } from "../../course/verb/key.ts";
-import { notes } from "../../course/verb/notes.ts";
-import { type Tense, tableTenses, type VerbForms } from "../../course/verb/plan.ts";
-import { infinitivesOfSameMeaning, verbsOfSameMeaning } from "../../course/verb/same-meaning.ts";
+} from "../../course/verb/sentence-plan.ts";
+import { type Tense, tableTenses, type VerbForms } from "../../course/verb/spanish-verb-types.ts";
+import { infinitivesOfSameMeaning, verbsOfSameMeaning } from "../../course/verb/verb-synonyms.ts";
 import { formsThatFit, isSameVerb } from "./accepted-verb-forms.ts";
 import { englishShortForm, expressTable, stemOf, type VerbTable, verbTable } from "./conjugation-tables.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";

@@ -1,5 +1,5 @@
-import type { Mark, Question, VocabularyLesson, Word, WordOptions } from "../../course/forms.ts";
 import { colorInTurn } from "../../course/lesson-color.ts";
+import type { Mark, Question, VocabularyLesson, Word, WordOptions } from "../../course/lesson-format.ts";
 import { lessonAt } from "../../course/map.ts";
 import type { FillIn, VocabItem, VocabLessonContent } from "../../course/records.ts";
 import { ofOtherGender } from "../../course/spanish/nouns.ts";

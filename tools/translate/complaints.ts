@@ -1,5 +1,5 @@
-import { languageNames } from "../../course/basics.ts";
-import { mapOf } from "../../course/map/taught.ts";
+import { languageNames } from "../../course/language-basics.ts";
+import { mapOf } from "../../course/map/current-map.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { isTranslatedWhole, sourceRows } from "./spanish-sources.ts";
 import {

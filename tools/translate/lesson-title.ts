@@ -1,5 +1,5 @@
-import type { ModuleRow } from "../../course/map/rows.ts";
-import { mapOf } from "../../course/map/taught.ts";
+import { mapOf } from "../../course/map/current-map.ts";
+import type { ModuleRow } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { captionIn } from "./spanish-sources.ts";
 import type { TranslatedLanguage } from "./translated-lines.ts";

@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
-import { languageNames } from "../../course/basics.ts";
-import { lessonKeysOf } from "../../course/map/rows.ts";
+import { languageNames } from "../../course/language-basics.ts";
+import { lessonKeysOf } from "../../course/map/menu-rows.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import { complaintsAbout } from "./complaints.ts";
 import { titleOf } from "./lesson-title.ts";

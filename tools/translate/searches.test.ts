@@ -1,5 +1,5 @@
 import { beforeAll, describe, expect, it, vi } from "vitest";
-import { lessonKeysOf } from "../../course/map/rows.ts";
+import { lessonKeysOf } from "../../course/map/menu-rows.ts";
 import { moduleKeys } from "../../course/modules.ts";
 import { type TranslatedLanguage, translatedLessons } from "./translated-lines.ts";
 

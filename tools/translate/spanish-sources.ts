@@ -1,14 +1,19 @@
-import type { Conversation, GrammarLesson, VerbLesson, VocabularyLesson } from "../../course/forms.ts";
 import { courseLanguages } from "../../course/language.ts";
+import type {
+  Conversation,
+  GrammarLesson,
+  VerbLesson,
+  VocabularyLesson,
+} from "../../course/lesson-format.ts";
 import { blockRows } from "../../course/map/block.ts";
 import { convoRows } from "../../course/map/convo.ts";
 import { firstOwnVocabulary } from "../../course/map/course-map.ts";
-import { categoryExercise, type ModuleRow, numbers } from "../../course/map/rows.ts";
-import { mapOf } from "../../course/map/taught.ts";
+import { mapOf } from "../../course/map/current-map.ts";
+import { categoryExercise, type ModuleRow, numbers } from "../../course/map/menu-rows.ts";
 import { individualVerbs } from "../../course/map/verb.ts";
 import { vocabRows } from "../../course/map/vocab.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { expressLessons } from "../../course/verb/express.ts";
+import { expressLessons } from "../../course/verb/express-verbs.ts";
 import { lessonSource } from "../lesson-source.ts";
 import type { TranslatedLanguage } from "./translated-lines.ts";
 

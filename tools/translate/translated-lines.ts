@@ -1,6 +1,6 @@
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import type { LanguageName } from "../../course/basics.ts";
+import type { LanguageName } from "../../course/language-basics.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 
 // The lessons of a translated course are plain texts, one file for each kind. Under a lesson's number stands a line for

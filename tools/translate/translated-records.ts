@@ -1,11 +1,11 @@
 import { lessonLanguage } from "../../course/config.ts";
 import { courseLanguage } from "../../course/language.ts";
 import { travelStory } from "../../course/map/course-map.ts";
-import { categoryExercise, type ModuleRow } from "../../course/map/rows.ts";
-import { taught } from "../../course/map/taught.ts";
+import { taught } from "../../course/map/current-map.ts";
+import { categoryExercise, type ModuleRow } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { Item, LessonContent, Texts } from "../../course/records.ts";
-import { keyVerb, tableOf, tablesOf, tenseOfRow } from "../../course/verb/taught-verbs.ts";
+import { keyVerb, tableOf, tablesOf, tenseOfRow } from "../../course/verb/conjugation-tables.ts";
 import type { Lessons } from "../compile/search-index.ts";
 import { englishMarkup, foreignMarkup } from "../compile/source-markup.ts";
 import { isSentence, type Line, lessonLines, type TranslatedLanguage } from "./translated-lines.ts";

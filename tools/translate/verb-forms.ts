@@ -1,6 +1,6 @@
 import { courseLanguages } from "../../course/language.ts";
-import { mapOf } from "../../course/map/taught.ts";
-import { keyVerb, shownAs, tenseOfRow } from "../../course/verb/taught-verbs.ts";
+import { mapOf } from "../../course/map/current-map.ts";
+import { keyVerb, shownAs, tenseOfRow } from "../../course/verb/conjugation-tables.ts";
 import { type Tense, tableTenses } from "../../course/verb/tenses.ts";
 import { isSentence, type Line, type TranslatedLanguage } from "./translated-lines.ts";
 

@@ -21,7 +21,9 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
     tipSlides: [10, 11, 12, 13, 14],
     recordingDelayMs: 500,
     // Few lessons need it.
-    ...("teachesGender" in content && { inGenders: (await import("../../../course/genders.ts")).inGenders }),
+    ...("teachesGender" in content && {
+      inGenders: (await import("../../../course/gender-segments.ts")).inGenders,
+    }),
   } satisfies Partial<Player>;
   const onlyExercises = { ...common, steps: [], LessonView: () => null };
   if ("lessons" in content) {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, test } from "vitest";
-import { wrongReplies } from "../../../course/convo/replies.ts";
+import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";

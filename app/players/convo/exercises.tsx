@@ -1,5 +1,5 @@
 import { courseLang } from "../../../course/config.ts";
-import { wrongReplies } from "../../../course/convo/replies.ts";
+import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
 import { modules } from "../../../course/modules.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";

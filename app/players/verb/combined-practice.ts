@@ -1,4 +1,4 @@
-import { lastLesson } from "../../../course/map/facts.ts";
+import { lastLesson } from "../../../course/map/constants.ts";
 import type { PracticeContent } from "../../../course/records.ts";
 import { findAccents } from "../../exercise/accent-keys.ts";
 import {

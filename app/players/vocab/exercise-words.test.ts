@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
-import { basicsOf } from "../../../course/basics.ts";
-import type { VocabularyLesson } from "../../../course/forms.ts";
+import { basicsOf } from "../../../course/language-basics.ts";
+import type { VocabularyLesson } from "../../../course/lesson-format.ts";
 import colors from "../../../course/vocab/7.ts";
 import times from "../../../course/vocab/23.ts";
 import seasons from "../../../course/vocab/27.ts";

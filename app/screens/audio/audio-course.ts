@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
-import { gatheredFiles } from "../../../course/gathered-files.ts";
-import { lastLesson } from "../../../course/map/facts.ts";
+import { gatheredFiles } from "../../../course/data-file-paths.ts";
+import { lastLesson } from "../../../course/map/constants.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { noteAbsence } from "../../account/background-timeout.ts";
 import type { LongPlayer } from "../../platform/background-player.ts";

@@ -5,7 +5,7 @@ import {
   otherSide,
   type Side,
   sideOf,
-} from "../../../course/dictionary-text.ts";
+} from "../../../course/dictionary-keys.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 import type { Translated } from "../../../course/records.ts";
 

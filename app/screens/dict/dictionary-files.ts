@@ -1,6 +1,6 @@
+import { gatheredFiles, spellingFile, wordListFile } from "../../../course/data-file-paths.ts";
+import { comparable, leadingWords, type Side, sides, wordListOf } from "../../../course/dictionary-keys.ts";
 import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
-import { comparable, leadingWords, type Side, sides, wordListOf } from "../../../course/dictionary-text.ts";
-import { gatheredFiles, spellingFile, wordListFile } from "../../../course/gathered-files.ts";
 import type { Spelling, Translated, WordList } from "../../../course/records.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { CourseSentences } from "./course-sentences.ts";

@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it } from "vitest";
-import { comparable } from "../../../course/dictionary-text.ts";
-import { wordListFile } from "../../../course/gathered-files.ts";
-import { askedInEnglish } from "../../../course/spanish/asked-in-english.ts";
-import { askedInSpanish } from "../../../course/spanish/asked-in-spanish.ts";
+import { wordListFile } from "../../../course/data-file-paths.ts";
+import { comparable } from "../../../course/dictionary-keys.ts";
+import { askedInEnglish } from "../../../course/spanish/english-spanish-dictionary.ts";
+import { askedInSpanish } from "../../../course/spanish/spanish-english-dictionary.ts";
 import { formsOfVerb } from "../../../course/spanish/verb-forms.ts";
 import { compileDictionary } from "../../../tools/compile/dictionary.ts";
 import type { Phrases } from "../../../tools/compile/dictionary-phrases.ts";

@@ -1,5 +1,5 @@
+import { comparable, leadingWords, otherSide, type Side } from "../../../course/dictionary-keys.ts";
 import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
-import { comparable, leadingWords, otherSide, type Side } from "../../../course/dictionary-text.ts";
 import type { Translated } from "../../../course/records.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { DictionaryFiles } from "./dictionary-files.ts";

@@ -1,4 +1,4 @@
-import { comparable, type Side } from "../../../course/dictionary-text.ts";
+import { comparable, type Side } from "../../../course/dictionary-keys.ts";
 import type { Translated } from "../../../course/records.ts";
 import type { WordBook } from "./word-book.ts";
 

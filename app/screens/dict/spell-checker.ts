@@ -1,8 +1,8 @@
+import type { Side } from "../../../course/dictionary-keys.ts";
 import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
-import type { Side } from "../../../course/dictionary-text.ts";
-import { SpellingIndex } from "../../../course/nearest.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 import type { Spelling } from "../../../course/records.ts";
+import { SpellingIndex } from "../../../course/spelling-index.ts";
 
 const mostSuggested = 3;
 

@@ -1,4 +1,3 @@
-import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
 import {
   article,
   beginning,
@@ -10,10 +9,11 @@ import {
   verbLetters,
   withoutHint,
   wordListOf,
-} from "../../../course/dictionary-text.ts";
+} from "../../../course/dictionary-keys.ts";
+import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 import type { Translated, WordList } from "../../../course/records.ts";
-import { answersIn, type RowsByText, rowsByText, verbForms } from "../../../course/translated-rows.ts";
+import { answersIn, type RowsByText, rowsByText, verbForms } from "../../../course/translation-lookup.ts";
 
 /** Answers with the word lists that a text needs. */
 export class WordBook {

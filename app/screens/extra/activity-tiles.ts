@@ -1,4 +1,4 @@
-import { storyOrder } from "../../../course/map/story.ts";
+import { storyOrder } from "../../../course/map/story-levels.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import type { TileContent } from "../../ui/tile.tsx";
 import type { ExtraScreen } from "./extra-screen.ts";

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { lastLesson } from "../../../course/map/facts.ts";
+import { lastLesson } from "../../../course/map/constants.ts";
 import { holdsSentence } from "../../exercise/plain-sentence.ts";
 import { type Direction, goOnFrom } from "../../lesson/next-lesson.ts";
 import { playEffect } from "../../platform/common-sounds.ts";

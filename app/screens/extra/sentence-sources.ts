@@ -1,4 +1,4 @@
-import { firstSentencesFile, sentencesFile } from "../../../course/gathered-files.ts";
+import { firstSentencesFile, sentencesFile } from "../../../course/data-file-paths.ts";
 import { type ModuleKey, moduleOfCard } from "../../../course/modules.ts";
 import {
   type Card,

@@ -1,5 +1,5 @@
+import { isWritten } from "../../../course/map/available-lessons.ts";
 import type { MenuRow } from "../../../course/map/menus.ts";
-import { isWritten } from "../../../course/map/written.ts";
 import { type Lesson, lessonAt } from "../../../course/map.ts";
 import { type ModuleKey, practiceModules } from "../../../course/modules.ts";
 

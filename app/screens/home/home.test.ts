@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { learningPath, lessonsAlong, verbPath } from "../../../course/map/paths.ts";
+import { learningPath, lessonsAlong, verbPath } from "../../../course/map/recommended-paths.ts";
 import { lessonAt } from "../../../course/map.ts";
 import { slotsOfModule } from "../../../course/modules.ts";
 import { beginSession } from "../../account/session.ts";

@@ -1,7 +1,7 @@
 import { batch, computed, signal } from "@preact/signals";
 import { lessonLanguage } from "../../../course/config.ts";
-import { lessonsAlong } from "../../../course/map/paths.ts";
-import { taught } from "../../../course/map/taught.ts";
+import { taught } from "../../../course/map/current-map.ts";
+import { lessonsAlong } from "../../../course/map/recommended-paths.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { adoptPassed, followPlan } from "../../progress/learning-path-changes.ts";

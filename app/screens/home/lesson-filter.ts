@@ -1,6 +1,6 @@
 import { type Signal, signal } from "@preact/signals";
+import { isWritten } from "../../../course/map/available-lessons.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
-import { isWritten } from "../../../course/map/written.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { starsOf } from "../../progress/stars.ts";
 import type { Progress } from "./progress.ts";

@@ -1,6 +1,6 @@
 import { courseLang } from "../../../course/config.ts";
+import { isWritten } from "../../../course/map/available-lessons.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
-import { isWritten } from "../../../course/map/written.ts";
 import { slotsOf } from "../../../course/map.ts";
 import { modules } from "../../../course/modules.ts";
 import { lessonMedals, medalOf } from "../../progress/scores.ts";

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
-import { learningPath, lessonsAlong, verbPath } from "../../../course/map/paths.ts";
-import { lessonKeysOf } from "../../../course/map/rows.ts";
+import { lessonKeysOf } from "../../../course/map/menu-rows.ts";
+import { learningPath, lessonsAlong, verbPath } from "../../../course/map/recommended-paths.ts";
 import { lessonAt } from "../../../course/map.ts";
 import { choosingSlotsOf, perModule, slotsOfModule } from "../../../course/modules.ts";
 import { goOnFrom, noteLessonTaken } from "../../lesson/next-lesson.ts";

@@ -1,5 +1,5 @@
-import type { LessonKey } from "../../../course/map/rows.ts";
-import { isWritten } from "../../../course/map/written.ts";
+import { isWritten } from "../../../course/map/available-lessons.ts";
+import type { LessonKey } from "../../../course/map/menu-rows.ts";
 import { lessonAt } from "../../../course/map.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { stopsOf, walkedOn } from "../../progress/learning-path-position.ts";

@@ -1,4 +1,4 @@
-import { isWritten } from "../../../course/map/written.ts";
+import { isWritten } from "../../../course/map/available-lessons.ts";
 import { type Lesson, lessons, slotsOf } from "../../../course/map.ts";
 import type { ModuleKey } from "../../../course/modules.ts";
 import {

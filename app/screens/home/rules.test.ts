@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
+import { lessonKeysOf } from "../../../course/map/menu-rows.ts";
 import { blockMenu, captionInPath, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
-import { lessonKeysOf } from "../../../course/map/rows.ts";
 import { type LessonKey, lessonAt } from "../../../course/map.ts";
 import { perModule, slotsOfModule } from "../../../course/modules.ts";
 import { isTeacherPlan } from "../../progress/account-fields.ts";

@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
 import { recordingsOf } from "../../../course/pronunciation.ts";
-import { pronunciationMarks } from "../../../course/pronunciation-marks.ts";
+import { pronunciationMarks } from "../../../course/pronunciation-recording-hashes.ts";
 import {
   isCompleted,
   pronun,

@@ -1,8 +1,8 @@
 import { language, lessonLanguage } from "../../../course/config.ts";
 import type { LessonKey } from "../../../course/map.ts";
-import { SpellingIndex } from "../../../course/nearest.ts";
 import { withAnyAccent } from "../../../course/plain-letters.ts";
-import { comparablePhrases, comparableWords, wordsInText } from "../../../course/search-text.ts";
+import { comparablePhrases, comparableWords, wordsInText } from "../../../course/search-normalization.ts";
+import { SpellingIndex } from "../../../course/spelling-index.ts";
 import { fitTo, type ItemText, type ItemTexts, inNames } from "./keyword-search.ts";
 
 // What somebody looks for whose words no lesson has as they were typed: "how do i say good moring", "i want to eat".

@@ -7,7 +7,7 @@ import {
   comparableSentence,
   comparableWords,
   wordsInText,
-} from "../../../course/search-text.ts";
+} from "../../../course/search-normalization.ts";
 import type { Group, Item } from "./lesson-list.ts";
 
 // Finds lessons by a word, first in their titles and in what they teach, then in the rest of their sentences.

@@ -1,3 +1,4 @@
+import { taught } from "../../../course/map/current-map.ts";
 import {
   blockMenu,
   captionInPath,
@@ -10,7 +11,6 @@ import {
   moreExamplesMenu,
   vocabMenu,
 } from "../../../course/map/menus.ts";
-import { taught } from "../../../course/map/taught.ts";
 import type { Caption, Lesson } from "../../../course/map.ts";
 import { type LessonGroup, groups as lessonGroups } from "../../../course/modules.ts";
 import type { MenuName } from "../../progress/last-menu.ts";

@@ -2,7 +2,7 @@ import { useSignal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
 import { useEffect, useRef } from "preact/hooks";
 import { searchPrefix } from "../../../course/config.ts";
-import { isWritten } from "../../../course/map/written.ts";
+import { isWritten } from "../../../course/map/available-lessons.ts";
 import { groups as lessonGroups } from "../../../course/modules.ts";
 import { useAnnounced } from "../../ui/announce.tsx";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";

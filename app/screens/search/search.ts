@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { gatheredFiles, searchFile } from "../../../course/gathered-files.ts";
+import { gatheredFiles, searchFile } from "../../../course/data-file-paths.ts";
 import type { Lesson, LessonKey } from "../../../course/map.ts";
 import type { SearchKeywords, SearchLists } from "../../../course/records.ts";
 import { shell } from "../../account/app-kind-hooks.ts";

@@ -1,6 +1,6 @@
 import { englishVerb, inPerson } from "../../english/conjugate.ts";
 import { conjugate, type FormIndex } from "../conjugate.ts";
-import { circumstance, firstOf, joined, type Made, splits, type Thing, type Things } from "./things.ts";
+import { circumstance, firstOf, joined, type Made, splits, type Thing, type Things } from "./noun-phrases.ts";
 import { agreeing, isPassing, isRelative } from "./word-kinds.ts";
 import {
   felt,

@@ -1,5 +1,5 @@
 import { type Clauses, pronouns } from "./clauses.ts";
-import { firstOf, joined, type Made, splits, type Things } from "./things.ts";
+import { firstOf, joined, type Made, splits, type Things } from "./noun-phrases.ts";
 import { agreeing, isBodyPart } from "./word-kinds.ts";
 import { determiners, howOften, links, questionWords, weather } from "./word-tables.ts";
 

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { wordList } from "../../word-list.ts";
+import { wordList } from "../../parse-word-list.ts";
 import { madePhrase } from "./sentence-maker.ts";
 
 const dictionary = new Map(

@@ -1,6 +1,6 @@
 import { Clauses } from "./clauses.ts";
+import { type Known, type Made, Things } from "./noun-phrases.ts";
 import { type Maker, patternGroups } from "./patterns.ts";
-import { type Known, type Made, Things } from "./things.ts";
 
 /**
  * Puts simple English into Spanish where no list has it as a whole: "my brother is tired", "where can I buy bread". Null

@@ -1,4 +1,4 @@
-import { wordTable } from "../../word-list.ts";
+import { wordTable } from "../../parse-word-list.ts";
 
 // The verbs and small words that sentences are put together with: those whose use is the same in English and in Spanish. A verb that needs another one here and there, like "to know", has no place in these lists.
 

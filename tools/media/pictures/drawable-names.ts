@@ -1,5 +1,5 @@
 // From the words authors write to the things that can be drawn, and to the nearest ones when there is none.
-import { lettersApart } from "../../../course/letters-apart.ts";
+import { lettersApart } from "../../../course/edit-distance.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
 import { PLACES } from "./places/places.ts";

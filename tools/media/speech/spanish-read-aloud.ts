@@ -1,4 +1,4 @@
-import { spelled } from "../../../course/numbers.ts";
+import { spelled } from "../../../course/number-spelling.ts";
 
 // Spanish as it is read aloud in Latin America: numbers, short forms and letters as words.
 

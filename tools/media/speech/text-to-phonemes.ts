@@ -1,4 +1,4 @@
-import { spelledInEnglish } from "../../../course/numbers.ts";
+import { spelledInEnglish } from "../../../course/number-spelling.ts";
 import type { Language } from "../wish.ts";
 import { englishWord } from "./english-sounds.ts";
 import { spokenSpanish } from "./spanish-read-aloud.ts";

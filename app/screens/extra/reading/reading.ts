@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { gatheredFiles, storyFile } from "../../../../course/gathered-files.ts";
+import { gatheredFiles, storyFile } from "../../../../course/data-file-paths.ts";
 import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/records.ts";
 import { extraScores } from "../../../progress/language-practice-scores.ts";
 import { readKept } from "../../../progress/stored-list.ts";

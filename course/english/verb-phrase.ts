@@ -1,0 +1,38 @@
+import type { Tense, VerbForms } from "../verb/spanish-verb-types.ts";
+import { englishVerb } from "./conjugate.ts";
+
+/** "to try / to taste (food)" */
+export const baseOf = (english: string) =>
+  english
+    .replace(/\s*\([^)]*\)/g, "")
+    .split(/\s*\/\s*/)[0]!
+    .replace(/^to /, "");
+
+/** What "I" do: "was eating". */
+export function englishPhrase(verb: Pick<VerbForms, "english" | "says">, tense: Tense): string {
+  const shown = tense === "present progressive" ? "present" : tense;
+  const said = verb.says?.[shown as keyof NonNullable<VerbForms["says"]>];
+  if (said) return said;
+  const base = baseOf(verb.english);
+  const { past, participle, ing } = englishVerb(base);
+  // "was born", not "was being born"
+  const state = /^be (.+)/.exec(base)?.[1];
+  switch (tense) {
+    case "preterite":
+      return past;
+    case "imperfect":
+      return `was ${state ?? ing}`;
+    case "future":
+      return `will ${base}`;
+    case "conditional":
+      return `would ${base}`;
+    case "present progressive":
+      return `am ${state ?? ing}`;
+    case "present perfect":
+      return `have ${participle}`;
+    case "immediate future":
+      return `am going to ${base}`;
+    default:
+      return base === "be" || base.startsWith("be ") ? base.replace("be", "am") : base;
+  }
+}

@@ -1,6 +1,0 @@
-import type { Alternatives } from "../alternatives.ts";
-
-export const alternatives: Alternatives = {
-  synonyms:
-    "deshalb = deswegen, deswegen = darum, darum = deshalb, weil = da, da = denn, denn = weil, wieso = warum, überallhin = überall, gar = überhaupt",
-};

@@ -1,0 +1,13 @@
+import type { LanguageBasics } from "../language-basics.ts";
+
+export const germanBasics: LanguageBasics = {
+  code: "de",
+  langShort: "GE",
+  sounds: 46,
+  accentKeys: { exercises: "ßäöüïë", practice: "äëïöüß" },
+  articles: ["der ", "das ", "die ", "ein ", "eine ", "Der ", "Das ", "Die ", "Ein ", "Eine "],
+  subjects: ["ich ", "du ", "er ", "sie ", "wir ", "ihr ", "mir ", "dir ", "ihm ", "uns ", "euch "],
+  verbJumps: [],
+  hello: "Hallo!",
+  theEnd: "Ende",
+};

@@ -1,0 +1,19 @@
+import type { Word, WordOptions } from "./lesson-format.ts";
+import { spelled, spelledInEnglish } from "./number-spelling.ts";
+
+/** A number as an entry of a vocabulary lesson: "Veintiuno", "Twenty-one" and its digits as the picture. */
+export function numberWord(number: number, options: WordOptions = {}): Word {
+  const words = spelled(number);
+  const ofWomen = words.replace(/uno$/, "una").replace("ientos", "ientas");
+  return [
+    capitalized(words),
+    capitalized(spelledInEnglish(number)),
+    `number:${number}`,
+    { mark: "/", ...(ofWomen !== words && { fits: [ofWomen] }), ...options },
+  ];
+}
+
+/** 1 500 000 */
+export const inDigits = (number: number) => String(number).replace(/\B(?=(\d{3})+$)/g, " ");
+
+const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);

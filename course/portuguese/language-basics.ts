@@ -1,0 +1,13 @@
+import type { LanguageBasics } from "../language-basics.ts";
+
+export const portugueseBasics: LanguageBasics = {
+  code: "pt",
+  langShort: "PO",
+  sounds: 72,
+  accentKeys: { exercises: "áâãàçéêíóôõú", practice: "áâãàçéêíóôõú" },
+  articles: ["O ", "A ", "Os ", "As ", "Um ", "Uma ", "Uns ", "Umas "],
+  subjects: ["eu ", "tu ", "você ", "ele ", "ela ", "nós ", "vocês ", "eles ", "elas "],
+  verbJumps: [],
+  hello: "Olá!",
+  theEnd: "Fim",
+};

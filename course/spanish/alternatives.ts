@@ -1,6 +1,0 @@
-import type { Alternatives } from "../alternatives.ts";
-
-export const alternatives: Alternatives = {
-  synonyms: "después = luego, luego = despues, entre = en medio de, sobre = en, incluso = aun",
-  neverOffered: "entonces = luego",
-};

@@ -1,0 +1,41 @@
+import type { InGender } from "../gender-segments.ts";
+
+/** Words that stand before a noun and share its gender. */
+const determiner = /^(?:el|la|l[oa]s|un[oa]?s?|es[ae]s?|est[aeo]s?|esos|aquel|aquell[oa]s?)$/i;
+const masculine = /^(?:el|un|este|ese|aquel)$|os?$/i;
+const feminine = /as?$/i;
+/** Titles of lessons, which speak of genders and have none. */
+const withoutGender = /^(?:masculino|femenino|otros)$/i;
+
+/** A marked part with the rest of its word, and the words around it. */
+const markedPart =
+  /(?:(?<!\p{L})(?<before>\p{L}+) )?(?<start>\p{L}*)<(?<mark>strong|em)>(?<marked>[^<]*)<\/\k<mark>>(?<end>\p{L}*)(?=(?<noun>(?: otr[oa]s| dos)? (?:\p{L}|<\/?em>)+)?)/gu;
+
+function genderOf(word: string): InGender["gender"] {
+  if (withoutGender.test(word)) return null;
+  if (masculine.test(word)) return "masculine";
+  return feminine.test(word) ? "feminine" : null;
+}
+
+/**
+ * Cuts a text with course markup where the gender of its words changes. What a lesson marks takes its article along, and
+ * in a Spanish sentence a marked article its noun.
+ */
+export function inGenders(text: string, isSentence: boolean): InGender[] {
+  const parts: InGender[] = [];
+  let from = 0;
+  for (const found of text.matchAll(markedPart)) {
+    // The noun may have a mark of its own.
+    if (found.index < from) continue;
+    const { before = "", start = "", marked = "", end = "", noun = "" } = found.groups!;
+    const article = determiner.test(before) ? before : "";
+    const word = `${start}${marked}${end}`;
+    const [first = ""] = word.split(" ");
+    const gender = genderOf(article || (determiner.test(first) ? first : word));
+    const begin = found.index + (before && !article ? before.length + 1 : 0);
+    const finish = found.index + found[0].length + (isSentence && determiner.test(word) ? noun.length : 0);
+    parts.push({ text: text.slice(from, begin), gender: null }, { text: text.slice(begin, finish), gender });
+    from = finish;
+  }
+  return [...parts, { text: text.slice(from), gender: null }].filter((part) => part.text);
+}

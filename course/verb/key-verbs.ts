@@ -1,0 +1,231 @@
+import type { TableTense, VerbForms } from "./spanish-verb-types.ts";
+
+/** The verbs that everything else needs, a lesson for each group of tenses. */
+interface KeyLesson {
+  verb: VerbForms;
+  /** The end of the title: "Past". */
+  tenses: string;
+  /** English of the title, where it is not that of the verb. */
+  gloss?: string;
+  /** Who does it, pair by pair. Lessons in the present begin with the infinitive and have the same persons. */
+  persons: Partial<Record<TableTense, string>>;
+  /** Persons of the further sentences that only exercises ask. */
+  more: string;
+  /** Persons of wrong choices, for a lesson with fewer sentences than its exercise shows pictures. */
+  decoys?: string;
+  says?: VerbForms["says"];
+}
+
+const present = "Yo Yo Tú Tú Usted Él Ella Nosotros Nosotros Ustedes Ustedes Ellos Ellas";
+
+const estar: VerbForms = {
+  infinitive: "Estar",
+  english: "be",
+  regularity: "highly irregular",
+  says: { preterite: "was", imperfect: "was" },
+};
+const ser: VerbForms = { ...estar, infinitive: "Ser", stem: "(none)", plain: "" };
+const tener: VerbForms = {
+  infinitive: "Tener",
+  english: "have",
+  regularity: "highly irregular",
+  stem: "t",
+  says: { imperfect: "had" },
+};
+const ir: VerbForms = {
+  infinitive: "Ir",
+  english: "go",
+  regularity: "highly irregular",
+  stem: "(none)",
+  plain: "",
+};
+const querer: VerbForms = {
+  infinitive: "Querer",
+  english: "want",
+  regularity: "highly irregular",
+  stem: "(none)",
+  plain: "qu",
+  says: { imperfect: "wanted" },
+};
+const poder: VerbForms = {
+  infinitive: "Poder",
+  english: "be able to",
+  regularity: "highly irregular",
+  stem: "p",
+  says: { present: "can", imperfect: "could", conditional: "could" },
+};
+const tenerQue: VerbForms = {
+  ...tener,
+  infinitive: "Tener que",
+  english: "have to",
+  says: { imperfect: "was supposed to" },
+};
+const deber: VerbForms = {
+  infinitive: "Deber",
+  english: "should",
+  regularity: "regular",
+  says: {
+    present: "should",
+    preterite: "had to",
+    imperfect: "had to",
+    future: "will have to",
+    conditional: "should",
+  },
+};
+const haber: VerbForms = {
+  infinitive: "Haber",
+  english: "have",
+  regularity: "highly irregular",
+  stem: "h",
+  plain: "h ha hab",
+  says: { preterite: "had", imperfect: "had" },
+};
+
+export const keyLessons: Record<number, KeyLesson> = {
+  1: { verb: estar, tenses: "Present", persons: { present }, more: "Yo Tú Él Nosotros Ustedes Ellos" },
+  2: {
+    verb: estar,
+    tenses: "Past",
+    persons: { preterite: "Ustedes Él Ellas", imperfect: "Yo Él Tú" },
+    more: "Ella Ellos Ellos Yo",
+    says: { preterite: "have been" },
+  },
+  3: {
+    verb: estar,
+    tenses: "Future / Conditional",
+    persons: { future: "Tú Ella Nosotros", conditional: "Yo Ella Nosotros" },
+    more: "Tú Él Tú Nosotros",
+  },
+  4: { verb: ser, tenses: "Present", persons: { present }, more: "Yo Tú Ella Nosotros Ustedes Ellos" },
+  5: {
+    verb: ser,
+    tenses: "Past",
+    persons: { preterite: "Yo Él Nosotros", imperfect: "Yo Ellos Ustedes" },
+    more: "Yo Nosotros Yo Ustedes",
+    says: { preterite: "have been" },
+  },
+  6: {
+    verb: ser,
+    tenses: "Future / Conditional",
+    persons: { future: "Yo Él Ustedes", conditional: "Tú Ella Ustedes" },
+    more: "Ella Ustedes Tú Ustedes",
+  },
+  7: { verb: tener, tenses: "Present", persons: { present }, more: "Yo Tú Él Nosotros Ustedes Ellos" },
+  8: {
+    verb: tener,
+    tenses: "Past",
+    persons: { preterite: "Yo Él Nosotros", imperfect: "Yo Nosotros Él" },
+    more: "Yo Nosotros Yo Ella",
+    says: { preterite: "got" },
+  },
+  9: {
+    verb: tener,
+    tenses: "Future / Conditional",
+    persons: { future: "Yo Tú Ustedes", conditional: "Yo Tú Ustedes" },
+    more: "Ustedes Tú Yo Ustedes",
+  },
+  10: {
+    verb: ir,
+    tenses: "Present",
+    persons: { present },
+    more: "Yo Tú Él Nosotros Ustedes Ellos",
+    says: { present: "go / am going" },
+  },
+  11: {
+    verb: ir,
+    tenses: "Past",
+    persons: { preterite: "Yo Nosotros Ellos", imperfect: "Yo Ellos Nosotros" },
+    more: "Yo Ella Tú Nosotros",
+  },
+  12: {
+    verb: ir,
+    tenses: "Future / Conditional",
+    persons: { future: "Nosotros Ella Yo", conditional: "Tú Yo Nosotras" },
+    more: "Tú Ellos Yo Ella",
+  },
+  13: {
+    verb: querer,
+    tenses: "Present",
+    persons: { present },
+    more: "Yo Tú Él Nosotros Ustedes Ellos",
+  },
+  14: {
+    verb: querer,
+    tenses: "Past",
+    persons: { preterite: "Ellos Ella Yo", imperfect: "Ella Yo Ellos" },
+    more: "Yo Tú Ella Nosotros",
+    says: { preterite: "have wanted" },
+  },
+  15: {
+    verb: querer,
+    tenses: "Future",
+    persons: { future: "Tú Ustedes Yo" },
+    more: "Usted Tú",
+    decoys: "Ellos Él Ella",
+  },
+  16: {
+    verb: poder,
+    tenses: "Present",
+    gloss: "Can / To be able to",
+    persons: { present },
+    more: "Yo Tú Ella Nosotros Ustedes Ellas",
+  },
+  17: {
+    verb: poder,
+    tenses: "Past",
+    persons: { preterite: "Yo Él Nosotras", imperfect: "Yo Él Nosotros" },
+    more: "Ella Nosotros Nosotros Yo",
+  },
+  18: {
+    verb: poder,
+    tenses: "Future / Conditional",
+    persons: { future: "Yo Él Ellas", conditional: "Yo Ella Ellos" },
+    more: "Yo Ellas Ella Ellos",
+  },
+  19: {
+    verb: tenerQue,
+    tenses: "Present",
+    persons: { present },
+    more: "Yo Tú Él Nosotros Ustedes Ellas",
+  },
+  20: {
+    verb: tenerQue,
+    tenses: "Past",
+    persons: { preterite: "Yo Él Tú", imperfect: "Yo Él Tú" },
+    more: "Él Yo Él Tú",
+  },
+  21: {
+    verb: tenerQue,
+    tenses: "Future",
+    persons: { future: "Yo Tú Él Nosotros Ustedes Ellos" },
+    more: "Nosotros Yo Tú Ella",
+  },
+  22: {
+    verb: deber,
+    tenses: "Conditional",
+    gloss: "Should",
+    persons: { conditional: "Yo Tú Ella Nosotros Ustedes Ellos" },
+    more: "Tú Ella Ustedes Yo",
+  },
+  167: {
+    verb: haber,
+    tenses: "Present",
+    gloss: "To have - Auxiliary",
+    persons: { present },
+    more: "Yo Tú Ella Nosotras Ustedes Ellos",
+  },
+  168: {
+    verb: haber,
+    tenses: "Past",
+    gloss: "To have - Auxiliary",
+    persons: { imperfect: "Yo Tú Ella Nosotros Ustedes Ellos" },
+    more: "Yo Tú Él Ellos",
+  },
+  169: {
+    verb: haber,
+    tenses: "Future / Conditional",
+    gloss: "To have - Auxiliary",
+    persons: { future: "Yo Tú Nosotros", conditional: "Yo Ellos Ustedes" },
+    more: "Yo Tú Yo Él",
+  },
+};

@@ -1,0 +1,132 @@
+import { conjugate, type FormIndex, type Forms } from "../spanish/conjugate.ts";
+import { expressLessons } from "./express-verbs.ts";
+import { individualLessons } from "./individual-verbs.ts";
+import { keyLessons } from "./key-verbs.ts";
+import { type TableTense, type Tense, tableTenses, type VerbForms } from "./spanish-verb-types.ts";
+
+// What every verb lesson with sentences of its own must hold, pair by pair.
+
+export const pronouns = ["Yo", "Tú", "Usted", "Él", "Ella", "Nosotros", "Nosotras", "Ustedes", "Ellos", "Ellas"] as const;
+export type Pronoun = (typeof pronouns)[number];
+
+/** Which of the five forms of a tense goes with a pronoun. */
+export const formOf: Record<Pronoun, FormIndex> = {
+  Yo: 0,
+  Tú: 1,
+  Usted: 2,
+  Él: 2,
+  Ella: 2,
+  Nosotros: 3,
+  Nosotras: 3,
+  Ustedes: 4,
+  Ellos: 4,
+  Ellas: 4,
+};
+
+/** A sentence that the lesson needs: the verb in a tense, said of somebody; or its infinitive. */
+export type SentencePlan = { tense: "infinitive"; infinitive: string } | { tense: Tense; infinitive: string; person: Pronoun; negative?: true };
+
+export interface VerbPlan {
+  kind: "individual" | "key" | "express";
+  title: string;
+  sentences: SentencePlan[];
+  /** Asked in exercises only. */
+  more: SentencePlan[];
+}
+
+function individualPlan({ title, persons, ...verb }: (typeof individualLessons)[number]): VerbPlan {
+  const { infinitive, english } = verb;
+  return {
+    kind: "individual",
+    title: title ?? `${infinitive} (To ${english})`,
+    sentences: [{ tense: "infinitive", infinitive }, ...tableTenses.map((tense, index) => sentence(verb, tense, persons[index]!))],
+    more: [],
+  };
+}
+
+function keyPlan({ verb, tenses, gloss, persons, more }: (typeof keyLessons)[number]): VerbPlan {
+  const taught = Object.entries(persons).flatMap(([tense, who]) => who.split(" ").map((person) => sentence(verb, tense as TableTense, person)));
+  const inTenses = Object.keys(persons) as TableTense[];
+  const isPresent = persons.present !== undefined;
+  const asked = more.split(" ");
+  return {
+    kind: "key",
+    title: `${verb.infinitive} (${gloss ?? `To ${verb.english}`}) - ${tenses}`,
+    sentences: [...(isPresent ? [infinitiveOf(verb)] : []), ...taught],
+    // Of two tenses each has its half.
+    more: asked.map((person, index) => sentence(verb, inTenses[Math.floor((index * inTenses.length) / asked.length)]!, person)),
+  };
+}
+
+const infinitiveOf = ({ infinitive }: VerbForms): SentencePlan => ({ tense: "infinitive", infinitive });
+
+function sentence({ infinitive, progressive }: VerbForms, tense: TableTense, person: string): SentencePlan {
+  const shown = progressive && tense === "present" ? "present progressive" : tense;
+  return { tense: shown, infinitive, person: person as Pronoun };
+}
+
+const expressPersons: Pronoun[] = ["Yo", "Tú", "Él", "Nosotros", "Ustedes", "Ellos"];
+const orderedPersons: Pronoun[] = ["Tú", "Tú", "Tú", "Usted", "Nosotros", "Ustedes"];
+
+function expressPlan({ tense, title, verbs }: (typeof expressLessons)[number]): VerbPlan {
+  const persons = tense === "imperative" ? orderedPersons : expressPersons;
+  return {
+    kind: "express",
+    title: `Express Verbs - ${title}`,
+    sentences: verbs.map(([infinitive], index) => ({
+      tense,
+      infinitive,
+      person: persons[index]!,
+      ...(tense === "imperative" && index === 2 && { negative: true as const }),
+    })),
+    more: [],
+  };
+}
+
+/** "Me gusta": what one likes does the doing. */
+export const isPleasing = (infinitive: string) => ["Gustar", "Encantar"].includes(infinitive);
+/** Who a form belongs to, as tables and headings name them: "yo"; of what one likes "a mí". */
+export function ownerOf(infinitive: string, pronoun: string): string {
+  if (!isPleasing(infinitive)) return pronoun;
+  const after: Record<string, string> = { yo: "mí", tú: "ti" };
+  const owner = `a ${after[pronoun.toLowerCase()] ?? pronoun.toLowerCase()}`;
+  return /^\p{Lu}/u.test(pronoun) ? owner.replace("a", "A") : owner;
+}
+const objectPronouns = ["me", "te", "le", "nos", "les"];
+
+/** The forms of a tense, compound ones with their auxiliary. */
+export function formsIn(infinitive: string, tense: Exclude<Tense, "imperative">): Forms {
+  const verb = conjugate(infinitive);
+  const reflexive = /se$/i.test(infinitive);
+  const pronoun = ["me ", "te ", "se ", "nos ", "se "];
+  const withAuxiliary = (auxiliary: Forms, main: string) => auxiliary.map((form, person) => `${reflexive ? pronoun[person] : ""}${form} ${main}`) as unknown as Forms;
+  if (isPleasing(infinitive)) {
+    const [, , pleases] = verb[tense as TableTense];
+    return objectPronouns.map((pronoun) => `${pronoun} ${pleases}`) as unknown as Forms;
+  }
+  const plain = reflexive ? conjugate(infinitive.slice(0, -2)) : verb;
+  if (tense === "present progressive") return withAuxiliary(conjugate("estar").present, plain.gerund);
+  if (tense === "present perfect") return withAuxiliary(conjugate("haber").present, verb.participle);
+  if (tense === "immediate future") {
+    return withAuxiliary(conjugate("ir").present, `a ${infinitive.toLowerCase().replace(/se$/, "")}`);
+  }
+  return verb[tense];
+}
+
+/** The form that a planned sentence must use. */
+export function plannedForm(plan: SentencePlan): string {
+  if (plan.tense === "infinitive") return plan.infinitive.toLowerCase();
+  if (plan.tense !== "imperative") return formsIn(plan.infinitive, plan.tense)[formOf[plan.person]];
+  const { imperative } = conjugate(plan.infinitive);
+  if (plan.negative) return `no ${imperative["no tú"]}`;
+  return imperative[plan.person.toLowerCase() as "tú"];
+}
+
+/** By the lesson's number. */
+export const verbPlans = new Map<number, VerbPlan>(
+  [
+    ...Object.entries(keyLessons).map(([number, lesson]) => [number, keyPlan(lesson)] as const),
+    ...Object.entries(individualLessons).map(([number, lesson]) => [number, individualPlan(lesson)] as const),
+    ...Object.entries(expressLessons).map(([number, lesson]) => [number, expressPlan(lesson)] as const),
+  ].map(([number, plan]) => [Number(number), plan]),
+);
