@@ -35,7 +35,7 @@ const phoneLetters: Plugin = {
 const windowNames: Plugin = {
   name: "window-names",
   enforce: "pre",
-  transform: (code, id) => (id.endsWith(".css") ? `@import "/app/ui/windows.css";\n${code}` : null),
+  transform: (code, id) => (id.endsWith(".css") ? `@import "/app/ui/breakpoints.css";\n${code}` : null),
 };
 
 /** Some kinds of the app load a script of their own before that of every screen. */
@@ -51,7 +51,7 @@ const besideScreens = (room: string): Plugin => ({
 
 /** Home and other screens have it at once, lessons when something opens it. */
 const opensLater =
-  /ui\/(framed-screen|kept-focus|medal|sparks|two-answers|picture|no-sound|orientation-message)\.|settings-form|plan-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
+  /ui\/(framed-screen|focus-restore|medal|sparks|yes-no-buttons|picture|no-sound-notice|orientation-message)\.|settings-form|plan-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
 
 export default defineConfig({
   plugins: [
@@ -104,12 +104,12 @@ export default defineConfig({
               priority: 3,
             },
             // Results are needed with the exercises.
-            { name: "lesson", test: /app\/lesson\/(?!results)/, minShareCount: 3, priority: 2 },
+            { name: "lesson", test: /app\/lesson\/(?!exercise-results)/, minShareCount: 3, priority: 2 },
             { name: "exercise", test: /app\/exercise\//, minShareCount: 4, priority: 1 },
             // Both kinds of verb lessons load them, and no other page.
             {
               name: "verbs",
-              test: /lesson\/(part-buttons|conjugation|explanation|verb-class)|verb-ending|course\/\w+\/players/,
+              test: /lesson\/(lesson-part-buttons|conjugation-table|use-explanation|explanation-panel|verb-class-color)|verb-ending|course\/\w+\/players/,
               minShareCount: 2,
             },
             { name: "panels", test: opensLater, minShareCount: 2, priority: 2.5 },

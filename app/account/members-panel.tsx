@@ -4,7 +4,7 @@ import type { Learner } from "../progress/learner.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
-import { TwoAnswers } from "../ui/two-answers.tsx";
+import { TwoAnswers } from "../ui/yes-no-buttons.tsx";
 import type { ScoreSection } from "./member-scores.ts";
 import { createMembers, type Member, type Members } from "./members.ts";
 import { connectionFailure } from "./protocol.ts";

@@ -1,7 +1,7 @@
 import { useState } from "preact/hooks";
 import type { KeyedTexts } from "../progress/learner.ts";
 import { Icon } from "../ui/icon.tsx";
-import { showWhenFree } from "../ui/over.tsx";
+import { showWhenFree } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { Tick } from "./checkbox.tsx";
 import { hidesNotice, setHidesNotice } from "./offline-use.ts";

@@ -5,7 +5,7 @@ import { type Parameters, type Place, parametersOf, placeOf, type ScreenName } f
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { TapOrClick } from "../ui/tap-or-click.ts";
-import { TwoAnswers } from "../ui/two-answers.tsx";
+import { TwoAnswers } from "../ui/yes-no-buttons.tsx";
 import { tipFor } from "./login-tips.ts";
 import { type Rating, ratings } from "./prompt-rules.ts";
 import type { Prompts } from "./prompts.ts";

@@ -1,4 +1,4 @@
-import { showWhenFree } from "../ui/over.tsx";
+import { showWhenFree } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
 import "./offline-notice.css";
 

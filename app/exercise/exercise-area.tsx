@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
+import { keepResult } from "../lesson/exercise-results.ts";
 import type { ExerciseOutcome, ExerciseResult, Exercises, LessonPage } from "../lesson/player.ts";
-import { keepResult } from "../lesson/results.ts";
 import { cards, hasCard, withCards } from "../progress/flash-cards.ts";
 import { bestScores, scores } from "../progress/scores.ts";
 import { changeAndSend, readKept } from "../progress/stored-list.ts";

@@ -1,7 +1,7 @@
 import { courseLang } from "../../course/config.ts";
 import { GenderedText } from "../lesson/gendered-text.tsx";
 import type { LessonPage } from "../lesson/player.ts";
-import { WithAsides } from "../lesson/sentence.tsx";
+import { WithAsides } from "../lesson/sentence-card.tsx";
 import { useAnnounced } from "../ui/announce.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 

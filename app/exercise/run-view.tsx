@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from "preact/hooks";
 import { mediaAddress } from "../platform/file-loader.ts";
 import { useAnnounced } from "../ui/announce.tsx";
 import { Icon } from "../ui/icon.tsx";
-import { isBusy } from "../ui/over.tsx";
+import { isBusy } from "../ui/overlay.tsx";
 import type { Run } from "./run.ts";
 import { LimitBar, PointsBar } from "./timer-bars.tsx";
 import "./run-view.css";

@@ -2,8 +2,8 @@ import { lessonLanguage } from "../../course/config.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Sparks } from "../ui/sparks.tsx";
 import { learningTipAt } from "./learning-tip.ts";
-import { menuEntries } from "./menu.ts";
-import type { LessonPageState } from "./page.ts";
+import { menuEntries } from "./menu-entries.ts";
+import type { LessonPageState } from "./page-state.ts";
 import { KnowledgeBox } from "./panels.tsx";
 import "./end-screen.css";
 

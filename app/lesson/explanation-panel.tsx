@@ -2,7 +2,7 @@ import type { ComponentChildren } from "preact";
 import { type Explanation, explanations } from "../../course/explanations.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Panel } from "../ui/panel.tsx";
-import type { Topic } from "./explanation.tsx";
+import type { Topic } from "./use-explanation.tsx";
 import { aboutStem, aboutType } from "./verb-explanations.ts";
 import "./explanation-panel.css";
 

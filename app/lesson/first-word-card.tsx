@@ -1,8 +1,8 @@
 import { courseLang, lessonLanguage } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Sparks } from "../ui/sparks.tsx";
-import type { FirstWord } from "./first-word.ts";
-import { TurnSign } from "./sentence.tsx";
+import type { FirstWord } from "./first-word-exercise.ts";
+import { TurnSign } from "./sentence-card.tsx";
 import "./first-word-card.css";
 
 /** Stands where the first tip stood, once that is spoken. */

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { Icon, type IconName } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
-import type { MenuEntry, MenuEntryName } from "./menu.ts";
+import type { MenuEntry, MenuEntryName } from "./menu-entries.ts";
 import "./panels.css";
 
 const looks: Record<MenuEntryName, [id: string, icon: IconName]> = {

@@ -1,15 +1,15 @@
 import { useEffect } from "preact/hooks";
 import { Background } from "../ui/background.tsx";
+import { noAnswer, OutOfReach } from "../ui/load-error.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
-import { noAnswer, OutOfReach } from "../ui/out-of-reach.tsx";
-import { thingsOver, useLyingOver } from "../ui/over.tsx";
+import { thingsOver, useLyingOver } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
-import { useCovered } from "./covered.ts";
-import { fetchLaterParts, lacksLaterParts, laterParts } from "./later.ts";
-import type { LessonPageState } from "./page.ts";
+import { fetchLaterParts, lacksLaterParts, laterParts } from "./lazy-parts-loader.ts";
+import type { LessonPageState } from "./page-state.ts";
+import { useCovered } from "./pause-while-covered.ts";
+import { Transport } from "./playback-controls.tsx";
 import { StartCover } from "./start-cover.tsx";
 import { TopBar } from "./top-bar.tsx";
-import { Transport } from "./transport.tsx";
 import "./page-view.css";
 
 export function LessonPageView({ page }: { page: LessonPageState }) {

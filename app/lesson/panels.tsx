@@ -4,9 +4,9 @@ import { DictionaryFrame } from "../ui/dictionary-frame.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { Stars } from "../ui/stars.tsx";
-import { type MenuEntryName, menuEntries } from "./menu.ts";
+import { type MenuEntryName, menuEntries } from "./menu-entries.ts";
 import { NavigationMenu } from "./navigation-menu.tsx";
-import type { LessonPageState } from "./page.ts";
+import type { LessonPageState } from "./page-state.ts";
 import { SettingsForm } from "./settings-form.tsx";
 import "./panels.css";
 

@@ -9,8 +9,8 @@ import type { Learner } from "../progress/learner.ts";
 import type { WayOn } from "../progress/next-step.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
-import type { FirstWord, Surroundings as FirstWordSurroundings } from "./first-word.ts";
-import type { OverLesson } from "./over-lesson.ts";
+import type { FirstWord, Surroundings as FirstWordSurroundings } from "./first-word-exercise.ts";
+import type { OverLesson } from "./panel-state.ts";
 
 // All kinds of lessons share one page, and each has a player that plugs into it. The player says what the lesson
 // consists of and shows one step of it; the page runs the clock, the panels, the settings, the results and the way in

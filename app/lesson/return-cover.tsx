@@ -1,6 +1,6 @@
 import { useEffect, useState } from "preact/hooks";
 import { abilities } from "../config.ts";
-import type { LessonPageState } from "./page.ts";
+import type { LessonPageState } from "./page-state.ts";
 import "./return-cover.css";
 
 const coveredMs = 800;

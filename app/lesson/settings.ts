@@ -10,7 +10,7 @@ import {
 } from "../progress/presentation-options.ts";
 import { stars, starsOf, withStars } from "../progress/stars.ts";
 import { changeAndSend, readKept } from "../progress/stored-list.ts";
-import { Music } from "./music.ts";
+import { Music } from "./background-music.ts";
 import type { Player } from "./player.ts";
 
 const doubleTapMs = 1000;

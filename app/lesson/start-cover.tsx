@@ -1,10 +1,10 @@
 import { modules } from "../../course/modules.ts";
 import { mediaAddress } from "../platform/file-loader.ts";
 import { CourseText } from "../ui/course-text.tsx";
-import { coverOf } from "./cover.ts";
 import { LessonTitle } from "./lesson-title.tsx";
-import type { LessonPageState } from "./page.ts";
+import type { LessonPageState } from "./page-state.ts";
 import type { Player } from "./player.ts";
+import { coverOf } from "./start-cover-buttons.ts";
 import "./start-cover.css";
 import "./whole-picture.css";
 

@@ -1,7 +1,7 @@
 import { tipSlides } from "../../course/tips.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { FirstWordCard } from "./first-word-card.tsx";
-import type { LessonPageState } from "./page.ts";
+import type { LessonPageState } from "./page-state.ts";
 import "./tip-slides.css";
 
 /** On a page held upright the person who points at something stands aside. */

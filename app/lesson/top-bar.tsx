@@ -5,9 +5,9 @@ import { DesktopBar } from "../ui/desktop-bar.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { WaysBack } from "../ui/menu-bar.tsx";
 import { Stars } from "../ui/stars.tsx";
-import { laterParts } from "./later.ts";
+import { laterParts } from "./lazy-parts-loader.ts";
 import { LessonTitle } from "./lesson-title.tsx";
-import type { LessonPageState } from "./page.ts";
+import type { LessonPageState } from "./page-state.ts";
 import "./top-bar.css";
 
 const smallSide = 500;

@@ -4,7 +4,7 @@ import type { Exercise } from "../exercise/exercise-definition.ts";
 import { sentencesIn } from "../exercise/plain-sentence.ts";
 import { points } from "../exercise/points.ts";
 import { Run } from "../exercise/run.ts";
-import { LessonPageState } from "../lesson/page.ts";
+import { LessonPageState } from "../lesson/page-state.ts";
 import type { Player } from "../lesson/player.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { goals } from "../progress/goal-calendar.ts";

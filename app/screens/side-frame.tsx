@@ -3,7 +3,7 @@ import { Background } from "../ui/background.tsx";
 import { DesktopBar } from "../ui/desktop-bar.tsx";
 import { LoadLogo } from "../ui/loading.tsx";
 import { WaysBack } from "../ui/menu-bar.tsx";
-import { NoSound } from "../ui/no-sound.tsx";
+import { NoSound } from "../ui/no-sound-notice.tsx";
 import type { SideScreen } from "./side-screen.tsx";
 import "./side-frame.css";
 

@@ -8,9 +8,9 @@ import { earlyLearner } from "../account/learner-while-loading.ts";
 import { followWayBack, type WayBack } from "../platform/back-navigation.ts";
 import { browserPlatform } from "../platform/platform.ts";
 import { leaveMenu, type MenuLeft } from "../progress/last-menu.ts";
-import { ignoreSecondClick } from "../ui/double-click.ts";
-import { keepFocus } from "../ui/kept-focus.ts";
-import { Missing } from "../ui/missing.tsx";
+import { ignoreSecondClick } from "../ui/double-click-guard.ts";
+import { keepFocus } from "../ui/focus-restore.ts";
+import { Missing } from "../ui/unavailable-screen.tsx";
 
 /** A screen beside the lessons. */
 export class SideScreen extends Screen {

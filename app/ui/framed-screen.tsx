@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "preact/hooks";
-import { OutOfReach } from "./out-of-reach.tsx";
-import { useClosedByBack } from "./over.tsx";
+import { OutOfReach } from "./load-error.tsx";
+import { useClosedByBack } from "./overlay.tsx";
 
 interface FramedScreenProps {
   id: string;

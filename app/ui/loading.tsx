@@ -1,4 +1,4 @@
-import { overPanels } from "./over.tsx";
+import { overPanels } from "./overlay.tsx";
 import "./loading.css";
 
 /** Shown before every change of page. */

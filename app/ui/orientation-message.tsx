@@ -1,7 +1,7 @@
 import { useEffect, useState } from "preact/hooks";
 import { Icon } from "./icon.tsx";
-import { lyingPhone } from "./lying-phone.ts";
-import { overPanels, useLyingOver } from "./over.tsx";
+import { lyingPhone } from "./landscape-phone.ts";
+import { overPanels, useLyingOver } from "./overlay.tsx";
 import "./orientation-message.css";
 
 /** Covers the screen while a phone lies on its side: nothing fits then. */

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { useId, useLayoutEffect, useRef } from "preact/hooks";
 import { IconButton } from "./icon-button.tsx";
-import { useClosedByBack } from "./over.tsx";
+import { useClosedByBack } from "./overlay.tsx";
 import "./panel.css";
 
 interface PanelProps {

@@ -1,9 +1,9 @@
 import { useComputed } from "@preact/signals";
 import type { LessonKey } from "../../course/map.ts";
 import { Icon, type IconName } from "../ui/icon.tsx";
-import { showOver } from "../ui/over.tsx";
+import { showOver } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
-import { keepsLessons } from "./browser.ts";
+import { keepsLessons } from "./browser-support.ts";
 import type { DownloadState, Downloads } from "./downloads.ts";
 import "./download-button.css";
 

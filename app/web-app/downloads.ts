@@ -4,7 +4,7 @@ import { findLesson, type LessonKey } from "../../course/map.ts";
 import { isOfflineSession } from "../account/offline-use.ts";
 import type { LessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
-import { companionsOf, isCompanion } from "./belonging.ts";
+import { companionsOf, isCompanion } from "./lesson-dependencies.ts";
 
 /** The class of a download button. "downloadDisabled": another download runs. */
 export type DownloadState =

@@ -2,7 +2,7 @@ import { type Signal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { IconButton } from "../ui/icon-button.tsx";
-import { offersInstallation } from "./browser.ts";
+import { offersInstallation } from "./browser-support.ts";
 import "../ui/offer-bar.css";
 import "./install-offer.css";
 

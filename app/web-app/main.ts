@@ -1,11 +1,11 @@
 import { shell } from "../account/app-kind-hooks.ts";
 import { isOfflineSession } from "../account/offline-use.ts";
 import { config } from "../config.ts";
-import { showFirstDownload } from "./first-start.tsx";
+import { showFirstDownload } from "./first-download.tsx";
 import { tellNoPage } from "./notices.tsx";
 import { showPhonePage } from "./phone-page.tsx";
 
-// The web app loads this before every screen. What it adds to the home screen stands in on-home.tsx.
+// The web app loads this before every screen. What it adds to the home screen stands in home-features.tsx.
 
 shell.startsScreen = () => {
   const isPhone = config.currentDevice === "mobile";
@@ -15,7 +15,7 @@ shell.startsScreen = () => {
 shell.screenStands = showFirstDownload;
 // It knows the map of the course, which lessons need only then.
 shell.opensOffline = async (platform, place, parameters) =>
-  (await import("./open-offline.ts")).opensOffline(platform, place, parameters);
+  (await import("./offline-availability.ts")).opensOffline(platform, place, parameters);
 shell.openOutside = (platform, address) => {
   if (isOfflineSession(platform)) tellNoPage();
   else platform.device.openOutside(address);

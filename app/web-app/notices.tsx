@@ -1,6 +1,6 @@
 import type { ComponentChildren } from "preact";
 import { Icon } from "../ui/icon.tsx";
-import { overPanels, showOver } from "../ui/over.tsx";
+import { overPanels, showOver } from "../ui/overlay.tsx";
 import { tapOrClick } from "../ui/tap-or-click.ts";
 import "./notices.css";
 

@@ -1,6 +1,6 @@
 import { type Signal, signal } from "@preact/signals";
 import { useEffect, useRef, useState } from "preact/hooks";
-import { useCovered } from "../../lesson/covered.ts";
+import { useCovered } from "../../lesson/pause-while-covered.ts";
 import type { LessonPage } from "../../lesson/player.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";

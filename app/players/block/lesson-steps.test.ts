@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import type { BlockPresentation, BlockSection, Narration } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { LessonPageState } from "../../lesson/page.ts";
-import { arrowsAt, stepAfter } from "../../lesson/steps.ts";
+import { LessonPageState } from "../../lesson/page-state.ts";
+import { arrowsAt, stepAfter } from "../../lesson/step-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { type BlockStep, sequenceOf } from "./lesson-steps.ts";

@@ -1,13 +1,13 @@
 import type { Signal } from "@preact/signals";
 import { courseLang } from "../../../course/config.ts";
 import type { BlockPresentation, BlockSection } from "../../../course/records.ts";
-import { CardButton } from "../../lesson/card-button.tsx";
-import { useCurrentInSight } from "../../lesson/current-in-sight.ts";
 import { useFittedText } from "../../lesson/fitted-text.ts";
+import { CardButton } from "../../lesson/flash-card-button.tsx";
 import { GenderedText } from "../../lesson/gendered-text.tsx";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
-import { Pictures } from "../../lesson/pictures.tsx";
+import { Pictures } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
+import { useCurrentInSight } from "../../lesson/scroll-to-current.ts";
 import {
   type CardText,
   EnglishToggle,
@@ -18,7 +18,7 @@ import {
   TextToTap,
   WithAsides,
   withQuietPronoun,
-} from "../../lesson/sentence.tsx";
+} from "../../lesson/sentence-card.tsx";
 import { SideNote } from "../../lesson/side-note.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";

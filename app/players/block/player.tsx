@@ -1,9 +1,9 @@
 import type { LessonContent } from "../../../course/records.ts";
 import { shell } from "../../account/app-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-use.ts";
-import { accentOf } from "../../lesson/accent.ts";
+import { accentOf } from "../../lesson/accent-color.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
-import type { PlayerSetting } from "../../lesson/start.tsx";
+import type { PlayerSetting } from "../../lesson/start-lesson-page.tsx";
 import { ExtrasSwitch, extraExamples } from "./extra-examples.tsx";
 import { BlockLesson } from "./lesson.tsx";
 import { sequenceOf } from "./lesson-steps.ts";

@@ -1,9 +1,9 @@
 import type { ConvoLine } from "../../../course/records.ts";
-import { CardButton } from "../../lesson/card-button.tsx";
-import { useCurrentInSight } from "../../lesson/current-in-sight.ts";
-import { useDrag } from "../../lesson/pictures.tsx";
+import { CardButton } from "../../lesson/flash-card-button.tsx";
+import { useDrag } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
-import { EnglishToggle, SentenceCard } from "../../lesson/sentence.tsx";
+import { useCurrentInSight } from "../../lesson/scroll-to-current.ts";
+import { EnglishToggle, SentenceCard } from "../../lesson/sentence-card.tsx";
 import { Speaker, Stage } from "./speakers.tsx";
 import "./lesson.css";
 

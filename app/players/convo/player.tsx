@@ -1,7 +1,7 @@
 import type { ConvoLessonContent } from "../../../course/records.ts";
-import { accentOf } from "../../lesson/accent.ts";
+import { accentOf } from "../../lesson/accent-color.ts";
 import type { Player } from "../../lesson/player.ts";
-import type { PlayerSetting } from "../../lesson/start.tsx";
+import type { PlayerSetting } from "../../lesson/start-lesson-page.tsx";
 import { ConvoLesson } from "./lesson.tsx";
 
 /** The player of the conversations. */

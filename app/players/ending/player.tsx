@@ -1,7 +1,7 @@
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
-import type { PlayerSetting } from "../../lesson/start.tsx";
-import { colorOfClass } from "../../lesson/verb-class.ts";
+import type { PlayerSetting } from "../../lesson/start-lesson-page.tsx";
+import { colorOfClass } from "../../lesson/verb-class-color.ts";
 import { EndingLesson } from "./lesson.tsx";
 import { sequenceOf } from "./lesson-steps.ts";
 

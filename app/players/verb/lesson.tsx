@@ -1,15 +1,21 @@
 import { useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { VerbLessonContent } from "../../../course/records.ts";
-import { CardButton } from "../../lesson/card-button.tsx";
-import { Conjugation } from "../../lesson/conjugation.tsx";
-import { useCovered } from "../../lesson/covered.ts";
-import { type Explain, useExplanation } from "../../lesson/explanation.tsx";
-import { PartButtons } from "../../lesson/part-buttons.tsx";
-import { Pictures } from "../../lesson/pictures.tsx";
+import { Conjugation } from "../../lesson/conjugation-table.tsx";
+import { CardButton } from "../../lesson/flash-card-button.tsx";
+import { PartButtons } from "../../lesson/lesson-part-buttons.tsx";
+import { useCovered } from "../../lesson/pause-while-covered.ts";
+import { Pictures } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
-import { EnglishToggle, FittedText, SentenceLines, SlowBubble, YourTurn } from "../../lesson/sentence.tsx";
+import {
+  EnglishToggle,
+  FittedText,
+  SentenceLines,
+  SlowBubble,
+  YourTurn,
+} from "../../lesson/sentence-card.tsx";
 import { SideNote } from "../../lesson/side-note.tsx";
+import { type Explain, useExplanation } from "../../lesson/use-explanation.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { Panel } from "../../ui/panel.tsx";

@@ -13,7 +13,7 @@ import { fakePage } from "../../exercise/fake-lesson-page.ts";
 import type { MatchBoard } from "../../exercise/match-board.ts";
 import { tilesGone } from "../../exercise/matching-questions.tsx";
 import type { Run } from "../../exercise/run.ts";
-import { arrowsAt, stepAfter } from "../../lesson/steps.ts";
+import { arrowsAt, stepAfter } from "../../lesson/step-navigation.ts";
 import { takenAnswer } from "./exercise-sentences.ts";
 import { verbExercises } from "./exercises.tsx";
 import { sequenceOf } from "./lesson-steps.ts";

@@ -1,7 +1,7 @@
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/records.ts";
 import type { Player } from "../../lesson/player.ts";
-import type { PlayerSetting } from "../../lesson/start.tsx";
+import type { PlayerSetting } from "../../lesson/start-lesson-page.tsx";
 import { menuLeft } from "../../progress/last-menu.ts";
 import { VerbLesson } from "./lesson.tsx";
 import { sequenceOf } from "./lesson-steps.ts";

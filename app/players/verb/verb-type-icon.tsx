@@ -1,5 +1,5 @@
 import type { VerbFacts } from "../../../course/records.ts";
-import { colorOfClass } from "../../lesson/verb-class.ts";
+import { colorOfClass } from "../../lesson/verb-class-color.ts";
 
 /** The more a verb leaves the rules, the more cracks its piece has. */
 const cracks = ["M7.5 11l2.5 2-1.5 2 2.5 2.5", "M13.5 11l1 2.5-2 1.5 1.5 3", "M4.5 16.5l2.5-1 1 2"];

@@ -1,8 +1,8 @@
-import { CardButton } from "../../lesson/card-button.tsx";
-import { useCurrentInSight } from "../../lesson/current-in-sight.ts";
-import { Pictures } from "../../lesson/pictures.tsx";
+import { CardButton } from "../../lesson/flash-card-button.tsx";
+import { Pictures } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
-import { EnglishToggle, SentenceCard, shownLines } from "../../lesson/sentence.tsx";
+import { useCurrentInSight } from "../../lesson/scroll-to-current.ts";
+import { EnglishToggle, SentenceCard, shownLines } from "../../lesson/sentence-card.tsx";
 import { SideNote } from "../../lesson/side-note.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import type { VocabStep } from "./lesson-steps.ts";

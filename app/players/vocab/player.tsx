@@ -1,8 +1,8 @@
 import type { LessonContent } from "../../../course/records.ts";
-import { accentOf } from "../../lesson/accent.ts";
-import { FirstWord } from "../../lesson/first-word.ts";
+import { accentOf } from "../../lesson/accent-color.ts";
+import { FirstWord } from "../../lesson/first-word-exercise.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
-import type { PlayerSetting } from "../../lesson/start.tsx";
+import type { PlayerSetting } from "../../lesson/start-lesson-page.tsx";
 import { VocabLesson } from "./lesson.tsx";
 import { sequenceOf } from "./lesson-steps.ts";
 

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { ConvoLessonContent } from "../../../course/records.ts";
 import { sentenceOf } from "../../exercise/plain-sentence.ts";
-import { accentOf } from "../../lesson/accent.ts";
+import { accentOf } from "../../lesson/accent-color.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import type { Source } from "./sentence-sources.ts";

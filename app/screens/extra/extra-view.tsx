@@ -1,11 +1,11 @@
-import { menuEntries } from "../../lesson/menu.ts";
+import { menuEntries } from "../../lesson/menu-entries.ts";
 import { NavigationMenu } from "../../lesson/navigation-menu.tsx";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import { menuLeft } from "../../progress/last-menu.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import type { IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { OutOfReach } from "../../ui/out-of-reach.tsx";
+import { OutOfReach } from "../../ui/load-error.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import { SideFrame } from "../side-frame.tsx";

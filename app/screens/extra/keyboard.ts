@@ -1,5 +1,5 @@
 import { useEffect } from "preact/hooks";
-import { ignoreHeldEnter } from "../../ui/held-enter.ts";
+import { ignoreHeldEnter } from "../../ui/held-enter-guard.ts";
 import type { ExtraScreen } from "./extra-screen.ts";
 
 /** Without a field to type into, Backspace goes back. With an empty one, Enter begins to type. Arrows turn pages. */

@@ -2,7 +2,7 @@ import { useEffect } from "preact/hooks";
 import type { PlainSentence } from "../../../course/records.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import { Icon } from "../../ui/icon.tsx";
-import { OutOfReach } from "../../ui/out-of-reach.tsx";
+import { OutOfReach } from "../../ui/load-error.tsx";
 import { isSpeaking } from "./activity-tiles.ts";
 import type { ExtraScreen } from "./extra-screen.ts";
 import { ListeningPanel } from "./listening-panel.tsx";

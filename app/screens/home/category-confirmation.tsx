@@ -1,6 +1,6 @@
 import { Fragment } from "preact";
 import { Panel } from "../../ui/panel.tsx";
-import { TwoAnswers } from "../../ui/two-answers.tsx";
+import { TwoAnswers } from "../../ui/yes-no-buttons.tsx";
 import type { RowNames } from "./category-exercises.ts";
 
 interface CategoryQuestionProps {

@@ -5,7 +5,7 @@ import type { Platform } from "../../platform/platform.ts";
 import { leaveMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
 import type { Parameters, Place } from "../../screen-addresses.ts";
-import type { WebApp } from "../../web-app/on-home.tsx";
+import type { WebApp } from "../../web-app/home-features.tsx";
 
 const leaveAfterMs = 100;
 

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { Platform } from "../../platform/platform.ts";
 import { leaveMenu, type MenuLeft, type MenuName, menuLeft } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
-import type { WebApp } from "../../web-app/on-home.tsx";
+import type { WebApp } from "../../web-app/home-features.tsx";
 import type { RowNames } from "./category-exercises.ts";
 import { WaysOut } from "./home-navigation.ts";
 import { Paths } from "./learning-paths.ts";

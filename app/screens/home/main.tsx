@@ -4,10 +4,10 @@ import { openLearner } from "../../account/logged-in-learner.ts";
 import { abilities } from "../../config.ts";
 import { browserPlatform, type Platform } from "../../platform/platform.ts";
 import "../../ui/base.css";
-import { ignoreSecondClick } from "../../ui/double-click.ts";
-import { keepFocus } from "../../ui/kept-focus.ts";
-import { Missing } from "../../ui/missing.tsx";
-import { noAnswer } from "../../ui/out-of-reach.tsx";
+import { ignoreSecondClick } from "../../ui/double-click-guard.ts";
+import { keepFocus } from "../../ui/focus-restore.ts";
+import { noAnswer } from "../../ui/load-error.tsx";
+import { Missing } from "../../ui/unavailable-screen.tsx";
 import { Home } from "./home.ts";
 import { HomeScreen } from "./home-screen.tsx";
 import { followLifeCycle, handleKey } from "./life-cycle.ts";
@@ -29,7 +29,7 @@ if (shell.startsScreen()) {
 async function start(): Promise<void> {
   // The browser makes its offer to install the app early.
   const webApp = abilities.takesLessonsAlong
-    ? new (await import("../../web-app/on-home.tsx")).WebApp(platform)
+    ? new (await import("../../web-app/home-features.tsx")).WebApp(platform)
     : null;
   const home = new Home(platform, await learnerOfSession(platform), webApp);
   home.initiate();

@@ -7,7 +7,7 @@ import { LoginCover } from "../../account/login-cover.tsx";
 import { createEntrance } from "../../account/login-flow.ts";
 import { browserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
-import { keepFocus } from "../../ui/kept-focus.ts";
+import { keepFocus } from "../../ui/focus-restore.ts";
 
 const platform = browserPlatform();
 const { credentials, lifeCycle, pages, scope, session } = platform;

@@ -1,5 +1,5 @@
 import { Icon } from "./icon.tsx";
-import "./out-of-reach.css";
+import "./load-error.css";
 
 export const noAnswer = "The course doesn't answer. Look at your connection, and try again in a moment.";
 

@@ -7,9 +7,9 @@ import { CourseText } from "../ui/course-text.tsx";
 import flagEnglish from "../ui/flag-english.svg";
 import { Icon } from "../ui/icon.tsx";
 import { TapOrClick } from "../ui/tap-or-click.ts";
-import type { Explain } from "./explanation.tsx";
-import { WithAsides } from "./sentence.tsx";
-import "./conjugation.css";
+import { WithAsides } from "./sentence-card.tsx";
+import type { Explain } from "./use-explanation.tsx";
+import "./conjugation-table.css";
 
 /** About rows that take the forms of others, or mean more than they say. */
 export const explainStars = (explain: Explain) => explain({ about: "starred" }, <Icon name="info" />);

@@ -1,6 +1,6 @@
 import { IconButton } from "../ui/icon-button.tsx";
-import type { LessonPageState } from "./page.ts";
-import "./transport.css";
+import type { LessonPageState } from "./page-state.ts";
+import "./playback-controls.css";
 
 /** Back, pause and on, under the thumb, and the bar that fills while the next recording waits. */
 export function Transport({ page }: { page: LessonPageState }) {

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import { coverOf } from "./cover.ts";
-import { menuEntries } from "./menu.ts";
+import { menuEntries } from "./menu-entries.ts";
 import type { Exercises, Player } from "./player.ts";
+import { coverOf } from "./start-cover-buttons.ts";
 
 const exercises = async () => ({}) as Exercises;
 const refusal = "Please take more exercises before loading this.";

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { PicturesAhead } from "./pictures-ahead.ts";
+import { PicturesAhead } from "./picture-preloader.ts";
 
 test("pictures come one by one, the nearest first, each once, and never before a recording", async () => {
   const steps = ["a", "a", "b", "c", "d"].map((picture) => ({ item: 0, fast: "", picture }));

@@ -1,6 +1,6 @@
 import { courseLang } from "../../course/config.ts";
-import { useCurrentInSight } from "./current-in-sight.ts";
-import "./part-buttons.css";
+import { useCurrentInSight } from "./scroll-to-current.ts";
+import "./lesson-part-buttons.css";
 
 interface PartButtonsProps {
   titles: string[];

@@ -7,7 +7,7 @@ import { changeAndSend, readKept } from "../progress/stored-list.ts";
 import { useAnnounced } from "../ui/announce.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import type { LessonPage } from "./player.ts";
-import "./card-button.css";
+import "./flash-card-button.css";
 
 const noticeMs = 1400;
 

@@ -1,6 +1,6 @@
 import type { SoundChannel } from "../platform/sound.ts";
 import { Icon } from "./icon.tsx";
-import "./no-sound.css";
+import "./no-sound-notice.css";
 
 /** Says why nothing is heard. */
 export function NoSound({ speech }: { speech: SoundChannel }) {

@@ -9,7 +9,7 @@ import { IconButton } from "../ui/icon-button.tsx";
 import { useFittedText } from "./fitted-text.ts";
 import { GenderedText } from "./gendered-text.tsx";
 import type { LessonPage } from "./player.ts";
-import "./sentence.css";
+import "./sentence-card.css";
 
 interface Lines {
   page: LessonPage;

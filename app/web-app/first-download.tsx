@@ -2,8 +2,8 @@ import { type ReadonlySignal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
 import { followFilesOnBoard } from "../platform/offline-files.ts";
 import type { Platform } from "../platform/platform.ts";
-import { showOver } from "../ui/over.tsx";
-import "./first-start.css";
+import { showOver } from "../ui/overlay.tsx";
+import "./first-download.css";
 
 const theVersion = "5.0.6";
 const isDone = `${lessonLanguage}InitialDownload${theVersion}`;

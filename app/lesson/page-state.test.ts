@@ -4,11 +4,11 @@ import { abilities } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { optionValues } from "../progress/presentation-options.ts";
-import { FirstWord } from "./first-word.ts";
-import { followLifeCycle } from "./life-cycle.ts";
-import { LessonPageState } from "./page.ts";
+import { followLifeCycle } from "./app-life-cycle.ts";
+import { keepResult } from "./exercise-results.ts";
+import { FirstWord } from "./first-word-exercise.ts";
+import { LessonPageState } from "./page-state.ts";
 import type { ExerciseResult, Player, Step } from "./player.ts";
-import { keepResult } from "./results.ts";
 
 const item = (number: number, more: Partial<Step> = {}): Step => ({
   item: number,

@@ -5,7 +5,7 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { readKept } from "../progress/stored-list.ts";
 import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/tip-slides.ts";
-import type { FirstWord } from "./first-word.ts";
+import type { FirstWord } from "./first-word-exercise.ts";
 import type { Player } from "./player.ts";
 import type { Presentation } from "./presentation.ts";
 

@@ -1,8 +1,8 @@
 import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
 import type { VerbFacts } from "../../course/records.ts";
-import { useCovered } from "./covered.ts";
-import { laterParts } from "./later.ts";
+import { laterParts } from "./lazy-parts-loader.ts";
+import { useCovered } from "./pause-while-covered.ts";
 import type { LessonPage } from "./player.ts";
 
 /** What a lesson can explain. The texts are long, and come with the first touch. */

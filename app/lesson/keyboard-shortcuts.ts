@@ -1,4 +1,4 @@
-import type { LessonPageState } from "./page.ts";
+import type { LessonPageState } from "./page-state.ts";
 
 /**
  * The keys of a lesson page. Keys that a field or a button uses itself stay with it. They count when they are let go;

@@ -1,7 +1,7 @@
 import { followAbsence } from "../account/background-timeout.ts";
 import { abilities } from "../config.ts";
 import { followWayBack } from "../platform/back-navigation.ts";
-import type { LessonPageState } from "./page.ts";
+import type { LessonPageState } from "./page-state.ts";
 
 /**
  * A phone's app goes to the background and comes back: what played goes on, a pause of the learner's own stays one.

@@ -2,9 +2,9 @@ import type { ComponentChildren } from "preact";
 import { useRef } from "preact/hooks";
 import { mediaAddress } from "../platform/file-loader.ts";
 import type { LessonPage, Step } from "./player.ts";
-import { arrowsAt } from "./steps.ts";
+import { arrowsAt } from "./step-navigation.ts";
 import { heldOffset, isPauseTap, swipeOf } from "./swipe.ts";
-import "./pictures.css";
+import "./picture-slider.css";
 import "./whole-picture.css";
 
 const tapDelayMs = 200;

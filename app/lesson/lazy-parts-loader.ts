@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 
-export const laterParts = signal<typeof import("./later-parts.ts") | null>(null);
+export const laterParts = signal<typeof import("./lazy-parts.ts") | null>(null);
 
 export const lacksLaterParts = signal(false);
 
@@ -11,7 +11,7 @@ export const lacksLaterParts = signal(false);
 export function fetchLaterParts(): void {
   if (laterParts.value) return;
   lacksLaterParts.value = false;
-  import("./later-parts.ts").then(
+  import("./lazy-parts.ts").then(
     (parts) => {
       // Several touches may have asked for them.
       if (!laterParts.value) parts.keepFocus();

@@ -2,7 +2,7 @@ import { goOnline } from "../account/reconnection.ts";
 import { browserLessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
-import { neededFor } from "./belonging.ts";
+import { neededFor } from "./lesson-dependencies.ts";
 import { tellNotOffline } from "./notices.tsx";
 
 /**

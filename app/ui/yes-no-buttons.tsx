@@ -1,4 +1,4 @@
-import "./two-answers.css";
+import "./yes-no-buttons.css";
 
 interface TwoAnswersProps {
   /** Begins the ids of both buttons. */

@@ -3,12 +3,12 @@ import { moduleKeys } from "../../course/modules.ts";
 import { browserLessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import { Icon } from "../ui/icon.tsx";
-import { showOver } from "../ui/over.tsx";
+import { showOver } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
-import { lessonsIn } from "./belonging.ts";
 import { askToRemove, DownloadButton } from "./download-button.tsx";
 import { Downloads } from "./downloads.ts";
 import { InstallOffer } from "./install-offer.tsx";
+import { lessonsIn } from "./lesson-dependencies.ts";
 import { tellDownloadFailed } from "./notices.tsx";
 
 /** What the home screen of the web app has beyond that of other kinds. */

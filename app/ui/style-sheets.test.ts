@@ -54,13 +54,13 @@ test("letters have sizes of the look; where there is little room, a share of it 
 
 test("layouts tell windows apart by their names", () => {
   const faults = sheets
-    .filter((sheet) => sheet !== "ui/windows.css")
+    .filter((sheet) => sheet !== "ui/breakpoints.css")
     .flatMap(
       (sheet) =>
         read(sheet)
           .match(/@media[^{]*\d[^{]*/g)
           ?.map((condition) => [sheet, condition]) ?? [],
     )
-    .map(([sheet, condition]) => `${sheet}: "${condition}" has no name: take one of ui/windows.css`);
+    .map(([sheet, condition]) => `${sheet}: "${condition}" has no name: take one of ui/breakpoints.css`);
   expect(faults).toEqual([]);
 });

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { lastLesson } from "../../course/map/constants.ts";
 import { lessonKeysOf } from "../../course/map/menu-rows.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
-import { companionsOf, groups, neededFor } from "./belonging.ts";
+import { companionsOf, groups, neededFor } from "./lesson-dependencies.ts";
 
 test("the lessons of a grammar category belong to its exercise page", () => {
   const runs = [...groups].map(([page, lessons]) => [...lessons, page].join(" "));

@@ -4,7 +4,7 @@ import type { Learner } from "../progress/learner.ts";
 import { itemLeftOff, leftOff, withLeftOff } from "../progress/resume-positions.ts";
 import { changeKept, readKept } from "../progress/stored-list.ts";
 import type { Player } from "./player.ts";
-import { lastItemOf } from "./steps.ts";
+import { lastItemOf } from "./step-navigation.ts";
 
 /** Where the learner stands in the lesson, for the next visit and for other devices. */
 export class Position {
