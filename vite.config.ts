@@ -2,12 +2,12 @@ import { defineConfig, type Plugin } from "vite";
 import { abilities } from "./app/config.ts";
 import { pagePolicy } from "./app/content-security-policy.ts";
 import { edition } from "./tools/course-edition.ts";
-import { documentFiles, writtenDocuments } from "./tools/html-pages-plugin.ts";
-import { recordingMarks } from "./tools/recording-hashes-plugin.ts";
-import { serviceWorker, tellServiceWorker } from "./tools/service-worker-plugin.ts";
-import { ownLanguage } from "./tools/single-language-plugin.ts";
-import { installable, onHomeScreen } from "./tools/web-app-manifest.ts";
-import { writtenInWords } from "./tools/written-lessons.ts";
+import { documentFiles, htmlPagesPlugin } from "./tools/html-pages-plugin.ts";
+import { recordingHashesPlugin } from "./tools/recording-hashes-plugin.ts";
+import { serviceWorker, serviceWorkerPlugin } from "./tools/service-worker-plugin.ts";
+import { singleLanguagePlugin } from "./tools/single-language-plugin.ts";
+import { onHomeScreen, webAppManifest } from "./tools/web-app-manifest.ts";
+import { writtenLessonRanges } from "./tools/written-lessons.ts";
 
 const publicFiles = "app/public";
 /** The account server's pages know it by this name. */
@@ -56,21 +56,21 @@ const opensLater =
 export default defineConfig({
   plugins: [
     abilities.device !== "mobile" && besideScreens("desktop"),
-    abilities.takesLessonsAlong && besideScreens("web-app"),
+    abilities.canDownloadLessons && besideScreens("web-app"),
     abilities.mediaFromWebCopy && besideScreens("web-copy"),
-    abilities.takesLessonsAlong && installable,
+    abilities.canDownloadLessons && webAppManifest,
     onHomeScreen,
-    tellServiceWorker(publicFiles),
-    writtenDocuments,
+    serviceWorkerPlugin(publicFiles),
+    htmlPagesPlugin,
     secureContent,
     phoneLetters,
     windowNames,
-    ownLanguage,
-    recordingMarks,
+    singleLanguagePlugin,
+    recordingHashesPlugin,
   ],
   envPrefix: "TAVLO_",
   define: {
-    WRITTEN_LESSONS: JSON.stringify(writtenInWords()),
+    WRITTEN_LESSONS: JSON.stringify(writtenLessonRanges()),
     COURSE_EDITION: JSON.stringify(edition()),
   },
   publicDir: publicFiles,

@@ -1,11 +1,11 @@
 import { defineConfig } from "vitest/config";
-import { writtenInWords } from "./tools/written-lessons.ts";
+import { writtenLessonRanges } from "./tools/written-lessons.ts";
 
 export default defineConfig({
   test: {
     projects: [
       {
-        define: { WRITTEN_LESSONS: JSON.stringify(writtenInWords()) },
+        define: { WRITTEN_LESSONS: JSON.stringify(writtenLessonRanges()) },
         test: {
           name: "rules",
           include: ["{app,course,server,tools}/**/*.test.{ts,tsx}"],

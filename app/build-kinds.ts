@@ -8,53 +8,53 @@ interface Abilities {
    * Phones show one app at a time: who is gone for long has to log in again. On a computer a lesson goes on behind
    * other windows.
    */
-  restsInBackground: boolean;
+  pausesInBackground: boolean;
   /** How long a login may take. Phones look for their network. */
-  loginPatienceMs: number;
+  loginTimeoutMs: number;
   /** Pictures and recordings come from the course's web copy; the app has none on board. */
   mediaFromWebCopy: boolean;
   /** Can be installed from the browser. Learners choose the lessons that they take along; phones have their own app. */
-  takesLessonsAlong: boolean;
+  canDownloadLessons: boolean;
   /** The window that the screens stand in, and whether they bring its buttons. */
   window: "the browser's" | "own, with buttons" | "own";
   /** The key that learners are told of for full screen. F11 belongs to Windows. */
   fullScreenKey: "" | "F11" | "spacebar";
   /** A conversation that a learner comes back to from the language practice waits for them. */
-  returnsPaused: boolean;
+  opensConversationsPaused: boolean;
   /** Small windows have no room for a lesson's title. */
   hidesTitleWhenSmall: boolean;
 }
 
 const phone: Abilities = {
   device: "mobile",
-  restsInBackground: true,
-  loginPatienceMs: 9000,
+  pausesInBackground: true,
+  loginTimeoutMs: 9000,
   mediaFromWebCopy: false,
-  takesLessonsAlong: false,
+  canDownloadLessons: false,
   window: "the browser's",
   fullScreenKey: "",
-  returnsPaused: false,
+  opensConversationsPaused: false,
   hidesTitleWhenSmall: false,
 };
 const webPage: Abilities = {
   ...phone,
   device: "as the browser says",
-  restsInBackground: false,
-  loginPatienceMs: 7000,
-  returnsPaused: true,
+  pausesInBackground: false,
+  loginTimeoutMs: 7000,
+  opensConversationsPaused: true,
 };
 const desktop: Abilities = {
   ...phone,
   device: "desktop",
-  restsInBackground: false,
-  loginPatienceMs: 7000,
+  pausesInBackground: false,
+  loginTimeoutMs: 7000,
 };
 
 export const buildKinds = {
   iOS: { ...phone, hidesTitleWhenSmall: true },
   androidOFFLINE: phone,
   androidSTORE: { ...phone, mediaFromWebCopy: true },
-  pwa: { ...webPage, takesLessonsAlong: true, fullScreenKey: "F11" },
+  pwa: { ...webPage, canDownloadLessons: true, fullScreenKey: "F11" },
   demo: webPage,
   windows: { ...desktop, window: "own, with buttons" },
   mac: { ...desktop, window: "own", fullScreenKey: "spacebar" },

@@ -44,13 +44,13 @@ export function storedAddressOf(place: Place, parameters: Parameters = {}): stri
 }
 
 /** Every address also stands in the course's folder. */
-export function outsideCourseFolder(path: string): string {
+export function withoutCourseFolder(path: string): string {
   return path.startsWith(courseFolder) ? path.slice(courseFolder.length - 1) : path;
 }
 
 /** The place that a path names, with or without file suffix and leading "/"; null for any other path. */
 export function placeOf(path: string): Place | null {
-  const steps = outsideCourseFolder(path)
+  const steps = withoutCourseFolder(path)
     .replace(/^\//, "")
     .replace(/\.html$/, "")
     .split("/");
@@ -83,7 +83,7 @@ export function parametersOf(query: string): Parameters {
 }
 
 /** The screen that the way back of a page leads to, by what its address tells; null where there is none. */
-export function openerOf(address: string): string | null {
+export function parentScreenOf(address: string): string | null {
   const [path = "", query = ""] = address.split("?");
   const place = placeOf(path);
   if (!place || ("screen" in place && includes(rootScreens, place.screen))) return null;

@@ -20,12 +20,12 @@ beforeEach(async () => {
   [handlers, stores, server, asked, hanging, openPages] = [{}, {}, {}, [], 0, []];
   const given = {
     COURSE_EDITION: "new",
-    filesOnBoard: ["/home", "/assets/home.js"],
+    precachedFiles: ["/home", "/assets/home.js"],
     courseFolder: "/Spanish/",
-    takenAlong: null,
+    downloadedLessons: null,
     mediaFrom: null,
-    notOnBoard: { lesson: "not on this device", other: "needs a connection" },
-    silentLineMs: 5000,
+    offlinePages: { lesson: "not on this device", other: "needs a connection" },
+    connectionTimeoutMs: 5000,
     navigator: {},
     location: new URL("http://x/service-worker.js"),
     BroadcastChannel: class {

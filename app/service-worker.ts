@@ -12,7 +12,7 @@
 import type { MediaList } from "../course/records.ts";
 
 /** What learners take along, and what its pages are made from. */
-export interface TakenAlong {
+export interface DownloadedLessons {
   cacheName: string;
   webCopy: string;
   /** Pages of lessons with the same player are alike: one is on board for each run of them in a module. */
@@ -27,17 +27,17 @@ declare const COURSE_EDITION: string;
 // The build puts these in front of the script.
 
 /** Addresses of the app's pages and built files. */
-declare const filesOnBoard: readonly string[];
+declare const precachedFiles: readonly string[];
 /** "/Spanish/": every address also stands there. */
 declare const courseFolder: string;
 /** Null where every lesson that was opened is kept. */
-declare const takenAlong: TakenAlong | null;
+declare const downloadedLessons: DownloadedLessons | null;
 /** Where the app has its media from, when not from its own host. */
 declare const mediaFrom: string | null;
 /** What stands in place of a page that is not there. */
-declare const notOnBoard: { lesson: string; other: string };
+declare const offlinePages: { lesson: string; other: string };
 /** A connection over which nothing comes for so long counts as none. */
-declare const silentLineMs: number;
+declare const connectionTimeoutMs: number;
 
 // The app opens both, too, to make room. This script must be one file: what it shares with the app stands in both.
 
@@ -58,13 +58,13 @@ async function takeOnBoard(): Promise<void> {
   const listeners = new BroadcastChannel("files on board");
   const files = await caches.open(keepName);
   await noteLessons(files);
-  const addresses = [...filesOnBoard, ...(await openedLessons(files))];
+  const addresses = [...precachedFiles, ...(await openedLessons(files))];
   const loaded = new Map<string, Response>();
   const waiting = [...addresses];
   const load = async () => {
     for (let address = waiting.shift(); address; address = waiting.shift()) {
       const reply = await fetch(address);
-      const isLessonGone = reply.status === 404 && !filesOnBoard.includes(address);
+      const isLessonGone = reply.status === 404 && !precachedFiles.includes(address);
       if (!reply.ok && !isLessonGone) throw new Error(`${address}: ${reply.status}`);
       loaded.set(address, new Response(await reply.blob(), reply));
       listeners.postMessage(loaded.size / addresses.length);
@@ -135,7 +135,7 @@ self.addEventListener("fetch", (event) => {
 /** A page names the folder of a lesson when the learner starts it. Its cover alone fetches no media ahead. */
 self.addEventListener("message", (event) => {
   const folder = String(event.data);
-  if (mayKeep(folder)) event.waitUntil(keepMediaOf(folder));
+  if (mayKeep(folder)) event.waitUntil(cacheMediaOf(folder));
 });
 
 /**
@@ -147,7 +147,8 @@ const comesWithApp = (address: string) => /^\/(?:assets\/|dict\/.+\.json$)/.test
 /** The mark of a picture or recording, in its address: "/block/12/sounds/sound5.mp3?4f2a81". */
 const markIn = (address: string) => /\.(?:mp3|jpg|png)\?([0-9a-f]{6})$/.exec(address)?.[1];
 
-const mayKeep = (address: string) => !takenAlong || !(address.split("/")[1]! in takenAlong.pages);
+const mayKeep = (address: string) =>
+  !downloadedLessons || !(address.split("/")[1]! in downloadedLessons.pages);
 
 /** Pages of an account are not cached: somebody else may open the browser next. */
 const isPersonal = ({ headers }: Response) => headers.get("Cache-Control") === "no-store";
@@ -166,7 +167,7 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
   const files = await caches.open(keepName);
   const kept =
     (await keptFile(files, address)) ??
-    (takenAlong ? await fromLesson(takenAlong, address, files) : undefined);
+    (downloadedLessons ? await fromLesson(downloadedLessons, address, files) : undefined);
   if (kept && (comesWithApp(address) || markIn(address))) return partOf(kept, range);
   const fresh = fromNetwork(event);
   event.waitUntil(fresh.then((reply) => keep(files, address, reply)).catch(() => {}));
@@ -203,7 +204,7 @@ async function keep(files: Cache, address: string, reply: Response): Promise<voi
   await files.put(address, copy);
 }
 
-async function fromLesson({ cacheName, webCopy, pages }: TakenAlong, address: string, files: Cache) {
+async function fromLesson({ cacheName, webCopy, pages }: DownloadedLessons, address: string, files: Cache) {
   const lessons = await caches.open(cacheName);
   const [, module, number] = /^\/([a-z]+)\/(\d+)\/index$/.exec(address) ?? [];
   const page = module && pages[module]?.find(({ last }) => Number(number) <= last)?.page;
@@ -259,7 +260,7 @@ async function unlessSilent(reply: Promise<Response>, isKept: boolean): Promise<
   const silence = async () => {
     const since = performance.now();
     while (!hasCome) {
-      const patienceMs = isKept && line.isSilent ? silentLineMs / 5 : silentLineMs;
+      const patienceMs = isKept && line.isSilent ? connectionTimeoutMs / 5 : connectionTimeoutMs;
       const restMs = Math.max(since, line.heardAt) + patienceMs - performance.now();
       if (restMs <= 0) break;
       await new Promise((done) => setTimeout(done, restMs));
@@ -292,7 +293,7 @@ async function partOf(reply: Response, range: string | null): Promise<Response> 
 }
 
 /** Keeps all that a lesson shows and says. */
-async function keepMediaOf(folder: string): Promise<void> {
+async function cacheMediaOf(folder: string): Promise<void> {
   const lessons = await caches.open(lessonsName);
   if (!(await isWhole(lessons, folder))) await lessons.put(folder, new Response());
   await bringMedia();
@@ -384,13 +385,13 @@ async function wholeFile(address: string): Promise<Response> {
 }
 
 function insteadOf(address: string): Response {
-  const page = /^\/[a-z]+\/\d+\//.test(address) ? notOnBoard.lesson : notOnBoard.other;
+  const page = /^\/[a-z]+\/\d+\//.test(address) ? offlinePages.lesson : offlinePages.other;
   return new Response(page, { status: 503, headers: { "Content-Type": "text/html; charset=utf-8" } });
 }
 
 async function forgetOldFiles(): Promise<void> {
   const files = await caches.open(keepName);
   const addresses = (await files.keys()).map((request) => new URL(request.url).pathname);
-  const old = addresses.filter((address) => comesWithApp(address) && !filesOnBoard.includes(address));
+  const old = addresses.filter((address) => comesWithApp(address) && !precachedFiles.includes(address));
   await Promise.all(old.map((address) => files.delete(address)));
 }

@@ -52,7 +52,7 @@ async function deviceOfToday(ofLearner: Record<string, string>) {
   };
   platform.credentials.set("device", "passwordSTORE", "GektlyhA");
   platform.credentials.set("session", "passwordSTORE", "GektlyhA");
-  platform.credentials.setTest("SPAna@example.orgpasswordSTORE", "GektlyhA");
+  platform.credentials.setHash("SPAna@example.orgpasswordSTORE", "GektlyhA");
   return { platform, learner: openLearner(platform)! };
 }
 

@@ -26,7 +26,7 @@ export interface CourseLanguage {
   /** What people ask the dictionary most in either language, and its answers. */
   asked?: AskedPhrases;
   /** Reads a word that is made of a known one and others: "dámelo". */
-  madeOf(word: string, known: ReadonlyMap<string, string>): string | null;
+  cachedBySources(word: string, known: ReadonlyMap<string, string>): string | null;
   /** What learners call a lesson, beside its title and the words that it teaches. */
   keywords: Partial<Record<LessonKey, string>>;
   /** How a text goes on that asks for a lesson on grammar, without saying so: "I was (doing)". */

@@ -65,7 +65,7 @@ export function translatedLanguage(language: TranslatedLanguage): CourseLanguage
         participle(verbLessons.system, [...verb]),
       ),
     ],
-    madeOf: () => null,
+    cachedBySources: () => null,
     keywords: withShared(keywords),
     names: "",
     searches,

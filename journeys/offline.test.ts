@@ -13,7 +13,7 @@ import { end, type RunningApp, startApp } from "./test-server.ts";
 async function learnerWithFiles(build: (folder: string) => Promise<Pick<RunningApp, "builtApp">>) {
   const folder = mkdtempSync(join(tmpdir(), "offline-"));
   const { server, app } = await startApp(folder, await build(folder));
-  const device = await newDevice(phone, { baseURL: app.address, filesOnBoard: true });
+  const device = await newDevice(phone, { baseURL: app.address, precachedFiles: true });
   onTestFinished(async () => {
     await device.close();
     if (server.exitCode === null && server.signalCode === null) await end(server, "SIGTERM");

@@ -17,7 +17,7 @@ let browser: Promise<Browser> | undefined;
  */
 export async function newDevice(
   viewport = phone,
-  { baseURL = inject("address"), filesOnBoard = false, userAgent = "" } = {},
+  { baseURL = inject("address"), precachedFiles = false, userAgent = "" } = {},
 ): Promise<BrowserContext> {
   browser ??= chromium.launch({
     executablePath: chromiumPath(),
@@ -29,7 +29,7 @@ export async function newDevice(
       "--use-fake-ui-for-media-stream",
     ],
   });
-  const serviceWorkers = filesOnBoard ? "allow" : "block";
+  const serviceWorkers = precachedFiles ? "allow" : "block";
   const device = await (await browser).newContext({
     viewport,
     baseURL,

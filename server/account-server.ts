@@ -1,6 +1,6 @@
 import Fastify, { type FastifyInstance } from "fastify";
 import { sentPolicy } from "../app/content-security-policy.ts";
-import { outsideCourseFolder } from "../app/screen-addresses.ts";
+import { withoutCourseFolder } from "../app/screen-addresses.ts";
 import { serveProtocol } from "./account-endpoints.ts";
 import { serveAccountPage } from "./account-page.ts";
 import { Accounts } from "./accounts.ts";
@@ -35,7 +35,7 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
     requestTimeout: longestRequestMs,
     connectionTimeout: longestSilenceMs,
     trustProxy: settings.trustedProxy || false,
-    rewriteUrl: ({ url }) => outsideCourseFolder(url!),
+    rewriteUrl: ({ url }) => withoutCourseFolder(url!),
     // Of an address that can't be read.
     frameworkErrors: answerFault,
   });

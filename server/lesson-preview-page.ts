@@ -1,7 +1,7 @@
 import type { FastifyInstance } from "fastify";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { complaintsAbout } from "../tools/check/lesson.ts";
-import { type LessonSheet, lessonSheet, type SheetItem } from "../tools/lesson-preview.ts";
+import { type LessonPreview, lessonPreview, type PreviewItem } from "../tools/lesson-preview.ts";
 import { writtenLessons } from "../tools/written-lessons.ts";
 import { authorsPage } from "./authors-page-layout.ts";
 import { Html, html } from "./html.ts";
@@ -22,7 +22,7 @@ export function serveWorkshop(server: FastifyInstance): void {
     async (request, reply) => {
       const { module, number } = request.params;
       const known = moduleKeys.includes(module as ModuleKey);
-      const sheet = known ? await lessonSheet(module as ModuleKey, Number(number)) : null;
+      const sheet = known ? await lessonPreview(module as ModuleKey, Number(number)) : null;
       if (!sheet) return reply.code(404).type("text/plain").send(`${module}/${number} is not written yet.`);
       const complaints = await complaintsAbout(module as ModuleKey, Number(number));
       return reply.type("text/html; charset=utf-8").send(sheetPage(`${module}/${number}`, sheet, complaints));
@@ -44,7 +44,7 @@ function overview(): string {
   );
 }
 
-function sheetPage(name: string, { title, parts }: LessonSheet, complaints: string[]): string {
+function sheetPage(name: string, { title, parts }: LessonPreview, complaints: string[]): string {
   const faults = html`<ul class="faults">${complaints.map((line) => html`<li>${line}</li>`)}</ul>`;
   return authorsPage(
     name,
@@ -56,7 +56,7 @@ ${parts.map((part) => html`<section><h2>${markup(part.title)}</h2><div class="ca
   );
 }
 
-function card({ label, gender = "", foreign = "", english = "", ...item }: SheetItem): Html {
+function card({ label, gender = "", foreign = "", english = "", ...item }: PreviewItem): Html {
   const { remarks = [], picture, sounds = [] } = item;
   const speeds = sounds.length > 1 ? ["▶", "slow"] : ["▶"];
   return html`<article class="${picture ? "" : "wide"} ${gender}">

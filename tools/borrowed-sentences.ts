@@ -12,12 +12,12 @@ import {
 } from "./compile/borrowed-sentences.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
 import { lessonSource } from "./lesson-source.ts";
-import { madeOf } from "./source-cache.ts";
+import { cachedBySources } from "./source-cache.ts";
 
 // Grammar lessons show sentences of other lessons that hold their words.
 
 /** Sentences of other lessons, section by section; on exercise pages gathered lesson by gathered lesson. */
-export async function borrowedBy(number: number): Promise<Example[]> {
+export async function borrowedSentencesOf(number: number): Promise<Example[]> {
   const gathered = blockPages.get(number)?.gathers ?? [];
   const sets = gathered.length
     ? (await Promise.all(gathered.map(sectionExtras))).map((extras) => extras.flat())
@@ -60,7 +60,7 @@ export async function lessonSentences(module: ModuleKey, number: number): Promis
   const isWritten = (await lessonSource(module, number)) !== null;
   const content = isWritten && (await compiledLesson(module, number))?.content;
   if (!content) return [];
-  return madeOf(`sentences of ${module}${number}`, [content], () =>
+  return cachedBySources(`sentences of ${module}${number}`, [content], () =>
     sentencesOf(module, number, itemsOf(content)),
   );
 }

@@ -12,10 +12,10 @@ import { compileMoreExamples } from "./compile/more-examples.ts";
 import { compilePractice } from "./compile/practice.ts";
 import { compileVerbLesson } from "./compile/verb.ts";
 import { compileVocabularyLesson } from "./compile/vocab.ts";
-import { allConversations, namesInEnglish } from "./conversations.ts";
+import { allConversations, englishRecordingNames } from "./conversations.ts";
 import { lessonSource } from "./lesson-source.ts";
-import { madeOf } from "./source-cache.ts";
-import { isInMap, isPlayed, writtenLessons } from "./written-lessons.ts";
+import { cachedBySources } from "./source-cache.ts";
+import { hasLessonsToPlay, isInMap, writtenLessons } from "./written-lessons.ts";
 
 // From the source of a lesson to what it consists of: its record and its media.
 
@@ -42,7 +42,7 @@ export function compiledLesson(module: ModuleKey, number: number): Promise<Compi
 }
 
 async function compiledNow(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
-  if (!isPlayed || !isInMap(module, number)) return null;
+  if (!hasLessonsToPlay || !isInMap(module, number)) return null;
   if (number > 0) return compilers[module](number);
   return isPracticed(module) ? compiledPractice(module) : null;
 }
@@ -62,8 +62,10 @@ async function compiledGrammarLesson(number: number): Promise<CompiledLesson | n
     return compiledOnce<GrammarLesson>("block", number, (lesson) => compileBlockLesson(number, page, lesson));
   const lessons = await Promise.all(page.gathers.map((lesson) => compiledLesson("block", lesson)));
   if (lessons.some((lesson) => !lesson)) return null;
-  return madeOf(`block${number}`, lessons as CompiledLesson<"block", BlockPresentation>[], (lessons) =>
-    compileExercisePage(number, page, lessons),
+  return cachedBySources(
+    `block${number}`,
+    lessons as CompiledLesson<"block", BlockPresentation>[],
+    (lessons) => compileExercisePage(number, page, lessons),
   );
 }
 
@@ -73,8 +75,8 @@ async function compiledConversation(number: number): Promise<CompiledLesson | nu
   const place = all.findIndex(([other]) => other === number);
   if (place < 0) return null;
   const sources = all.map(([, conversation]) => conversation);
-  return madeOf(`convo${number}`, sources, () =>
-    compileConversation(number, sources[place]!, namesInEnglish(all).get(number)!),
+  return cachedBySources(`convo${number}`, sources, () =>
+    compileConversation(number, sources[place]!, englishRecordingNames(all).get(number)!),
   );
 }
 
@@ -85,18 +87,20 @@ async function compiledOnce<Source extends object>(
   compile: (source: Source) => CompiledLesson | null,
 ): Promise<CompiledLesson | null> {
   const source = await lessonSource<Source>(module, number);
-  return source && madeOf(`${module}${number}`, [source], () => compile(source));
+  return source && cachedBySources(`${module}${number}`, [source], () => compile(source));
 }
 
 async function compiledVerbLesson(number: number): Promise<CompiledLesson | null> {
   const ending = endingLessons[number];
-  if (ending) return madeOf(`verb${number}`, [ending], () => compileEndingLesson(number));
+  if (ending) return cachedBySources(`verb${number}`, [ending], () => compileEndingLesson(number));
   const examples = moreExamples[number];
   if (examples) {
     const lessons = await Promise.all(examples.lessons.map((lesson) => compiledLesson("verb", lesson)));
     if (lessons.some((lesson) => !lesson)) return null;
-    return madeOf(`verb${number}`, lessons as CompiledLesson<"verb", VerbLessonContent>[], (lessons) =>
-      compileMoreExamples(number, examples, lessons),
+    return cachedBySources(
+      `verb${number}`,
+      lessons as CompiledLesson<"verb", VerbLessonContent>[],
+      (lessons) => compileMoreExamples(number, examples, lessons),
     );
   }
   return compiledOnce<VerbLesson>("verb", number, (lesson) => compileVerbLesson(number, lesson));
@@ -109,5 +113,7 @@ async function compiledPractice(module: PracticeModule): Promise<CompiledLesson>
   // The exercise page of its category asks what a grammar lesson doesn't ask itself.
   const hasExercises = (content: (typeof lessons)[number]) =>
     !("sections" in content) || content.exercises === "here";
-  return madeOf(`${module}0`, lessons.filter(hasExercises), (lessons) => compilePractice(module, lessons));
+  return cachedBySources(`${module}0`, lessons.filter(hasExercises), (lessons) =>
+    compilePractice(module, lessons),
+  );
 }

@@ -2,7 +2,7 @@ import type { Conversation } from "../course/lesson-format.ts";
 import { isOfStory } from "./compile/convo.ts";
 import { englishRecordings } from "./compile/english-recording-names.ts";
 import { lessonSource } from "./lesson-source.ts";
-import { madeOf } from "./source-cache.ts";
+import { cachedBySources } from "./source-cache.ts";
 import { sources } from "./written-lessons.ts";
 
 // The audio course says each line of a conversation in English too, and counts those recordings through all of them.
@@ -27,7 +27,7 @@ const readConversations = () =>
   );
 
 /** By conversation, the names of the recordings that say its lines in English. */
-export const namesInEnglish = (conversations: readonly Numbered[]): Map<number, string[]> =>
+export const englishRecordingNames = (conversations: readonly Numbered[]): Map<number, string[]> =>
   englishRecordings(
     conversations.map(([number, { lines }]) => ({
       number,
@@ -42,12 +42,14 @@ export async function conversationHeardIn(recording: string): Promise<number | u
   if (titled) return Number(titled);
   const conversations = await allConversations();
   const sources = conversations.map(([, conversation]) => conversation);
-  return madeOf("conversations by recording", sources, () => byRecording(conversations)).get(recording);
+  return cachedBySources("conversations by recording", sources, () => byRecording(conversations)).get(
+    recording,
+  );
 }
 
 const byRecording = (conversations: readonly Numbered[]) =>
   new Map(
-    [...namesInEnglish(conversations)].flatMap(([number, names]) =>
+    [...englishRecordingNames(conversations)].flatMap(([number, names]) =>
       names.map((name): [recording: string, number: number] => [name, number]),
     ),
   );

@@ -5,7 +5,7 @@ import type { BlockExercisePage, BlockPresentation, VocabLessonContent } from ".
 import { compiledLesson } from "./compiled-lessons.ts";
 import { allMedia, lessonContent, wishOf } from "./course-content.ts";
 import { audioCourse, practiceSentences } from "./course-wide-files.ts";
-import { triedSearches } from "./sample-searches.ts";
+import { sampleSearches } from "./sample-searches.ts";
 import { sources, writtenLessons } from "./written-lessons.ts";
 
 test("grammar lessons are numbered under the title of their category, whose exercises close it", async () => {
@@ -163,8 +163,8 @@ test("the language practice draws from all lessons that say sentences of their o
 
 test("nearly all searches that learners try show a right lesson, most of them first", () => {
   const share = (are: "isShown" | "isFirst") =>
-    triedSearches.filter((search) => search[are]).length / triedSearches.length;
-  expect(triedSearches.length).toBeGreaterThan(100);
+    sampleSearches.filter((search) => search[are]).length / sampleSearches.length;
+  expect(sampleSearches.length).toBeGreaterThan(100);
   expect(share("isShown")).toBeGreaterThan(0.97);
   expect(share("isFirst")).toBeGreaterThan(0.9);
 });

@@ -1,7 +1,7 @@
 import { setImmediate } from "node:timers/promises";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import type { LessonContent, MediaList } from "../course/records.ts";
-import { borrowedBy } from "./borrowed-sentences.ts";
+import { borrowedSentencesOf } from "./borrowed-sentences.ts";
 import { knownWords } from "./compile/known-words.ts";
 import { LookAlikes, withLookAlikes } from "./compile/look-alikes.ts";
 import type { Lessons } from "./compile/search-index.ts";
@@ -11,10 +11,10 @@ import { commonMedia } from "./media/common-media.ts";
 import { markOf } from "./media/media-file.ts";
 import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
 import type { Wish } from "./media/wish.ts";
-import { madeOf } from "./source-cache.ts";
+import { cachedBySources } from "./source-cache.ts";
 import { storyMedia, storyWish } from "./stories.ts";
 import { translatedLessons } from "./translate/translated-records.ts";
-import { isPlayed, writtenLessons } from "./written-lessons.ts";
+import { hasLessonsToPlay, writtenLessons } from "./written-lessons.ts";
 
 // The course as the app and the media maker see it, a lesson or a file at a time.
 
@@ -25,9 +25,9 @@ export async function lessonContent<Module extends ModuleKey>(
 ): Promise<LessonContent[Module] | null> {
   const content = (await compiledLesson(module, number))?.content as LessonContent[Module] | undefined;
   if (!content || module === "convo") return content ?? null;
-  const whole = "borrowed" in content ? { ...content, borrowed: await borrowedBy(number) } : content;
+  const whole = "borrowed" in content ? { ...content, borrowed: await borrowedSentencesOf(number) } : content;
   const found = await lookAlikes();
-  return madeOf(`${module}${number} with look-alikes`, [whole, found], () =>
+  return cachedBySources(`${module}${number} with look-alikes`, [whole, found], () =>
     withLookAlikes(module, whole, found),
   );
 }
@@ -36,7 +36,7 @@ async function lookAlikes(): Promise<LookAlikes> {
   const lessons = (await Promise.all([lessonsOf("vocab"), lessonsOf("block")])).flatMap((of) => [
     ...of.values(),
   ]);
-  return madeOf("look-alikes", lessons, () => new LookAlikes(knownWords(lessons)));
+  return cachedBySources("look-alikes", lessons, () => new LookAlikes(knownWords(lessons)));
 }
 
 /** All that a device needs to go through the lesson without a network. */
@@ -118,7 +118,7 @@ export async function allMedia(): Promise<Map<string, Wish>> {
 export async function lessonsOf<Module extends ModuleKey>(
   module: Module,
 ): Promise<Lessons<LessonContent[Module]>> {
-  if (!isPlayed) return translatedLessons(module);
+  if (!hasLessonsToPlay) return translatedLessons(module);
   const lessons = await compiledLessonsOf(module);
   return new Map([...lessons].map(([number, { content }]) => [number, content]));
 }

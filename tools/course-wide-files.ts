@@ -32,9 +32,9 @@ import { allConversations } from "./conversations.ts";
 import { lessonsOf, mediaList } from "./course-content.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
-import { madeOf } from "./source-cache.ts";
+import { cachedBySources } from "./source-cache.ts";
 import { storyContent, storyList, storySentences, storyTexts } from "./stories.ts";
-import { isPlayed, sources } from "./written-lessons.ts";
+import { hasLessonsToPlay, sources } from "./written-lessons.ts";
 
 const contents: Record<GatheredFile, () => Promise<object>> = {
   keywords: searchKeywords,
@@ -96,13 +96,13 @@ export async function coursePhrases(): Promise<Phrases> {
   const contents = lessons.flatMap((ofModule) => [...ofModule.values()]);
   const stories = await Promise.all(sources("story").map((number) => lessonSource<Story>("story", number)));
   const texts = await Promise.all(sources("story").map(storyTexts));
-  return madeOf("phrases", [...contents, ...stories.filter((story) => story !== null)], () =>
+  return cachedBySources("phrases", [...contents, ...stories.filter((story) => story !== null)], () =>
     compilePhrases(contents, texts.flat()),
   );
 }
 
 async function dictionary(): Promise<CompiledDictionary> {
-  return madeOf("dictionary", [await coursePhrases()], ([phrases]) => compileDictionary(phrases!));
+  return cachedBySources("dictionary", [await coursePhrases()], ([phrases]) => compileDictionary(phrases!));
 }
 
 /** Apps that were opened before the dictionary had lists of words ask for everything at once, in this form. */
@@ -114,7 +114,7 @@ async function phrasesOfOldApps(): Promise<object> {
 
 /** What the language practice draws from at random: sentences of a length, or of all, and so many of each lesson. */
 export async function practiceSentences(length?: SentenceLength, most?: number): Promise<PracticeSentences> {
-  if (!isPlayed) return {};
+  if (!hasLessonsToPlay) return {};
   const ofModules = moduleKeys.map(async (module) => {
     const lessons = [...(await lessonsOf(module))].filter(([, content]) => holdsOwnSentences(content));
     const items = lessons.map(([number, content]): LessonItems => [number, itemsOf(content)]);
@@ -144,7 +144,7 @@ function sentencesOfEach(lessons: LessonItems[], length?: SentenceLength, most?:
 
 /** What the audio course plays. */
 export async function audioCourse(): Promise<AudioCourseContent> {
-  if (!isPlayed) return {};
+  if (!hasLessonsToPlay) return {};
   const lessons = await lessonsOf("convo");
   const conversations = await allConversations();
   return Object.fromEntries(

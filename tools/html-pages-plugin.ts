@@ -47,7 +47,7 @@ export const documentFiles = [...documents.keys()];
 
 const root = fileURLToPath(new URL("../", import.meta.url));
 
-export const writtenDocuments: Plugin = {
+export const htmlPagesPlugin: Plugin = {
   name: "written-documents",
   enforce: "pre",
   resolveId: (source) => (documents.has(source) ? root + source : null),

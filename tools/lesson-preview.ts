@@ -16,7 +16,7 @@ import { lessonContent } from "./course-content.ts";
 
 // A lesson laid out for its author: every text beside its picture and its recordings, in the order of the lesson.
 
-export interface SheetItem extends Partial<Texts> {
+export interface PreviewItem extends Partial<Texts> {
   label: string;
   /** Vocabulary: shown as a color. */
   gender?: string;
@@ -27,15 +27,15 @@ export interface SheetItem extends Partial<Texts> {
 
 interface Part {
   title: string;
-  items: SheetItem[];
+  items: PreviewItem[];
 }
 
-export interface LessonSheet {
+export interface LessonPreview {
   title: string;
   parts: Part[];
 }
 
-export async function lessonSheet(module: ModuleKey, number: number): Promise<LessonSheet | null> {
+export async function lessonPreview(module: ModuleKey, number: number): Promise<LessonPreview | null> {
   const lesson = await compiledLesson(module, number);
   const content = await lessonContent(module, number);
   // The combined practices only repeat what the lessons say.
@@ -58,7 +58,7 @@ function partsOf(content: Exclude<LessonContent[ModuleKey], { lessons: unknown }
   return conversationParts(content.items);
 }
 
-const shown = (item: Item, label: string | number): SheetItem => ({
+const shown = (item: Item, label: string | number): PreviewItem => ({
   label: String(label),
   foreign: item.foreign,
   english: item.english,
@@ -75,7 +75,7 @@ const shown = (item: Item, label: string | number): SheetItem => ({
   ].filter((remark) => typeof remark === "string"),
 });
 const numbered = (items: readonly Item[]) => items.map((item, index) => shown(item, index + 1));
-const narrated = (label: string, { text, recording }: Narration): SheetItem => ({
+const narrated = (label: string, { text, recording }: Narration): PreviewItem => ({
   label,
   foreign: text,
   sounds: [recording],
@@ -148,7 +148,7 @@ function conversationParts(lines: readonly ConvoLine[]): Part[] {
     ...shown(line, index + 1),
     picture: line.faces[line.speaker - 1]!.picture,
   }));
-  const questions = lines.flatMap((line, index): SheetItem[] => {
+  const questions = lines.flatMap((line, index): PreviewItem[] => {
     const reply = lines[index + 1];
     if (!line.wantsReply || !reply) return [];
     const wrong = wrongReplies(lines, index + 1).map((number) => `✗ ${lines[number - 1]!.foreign}`);

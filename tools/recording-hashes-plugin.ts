@@ -28,7 +28,7 @@ function tableOf(name: string, recordings: Iterable<[string, Wish]>): string {
   return `export const ${name} = ${JSON.stringify(Object.fromEntries(marks))};`;
 }
 
-export const recordingMarks: Plugin = {
+export const recordingHashesPlugin: Plugin = {
   name: "recording-marks",
   enforce: "pre",
   load: (id) => files.get(id),

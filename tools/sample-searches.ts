@@ -26,7 +26,7 @@ export function lessonsUsing(typed: string): string[] {
   return items.map(({ lesson }) => lesson.key);
 }
 
-export const triedSearches = courseLanguage.searches.map(([typed, wanted]) => {
+export const sampleSearches = courseLanguage.searches.map(([typed, wanted]) => {
   const lessons = lessonsFor(typed);
   const isWanted = (lesson: string) => wanted.split(" ").includes(lesson);
   return { typed, wanted, lessons, isShown: lessons.some(isWanted), isFirst: isWanted(lessons[0] ?? "") };

@@ -1,7 +1,7 @@
 // npm run searches          what the search makes of the searches that learners try
 // npm run searches -- dogs  the lessons that it shows for a search
 
-import { lessonsFor, lessonsUsing, triedSearches } from "./sample-searches.ts";
+import { lessonsFor, lessonsUsing, sampleSearches } from "./sample-searches.ts";
 
 const typed = process.argv.slice(2).join(" ");
 if (typed) {
@@ -9,9 +9,9 @@ if (typed) {
   if (lessons.length) console.log(lessons.join(" "));
   else console.log(`No lesson teaches it. In sentences of: ${lessonsUsing(typed).join(" ") || "none"}`);
 } else {
-  for (const { typed, wanted, lessons } of triedSearches.filter(({ isFirst }) => !isFirst))
+  for (const { typed, wanted, lessons } of sampleSearches.filter(({ isFirst }) => !isFirst))
     console.log(`${typed}: ${lessons.slice(0, 6).join(" ") || "nothing"}, not ${wanted}`);
-  const shown = triedSearches.filter(({ isShown }) => isShown).length;
-  const first = triedSearches.filter(({ isFirst }) => isFirst).length;
-  console.log(`Of ${triedSearches.length} searches ${shown} show a right lesson, ${first} show it first.`);
+  const shown = sampleSearches.filter(({ isShown }) => isShown).length;
+  const first = sampleSearches.filter(({ isFirst }) => isFirst).length;
+  console.log(`Of ${sampleSearches.length} searches ${shown} show a right lesson, ${first} show it first.`);
 }

@@ -2,10 +2,10 @@ import { readdirSync, statSync } from "node:fs";
 import type { Plugin } from "vite";
 import { abilities, lessonCacheName, webCopy } from "../app/config.ts";
 import { documentOf } from "../app/html-pages.ts";
-import { silentLineMs } from "../app/platform/connection-timeout.ts";
+import { connectionTimeoutMs } from "../app/platform/connection-timeout.ts";
 import { sentenceLengths } from "../app/progress/language-practice-scores.ts";
 import { addressOf, folderScreens, rootScreens } from "../app/screen-addresses.ts";
-import type { TakenAlong } from "../app/service-worker.ts";
+import type { DownloadedLessons } from "../app/service-worker.ts";
 import { courseFolder } from "../course/config.ts";
 import {
   firstSentencesFile,
@@ -34,18 +34,18 @@ const unreachable = (title: string, advice: string) =>
     content: html`<p>The course can't be reached right now. ${advice}</p>${waysOn(tryAgain, homeScreen)}`,
   });
 
-const notOnBoard = {
+const offlinePages = {
   lesson: unreachable(
     "Not on this device yet",
-    abilities.takesLessonsAlong
+    abilities.canDownloadLessons
       ? "Download this lesson when you have a connection. From then on it opens without one."
       : "Start this lesson once with a connection. From then on it opens without one.",
   ),
   other: unreachable("This page needs a connection", "Many lessons open without one: see your home screen."),
 };
 
-function pagesOfLessons(): TakenAlong["pages"] {
-  const pages: TakenAlong["pages"] = {};
+function pagesOfLessons(): DownloadedLessons["pages"] {
+  const pages: DownloadedLessons["pages"] = {};
   for (const module of moduleKeys) {
     const runs: { last: number; page: string }[] = [];
     let document = "";
@@ -61,7 +61,7 @@ function pagesOfLessons(): TakenAlong["pages"] {
   return pages;
 }
 
-export function tellServiceWorker(publicFiles: string): Plugin {
+export function serviceWorkerPlugin(publicFiles: string): Plugin {
   return {
     name: "tell-service-worker",
     enforce: "post",
@@ -74,13 +74,13 @@ export function tellServiceWorker(publicFiles: string): Plugin {
       const worker = bundle[`${serviceWorker}.js`];
       if (worker?.type !== "chunk" || worker.imports.length > 0)
         this.error("The service worker must be one file.");
-      const takenAlong: TakenAlong | null = abilities.takesLessonsAlong
+      const downloadedLessons: DownloadedLessons | null = abilities.canDownloadLessons
         ? { cacheName: lessonCacheName, webCopy, pages: pagesOfLessons() }
         : null;
-      const lessonPages = Object.values(takenAlong?.pages ?? {}).flatMap((runs) =>
+      const lessonPages = Object.values(downloadedLessons?.pages ?? {}).flatMap((runs) =>
         runs.map(({ page }) => page),
       );
-      const filesOnBoard = [
+      const precachedFiles = [
         ...screens,
         ...lessonPages,
         ...Object.values(gatheredFiles),
@@ -92,7 +92,14 @@ export function tellServiceWorker(publicFiles: string): Plugin {
         ...[...built, ...copied].map((name) => `/${name}`),
       ];
       const mediaFrom = abilities.mediaFromWebCopy ? webCopy : null;
-      const told = { filesOnBoard, courseFolder, takenAlong, mediaFrom, notOnBoard, silentLineMs };
+      const told = {
+        precachedFiles,
+        courseFolder,
+        downloadedLessons,
+        mediaFrom,
+        offlinePages,
+        connectionTimeoutMs,
+      };
       worker.code = `const {${Object.keys(told)}}=${JSON.stringify(told)};${worker.code}`;
     },
   };

@@ -25,7 +25,7 @@ const course = fileURLToPath(new URL("../course/", import.meta.url));
 /** Throws when a file is no longer there: pages would get all of what took its place. */
 const byPath = new Map(Object.entries(contents).map(([file, text]) => [realpathSync(course + file), text]));
 
-export const ownLanguage: Plugin = {
+export const singleLanguagePlugin: Plugin = {
   name: "own-language",
   enforce: "pre",
   load: (id) => byPath.get(id),

@@ -5,7 +5,7 @@ const known = new Map<string, { sources: readonly object[]; made: unknown }>();
  * Makes something once, and again only when one of its sources is another: some things are made of two hundred lessons.
  * An edited lesson is another source, so nothing here grows old.
  */
-export function madeOf<Source extends object, Made>(
+export function cachedBySources<Source extends object, Made>(
   name: string,
   sources: readonly Source[],
   make: (sources: readonly Source[]) => Made,

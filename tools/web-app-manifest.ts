@@ -42,8 +42,8 @@ const manifest = {
 };
 
 /** What browsers want to know of an app before they offer to install it. */
-export const installable: Plugin = {
-  name: "installable",
+export const webAppManifest: Plugin = {
+  name: "web-app-manifest",
   generateBundle() {
     this.emitFile({ type: "asset", fileName: "app.webmanifest", source: JSON.stringify(manifest) });
     for (const { fileName, size, drawing } of icons)

@@ -16,11 +16,11 @@ export type SourceKind = ModuleKey | "story";
 export const sourceFile = (kind: SourceKind, number: number) => `${sourceFolder}${kind}/${number}.ts`;
 
 /** Other languages have texts for the search, but no lesson that anybody can play. */
-export const isPlayed = lessonLanguage === "Spanish";
+export const hasLessonsToPlay = lessonLanguage === "Spanish";
 
 /** Every lesson that can be compiled, exercise pages among them. */
 export function writtenLessons(): [module: ModuleKey, number: number][] {
-  if (!isPlayed) return [];
+  if (!hasLessonsToPlay) return [];
   return moduleKeys.flatMap((module) => {
     const practice = modules[module].hasPractice ? [0] : [];
     const endings = module === "verb" ? Object.keys(endingLessons).map(Number) : [];
@@ -38,7 +38,7 @@ export const writtenTexts = (): [kind: SourceKind, number: number][] => [
 ];
 
 /** The lessons as text, for screens: "block1-69 vocab1-72". */
-export function writtenInWords(): string {
+export function writtenLessonRanges(): string {
   const ranges: { module: ModuleKey; first: number; last: number }[] = [];
   for (const [module, number] of writtenLessons()) {
     const range = ranges.at(-1);
@@ -62,7 +62,7 @@ const withoutRow = (): [kind: SourceKind, number: number][] =>
   );
 
 function files(kind: SourceKind): number[] {
-  if (!isPlayed || !existsSync(`${sourceFolder}${kind}`)) return [];
+  if (!hasLessonsToPlay || !existsSync(`${sourceFolder}${kind}`)) return [];
   const numbers = readdirSync(`${sourceFolder}${kind}`).flatMap(
     (file) => /^(\d+)\.ts$/.exec(file)?.[1] ?? [],
   );

@@ -53,5 +53,5 @@ export function followAbsence(
 function endAbsence({ store, scope }: Pick<Platform, "store" | "scope">): boolean {
   const closedAt = Number(store.get(timeClosed) ?? scope.clock.now());
   forgetAbsence({ store });
-  return abilities.restsInBackground && scope.clock.now() - closedAt > longestAbsenceMs;
+  return abilities.pausesInBackground && scope.clock.now() - closedAt > longestAbsenceMs;
 }

@@ -1,5 +1,5 @@
 import { lessonLanguage } from "../../course/config.ts";
-import { silentLineMs } from "../platform/connection-timeout.ts";
+import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { PendingReply } from "../platform/requests.ts";
 import { sharedField } from "../progress/account-fields.ts";
@@ -34,7 +34,7 @@ interface SendingRules {
 const retryAfterMs = 3000;
 
 /** Time for an answer. A long list takes longer on a slow line. */
-const patienceMs = (value: string) => 2 * silentLineMs + value.length;
+const patienceMs = (value: string) => 2 * connectionTimeoutMs + value.length;
 
 /** Names the timer of a field's next send. A newer value replaces one that waits. */
 const waitingSend = (field: string) => `send ${field}`;

@@ -1,6 +1,6 @@
 import { lessonLanguage } from "../../course/config.ts";
 import { config } from "../config.ts";
-import { silentLineMs } from "../platform/connection-timeout.ts";
+import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
 import { storeUnder } from "../progress/learner.ts";
 import { loginProfiles } from "./login-settings.ts";
@@ -18,7 +18,7 @@ type Verdict =
   | { kind: "unknown"; failure: string; wrongPassword: string };
 
 export async function verdictOn(account: Account, place: LoginPlace, platform: Platform): Promise<Verdict> {
-  const { failures, loginPatienceMs, probePatienceMs } = loginProfiles[place];
+  const { failures, loginTimeoutMs, probePatienceMs } = loginProfiles[place];
   const product = lessonLanguage;
   const unknown = (failure: string, wrongPassword = failures.wrongOffline): Verdict => ({
     kind: "unknown",
@@ -34,8 +34,8 @@ export async function verdictOn(account: Account, place: LoginPlace, platform: P
   };
   // Whoever can begin without a connection waits no longer than it takes to know that there is none.
   const patienceMs = hasOfflineProfile(platform, account)
-    ? Math.min(silentLineMs, loginPatienceMs)
-    : loginPatienceMs;
+    ? Math.min(connectionTimeoutMs, loginTimeoutMs)
+    : loginTimeoutMs;
   const kept = storeUnder(storeInfoOf(account.userEmail), platform.store);
   const before = stateOfSends(kept);
   const answer = await ask(platform, "getContent", fields, patienceMs);

@@ -27,7 +27,7 @@ export interface LoginProfile {
   submitLabel: string;
   help?: string;
   offersReset: boolean;
-  loginPatienceMs: number;
+  loginTimeoutMs: number;
   probePatienceMs: number;
   submitDelayMs: number;
   failures: FailureTexts;
@@ -44,7 +44,7 @@ export const loginProfiles: Record<LoginPlace, LoginProfile> = {
     submitLabel: "LOG IN",
     help: "You can log in while offline, but you need to log in with an internet connection at least once.",
     offersReset: true,
-    loginPatienceMs: abilities.loginPatienceMs,
+    loginTimeoutMs: abilities.loginTimeoutMs,
     probePatienceMs: 6000,
     submitDelayMs: 50,
     failures: {
@@ -63,7 +63,7 @@ export const loginProfiles: Record<LoginPlace, LoginProfile> = {
     rememberLabel: "Remember me",
     submitLabel: "Log in",
     offersReset: false,
-    loginPatienceMs: 3000,
+    loginTimeoutMs: 3000,
     probePatienceMs: 3000,
     submitDelayMs: 0,
     failures: {

@@ -91,7 +91,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
     }
     keepOfflineProfile(platform, account);
     beginSession(platform, account);
-    platform.device.keepData();
+    platform.device.persistData();
     void platform.credentials.settled().then((hadRoom) => hadRoom || noteNoRoom(platform));
     waits.value = "no";
     outcomes.onOnline(splitUserRecord(verdict.record));

@@ -21,7 +21,7 @@ export function markOfflineUse({ session }: Session, kept: KeyedTexts): void {
  * again: lessons open when they were taken along, and progress waits.
  */
 export function beginOfflineSession({ session }: Session): void {
-  if (abilities.takesLessonsAlong) session.set("offlineSession", "true");
+  if (abilities.canDownloadLessons) session.set("offlineSession", "true");
 }
 
 export function endOfflineSession({ session }: Session): void {
@@ -29,7 +29,7 @@ export function endOfflineSession({ session }: Session): void {
 }
 
 export function isOfflineSession({ session }: Session): boolean {
-  return abilities.takesLessonsAlong && session.get("offlineSession") !== null;
+  return abilities.canDownloadLessons && session.get("offlineSession") !== null;
 }
 
 /** The notice comes once a session, and never again once the learner ticked it away. */

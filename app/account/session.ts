@@ -115,7 +115,7 @@ export function keepOfflineProfile({ store, credentials }: Stores, account: Acco
   if (!store.get(spellingKey(account.userEmail)))
     store.set(spellingKey(account.userEmail), account.userEmail);
   // The password itself would outlast a log-out.
-  credentials.setTest(`${storeInfo}passwordSTORE`, account.scrambledPassword);
+  credentials.setHash(`${storeInfo}passwordSTORE`, account.scrambledPassword);
 }
 
 export function hasOfflineProfile({ store }: Stores, { userEmail }: Account): boolean {
@@ -123,7 +123,10 @@ export function hasOfflineProfile({ store }: Stores, { userEmail }: Account): bo
 }
 
 export function fitsOfflineProfile({ credentials }: Stores, account: Account): Promise<boolean> {
-  return credentials.passesTest(`${storeInfoOf(account.userEmail)}passwordSTORE`, account.scrambledPassword);
+  return credentials.matchesStoredHash(
+    `${storeInfoOf(account.userEmail)}passwordSTORE`,
+    account.scrambledPassword,
+  );
 }
 
 export function removeOfflineProfile({ store, credentials }: Stores, { userEmail }: Account): void {

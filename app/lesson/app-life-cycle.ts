@@ -1,6 +1,6 @@
 import { followAbsence } from "../account/background-timeout.ts";
 import { abilities } from "../config.ts";
-import { followWayBack } from "../platform/back-navigation.ts";
+import { followBackKeys } from "../platform/back-navigation.ts";
 import type { LessonPageState } from "./page-state.ts";
 
 /**
@@ -22,7 +22,7 @@ export function followLifeCycle(page: LessonPageState, startAgain: () => void): 
       if (page.options.value.music === "on") sound.music.play();
     },
   };
-  followAbsence(page.platform, { startAgain, ...(abilities.restsInBackground && rest) });
-  followWayBack(page.platform, page);
+  followAbsence(page.platform, { startAgain, ...(abilities.pausesInBackground && rest) });
+  followBackKeys(page.platform, page);
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
 }

@@ -630,9 +630,9 @@ describe("after the app was in the background", () => {
   }
 
   test("on a computer a lesson goes on meanwhile, and nobody has to log in again", () => {
-    abilities.restsInBackground = false;
+    abilities.pausesInBackground = false;
     onTestFinished(() => {
-      abilities.restsInBackground = true;
+      abilities.pausesInBackground = true;
     });
     expect(comeBackAfter(61)).toMatchObject({ isSilent: false, startedAgain: false, goesOn: true });
   });

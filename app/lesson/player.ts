@@ -2,7 +2,7 @@ import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
 import type { CutInGenders } from "../../course/gender-segments.ts";
 import type { ExerciseSlot, LessonGroup, ModuleKey } from "../../course/modules.ts";
-import type { WayBack } from "../platform/back-navigation.ts";
+import type { BackNavigation } from "../platform/back-navigation.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Scope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
@@ -104,7 +104,7 @@ export interface Player {
 }
 
 /** The exercises of a lesson as the page sees them: `app/exercise` builds them from each player's profile. */
-export interface Exercises extends WayBack {
+export interface Exercises extends BackNavigation {
   /** Shows the exercise menu, the running question or its result, by their own state. */
   ExerciseView: ComponentType;
   /** Stands in the top bar in place of the lesson title while the exercises show. */

@@ -47,7 +47,7 @@ export class Position {
   /** A lesson or an exercise begins: the page is the one to come back to, and today a day of use. */
   recordStart(): void {
     const { module, lesson } = this.lesson;
-    if (lesson > 0) this.screen.platform.device.keepMediaOf(`/${module}/${lesson}/`);
+    if (lesson > 0) this.screen.platform.device.cacheMediaOf(`/${module}/${lesson}/`);
     this.screen.keepPage();
     saveMenuLeft(this.screen.platform, this.learner);
     this.screen.noteUse();

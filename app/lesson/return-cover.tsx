@@ -18,7 +18,7 @@ export function ReturnCover({ page, refer }: ReturnCoverProps) {
     page.scope.after("return", coveredMs, () => {
       if (refer === "lesson") {
         page.restartLesson();
-        if (abilities.returnsPaused) page.togglePause();
+        if (abilities.opensConversationsPaused) page.togglePause();
       } else if (refer === "quiz") page.openExercises();
       setOpen(true);
     });

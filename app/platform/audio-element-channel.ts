@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
-import { atFirstTap } from "./first-tap.ts";
-import { preparedSound, prepareSound } from "./preloaded-sounds.ts";
+import { onNextTap } from "./next-tap.ts";
+import { preloadedSound, preloadSound } from "./preloaded-sounds.ts";
 import { programVolume } from "./program-volume.ts";
 import type { SoundChannel, SoundEvents } from "./sound.ts";
 import { browserClock, type Clock } from "./timers.ts";
@@ -14,7 +14,7 @@ const silentLengthMs = 600;
 const takenAfterMs = 500;
 
 /** Plays speech and effects with an element of the page. */
-export class ElementChannel implements SoundChannel {
+export class AudioElementChannel implements SoundChannel {
   path = "";
   private readonly isPlaying = signal(false);
   private readonly isMissing = signal(false);
@@ -54,9 +54,9 @@ export class ElementChannel implements SoundChannel {
     this.path = path;
     this.events = events;
     this.state = "loading";
-    if (preparedSound(path)) this.open(path);
+    if (preloadedSound(path)) this.open(path);
     else
-      prepareSound(path).then((isThere) => {
+      preloadSound(path).then((isThere) => {
         if (this.events !== events) return;
         if (isThere) this.open(path);
         else this.settle("missing");
@@ -65,7 +65,7 @@ export class ElementChannel implements SoundChannel {
 
   private open(path: string): void {
     this.waiting = this.clock.set(() => this.settle("missing"), patienceMs);
-    this.element.src = preparedSound(path) ?? path;
+    this.element.src = preloadedSound(path) ?? path;
     this.element.load();
   }
 
@@ -136,7 +136,7 @@ export class ElementChannel implements SoundChannel {
       if (this.path !== path || !this.playing) return;
       const refused = reason instanceof DOMException && reason.name === "NotAllowedError";
       // Before the first tap browsers keep pages silent: the tap makes the sound good.
-      if (refused) atFirstTap(() => this.path === path && this.playing && this.begin());
+      if (refused) onNextTap(() => this.path === path && this.playing && this.begin());
       else this.endSoon();
     });
   }

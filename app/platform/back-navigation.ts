@@ -3,7 +3,7 @@ import type { LifeCycle } from "./lifecycle.ts";
 import type { Pages } from "./navigation.ts";
 
 /** What the arrow in a screen's bar does. The back key of phones and browsers does the same. */
-export interface WayBack {
+export interface BackNavigation {
   /** How many steps lead back inside of the page; the next one leaves it. */
   readonly stepsInside: number;
   /** Takes one step. */
@@ -16,14 +16,14 @@ const closers = signal<readonly (() => void)[]>([]);
 declare global {
   interface Window {
     /** Screens in a frame of this window note here what lies over them. */
-    lieOver?: typeof lieOver;
+    closeOnBack?: typeof closeOnBack;
   }
 }
 
 /** While something lies over the screen, one step back calls `close`. The answer is called when it is gone. */
-export function lieOver(close: () => void): () => void {
+export function closeOnBack(close: () => void): () => void {
   // The window around a frame has the back key. It can't see what is open inside.
-  const noteAround = globalThis.frameElement?.ownerDocument.defaultView?.lieOver;
+  const noteAround = globalThis.frameElement?.ownerDocument.defaultView?.closeOnBack;
   if (noteAround) {
     const gone = noteAround(close);
     addEventListener("pagehide", gone, { once: true });
@@ -35,14 +35,14 @@ export function lieOver(close: () => void): () => void {
   };
 }
 
-if (globalThis.window) window.lieOver = lieOver;
+if (globalThis.window) window.closeOnBack = closeOnBack;
 
 /** Every screen names its way back here, for the keys of phones and browsers. */
-export function followWayBack(
+export function followBackKeys(
   { lifeCycle, pages }: { lifeCycle: LifeCycle; pages: Pages },
-  screen: WayBack,
+  screen: BackNavigation,
 ): void {
-  const wayBack: WayBack = {
+  const wayBack: BackNavigation = {
     get stepsInside() {
       return closers.value.length + screen.stepsInside;
     },

@@ -6,11 +6,11 @@ import { programVolume } from "./program-volume.ts";
  * Plays long sounds to somebody who doesn't look at the page. They stand in one file and one player, which the phone
  * keeps up when it is locked, pauses for a call, and goes on with afterwards.
  */
-export interface LongPlayer {
+export interface BackgroundPlayer {
   /** Plays a sound, given in pieces, in place of the one before. */
-  play(sound: readonly Uint8Array[], events?: LongPlayerEvents): void;
+  play(sound: readonly Uint8Array[], events?: BackgroundPlayerEvents): void;
   /** Goes on after a pause. */
-  goOn(): void;
+  resume(): void;
   stop(): void;
   /** By a call, by headphones that were pulled out, or by a button of the phone. A view that reads it follows it. */
   readonly isPaused: boolean;
@@ -20,7 +20,7 @@ export interface LongPlayer {
   present(shown: Presented, buttons: PhoneButtons): void;
 }
 
-interface LongPlayerEvents {
+interface BackgroundPlayerEvents {
   /** A few times a second. */
   progress?(position: number): void;
   ended?(): void;
@@ -38,14 +38,14 @@ interface PhoneButtons {
   seekbackward(): void;
 }
 
-export function browserLongPlayer(): LongPlayer {
+export function browserBackgroundPlayer(): BackgroundPlayer {
   const element = new Audio();
   programVolume.subscribe((volume) => {
     element.volume = volume;
   });
   const isPaused = signal(false);
   let address = "";
-  let events: LongPlayerEvents = {};
+  let events: BackgroundPlayerEvents = {};
   const notice = () => {
     isPaused.value = address !== "" && element.paused && !element.ended;
   };
@@ -55,7 +55,7 @@ export function browserLongPlayer(): LongPlayer {
   element.addEventListener("timeupdate", () => events.progress?.(element.currentTime));
   element.addEventListener("ended", () => events.ended?.());
 
-  const replace = (next: string, itsEvents: LongPlayerEvents) => {
+  const replace = (next: string, itsEvents: BackgroundPlayerEvents) => {
     if (address) URL.revokeObjectURL(address);
     address = next;
     events = itsEvents;
@@ -67,7 +67,7 @@ export function browserLongPlayer(): LongPlayer {
       phoneShell.playInBackground?.(true);
       start();
     },
-    goOn: start,
+    resume: start,
     stop() {
       element.pause();
       // The phone's own buttons would let it go on.
@@ -95,20 +95,20 @@ export function browserLongPlayer(): LongPlayer {
 }
 
 /** For tests, which say how far a sound has played. */
-export class FakeLongPlayer implements LongPlayer {
+export class FakeBackgroundPlayer implements BackgroundPlayer {
   sound: readonly Uint8Array[] = [];
   isPaused = false;
   position = 0;
   title = "";
   buttons: PhoneButtons | null = null;
-  private events: LongPlayerEvents = {};
+  private events: BackgroundPlayerEvents = {};
 
-  play(sound: readonly Uint8Array[], events: LongPlayerEvents = {}): void {
+  play(sound: readonly Uint8Array[], events: BackgroundPlayerEvents = {}): void {
     this.sound = sound;
     this.events = events;
     this.position = 0;
   }
-  goOn(): void {
+  resume(): void {
     this.isPaused = false;
   }
   stop(): void {

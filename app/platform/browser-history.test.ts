@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { type Opening, openingOf, Trail } from "./browser-history.ts";
+import { BrowserHistory, type Opening, openingOf } from "./browser-history.ts";
 import { memoryStore } from "./text-store.ts";
 
 const onTop: Opening = { way: "on top" };
@@ -47,7 +47,7 @@ test("a page that the browser keeps for its forward key opens nothing more", asy
     history: { state: { below: ["home"], stepsInside: 0 }, go: vi.fn() },
     location: { pathname: "/block/2/index", search: "", replace: vi.fn() },
   });
-  const open = () => new Trail(memoryStore(), view as never).open("home");
+  const open = () => new BrowserHistory(memoryStore(), view as never).open("home");
   await open();
   view.dispatchEvent(new Event("pagehide"));
   vi.runAllTimers();

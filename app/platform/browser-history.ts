@@ -1,6 +1,6 @@
 import { effect } from "@preact/signals";
-import { addressOf, openerOf, parametersOf, placeOf } from "../screen-addresses.ts";
-import type { WayBack } from "./back-navigation.ts";
+import { addressOf, parametersOf, parentScreenOf, placeOf } from "../screen-addresses.ts";
+import type { BackNavigation } from "./back-navigation.ts";
 import type { TextStore } from "./text-store.ts";
 
 /** What the browser keeps with each entry of its history. */
@@ -18,7 +18,7 @@ export type Opening = { way: "on top" } | { way: "return" | "in place"; at: numb
 
 /** How a page opens, so that the one below it is the one that its own way back leads to. */
 export function openingOf(address: string, here: string, below: readonly string[]): Opening {
-  const opener = openerOf(address);
+  const opener = parentScreenOf(address);
   const last = below.findLastIndex((page) => isSamePage(page, address));
   // A page whose address tells it something has to begin anew.
   if (last >= 0 && (below[last] === address || !address.includes("?"))) return { way: "return", at: last };
@@ -51,7 +51,7 @@ const patienceMs = 10_000;
  * Who takes an exercise of a lesson has the entries home, home, block/2/index, block/2/index and block/2/index: the tiles
  * and a menu of home, then the lesson's cover, its exercises and the one that runs. The last two are steps inside.
  */
-export class Trail {
+export class BrowserHistory {
   /** Lasts while the browser takes steps inside of the page that the app asked for. */
   private moving: Promise<void> | null = null;
   private isLeaving = false;
@@ -128,7 +128,7 @@ export class Trail {
   }
 
   /** The page has as many entries as its own way back has steps. */
-  follow(wayBack: WayBack): void {
+  follow(wayBack: BackNavigation): void {
     const settle = async (): Promise<void> => {
       if (this.moving || this.isLeaving) return;
       const missing = wayBack.stepsInside - this.standing.stepsInside;

@@ -7,8 +7,8 @@ export interface CredentialStore {
   get(scope: CredentialScope, name: string): string | null;
   set(scope: CredentialScope, name: string, value: string): void;
   /** Keeps on the device just enough to tell later whether a secret is this one. */
-  setTest(name: string, secret: string): void;
-  passesTest(name: string, secret: string): Promise<boolean>;
+  setHash(name: string, secret: string): void;
+  matchesStoredHash(name: string, secret: string): Promise<boolean>;
   remove(scope: CredentialScope, name: string): void;
   clear(scope: CredentialScope): void;
   /** What other windows hold for their session. */
@@ -25,8 +25,8 @@ export function memoryCredentials(): CredentialStore {
     load: async () => {},
     get: (scope, name) => kept[scope].get(name) ?? null,
     set: (scope, name, value) => void kept[scope].set(name, value),
-    setTest: (name, secret) => void kept.device.set(name, `test of ${secret}`),
-    passesTest: async (name, secret) => kept.device.get(name) === `test of ${secret}`,
+    setHash: (name, secret) => void kept.device.set(name, `test of ${secret}`),
+    matchesStoredHash: async (name, secret) => kept.device.get(name) === `test of ${secret}`,
     remove: (scope, name) => void kept[scope].delete(name),
     clear: (scope) => kept[scope].clear(),
     clearOtherSessions: () => {},

@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from "vitest";
-import { displayLock, forgetsInAWeek } from "./device-services.ts";
+import { deletesDataAfterAWeek, displayLock } from "./device-services.ts";
 
 const safari = "(KHTML, like Gecko) Version/18.5 Mobile/15E148 Safari/604.1";
 const iPhone = "Mozilla/5.0 (iPhone; CPU iPhone OS 18_5 like Mac OS X) AppleWebKit/605.1.15";
@@ -14,7 +14,7 @@ test.each<[string, string, touchPoints: number, standalone: boolean | undefined,
   ["another browser", `${iPhone} ${safari.replace("Version/18.5", "CriOS/138.0.1")}`, 5, false, false],
   ["the shell of a phone app", `${iPhone} (KHTML, like Gecko) Mobile/15E148`, 5, false, false],
 ])("what a week away leaves on %s", (_, userAgent, maxTouchPoints, standalone, forgets) => {
-  expect(forgetsInAWeek({ userAgent, maxTouchPoints, standalone })).toBe(forgets);
+  expect(deletesDataAfterAWeek({ userAgent, maxTouchPoints, standalone })).toBe(forgets);
 });
 
 test("the display stays on after a look at another tab, until it may go off", async () => {

@@ -5,15 +5,15 @@ export interface Device {
   /** Typing opens a keyboard that takes part of the screen. */
   readonly onScreenKeyboard: boolean;
   /** After a week without a visit the browser clears away what the app keeps, unless it stands on the home screen. */
-  readonly forgetsInAWeek: boolean;
+  readonly deletesDataAfterAWeek: boolean;
   /** Keeps the display on while the page shows, until it is switched off. */
   keepAwake(on: boolean): void;
   /** Whether the device has a network connection; the server may still be out of reach. */
   isOnline(): boolean;
   /** Asks the browser not to clear away what the app keeps when room gets short. */
-  keepData(): void;
+  persistData(): void;
   /** From now on all that is shown and said in a folder is at hand without a network, too. */
-  keepMediaOf(folder: string): void;
+  cacheMediaOf(folder: string): void;
   /** Opens an outside web page beside the app. */
   openOutside(address: string): void;
 }
@@ -21,11 +21,11 @@ export interface Device {
 export function browserDevice(): Device {
   return {
     onScreenKeyboard: config.currentDevice === "mobile" && matchMedia("(pointer: coarse)").matches,
-    forgetsInAWeek: forgetsInAWeek(navigator),
+    deletesDataAfterAWeek: deletesDataAfterAWeek(navigator),
     keepAwake: displayLock(),
     isOnline: () => navigator.onLine,
-    keepData: () => void navigator.storage?.persist?.().catch(() => {}),
-    keepMediaOf: (folder) =>
+    persistData: () => void navigator.storage?.persist?.().catch(() => {}),
+    cacheMediaOf: (folder) =>
       void navigator.serviceWorker?.ready.then(({ active }) => active?.postMessage(folder)),
     openOutside: (address) => void window.open(address, "_blank", "noopener"),
   };
@@ -56,7 +56,7 @@ export function displayLock(): Device["keepAwake"] {
 }
 
 /** Safari does so. On an iPad it passes for a Mac's, and other browsers of these devices for Safari with a name of theirs. */
-export function forgetsInAWeek(
+export function deletesDataAfterAWeek(
   browser: Pick<Navigator, "userAgent" | "maxTouchPoints"> & { standalone?: boolean },
 ): boolean {
   const isSafari = /Version\/[\d.]+ (Mobile\/\w+ )?Safari\/[\d.]+$/.test(browser.userAgent);
@@ -74,7 +74,7 @@ export function keepPhoneUpright(): void {
 
 export class FakeDevice implements Device {
   onScreenKeyboard = false;
-  forgetsInAWeek = false;
+  deletesDataAfterAWeek = false;
   awake = false;
   online = true;
   readonly opened: string[] = [];
@@ -84,8 +84,8 @@ export class FakeDevice implements Device {
   isOnline(): boolean {
     return this.online;
   }
-  keepData(): void {}
-  keepMediaOf(): void {}
+  persistData(): void {}
+  cacheMediaOf(): void {}
   openOutside(address: string): void {
     this.opened.push(address);
   }

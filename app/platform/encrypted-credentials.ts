@@ -1,8 +1,8 @@
 import type { CredentialStore } from "./credential-store.ts";
-import { openVault, type Vault } from "./encrypted-store.ts";
-import { makeRoom } from "./offline-files.ts";
-import { fitsHash, saltedHash } from "./salted-hash.ts";
-import { noRoom, noSiteData, stopWith } from "./startup-error.ts";
+import { type EncryptedStore, openEncryptedStore } from "./encrypted-store.ts";
+import { deleteLessonMedia } from "./offline-files.ts";
+import { matchesHash, saltedHash } from "./salted-hash.ts";
+import { noRoom, noSiteData, stopWithMessage } from "./startup-error.ts";
 import type { TextStore } from "./text-store.ts";
 
 // The vault keeps what belongs to the device. It only seals what belongs to the session: that stands in the session
@@ -15,11 +15,11 @@ const ofDevice = "device/";
 
 export function protectedCredentials(session: TextStore, store: TextStore): CredentialStore {
   const values = { session: new Map<string, string>(), device: new Map<string, string>() };
-  let opened: Promise<Vault> | undefined;
+  let opened: Promise<EncryptedStore> | undefined;
   let changes: Promise<unknown> = Promise.resolve();
   let hadRoom = true;
 
-  const change = (work: (vault: Vault) => Promise<void>) => {
+  const change = (work: (vault: EncryptedStore) => Promise<void>) => {
     const attempt = async () => work(await open());
     changes = changes
       .then(() => inRoom(attempt))
@@ -36,11 +36,11 @@ export function protectedCredentials(session: TextStore, store: TextStore): Cred
 
   /** With its first use, everything that it knows is at hand. */
   const open = () => {
-    opened ??= readVault().catch((reason: unknown) => stopWith(isFull(reason) ? noRoom : noSiteData));
+    opened ??= readVault().catch((reason: unknown) => stopWithMessage(isFull(reason) ? noRoom : noSiteData));
     return opened;
   };
   const readVault = async () => {
-    const vault = await inRoom(openVault);
+    const vault = await inRoom(openEncryptedStore);
     for (const [name, value] of await vault.all()) {
       if (name.startsWith(ofDevice)) values.device.set(name.slice(ofDevice.length), value);
       // Sessions once stood here, too.
@@ -62,17 +62,17 @@ export function protectedCredentials(session: TextStore, store: TextStore): Cred
       if (scope === "session") keepSession();
       else change((vault) => vault.put(ofDevice + name, value));
     },
-    setTest(name, secret) {
+    setHash(name, secret) {
       change(async (vault) => {
         const test = await saltedHash(secret);
         values.device.set(name, test);
         await vault.put(ofDevice + name, test);
       });
     },
-    async passesTest(name, secret) {
+    async matchesStoredHash(name, secret) {
       await changes;
       const test = values.device.get(name);
-      return test !== undefined && fitsHash(secret, test);
+      return test !== undefined && matchesHash(secret, test);
     },
     remove(scope, name) {
       values[scope].delete(name);
@@ -104,7 +104,7 @@ const isFull = (reason: unknown) => reason instanceof DOMException && reason.nam
 function inRoom<Result>(work: () => Promise<Result>): Promise<Result> {
   return work().catch(async (reason: unknown) => {
     if (!isFull(reason)) throw reason;
-    await makeRoom();
+    await deleteLessonMedia();
     return work();
   });
 }

@@ -7,7 +7,7 @@ interface Secret {
   data: ArrayBuffer;
 }
 
-export interface Vault {
+export interface EncryptedStore {
   /** Every secret that it keeps and can open, under its name. */
   all(): Promise<Map<string, string>>;
   put(name: string, value: string): Promise<void>;
@@ -19,7 +19,7 @@ export interface Vault {
 
 const ivLength = 12;
 
-export async function openVault(): Promise<Vault> {
+export async function openEncryptedStore(): Promise<EncryptedStore> {
   const opening = indexedDB.open(databaseName, 1);
   opening.onupgradeneeded = () => {
     opening.result.createObjectStore("keys");

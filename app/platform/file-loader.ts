@@ -23,13 +23,13 @@ interface Wish {
 }
 
 /** A file of the course, or null when it can't be had. */
-export async function madeFile(address: string, wish?: Wish): Promise<Blob | null> {
-  const file = await fileAt(address, wish);
+export async function loadFile(address: string, wish?: Wish): Promise<Blob | null> {
+  const file = await fetchFile(address, wish);
   return file === "missing" ? null : file;
 }
 
 /** "missing": there is no such file. Null: it can't be had now, and another try may go well. */
-export async function fileAt(
+export async function fetchFile(
   address: string,
   { patienceMs, cache, moves }: Wish = {},
 ): Promise<Blob | "missing" | null> {
@@ -80,7 +80,7 @@ export function waitForPictures(): void {
     waited.set(picture, src);
     // Browsers draw a torn picture in its place. What lies behind it shows until a picture has come.
     picture.style.visibility = "hidden";
-    const isThere = await madeFile(src);
+    const isThere = await loadFile(src);
     if (picture.src !== src) return;
     if (isThere) picture.src = src;
     else picture.dispatchEvent(new Event("error"));

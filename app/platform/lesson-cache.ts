@@ -1,8 +1,8 @@
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { MediaList } from "../../course/records.ts";
 import { lessonCacheName, webCopy } from "../config.ts";
-import { silentLineMs } from "./connection-timeout.ts";
-import { fileAt } from "./file-loader.ts";
+import { connectionTimeoutMs } from "./connection-timeout.ts";
+import { fetchFile } from "./file-loader.ts";
 
 /** Another one whenever lessons or their media may have changed. The build puts the text in this name's place. */
 declare const COURSE_EDITION: string;
@@ -151,7 +151,7 @@ async function neededFile(address: string): Promise<Blob> {
  */
 async function loaded(address: string): Promise<Blob | null> {
   for (let attempt = 1; attempt <= attempts; attempt++) {
-    const file = await fileAt(address, { cache: "no-cache", patienceMs: silentLineMs });
+    const file = await fetchFile(address, { cache: "no-cache", patienceMs: connectionTimeoutMs });
     if (file) return file === "missing" ? null : file;
     if (attempt < attempts) await new Promise((done) => setTimeout(done, pauseMs));
   }

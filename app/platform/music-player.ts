@@ -1,6 +1,6 @@
-import { madeFile } from "./file-loader.ts";
-import { atFirstTap } from "./first-tap.ts";
-import { soundsUnderway } from "./preloaded-sounds.ts";
+import { loadFile } from "./file-loader.ts";
+import { onNextTap } from "./next-tap.ts";
+import { soundsLoading } from "./preloaded-sounds.ts";
 import { programVolume } from "./program-volume.ts";
 import type { Music } from "./sound.ts";
 
@@ -19,7 +19,7 @@ interface Run {
  * Repeats a sound for as long as it plays. The sound is decoded whole: an audio element would leave a gap at each
  * repetition. It never breaks off but fades, also when the volume changes.
  */
-export class LoopingChannel implements Music {
+export class MusicPlayer implements Music {
   private path = "";
   private playing = false;
   private wanted = 1;
@@ -93,8 +93,8 @@ export class LoopingChannel implements Music {
 
   private async decode(path: string): Promise<AudioBuffer> {
     // Nobody waits for music as for a voice.
-    await soundsUnderway();
-    const file = await madeFile(path);
+    await soundsLoading();
+    const file = await loadFile(path);
     if (!file) throw new Error(`${path} can't be had`);
     return this.opened().context.decodeAudioData(await file.arrayBuffer());
   }
@@ -110,7 +110,7 @@ export class LoopingChannel implements Music {
     this.run = { source, level, zero: context.currentTime - this.rest };
     context.resume();
     // Before the first tap browsers keep pages silent: the tap makes the music good.
-    if (context.state !== "running") atFirstTap(() => this.playing && context.resume());
+    if (context.state !== "running") onNextTap(() => this.playing && context.resume());
   }
 
   private opened() {

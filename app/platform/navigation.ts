@@ -1,6 +1,6 @@
 import { addressOf, type Parameters, type Place, parametersOf, placeOf } from "../screen-addresses.ts";
-import type { WayBack } from "./back-navigation.ts";
-import { Trail } from "./browser-history.ts";
+import type { BackNavigation } from "./back-navigation.ts";
+import { BrowserHistory } from "./browser-history.ts";
 import type { TextStore } from "./text-store.ts";
 
 /** The document that this screen stands in, and the way to others. */
@@ -9,17 +9,17 @@ export interface Pages {
   readonly parameters: Parameters;
   open(place: Place, parameters?: Parameters): void;
   /** One step back then leads past this page. */
-  openInstead(place: Place): void;
+  openInPlace(place: Place): void;
   /** Opens it in place of the screen that shows this one in a frame, if there is one. */
-  openAround(place: Place): void;
+  openInParentWindow(place: Place): void;
   /** Opens an address that `checkedStoredAddress` admitted. */
   openStored(address: string): void;
   /** The browser's back key takes the steps of the page's own way back. */
-  follow(wayBack: WayBack): void;
+  follow(wayBack: BackNavigation): void;
 }
 
 export function browserPages(session: TextStore): Pages {
-  const trail = new Trail(session);
+  const trail = new BrowserHistory(session);
   // Without a frame a window is its own parent.
   if (parent === window) trail.begin();
   // Going back, a browser may show the page again as it was left: its screen has to begin anew.
@@ -28,8 +28,8 @@ export function browserPages(session: TextStore): Pages {
     place: placeOf(location.pathname) ?? { screen: "index" },
     parameters: parametersOf(location.search),
     open: (place, parameters) => void trail.open(addressOf(place, parameters)),
-    openInstead: (place) => trail.replaceWith(addressOf(place)),
-    openAround: (place) => void new Trail(session, parent).open(addressOf(place)),
+    openInPlace: (place) => trail.replaceWith(addressOf(place)),
+    openInParentWindow: (place) => void new BrowserHistory(session, parent).open(addressOf(place)),
     openStored(address) {
       const [path = "", query = ""] = address.split("?");
       void trail.open(addressOf(placeOf(path)!, parametersOf(query)));
@@ -47,10 +47,10 @@ export class FakePages implements Pages {
   open(place: Place, parameters?: Parameters): void {
     this.opened.push(addressOf(place, parameters));
   }
-  openInstead(place: Place): void {
+  openInPlace(place: Place): void {
     this.open(place);
   }
-  openAround(place: Place): void {
+  openInParentWindow(place: Place): void {
     this.opened.push(`around: ${addressOf(place)}`);
   }
   openStored(address: string): void {

@@ -1,7 +1,7 @@
 import { isMedia } from "./file-loader.ts";
 
 /** Has the browser keep the app's files, so that screens open without a network. Not every browser can. */
-export function keepFilesOnBoard(): void {
+export function registerServiceWorker(): void {
   const register = () => navigator.serviceWorker?.register("/service-worker.js").catch(() => {});
   // The first screen doesn't share the network with the files of all others.
   if (document.readyState === "complete") register();
@@ -9,7 +9,7 @@ export function keepFilesOnBoard(): void {
 }
 
 /** Lets go of the media of opened lessons. The app itself stays on board, and so does what learners chose to take along. */
-export async function makeRoom(): Promise<void> {
+export async function deleteLessonMedia(): Promise<void> {
   const files = await caches.open("files");
   const media = (await files.keys()).filter(({ url }) => isMedia(new URL(url).pathname));
   await Promise.all(media.map((request) => files.delete(request)));
@@ -19,6 +19,6 @@ export async function makeRoom(): Promise<void> {
 }
 
 /** Hears which part of a new version is on board, while the browser takes it there. */
-export function followFilesOnBoard(tell: (news: number | "failed") => void): void {
+export function followInstallProgress(tell: (news: number | "failed") => void): void {
   new BroadcastChannel("files on board").addEventListener("message", ({ data }) => tell(data));
 }

@@ -7,7 +7,7 @@ import { waitForPictures } from "./file-loader.ts";
 import { browserLifeCycle, type LifeCycle } from "./lifecycle.ts";
 import type { Microphone } from "./microphone.ts";
 import { browserPages, type Pages } from "./navigation.ts";
-import { keepFilesOnBoard } from "./offline-files.ts";
+import { registerServiceWorker } from "./offline-files.ts";
 import { phoneShell } from "./phone-shell.ts";
 import { openProgramVolume } from "./program-volume.ts";
 import { browserRequests, type Requests } from "./requests.ts";
@@ -16,7 +16,7 @@ import { browserSound, type Sound } from "./sound.ts";
 import { checkBrowser } from "./startup-error.ts";
 import { browserStore, type TextStore } from "./text-store.ts";
 import { browserClock, Scope } from "./timers.ts";
-import { followNewVersion } from "./update-reload.ts";
+import { reloadAfterUpdate } from "./update-reload.ts";
 
 /** Everything a screen may ask of the device. Screens take this as an argument; tests hand in the fake. */
 export interface Platform {
@@ -41,9 +41,9 @@ export interface Platform {
 
 export function browserPlatform(): Platform {
   checkBrowser();
-  keepFilesOnBoard();
+  registerServiceWorker();
   waitForPictures();
-  followNewVersion();
+  reloadAfterUpdate();
   shareSession();
   const session = browserStore(() => sessionStorage);
   const store = browserStore(() => localStorage);

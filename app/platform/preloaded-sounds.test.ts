@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { silentLineMs } from "./connection-timeout.ts";
-import { prepareSound } from "./preloaded-sounds.ts";
+import { connectionTimeoutMs } from "./connection-timeout.ts";
+import { preloadSound } from "./preloaded-sounds.ts";
 
 afterEach(() => {
   vi.useRealTimers();
@@ -11,11 +11,11 @@ test("a lesson waits no longer for a stuck sound when the clock is set back mean
   vi.useFakeTimers();
   vi.stubGlobal("fetch", () => new Promise(() => {}));
   let isThere: boolean | undefined;
-  prepareSound("/block/1/sounds/sound1.mp3").then((answer) => {
+  preloadSound("/block/1/sounds/sound1.mp3").then((answer) => {
     isThere = answer;
   });
   await vi.advanceTimersByTimeAsync(1000);
   vi.setSystemTime(Date.now() - 60 * 60 * 1000);
-  await vi.advanceTimersByTimeAsync(2 * silentLineMs);
+  await vi.advanceTimersByTimeAsync(2 * connectionTimeoutMs);
   expect(isThere).toBe(false);
 });

@@ -1,5 +1,5 @@
-import { silentLineMs } from "./connection-timeout.ts";
-import { madeFile } from "./file-loader.ts";
+import { connectionTimeoutMs } from "./connection-timeout.ts";
+import { loadFile } from "./file-loader.ts";
 
 // Sounds that will soon play are fetched ahead, so that they start at once.
 
@@ -20,22 +20,22 @@ interface Coming {
 }
 
 /** Where a prepared sound plays from. */
-export const preparedSound = (path: string): string | undefined => prepared.get(path);
+export const preloadedSound = (path: string): string | undefined => prepared.get(path);
 
 /** False where it can't be had, and as well when nothing of it comes for a while. */
-export async function prepareSound(path: string): Promise<boolean> {
+export async function preloadSound(path: string): Promise<boolean> {
   if (prepared.has(path)) return true;
   const coming = bring(path);
   return Promise.race([coming.isThere, standsStill(coming)]);
 }
 
 /** Until all that are on their way have come, or never will. */
-export const soundsUnderway = () => Promise.all([...preparing.values()].map(({ isThere }) => isThere));
+export const soundsLoading = () => Promise.all([...preparing.values()].map(({ isThere }) => isThere));
 
 function bring(path: string): Coming {
   const known = preparing.get(path);
   // A request over which nothing came for long is repeated.
-  if (known && performance.now() - known.movedAt < 2 * silentLineMs) return known;
+  if (known && performance.now() - known.movedAt < 2 * connectionTimeoutMs) return known;
   const moves = () => {
     coming.movedAt = performance.now();
   };
@@ -47,15 +47,15 @@ function bring(path: string): Coming {
 
 async function standsStill(coming: Coming): Promise<false> {
   const since = performance.now();
-  for (let restMs = silentLineMs; restMs > 0; ) {
+  for (let restMs = connectionTimeoutMs; restMs > 0; ) {
     await new Promise((done) => setTimeout(done, restMs));
-    restMs = Math.max(coming.movedAt, since) + silentLineMs - performance.now();
+    restMs = Math.max(coming.movedAt, since) + connectionTimeoutMs - performance.now();
   }
   return false;
 }
 
 async function load(path: string, moves: () => void): Promise<boolean> {
-  const sound = await madeFile(path, { patienceMs: longPatienceMs, moves });
+  const sound = await loadFile(path, { patienceMs: longPatienceMs, moves });
   if (!sound) return false;
   prepared.set(path, URL.createObjectURL(sound));
   for (const [oldest, address] of prepared) {

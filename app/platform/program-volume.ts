@@ -7,7 +7,7 @@ export const programVolume = signal(1);
 const key = "programVolume";
 
 export function openProgramVolume(store: Pick<TextStore, "get">): void {
-  programVolume.value = keptVolume(store, key, 1);
+  programVolume.value = storedVolume(store, key, 1);
 }
 
 export function setProgramVolume(store: Pick<TextStore, "set">, volume: number): void {
@@ -15,7 +15,7 @@ export function setProgramVolume(store: Pick<TextStore, "set">, volume: number):
   store.set(key, String(volume));
 }
 
-export function keptVolume(store: Pick<TextStore, "get">, key: string, usual: number): number {
+export function storedVolume(store: Pick<TextStore, "get">, key: string, usual: number): number {
   const kept = Number.parseFloat(store.get(key) ?? "");
   return kept >= 0 && kept <= 1 ? kept : usual;
 }

@@ -1,5 +1,5 @@
-import { silentLineMs } from "./connection-timeout.ts";
-import { madeFile } from "./file-loader.ts";
+import { connectionTimeoutMs } from "./connection-timeout.ts";
+import { loadFile } from "./file-loader.ts";
 
 export type Reply =
   | { kind: "answered"; status: number; text: string }
@@ -37,7 +37,7 @@ export const browserRequests: Requests = {
     return { reply: send(address, fields, controller.signal), abort: () => controller.abort() };
   },
   async read(address) {
-    const file = await madeFile(address, { patienceMs: dataPatienceMs });
+    const file = await loadFile(address, { patienceMs: dataPatienceMs });
     try {
       return file && JSON.parse(await file.text());
     } catch {
@@ -45,7 +45,7 @@ export const browserRequests: Requests = {
     }
   },
   async readBytes(address) {
-    const file = await madeFile(address, { patienceMs: silentLineMs });
+    const file = await loadFile(address, { patienceMs: connectionTimeoutMs });
     return file && new Uint8Array(await file.arrayBuffer());
   },
 };

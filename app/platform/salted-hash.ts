@@ -7,7 +7,7 @@ export async function saltedHash(secret: string): Promise<string> {
   return `${hex(salt)}:${await derive(secret, salt)}`;
 }
 
-export async function fitsHash(secret: string, kept: string): Promise<boolean> {
+export async function matchesHash(secret: string, kept: string): Promise<boolean> {
   const [salt = "", hash] = kept.split(":");
   const bytes = Uint8Array.from(salt.match(/../g) ?? [], (pair) => Number.parseInt(pair, 16));
   return (await derive(secret, bytes)) === hash;

@@ -1,6 +1,6 @@
-import { ElementChannel } from "./audio-element-channel.ts";
-import type { LoopingChannel } from "./music-player.ts";
-import { prepareSound } from "./preloaded-sounds.ts";
+import { AudioElementChannel } from "./audio-element-channel.ts";
+import type { MusicPlayer } from "./music-player.ts";
+import { preloadSound } from "./preloaded-sounds.ts";
 
 /**
  * One player of the screen. Sound always ends: a missing file, a refused play and a recording that never gets
@@ -54,21 +54,21 @@ export interface Sound {
 
 export function browserSound(): Sound {
   return {
-    prepare: async (paths) => (await Promise.all(paths.map(prepareSound))).every(Boolean),
-    speech: new ElementChannel(new Audio()),
+    prepare: async (paths) => (await Promise.all(paths.map(preloadSound))).every(Boolean),
+    speech: new AudioElementChannel(new Audio()),
     music: laterMusic(),
-    effects: new ElementChannel(new Audio()),
+    effects: new AudioElementChannel(new Audio()),
   };
 }
 
 /** A tune weighs as much as the words of a lesson, and nobody waits for it: it comes after them, and so does its player. */
 function laterMusic(): Music {
-  let player: Promise<LoopingChannel> | undefined;
+  let player: Promise<MusicPlayer> | undefined;
   let volume = 1;
-  const tell = (step: (player: LoopingChannel) => void) => void player?.then(step, () => {});
+  const tell = (step: (player: MusicPlayer) => void) => void player?.then(step, () => {});
   return {
     load(path) {
-      player ??= import("./music-player.ts").then(({ LoopingChannel }) => new LoopingChannel());
+      player ??= import("./music-player.ts").then(({ MusicPlayer }) => new MusicPlayer());
       player.catch(() => {
         player = undefined; // without its music a lesson is still a lesson; the next time may go well
       });

@@ -4,7 +4,7 @@ interface WayOn {
 }
 
 /** Says what is wrong where no screen can work, and ends the start of this one. */
-export function stopWith(
+export function stopWithMessage(
   reason: string,
   wayOn: WayOn | null = { label: "Try Again", address: location.href },
 ): never {
@@ -38,11 +38,11 @@ export function checkBrowser(): void {
     const address = location.href.replace("http:", "https:");
     // What has a port of its own for open connections has hardly the same one for others.
     const wayOn = location.port ? null : { label: "Open Secure Address", address };
-    stopWith("This app needs a secure address: one that begins with https://.", wayOn);
+    stopWithMessage("This app needs a secure address: one that begins with https://.", wayOn);
   }
   try {
     void [localStorage.length, sessionStorage.length];
   } catch {
-    stopWith(noSiteData);
+    stopWithMessage(noSiteData);
   }
 }

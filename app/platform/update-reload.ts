@@ -3,7 +3,7 @@
  * version answers, the page loads again. Without a connection it stays, and whatever needed the part can be tried
  * again.
  */
-export function followNewVersion(): void {
+export function reloadAfterUpdate(): void {
   addEventListener("vite:preloadError", async () => {
     const answer = await fetch(location.href, { cache: "no-store" }).catch(() => null);
     const ownScript = document.querySelector("script[src]")!.getAttribute("src")!;

@@ -5,7 +5,7 @@ import { startAgain } from "../account/app-restart.tsx";
 import { followAbsence } from "../account/background-timeout.ts";
 import { Screen } from "../account/base-screen.ts";
 import { earlyLearner } from "../account/learner-while-loading.ts";
-import { followWayBack, type WayBack } from "../platform/back-navigation.ts";
+import { type BackNavigation, followBackKeys } from "../platform/back-navigation.ts";
 import { browserPlatform } from "../platform/platform.ts";
 import { leaveMenu, type MenuLeft } from "../progress/last-menu.ts";
 import { ignoreSecondClick } from "../ui/double-click-guard.ts";
@@ -32,7 +32,7 @@ export class SideScreen extends Screen {
  * the course has some.
  */
 export function openSideScreen(
-  show: (side: SideScreen) => WayBack,
+  show: (side: SideScreen) => BackNavigation,
   { outlastsAbsence = false, needsLessons = false } = {},
 ): void {
   if (needsLessons && !hasLessons()) {
@@ -53,5 +53,5 @@ export function openSideScreen(
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
   ignoreSecondClick();
   keepFocus();
-  followWayBack(platform, show(new SideScreen(platform, learner)));
+  followBackKeys(platform, show(new SideScreen(platform, learner)));
 }

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { type ComponentChild, render } from "preact";
 import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
-import { lieOver } from "../platform/back-navigation.ts";
+import { closeOnBack } from "../platform/back-navigation.ts";
 
 /** How many things lie over the screen that is open. What plays there waits until they are gone. */
 export const thingsOver = signal(0);
@@ -42,7 +42,7 @@ export function useClosedByBack(close: (() => void) | undefined): void {
   const latest = useRef(close);
   latest.current = close;
   const closes = close !== undefined;
-  useLayoutEffect(() => (closes ? lieOver(() => latest.current?.()) : undefined), [closes]);
+  useLayoutEffect(() => (closes ? closeOnBack(() => latest.current?.()) : undefined), [closes]);
 }
 
 export function useLyingOver(lies: boolean): void {

@@ -1,6 +1,6 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
-import { followFilesOnBoard } from "../platform/offline-files.ts";
+import { followInstallProgress } from "../platform/offline-files.ts";
 import type { Platform } from "../platform/platform.ts";
 import { showOver } from "../ui/overlay.tsx";
 import "./first-download.css";
@@ -14,7 +14,7 @@ export function showFirstDownload({ store, scope }: Pick<Platform, "store" | "sc
   if (store.get(isDone) !== null) return;
   const part = signal(0);
   let close: (() => void) | null = null;
-  followFilesOnBoard((news) => {
+  followInstallProgress((news) => {
     if (news === "failed") return close?.();
     part.value = news;
     if (!close) {

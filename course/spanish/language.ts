@@ -27,7 +27,7 @@ export const spanish: CourseLanguage = {
   },
   furtherWords: words,
   asked: { english: askedInEnglish, foreign: askedInSpanish },
-  madeOf: withPronouns,
+  cachedBySources: withPronouns,
   keywords: withShared(keywords),
   grammarSearch,
   names,

@@ -146,7 +146,7 @@ function madeWords(texts: readonly string[], words: readonly Translated[]): Tran
   for (const [foreign, english] of words)
     known.set(foreign, known.has(foreign) ? `${known.get(foreign)} / ${english}` : english);
   return wordsIn(texts).flatMap((word): Translated[] => {
-    const english = known.has(word) ? null : courseLanguage.madeOf(word, known);
+    const english = known.has(word) ? null : courseLanguage.cachedBySources(word, known);
     return english ? [[word, english]] : [];
   });
 }

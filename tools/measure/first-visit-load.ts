@@ -15,14 +15,14 @@ export async function releaseIn(folder: string): Promise<string> {
 }
 
 /** What a browser takes on board when it opens the app for the first time. */
-function filesOnBoard(release: string): string[] {
+function precachedFiles(release: string): string[] {
   const worker = readFileSync(join(release, "service-worker.js"), "utf8");
-  return JSON.parse(worker.slice(worker.indexOf("={") + 1, worker.indexOf("};") + 1)).filesOnBoard;
+  return JSON.parse(worker.slice(worker.indexOf("={") + 1, worker.indexOf("};") + 1)).precachedFiles;
 }
 
 /** New learners open the app, so many at once. */
 export async function openForTheFirstTime(release: string, port: number, visits: number, atOnce: number) {
-  const files = filesOnBoard(release);
+  const files = precachedFiles(release);
   const take = (path: string, agent: Agent) =>
     new Promise<void>((resolve, reject) => {
       const headers = { "Accept-Encoding": "gzip, deflate, br" };

@@ -8,7 +8,7 @@ import { lessonContent } from "../course-content.ts";
 import { writtenLessons } from "../written-lessons.ts";
 import type { Budget } from "./budget.ts";
 import { lookForFaults } from "./layout-faults.ts";
-import { screenWays } from "./screen-routes.ts";
+import { screenRoutes } from "./screen-routes.ts";
 import type { Bench } from "./test-browser.ts";
 
 /** Phones with their browser's bars, a tablet, laptops and a large screen, then windows with large text. */
@@ -40,7 +40,7 @@ export const layoutBudget = (choice: LayoutChoice): Budget => ({
     const lessons = (await lessonsOfEachKind(choice.all)).filter((address) =>
       beginnings.some((beginning) => address.startsWith(beginning)),
     );
-    const ways = choice.lessons ? [] : screenWays;
+    const ways = choice.lessons ? [] : screenRoutes;
     const waiting = choice.windows?.split(",") ?? [...windows];
     let found = 0;
     const goThroughWindows = async () => {
@@ -106,7 +106,7 @@ class Window {
     private readonly isHasty: boolean,
   ) {}
 
-  async faults(ways: typeof screenWays, lessons: readonly string[]): Promise<number> {
+  async faults(ways: typeof screenRoutes, lessons: readonly string[]): Promise<number> {
     const [pixels, textSize = "100%"] = this.size.split(" ") as [string, string?];
     const [width, height] = pixels.split("x").map(Number) as [number, number];
     const context = await this.bench.newWindow({ width, height });

@@ -1,5 +1,5 @@
 /** Ways through the screens: an address, and what is tapped there one after the other. Each stop is looked at. */
-export const screenWays: readonly (readonly [address: string, ...taps: string[]])[] = [
+export const screenRoutes: readonly (readonly [address: string, ...taps: string[]])[] = [
   ["home"],
   ["home", "#optionBtn"],
   ["home", "#userBtn"],

@@ -92,6 +92,6 @@ describe.each(Object.entries(found))("the search of the %s course", (language, {
   });
 
   it("answers what learners try", () => {
-    expect(tried.triedSearches.filter(({ isShown }) => !isShown).map(({ typed }) => typed)).toEqual([]);
+    expect(tried.sampleSearches.filter(({ isShown }) => !isShown).map(({ typed }) => typed)).toEqual([]);
   });
 });

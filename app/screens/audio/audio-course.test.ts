@@ -1,7 +1,7 @@
 import { describe, expect, it, test } from "vitest";
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { audioCourse } from "../../../tools/course-wide-files.ts";
-import { FakeLongPlayer } from "../../platform/background-player.ts";
+import { FakeBackgroundPlayer } from "../../platform/background-player.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { goals } from "../../progress/goal-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
@@ -55,7 +55,7 @@ async function openCourse(convo?: string, options: Partial<AudioOptions> = {}, r
       ...lines.flatMap(({ inEnglish, fast, slow }) => [inEnglish, fast, slow]),
     ]);
   for (const path of [...recordings, "/common/endSound.mp3"]) files[path] = recording(path);
-  const player = new FakeLongPlayer();
+  const player = new FakeBackgroundPlayer();
   const course = new AudioCourse(new SideScreen(platform, learner), player);
   await settled();
   /** The recordings of what plays, when it has come so far. */

@@ -3,7 +3,7 @@ import { gatheredFiles } from "../../../course/data-file-paths.ts";
 import { lastLesson } from "../../../course/map/constants.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { noteAbsence } from "../../account/background-timeout.ts";
-import type { LongPlayer } from "../../platform/background-player.ts";
+import type { BackgroundPlayer } from "../../platform/background-player.ts";
 import { saveMenuLeft } from "../../progress/last-menu.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { type OptionName, readOptions, withNextValue } from "./options.ts";
@@ -41,7 +41,7 @@ export class AudioCourse {
 
   constructor(
     readonly side: SideScreen,
-    readonly player: LongPlayer,
+    readonly player: BackgroundPlayer,
   ) {
     const { learner, platform } = side;
     this.playback = new Playback(platform, player);

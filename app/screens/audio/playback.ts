@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { LongPlayer } from "../../platform/background-player.ts";
+import type { BackgroundPlayer } from "../../platform/background-player.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Scope } from "../../platform/timers.ts";
 import { type JoinedSound, joined, silence } from "./mp3-concatenation.ts";
@@ -39,7 +39,7 @@ export class Playback {
 
   constructor(
     private readonly platform: Platform,
-    private readonly player: LongPlayer,
+    private readonly player: BackgroundPlayer,
   ) {
     this.recordings = new Recordings(platform.requests);
     this.run = platform.scope.child();

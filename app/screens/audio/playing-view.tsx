@@ -42,7 +42,7 @@ export function Playing({ course }: { course: AudioCourse }) {
         </span>
       </button>
       {course.player.isPaused ? (
-        <button type="button" id="goOnBtn" class="button" onClick={course.player.goOn}>
+        <button type="button" id="goOnBtn" class="button" onClick={course.player.resume}>
           <Icon name="play" />
           Go on
         </button>

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { courseLang } from "../../../course/config.ts";
 import { config } from "../../config.ts";
-import { silentLineMs } from "../../platform/connection-timeout.ts";
+import { connectionTimeoutMs } from "../../platform/connection-timeout.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Reply } from "../../platform/requests.ts";
 import type { Found, LookUp } from "./look-up.ts";
@@ -97,7 +97,7 @@ export class Dictionary {
     const fields = { text, from: codes[from], to: codes[into] };
     const request = requests.post(`${config.accountServerBase}/translation`, fields);
     const timer = `translation ${++this.requests}`;
-    scope.after(timer, silentLineMs, request.abort);
+    scope.after(timer, connectionTimeoutMs, request.abort);
     return request.reply.finally(() => scope.cancel(timer));
   }
 

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/records.ts";
-import { keptVolume } from "../../platform/program-volume.ts";
+import { storedVolume } from "../../platform/program-volume.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import type { Filling, RecordingFault } from "../voice-recorder.tsx";
 import { recordLearner } from "../voice-recording.ts";
@@ -48,7 +48,7 @@ export class Speaking {
 
   /** Against the learner's own recording. Desktops let them choose it. */
   get nativeVolume(): number {
-    return keptVolume(this.practice.side.platform.store, nativeVolumeKey, usualNativeVolume);
+    return storedVolume(this.practice.side.platform.store, nativeVolumeKey, usualNativeVolume);
   }
 
   setNativeVolume = (volume: number): void => {

@@ -22,7 +22,7 @@ export function HomeScreen({ home }: { home: Home }) {
       <CurrentView home={home} />
       <CurrentPanel home={home} />
       {home.webApp && <home.webApp.InstallBar />}
-      {home.view.value === "tiles" && home.platform.device.forgetsInAWeek && (
+      {home.view.value === "tiles" && home.platform.device.deletesDataAfterAWeek && (
         <HomeScreenAdvice platform={home.platform} />
       )}
       {home.waysOut.isLeaving.value && <LoadLogo />}

@@ -3,7 +3,7 @@ import { learningPath, lessonsAlong, verbPath } from "../../../course/map/recomm
 import { lessonAt } from "../../../course/map.ts";
 import { slotsOfModule } from "../../../course/modules.ts";
 import { beginSession } from "../../account/session.ts";
-import { lieOver } from "../../platform/back-navigation.ts";
+import { closeOnBack } from "../../platform/back-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { sharedField } from "../../progress/account-fields.ts";
 import { fakeLearner } from "../../progress/learner.ts";
@@ -95,7 +95,7 @@ it("closes what lies over a menu by the phone's back key, then shows the tiles, 
   const { home, platform } = openHome({ session: { menuType: "vocabSection" } });
   followLifeCycle(home);
   const press = () => platform.lifeCycle.raise("backbutton");
-  const gone = lieOver(() => gone());
+  const gone = closeOnBack(() => gone());
   press();
   expect([home.view.value, platform.lifeCycle.left]).toEqual(["vocabSection", false]);
   press();

@@ -1,6 +1,6 @@
 import { followAbsence } from "../../account/background-timeout.ts";
 import { wasOffline } from "../../account/offline-use.ts";
-import { followWayBack } from "../../platform/back-navigation.ts";
+import { followBackKeys } from "../../platform/back-navigation.ts";
 import type { Home } from "./home.ts";
 
 /** The app goes to the background and comes back, and the keys of the device. */
@@ -16,7 +16,7 @@ export function followLifeCycle(home: Home): void {
   });
   void meetAccount(home);
   lifeCycle.on("online", () => void meetAccount(home));
-  followWayBack(home.platform, {
+  followBackKeys(home.platform, {
     get stepsInside() {
       return home.stepsInside;
     },

@@ -28,7 +28,7 @@ if (shell.startsScreen()) {
 
 async function start(): Promise<void> {
   // The browser makes its offer to install the app early.
-  const webApp = abilities.takesLessonsAlong
+  const webApp = abilities.canDownloadLessons
     ? new (await import("../../web-app/home-features.tsx")).WebApp(platform)
     : null;
   const home = new Home(platform, await learnerOfSession(platform), webApp);

@@ -18,5 +18,5 @@ render(
 );
 
 lifeCycle.onReady(() => {
-  scope.after("log in", showForMs, () => pages.openInstead({ screen: "init" }));
+  scope.after("log in", showForMs, () => pages.openInPlace({ screen: "init" }));
 });

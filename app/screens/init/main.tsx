@@ -17,7 +17,7 @@ const goHome = (delayMs: number) => {
   session.set("wasInit", "true");
   scope.after("go home", delayMs, async () => {
     await credentials.settled();
-    pages.openInstead({ screen: "home" });
+    pages.openInPlace({ screen: "home" });
   });
 };
 

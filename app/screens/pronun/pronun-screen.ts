@@ -85,7 +85,7 @@ export class PronunScreen {
   };
 
   loadSection = (sound: number): void => {
-    if (!this.hasChosen.value) this.side.platform.device.keepMediaOf("/pronun/");
+    if (!this.hasChosen.value) this.side.platform.device.cacheMediaOf("/pronun/");
     this.hasChosen.value = true;
     this.isMenuOpen.value = false;
     this.loadWord(labelOf(sound));

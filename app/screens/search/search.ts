@@ -149,7 +149,7 @@ export class Search {
     scope.after("leave", leaveDelayMs, async () => {
       if (isOfflineSession(this.platform) && !(await shell.opensOffline(this.platform, place)))
         this.isLeaving.value = false;
-      else pages.openAround(place);
+      else pages.openInParentWindow(place);
     });
   };
 }
