@@ -10,8 +10,8 @@ import { compiledLesson } from "../tools/compiled-lessons.ts";
 import { wishOf } from "../tools/course-content.ts";
 import { cacheFolder } from "../tools/media/cache.ts";
 import { commonMedia } from "../tools/media/common-media.ts";
-import { Makers, roomForMakers } from "../tools/media/maker-pool.ts";
-import { markOf } from "../tools/media/media-file.ts";
+import { MakerPool, makersThatFitInMemory } from "../tools/media/maker-pool.ts";
+import { contentMark } from "../tools/media/media-file.ts";
 import type { Wish } from "../tools/media/wish.ts";
 import { keepsForGood, keepsMedia, markIn } from "./static-files.ts";
 
@@ -28,21 +28,21 @@ const firstLessons = 20;
  * While lessons are `edited`, browsers ask each time whether a file without a mark is still the same.
  */
 export function serveMedia(server: FastifyInstance, edited: boolean): void {
-  const makers = new Makers(Math.min(mostMakers, roomForMakers()));
+  const makers = new MakerPool(Math.min(mostMakers, makersThatFitInMemory()));
   server.addHook("onListen", () => {
     // Of a lesson with a fault its page tells.
-    const begun = firstSounds().then((wishes) => makers.ahead(wishes));
+    const begun = firstSounds().then((wishes) => makers.makeAhead(wishes));
     begun.catch(() => {});
   });
   // When a lesson is opened its recordings are made ahead, in the order in which they play.
   server.addHook("onResponse", async ({ url }) => {
     const place = placeOf(url.split("?")[0]!);
-    if (place) makers.getReady();
+    if (place) makers.warmUp();
     if (!place || !("lesson" in place)) return;
     const [first, ...later] = await lessonSounds({ module: place.module, number: place.lesson });
     // The page asks for the first a moment later, and then hears of any fault.
     if (first) makers.file(first).catch(() => {});
-    makers.ahead(later);
+    makers.makeAhead(later);
   });
   server.addHook("onClose", () => makers.end());
   const keeping = edited ? "no-cache" : keepsMedia;
@@ -55,7 +55,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
       const wish = await wishOf(path);
       const mark = markIn(request.url);
       // An edited lesson has other files than a page that is still open.
-      if (!wish || (mark && mark !== markOf(wish))) return reply.callNotFound();
+      if (!wish || (mark && mark !== contentMark(wish))) return reply.callNotFound();
       try {
         const file = await Promise.race([makers.file(wish), setTimeout(patienceMs)]);
         if (!file)

@@ -33,8 +33,8 @@ import { marksFile, settingsFile } from "../server/release-files.ts";
 import { allMedia, lessonContent, lessonMedia, recordText } from "./course-content.ts";
 import { gathered } from "./course-wide-files.ts";
 import { cachePath } from "./media/cache.ts";
-import { isWhole } from "./media/file-integrity.ts";
-import { markOf } from "./media/media-file.ts";
+import { isComplete } from "./media/file-integrity.ts";
+import { contentMark } from "./media/media-file.ts";
 import { writtenLessons } from "./written-lessons.ts";
 
 // Writes the built app as plain files, one document for each address, for hosts and shells that run no server:
@@ -89,9 +89,9 @@ for (const { parentPath, name } of files) {
 const media = [...(await allMedia())].map(([address, wish]) => ({
   address,
   made: cachePath(wish),
-  mark: markOf(wish),
+  mark: contentMark(wish),
 }));
-const whole = media.filter(({ made }) => isWhole(made));
+const whole = media.filter(({ made }) => isComplete(made));
 for (const folder of mediaFolders())
   for (const { address, made } of whole) placeFile(join(folder, address), made);
 // For the server.

@@ -8,7 +8,7 @@ import type { Lessons } from "./compile/search-index.ts";
 import { compiledLesson, compiledLessonsOf } from "./compiled-lessons.ts";
 import { conversationHeardIn } from "./conversations.ts";
 import { commonMedia } from "./media/common-media.ts";
-import { markOf } from "./media/media-file.ts";
+import { contentMark } from "./media/media-file.ts";
 import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
 import type { Wish } from "./media/wish.ts";
 import { cachedBySources } from "./source-cache.ts";
@@ -79,7 +79,7 @@ async function mediaAt(paths: Iterable<string>): Promise<{ path: string; address
     // A mark may take a millisecond, and a practice needs thousands: the server answers others in between.
     await setImmediate();
     if (!wish) continue;
-    const mark = markOf(wish);
+    const mark = contentMark(wish);
     media.push({ path, address: isNamedByRecords(path, wish) ? `/${path}?${mark}` : `/${path}`, mark });
   }
   return media;

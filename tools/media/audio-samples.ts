@@ -48,13 +48,13 @@ export function leveled(sound: Float32Array, averageDb = -17): Float32Array {
     count++;
   }
   const gain = 10 ** (averageDb / 20) / (Math.sqrt(energy / Math.max(1, count)) || 1);
-  return sound.map((value) => rounded(value * gain));
+  return sound.map((value) => softClipped(value * gain));
 }
 
 const knee = 0.55;
 const ceiling = 0.85;
 
-function rounded(value: number): number {
+function softClipped(value: number): number {
   const over = Math.abs(value) - knee;
   if (over <= 0) return value;
   return Math.sign(value) * (knee + (ceiling - knee) * Math.tanh(over / (ceiling - knee)));

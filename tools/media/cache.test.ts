@@ -6,9 +6,9 @@ import type { PictureWish, SpeechWish, Wish } from "./wish.ts";
 
 const folder = mkdtempSync(join(tmpdir(), "media-"));
 vi.stubEnv("DATA_DIR", folder);
-const { cachePath, keep } = await import("./cache.ts");
+const { cachePath, storeFile } = await import("./cache.ts");
 const { mediaFile } = await import("./media-file.ts");
-const { isWhole } = await import("./file-integrity.ts");
+const { isComplete } = await import("./file-integrity.ts");
 afterAll(() => rmSync(folder, { recursive: true }));
 
 const hello: SpeechWish = {
@@ -28,7 +28,7 @@ test("a wish is made once and kept, a recording at both speeds", async () => {
   await mediaFile(hello);
   expect(existsSync(slow)).toBe(true);
 
-  keep(hello, Buffer.from("kept"));
+  storeFile(hello, Buffer.from("kept"));
   expect(await mediaFile({ ...hello })).toBe(path);
   expect(readFileSync(path, "utf8")).toBe("kept");
 });
@@ -70,7 +70,7 @@ test.each<[string, Wish]>([
   ["cut-out picture", { ...drawn, use: "speaker1" }],
 ])("%s: a file that is empty, cut or blank from some place on is not whole", async (_, wish) => {
   const path = await mediaFile(wish);
-  expect(isWhole(path)).toBe(true);
+  expect(isComplete(path)).toBe(true);
   const file = readFileSync(path);
   const half = file.subarray(0, file.length / 2);
   for (const damaged of [
@@ -80,8 +80,8 @@ test.each<[string, Wish]>([
     Buffer.concat([half], file.length),
   ]) {
     writeFileSync(path, damaged);
-    expect(isWhole(path)).toBe(false);
+    expect(isComplete(path)).toBe(false);
   }
   rmSync(path);
-  expect(isWhole(path)).toBe(false);
+  expect(isComplete(path)).toBe(false);
 });

@@ -4,8 +4,8 @@ import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { FRAMES } from "./pictures/frame.ts";
 import { scene } from "./pictures/scene.ts";
-import { spokenLine } from "./speech/text-to-phonemes.ts";
-import { manner } from "./speech/voices.ts";
+import { toPhonemes } from "./speech/text-to-phonemes.ts";
+import { voiceSettings } from "./speech/voices.ts";
 import type { PictureWish, Wish } from "./wish.ts";
 
 // Made media files, kept by what they hold and not by where a lesson shows them.
@@ -19,7 +19,7 @@ export const cacheFolder = join(process.env.DATA_DIR || join(root, "data"), "med
  * Raise one when its makers turn the same drawings, or the same sounds and voices, into other files: all are made anew
  * then.
  */
-const recipes = { picture: 1, speech: 1 };
+const makerVersions = { picture: 1, speech: 1 };
 
 const paths = new WeakMap<Wish, string>();
 
@@ -31,7 +31,7 @@ export function cachePath(wish: Wish): string {
   const known = paths.get(wish);
   if (known) return known;
   const key = createHash("sha1")
-    .update(JSON.stringify(ingredientsOf(wish)))
+    .update(JSON.stringify(keyContentOf(wish)))
     .digest("hex");
   const ending = wish.kind === "picture" ? FRAMES[wish.use].format : "mp3";
   const path = join(cacheFolder, key.slice(0, 2), `${key.slice(2)}.${ending}`);
@@ -39,20 +39,20 @@ export function cachePath(wish: Wish): string {
   return path;
 }
 
-function ingredientsOf(wish: Wish): unknown[] {
+function keyContentOf(wish: Wish): unknown[] {
   switch (wish.kind) {
     case "picture": {
       const { format, quality } = FRAMES[wish.use];
-      return [recipes.picture, format, quality, drawingOf(wish)];
+      return [makerVersions.picture, format, quality, drawingOf(wish)];
     }
     case "speech": {
       const { text, language, voice, speed } = wish;
       return [
-        recipes.speech,
+        makerVersions.speech,
         quietVoices,
-        spokenLine(text, language),
+        toPhonemes(text, language),
         language,
-        manner(voice, language),
+        voiceSettings(voice, language),
         speed,
       ];
     }
@@ -71,7 +71,7 @@ function drawingOf({ line, use }: PictureWish): string {
 }
 
 /** Keeps the file of a wish. */
-export function keep(wish: Wish, bytes: Uint8Array): void {
+export function storeFile(wish: Wish, bytes: Uint8Array): void {
   const path = cachePath(wish);
   mkdirSync(dirname(path), { recursive: true });
   // Written aside and then renamed: nobody ever reads half a file, also when two processes make the same one.
@@ -84,15 +84,15 @@ export function keep(wish: Wish, bytes: Uint8Array): void {
   }
 }
 
-let tones: string | undefined;
+let toneHash: string | undefined;
 
 /** A fingerprint of the code that makes effects and music: these few take seconds, however little was changed. */
 function toneSources(): string {
-  if (!tones) {
+  if (!toneHash) {
     const hash = createHash("sha1");
     const folder = fileURLToPath(new URL("tones/", import.meta.url));
     for (const name of ["../mp3.ts", ...readdirSync(folder).sort()]) hash.update(readFileSync(folder + name));
-    tones = hash.digest("hex");
+    toneHash = hash.digest("hex");
   }
-  return tones;
+  return toneHash;
 }

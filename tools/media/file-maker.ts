@@ -17,7 +17,7 @@ export async function make(wish: Wish): Promise<[Wish, Buffer][]> {
     }
     case "effect": {
       const { amongSpeech, effect } = await import("./tones/effects.ts");
-      const inFormat = amongSpeech.includes(wish.name) ? asSpeech : stereo;
+      const inFormat = amongSpeech.includes(wish.name) ? inSpeechFormat : stereo;
       return [[wish, await inFormat(effect(wish.name))]];
     }
     case "music": {
@@ -37,7 +37,7 @@ async function stereo({ left, right }: Mix): Promise<Buffer> {
 }
 
 /** In the format of recordings. */
-async function asSpeech({ left, right }: Mix): Promise<Buffer> {
+async function inSpeechFormat({ left, right }: Mix): Promise<Buffer> {
   const [{ mp3 }, { resampled }, { toneRate }] = await Promise.all([
     import("./mp3.ts"),
     import("./audio-samples.ts"),

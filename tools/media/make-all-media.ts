@@ -3,9 +3,9 @@ import { availableParallelism } from "node:os";
 import { join } from "node:path";
 import { allMedia } from "../course-content.ts";
 import { cacheFolder, cachePath } from "./cache.ts";
-import { isWhole } from "./file-integrity.ts";
-import { Makers, roomForMakers } from "./maker-pool.ts";
-import { firstWish } from "./media-file.ts";
+import { isComplete } from "./file-integrity.ts";
+import { MakerPool, makersThatFitInMemory } from "./maker-pool.ts";
+import { wishToMake } from "./media-file.ts";
 import { Progress } from "./progress-line.ts";
 import type { Wish } from "./wish.ts";
 
@@ -18,17 +18,17 @@ for (const [address, wish] of await allMedia()) {
   const path = cachePath(wish);
   if (!wished.has(path)) wished.set(path, { address, wish });
 }
-const missing = [...wished].filter(([path]) => !isWhole(path));
+const missing = [...wished].filter(([path]) => !isComplete(path));
 const damaged = missing.filter(([path]) => existsSync(path));
 for (const [path] of damaged) rmSync(path);
 /** Files that are made together. By name, recordings and pictures come mixed, so the time left is a fair guess. */
 const together = new Map<string, typeof missing>();
 for (const file of missing) {
-  const first = cachePath(firstWish(file[1].wish));
+  const first = cachePath(wishToMake(file[1].wish));
   together.set(first, [...(together.get(first) ?? []), file]);
 }
 
-const makers = new Makers(Math.min(availableParallelism(), roomForMakers()));
+const makers = new MakerPool(Math.min(availableParallelism(), makersThatFitInMemory()));
 const progress = new Progress(missing.length, process.stdout);
 const faults: string[] = [];
 await Promise.all(

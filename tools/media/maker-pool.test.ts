@@ -6,9 +6,9 @@ import type { SpeechWish } from "./wish.ts";
 
 const folder = mkdtempSync(join(tmpdir(), "makers-"));
 vi.stubEnv("DATA_DIR", folder);
-const { cachePath, keep } = await import("./cache.ts");
-const { Makers } = await import("./maker-pool.ts");
-const makers = new Makers(1);
+const { cachePath, storeFile } = await import("./cache.ts");
+const { MakerPool } = await import("./maker-pool.ts");
+const makers = new MakerPool(1);
 afterAll(() => {
   makers.end();
   rmSync(folder, { recursive: true });
@@ -18,7 +18,7 @@ test("a lesson is made ahead in its order; whoever skips ahead comes first, and 
   const [uno, dos, tres, cuatro] = ["uno", "dos", "tres", "cuatro"].map(
     (text): SpeechWish => ({ kind: "speech", language: "es", text, voice: "man", speed: "fast" }),
   ) as [SpeechWish, SpeechWish, SpeechWish, SpeechWish];
-  makers.ahead([uno, dos, tres, cuatro]);
+  makers.makeAhead([uno, dos, tres, cuatro]);
   const slow: SpeechWish = { ...tres, speed: "slow" };
   expect(await makers.file(slow)).toBe(cachePath(slow));
 
@@ -40,7 +40,7 @@ test("a lesson that is opened again and again makes nothing slower", async () =>
     }),
   );
   const there: SpeechWish = { ...lesson[0]!, text: "hecho" };
-  keep(there, Buffer.from("sound"));
+  storeFile(there, Buffer.from("sound"));
   const usualMs = async () => {
     const times: number[] = [];
     for (let time = 0; time < 51; time++) {
@@ -50,9 +50,9 @@ test("a lesson that is opened again and again makes nothing slower", async () =>
     }
     return times.sort((one, other) => one - other)[25]!;
   };
-  makers.ahead(lesson);
+  makers.makeAhead(lesson);
   const afterOnce = await usualMs();
-  for (let time = 0; time < 5000; time++) makers.ahead(lesson);
+  for (let time = 0; time < 5000; time++) makers.makeAhead(lesson);
   expect((await usualMs()) / afterOnce).toBeLessThan(10);
 });
 
@@ -62,8 +62,8 @@ test("a file that can't be made is a fault for whoever asks for it", async () =>
 });
 
 test("a maker that hangs is ended, and its file made by another", async () => {
-  const patient = new Makers(1, 5000);
-  patient.getReady();
+  const patient = new MakerPool(1, 5000);
+  patient.warmUp();
   const [hanging] = patient.processes.keys();
   hanging!.once("message", () => hanging!.kill("SIGSTOP"));
   const wish: SpeechWish = { kind: "speech", language: "es", text: "siete", voice: "man", speed: "fast" };

@@ -1,23 +1,23 @@
 import { setPriority } from "node:os";
 import { quietVoices } from "./cache.ts";
-import type { Answer } from "./maker-pool.ts";
+import type { MakerMessage } from "./maker-pool.ts";
 import { mediaFile } from "./media-file.ts";
-import { openVoices } from "./speech/recording.ts";
+import { loadVoiceModel } from "./speech/recording.ts";
 import type { Wish } from "./wish.ts";
 
 // One of the processes that `Makers` runs: a wish comes in, and word goes out when its file is there.
 
 // Nobody listens any more when the server has just ended: that is no fault.
-const say = (answer: Answer) => process.send!(answer, undefined, undefined, () => {});
+const report = (answer: MakerMessage) => process.send!(answer, undefined, undefined, () => {});
 
 // The server's own answers come first.
 setPriority(10);
 process.once("disconnect", () => process.exit());
 process.on("message", (wish: Wish) =>
   mediaFile(wish).then(
-    () => say("made"),
-    (fault: Error) => say({ fault: fault.message }),
+    () => report("made"),
+    (fault: Error) => report({ fault: fault.message }),
   ),
 );
-say("ready");
-if (!quietVoices) await openVoices();
+report("ready");
+if (!quietVoices) await loadVoiceModel();

@@ -10,19 +10,19 @@ interface Occupied {
   furnished: boolean;
 }
 
-export function placeGround(place: Place, settings: Setting[], { empty, furnished }: Occupied): string {
+export function placeBackground(place: Place, settings: Setting[], { empty, furnished }: Occupied): string {
   let ground = place.draw();
   if (!furnished) ground += place.furniture?.() ?? "";
   if (empty) ground += place.alone?.() ?? "";
   for (const { sky, sun } of settings) {
-    if (sky) ground = underSky(ground, sky);
+    if (sky) ground = withSky(ground, sky);
     if (sky || sun) ground = ground.replace(/<g class="sun">.*?<\/g>/, sun ?? "");
   }
   return ground;
 }
 
 /** The same place under another sky, also in its windows. */
-const underSky = (ground: string, [top, bottom]: [string, string]) =>
+const withSky = (ground: string, [top, bottom]: [string, string]) =>
   ground
     .replace(/(id="sky".*?stop-color=")[^"]+(".*?stop-color=")[^"]+/, `$1${top}$2${bottom}`)
     .replace(/(<g class="view">.*?fill=")[^"]+/g, `$1${bottom}`);
@@ -48,7 +48,7 @@ const COLOURS = [
  * `figures` is what stands on it, at `foot`; without one there is no floor. A pale face or a parchment takes another
  * ground than one of its own colour.
  */
-export function plainGround(seed: number, figures: string, foot?: number): string {
+export function plainBackground(seed: number, figures: string, foot?: number): string {
   const painted = new Set(figures.match(/#[0-9a-f]{6}\b/g));
   const likeness = ([, spot]: (typeof COLOURS)[number]) =>
     [...painted].reduce((sum, colour) => sum + Math.max(0, 1 - distance(colour, spot) / 52), 0);

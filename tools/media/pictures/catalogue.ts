@@ -4,11 +4,11 @@ import { nearest } from "./drawable-names.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
 import { PLACES } from "./places/places.ts";
-import { IDEAS } from "./ready-made-lines.ts";
+import { READY_MADE_LINES } from "./ready-made-lines.ts";
 import { SIGNS } from "./signs.ts";
 import { ALIASES } from "./things/aliases.ts";
 import { iconNames } from "./things/drawings.ts";
-import { OWN } from "./things/own-drawings.ts";
+import { OWN_DRAWINGS } from "./things/own-drawings.ts";
 import { SETTINGS } from "./weather-and-time.ts";
 
 export interface Entry {
@@ -46,10 +46,12 @@ export function catalogue(): Entry[] {
       }),
     ),
     ...entries("doing", POSES, (name, pose) => (pose.meets ? `woman:${name} man` : `woman:${name}`)),
-    ...Object.entries(IDEAS).map(([name, line]): Entry => ({ kind: "idea", name, also: "", line })),
+    ...Object.entries(READY_MADE_LINES).map(
+      ([name, line]): Entry => ({ kind: "idea", name, also: "", line }),
+    ),
     ...entries("sign", SIGNS, (_, sign) => sign.example),
     ...entries("setting", SETTINGS, (name) => `woman:walk | street ${name}`),
-    ...[...new Set([...Object.keys(OWN), ...iconNames()])]
+    ...[...new Set([...Object.keys(OWN_DRAWINGS), ...iconNames()])]
       .sort()
       .map((name): Entry => ({ kind: "thing", name, also: other.get(name)?.join(" ") ?? "", line: name })),
   ];

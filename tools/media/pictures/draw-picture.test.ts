@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import sharp from "sharp";
 import { expect, test } from "vitest";
-import { plainGround } from "./background.ts";
+import { plainBackground } from "./background.ts";
 import { catalogue, findNames } from "./catalogue.ts";
 import { checkPictureLine, drawPicture } from "./draw-picture.ts";
 import { TABLE } from "./figure-layout.ts";
@@ -101,7 +101,7 @@ test.each([
   ["a pink shirt", "#ffc2bb", "#ffc9c2"],
   ["a glass", "#bfe6ff", "#b8e3fb"],
 ])("%s never lies on ground of its own colour", (_, colour, ground) => {
-  const grounds = [0, 1, 2, 3, 4].map((seed) => plainGround(seed, `<path fill="${colour}"/>`, 452));
+  const grounds = [0, 1, 2, 3, 4].map((seed) => plainBackground(seed, `<path fill="${colour}"/>`, 452));
   expect(grounds.filter((svg) => svg.includes(ground))).toEqual([]);
   expect(new Set(grounds).size).toBeGreaterThan(2);
 });

@@ -5,14 +5,14 @@ import { POSES } from "./people/poses.ts";
 import { PLACES } from "./places/places.ts";
 import { ALIASES } from "./things/aliases.ts";
 import { drawing, iconNames } from "./things/drawings.ts";
-import { OWN } from "./things/own-drawings.ts";
-import { POSTCARD } from "./things/thing-sprite.ts";
+import { OWN_DRAWINGS } from "./things/own-drawings.ts";
+import { PLACE_PREFIX } from "./things/thing-sprite.ts";
 
 /** Any table whose entries may carry other words for themselves. */
-export type Named = Record<string, { also?: string }>;
+export type NameTable = Record<string, { also?: string }>;
 
 /** The table's own name for a word: the name itself or one of its other words. */
-export function nameIn(table: Named, word: string): string | undefined {
+export function nameIn(table: NameTable, word: string): string | undefined {
   if (Object.hasOwn(table, word)) return word;
   return Object.keys(table).find((name) => table[name]!.also?.split(" ").includes(word));
 }
@@ -30,11 +30,11 @@ export const personName = (word: string) =>
 /** The drawing for a thing: "apples" and "an_apple" find "red-apple". */
 export function thingName(word: string): string | undefined {
   for (const form of spellings(word, singular)) {
-    const name = !Object.hasOwn(OWN, form) && Object.hasOwn(ALIASES, form) ? ALIASES[form]! : form;
+    const name = !Object.hasOwn(OWN_DRAWINGS, form) && Object.hasOwn(ALIASES, form) ? ALIASES[form]! : form;
     if (drawing(name)) return name;
   }
   const place = placeName(word);
-  return place && POSTCARD + place;
+  return place && PLACE_PREFIX + place;
 }
 
 function spellings(word: string, others: (word: string) => string[]): string[] {
@@ -59,7 +59,7 @@ function verbForms(word: string): string[] {
 
 let things: string[] | undefined;
 export function thingWords(): string[] {
-  things ??= [...new Set([...Object.keys(OWN), ...Object.keys(ALIASES), ...iconNames()])].sort();
+  things ??= [...new Set([...Object.keys(OWN_DRAWINGS), ...Object.keys(ALIASES), ...iconNames()])].sort();
   return things;
 }
 

@@ -2,7 +2,7 @@
 // the red ring is who is meant.
 import { at, type Sprite } from "./sprite.ts";
 import { circle, move, rect, stroke, text } from "./svg.ts";
-import { fitted, PORTRAIT } from "./things/thing-sprite.ts";
+import { PERSON_PREFIX, thingSprite } from "./things/thing-sprite.ts";
 
 type Place = [who: string, column: number, row: 0 | 1];
 
@@ -93,7 +93,7 @@ export function familyTree({ people, siblings, couple, children, me, meant }: Tr
     const [[x, y], [right]] = between(couple);
     lines.push(
       stroke(`M${x} ${y}H${right}`, LINE, 7),
-      at(fitted("red-heart", 46), (x + right) / 2, y + 22).svg,
+      at(thingSprite("red-heart", 46), (x + right) / 2, y + 22).svg,
     );
   }
   const heads = people.map(([who], index) => {
@@ -101,7 +101,9 @@ export function familyTree({ people, siblings, couple, children, me, meant }: Tr
     const ring = index === meant ? circle(x, y, SIZE / 2 + 9, "#e5383b") : "";
     const badge =
       index === me ? rect(-36, -24, 72, 48, "#2f6fde", 24) + text("yo", 0, -2, 36, "#ffffff") : "";
-    return ring + at(fitted(PORTRAIT + who, SIZE), x, y + SIZE / 2).svg + move(x + 56, y + 46, badge);
+    return (
+      ring + at(thingSprite(PERSON_PREFIX + who, SIZE), x, y + SIZE / 2).svg + move(x + 56, y + 46, badge)
+    );
   });
   const columns = people.map(([, column]) => Math.abs(column) * ACROSS);
   const side = Math.max(...columns) + SIZE / 2 + 24;

@@ -10,29 +10,29 @@ import type { Part, PersonPart, ThingPart } from "./picture-part.ts";
 import { positioned } from "./relative-position.ts";
 import { at, mirrored, row, type Sprite, together } from "./sprite.ts";
 import { oval, rect, stroke } from "./svg.ts";
-import { isAfloat, isBodily, onDisc } from "./things/floating-things.ts";
+import { isBodyPart, isFloating, onDisc } from "./things/floating-things.ts";
 import { sizeBesidePerson } from "./things/sizes.ts";
-import { fitted } from "./things/thing-sprite.ts";
+import { thingSprite } from "./things/thing-sprite.ts";
 
-interface Direction {
+interface LayoutState {
   /** Chooses among the looks of "man", "woman" ... */
   seed: number;
   /** Sizes as in life; else every thing is equally large. */
-  real: boolean;
+  lifeSized: boolean;
   /** How often each of them has appeared. */
-  seen: Map<string, number>;
+  timesShown: Map<string, number>;
   /** One skin for all, where it might seem to be what the picture is about. */
   skin?: string;
 }
 
-export function stage(parts: Part[], real: boolean, seed: number): Sprite {
-  const direction: Direction = { seed, real, seen: new Map(), skin: commonSkin(parts) };
+export function layOutFigures(parts: Part[], lifeSized: boolean, seed: number): Sprite {
+  const state: LayoutState = { seed, lifeSized, timesShown: new Map(), skin: commonSkin(parts) };
   const all = parts.flatMap((part) => Array<Part>(Math.min(12, part.count)).fill(part));
   const sprites: Sprite[] = [];
   for (let i = 0; i < all.length; i++) {
     const [part, next] = [all[i]!, all[i + 1]];
-    if (part.kind === "person" && next?.kind === "person" && turnsTo(part, next, all[i + 2])) {
-      sprites.push(pair(part, next, direction));
+    if (part.kind === "person" && next?.kind === "person" && facesNext(part, next, all[i + 2])) {
+      sprites.push(pairSprite(part, next, state));
       i++;
       continue;
     }
@@ -43,33 +43,41 @@ export function stage(parts: Part[], real: boolean, seed: number): Sprite {
         held: next.name,
         heldSize: 1.5,
       };
-      sprites.push(marked(part, shadowed(actor(arms, direction, { flip: false, alone: all.length === 2 }))));
+      sprites.push(
+        withMark(part, withShadow(positionedSprite(arms, state, { flip: false, alone: all.length === 2 }))),
+      );
       i++;
       continue;
     }
-    if (isServed(part)) {
-      const end = all.findIndex((other, place) => place > i && !isServed(other));
+    if (isOnTable(part)) {
+      const end = all.findIndex((other, place) => place > i && !isOnTable(other));
       const served = all.slice(i, end < 0 ? undefined : end);
-      const dishes = served.map((one) => marked(one, actor(one, direction, { flip: false, alone: false })));
-      sprites.push(shadowed(onTable(row(dishes, 14))));
+      const dishes = served.map((one) =>
+        withMark(one, positionedSprite(one, state, { flip: false, alone: false })),
+      );
+      sprites.push(withShadow(withTable(row(dishes, 14))));
       i += served.length - 1;
       continue;
     }
-    const flip = looksBack(part, i, all);
-    const near = aim(part, all[flip ? i - 1 : i + 1]);
-    const sprite = actor(part, direction, { flip, alone: all.length === 1, near });
+    const flip = facesLeft(part, i, all);
+    const near = armTowards(part, all[flip ? i - 1 : i + 1]);
+    const sprite = positionedSprite(part, state, { flip, alone: all.length === 1, near });
     const inWall = part.kind === "thing" && part.raised;
-    const grounded = inWall ? sprite : hovers(part) ? inTheAir(part, sprite, all, real) : shadowed(sprite);
-    sprites.push(marked(part, grounded));
+    const grounded = inWall
+      ? sprite
+      : floats(part)
+        ? raisedToHeads(part, sprite, all, lifeSized)
+        : withShadow(sprite);
+    sprites.push(withMark(part, grounded));
   }
-  return row(sprites, real ? 24 : 50);
+  return row(sprites, lifeSized ? 24 : 50);
 }
 
-const isServed = (part: Part): boolean => part.kind === "thing" && !!part.served;
+const isOnTable = (part: Part): boolean => part.kind === "thing" && !!part.onTable;
 
 export const TABLE = { height: 100, top: "#c48a5c", legs: "#8a5a3b" };
 
-function onTable(dishes: Sprite): Sprite {
+function withTable(dishes: Sprite): Sprite {
   const half = Math.max(52, (dishes.left + dishes.right) / 2 + 8);
   const legs = [-1, 1].map((side) =>
     rect(side * (half - 14) - 5, -TABLE.height, 10, TABLE.height, TABLE.legs),
@@ -81,21 +89,21 @@ function onTable(dishes: Sprite): Sprite {
   ]);
 }
 
-const hovers = (part: Part): boolean =>
-  part.kind === "thing" && !part.position && !part.raised && isAfloat(part.name);
+const floats = (part: Part): boolean =>
+  part.kind === "thing" && !part.position && !part.raised && isFloating(part.name);
 
 /** Nothing in the picture stands on the ground. */
-export const allHover = (parts: Part[]): boolean => parts.every(hovers);
+export const allFloat = (parts: Part[]): boolean => parts.every(floats);
 
 /** Beside people at the height of their heads, beside things at that of their middle. */
-function inTheAir({ name }: Part, sprite: Sprite, all: Part[], real: boolean): Sprite {
-  if (allHover(all)) return sprite;
-  if (!real) return at(sprite, 0, -Math.max(30, 130 - sprite.top / 2));
-  return at(isBodily(name) ? onDisc(sprite) : sprite, 0, sprite.top / 2 - 200);
+function raisedToHeads({ name }: Part, sprite: Sprite, all: Part[], lifeSized: boolean): Sprite {
+  if (allFloat(all)) return sprite;
+  if (!lifeSized) return at(sprite, 0, -Math.max(30, 130 - sprite.top / 2));
+  return at(isBodyPart(name) ? onDisc(sprite) : sprite, 0, sprite.top / 2 - 200);
 }
 
 /** Who hugs or gives turns to the next person, and the last in the row to the one before. */
-const turnsTo = (part: PersonPart, next: PersonPart, afterwards: Part | undefined) =>
+const facesNext = (part: PersonPart, next: PersonPart, afterwards: Part | undefined) =>
   !!part.pose.meets ||
   (!!next.pose.meets && afterwards?.kind !== "person" && !(afterwards && isHugged(afterwards, next)));
 
@@ -110,11 +118,11 @@ const isHugged = (thing: Part, { pose, held }: PersonPart) =>
   sizeBesidePerson(thing.name) <= 140;
 
 /** Who points at something small, or feeds it, reaches down to it. */
-const aim = (part: Part, target: Part | undefined): Arm | undefined =>
+const armTowards = (part: Part, target: Part | undefined): Arm | undefined =>
   part.kind === "person" &&
   (part.pose.points || part.pose.meets) &&
   target?.kind === "thing" &&
-  !target.served &&
+  !target.onTable &&
   sizeBesidePerson(target.name) < 200
     ? [58, 62]
     : undefined;
@@ -123,48 +131,50 @@ const aim = (part: Part, target: Part | undefined): Arm | undefined =>
 function commonSkin(parts: Part[]): string | undefined {
   const people = parts.filter((part) => part.kind === "person");
   const some = (is: (person: PersonPart) => boolean) => people.some(is) && !people.every(is);
-  const isChoice = some(({ meant }) => meant);
+  const isChoice = some(({ pointedAt }) => pointedAt);
   const isQuarrel =
     some(({ face, pose }) => (face ?? pose.face) === "angry") && !people.some(({ name }) => name in CAST);
   return isChoice || isQuarrel ? PEOPLE[people[0]!.name]!.looks[0]!.skin : undefined;
 }
 
 /** Everybody looks to the middle, except who is on the way somewhere. A dog runs along with the child. */
-function looksBack(part: Part, index: number, all: Part[]): boolean {
+function facesLeft(part: Part, index: number, all: Part[]): boolean {
   const people = all.filter((other) => other.kind === "person");
   const attacking = people.every((other) => other.face === "angry");
-  const travelling = !attacking && people.some((other) => other.pose.goes);
+  const travelling = !attacking && people.some((other) => other.pose.travels);
   if (part.kind === "thing") return travelling && part.effects.includes("fast");
-  if (part.kind === "person" && part.pose.goes && !attacking) return false;
+  if (part.kind === "person" && part.pose.travels && !attacking) return false;
   return people.length > 1
     ? index > 0 && index >= (all.length - 1) / 2
     : index > 0 && index === all.length - 1;
 }
 
-interface Where {
+interface Stance {
   flip: boolean;
   alone: boolean;
   near?: Arm;
   far?: Arm;
 }
 
-function actor(part: Part, direction: Direction, where: Where): Sprite {
-  const sprite = single(part, direction, where);
+function positionedSprite(part: Part, state: LayoutState, where: Stance): Sprite {
+  const sprite = spriteWithEffects(part, state, where);
   if (!part.position) return part.kind === "thing" && part.raised ? at(sprite, 0, -part.raised) : sprite;
   const { word, parts } = part.position;
-  const others = parts.map((other) => shadowed(actor(other, direction, { flip: false, alone: false })));
+  const others = parts.map((other) =>
+    withShadow(positionedSprite(other, state, { flip: false, alone: false })),
+  );
   const other = parts[0]!;
   const inBed = other.kind === "person" && other.pose.with === "bed";
   const place = (main: Sprite) => positioned(main, word, others, inBed ? "person-in-bed" : other.name);
-  if (!part.meant) return place(sprite);
+  if (!part.pointedAt) return place(sprite);
   // The arrow stands over the cat, not over the house it is in
-  const both = place({ ...sprite, over: `${sprite.over ?? ""}${arrowOver(part, sprite)}` });
+  const both = place({ ...sprite, overlay: `${sprite.overlay ?? ""}${arrowOver(part, sprite)}` });
   const highest = word === "on" || word === "over" ? both.top : sprite.top;
   return { ...both, top: Math.max(both.top, highest + ARROW) };
 }
 
-function single(part: Part, direction: Direction, where: Where): Sprite {
-  const sprite = at(plain(part, direction, where), 0, 0, part.scale);
+function spriteWithEffects(part: Part, state: LayoutState, where: Stance): Sprite {
+  const sprite = at(plainSprite(part, state, where), 0, 0, part.scale);
   const effects = part.effects.map((name) => EFFECTS[name]!);
   const room = (side: "left" | "right" | "top") =>
     sprite[side] + sprite.top * Math.max(0, ...effects.map(({ beyond }) => beyond?.[side] ?? 0));
@@ -180,12 +190,12 @@ function single(part: Part, direction: Direction, where: Where): Sprite {
   return part.kind === "thing" && where.flip && !part.bubbles.length ? mirrored(full) : full;
 }
 
-function plain(part: Part, direction: Direction, { flip, alone, near, far }: Where): Sprite {
-  if (part.kind === "sign") return at(part.sprite, 0, 0, direction.real ? 0.7 : 1);
+function plainSprite(part: Part, state: LayoutState, { flip, alone, near, far }: Stance): Sprite {
+  if (part.kind === "sign") return at(part.sprite, 0, 0, state.lifeSized ? 0.7 : 1);
   if (part.kind === "thing")
-    return acting(part, fitted(part.name, direction.real ? standingSize(part) : 260));
-  const look = { ...nextLook(part.name, direction), ...part.look };
-  look.skin = direction.skin ?? look.skin;
+    return withAction(part, thingSprite(part.name, state.lifeSized ? standingSize(part) : 260));
+  const look = { ...nextLook(part.name, state), ...part.look };
+  look.skin = state.skin ?? look.skin;
   let sprite = personSprite({
     look,
     pose: part.pose,
@@ -210,16 +220,16 @@ function plain(part: Part, direction: Direction, { flip, alone, near, far }: Whe
 }
 
 /** On the ground between people even a pill must be recognised. */
-function standingSize({ name, position, not }: ThingPart): number {
+function standingSize({ name, position, crossedOut }: ThingPart): number {
   const real = sizeBesidePerson(name);
-  return position ? real : Math.max(not ? 120 : 88, real);
+  return position ? real : Math.max(crossedOut ? 120 : 88, real);
 }
 
 /** Animals look to the left: what they eat lies there, and so is their head. */
-function acting({ doing, held, bubbles }: ThingPart, thing: Sprite): Sprite {
+function withAction({ doing, held, bubbles }: ThingPart, thing: Sprite): Sprite {
   let sprite = thing;
   if (held) {
-    const food = fitted(held, Math.max(44, thing.top * 0.4));
+    const food = thingSprite(held, Math.max(44, thing.top * 0.4));
     sprite = together([sprite, at(food, -thing.left - food.right)]);
   }
   if (doing?.lift) sprite = at(sprite, 0, -doing.lift);
@@ -229,7 +239,7 @@ function acting({ doing, held, bubbles }: ThingPart, thing: Sprite): Sprite {
   return speaker;
 }
 
-function nextLook(name: string, { seed, seen }: Direction): Look {
+function nextLook(name: string, { seed, timesShown: seen }: LayoutState): Look {
   const { looks } = PEOPLE[name]!;
   const times = seen.get(name) ?? 0;
   seen.set(name, times + 1);
@@ -244,7 +254,7 @@ const MEETINGS: Record<Meeting, { apart: number; reach: number; height: number; 
   kiss: { apart: 2 * LIPS, reach: 1.2, height: -184, both: true },
 };
 
-function pair(left: PersonPart, right: PersonPart, direction: Direction): Sprite {
+function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sprite {
   const how = left.pose.meets ?? right.pose.meets!;
   const meeting = MEETINGS[how];
   const sizes = [left, right].map((part) => (PEOPLE[part.name]!.looks[0]!.child ? 0.74 : 1)) as [
@@ -268,28 +278,28 @@ function pair(left: PersonPart, right: PersonPart, direction: Direction): Sprite
   const kissing = how === "kiss" && sizes[0] === sizes[1];
   const facing = (part: PersonPart): PersonPart =>
     kissing ? { ...part, pose: { ...part.pose, profile: true } } : part;
-  const one = actor(facing(left), direction, {
+  const one = positionedSprite(facing(left), state, {
     flip: false,
     alone: false,
     near: arm(left, sizes[0]),
     far: far(sizes[0]),
   });
-  const other = actor(facing(right), direction, {
+  const other = positionedSprite(facing(right), state, {
     flip: true,
     alone: false,
     near: arm(right, sizes[1]),
     far: far(sizes[1]),
   });
-  const stand = (part: Part, sprite: Sprite, x: number) => at(marked(part, shadowed(sprite)), x);
+  const stand = (part: Part, sprite: Sprite, x: number) => at(withMark(part, withShadow(sprite)), x);
   // Whoever acts is drawn last: that hand lies on the other's body
   const placed = [stand(left, one, -apart / 2), stand(right, other, apart / 2)];
   const both = together(left.pose.meets ? placed.reverse() : placed);
   if (!kissing) return both;
-  const heart = at(fitted("red-heart", 58), 0, -both.top - 4);
-  return { ...both, over: `${both.over}${heart.svg}`, top: heart.top };
+  const heart = at(thingSprite("red-heart", 58), 0, -both.top - 4);
+  return { ...both, overlay: `${both.overlay}${heart.svg}`, top: heart.top };
 }
 
-const shadowed = (sprite: Sprite): Sprite => {
+const withShadow = (sprite: Sprite): Sprite => {
   const [left, right] = [Math.min(64, sprite.left * 0.9), Math.min(64, sprite.right * 0.9)];
   return {
     ...sprite,
@@ -310,21 +320,21 @@ function arrowOver(part: Part, sprite: Sprite): string {
   return stroke(`M${middle} ${y}v46M${middle - 22} ${y + 28}l22 22l22 -22`, "#ef476f", 15);
 }
 
-function marked(part: Part, sprite: Sprite): Sprite {
-  if (part.meant && !part.position)
+function withMark(part: Part, sprite: Sprite): Sprite {
+  if (part.pointedAt && !part.position)
     return {
       ...sprite,
-      over: `${sprite.over ?? ""}${arrowOver(part, sprite)}`,
+      overlay: `${sprite.overlay ?? ""}${arrowOver(part, sprite)}`,
       top: sprite.top + ARROW,
     };
-  if (part.not) {
+  if (part.crossedOut) {
     const middle = middleOf(part, sprite);
     const r = Math.min(sprite.top, sprite.left + sprite.right) * 0.42;
     const y = -sprite.top / 2;
     const cross = `M${middle - r} ${y - r}l${2 * r} ${2 * r}M${middle + r} ${y - r}l${-2 * r} ${2 * r}`;
     return {
       ...sprite,
-      over: `${sprite.over ?? ""}${stroke(cross, "#ffffff", 30)}${stroke(cross, "#e5383b", 18)}`,
+      overlay: `${sprite.overlay ?? ""}${stroke(cross, "#ffffff", 30)}${stroke(cross, "#e5383b", 18)}`,
     };
   }
   return sprite;

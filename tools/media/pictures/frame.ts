@@ -8,9 +8,9 @@ export interface Frame {
   format: "jpg" | "png";
   quality?: number;
   /** How much of the scene's width the figures may take: a tile is cut to a square on some screens. */
-  stage?: number;
+  figuresWidth?: number;
   /** Faded, so that a page can be read on it. */
-  calm?: boolean;
+  faded?: boolean;
   /** One person from the hips up, cut out, who looks this way. */
   portrait?: "right" | "left";
 }
@@ -18,9 +18,9 @@ export interface Frame {
 export const FRAMES: Record<PictureWish["use"], Frame> = {
   lesson: { width: 800, height: 500, format: "jpg", quality: 66 },
   thumbnail: { width: 320, height: 200, format: "jpg", quality: 74 },
-  background: { width: 1440, height: 900, format: "jpg", quality: 62, calm: true },
+  background: { width: 1440, height: 900, format: "jpg", quality: 62, faded: true },
   place: { width: 1280, height: 800, format: "jpg", quality: 66 },
-  tile: { width: 640, height: 400, format: "jpg", quality: 78, stage: 500 },
+  tile: { width: 640, height: 400, format: "jpg", quality: 78, figuresWidth: 500 },
   slide: { width: 800, height: 500, format: "png" },
   narrowSlide: { width: 600, height: 600, format: "png" },
   speaker1: { width: 600, height: 640, format: "png", portrait: "right" },

@@ -13,29 +13,29 @@ import type { Part, PersonPart, ThingPart } from "./picture-part.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
 import { SIGNS } from "./signs.ts";
-import { THING_DOINGS } from "./things/thing-actions.ts";
-import { PORTRAIT } from "./things/thing-sprite.ts";
+import { THING_ACTIONS } from "./things/thing-actions.ts";
+import { PERSON_PREFIX } from "./things/thing-sprite.ts";
 import { SETTINGS, type Setting } from "./weather-and-time.ts";
-import { allWords, find, unknown } from "./word-lookup.ts";
+import { allWords, findName, unknownWord } from "./word-lookup.ts";
 
 /** What people, things and signs have in common. */
 type Common = Omit<Part, "kind" | "name" | "sprite" | "look" | "pose" | "held" | "face" | "doing">;
 
-export function understandFigure(figure: Figure): Part {
-  const { name, doing, count, meant, not, position } = figure;
+export function interpretFigure(figure: Figure): Part {
+  const { name, doing, count, pointedAt, crossedOut, position } = figure;
   const common: Common = {
     count,
-    meant,
-    not,
+    pointedAt,
+    crossedOut,
     bubbles: [
-      ...(figure.thought ? [{ content: known(figure.thought), thinks: true }] : []),
-      ...(figure.said ? [{ content: known(figure.said), thinks: false }] : []),
+      ...(figure.thought ? [{ content: resolveContent(figure.thought), thinks: true }] : []),
+      ...(figure.said ? [{ content: resolveContent(figure.said), thinks: false }] : []),
     ],
     scale: 1,
     effects: [],
     position: position && {
       word: position.word,
-      parts: position.figures.map(understandFigure).map((part) => opened(part, position.word)),
+      parts: position.figures.map(interpretFigure).map((part) => openedForContent(part, position.word)),
     },
   };
   const sign = findSign(name, doing);
@@ -53,12 +53,13 @@ export function understandFigure(figure: Figure): Part {
 
 function asPerson(name: string, figure: Figure, common: Common): PersonPart {
   const { doing, face } = figure;
-  const usual = doing || figure.held ? undefined : PEOPLE[name]!.does;
-  const held = nameOf(figure.held) ?? usual?.held;
-  const own = doing || usual?.doing ? findPoses(doing ?? usual!.doing!) : undefined;
-  const there = common.position && poseAt(common.position.word, common.position.parts[0]!.name, own);
-  const pose = there?.pose ?? own ?? POSES[held ? waysToHold(held) : "stand"]!;
-  const inHand = held ?? there?.held ?? pose.holds;
+  const defaults = doing || figure.held ? undefined : PEOPLE[name]!.does;
+  const held = nameOf(figure.held) ?? defaults?.held;
+  const ownPose = doing || defaults?.doing ? findPoses(doing ?? defaults!.doing!) : undefined;
+  const poseAtThing =
+    common.position && poseAt(common.position.word, common.position.parts[0]!.name, ownPose);
+  const pose = poseAtThing?.pose ?? ownPose ?? POSES[held ? holdingPose(held) : "stand"]!;
+  const inHand = held ?? poseAtThing?.held ?? pose.holds;
   const look = findLooks(figure.looks, common, PERSON_LOOKS);
   return {
     ...common,
@@ -66,17 +67,17 @@ function asPerson(name: string, figure: Figure, common: Common): PersonPart {
     name,
     look,
     pose,
-    face: face ? (find(FACES, "face", face) as Face) : undefined,
+    face: face ? (findName(FACES, "face", face) as Face) : undefined,
     held: inHand ? findThing(withoutSize(inHand)) : undefined,
     heldSize: SCALES[sizeOf(inHand) ?? ""]?.scale ?? 1,
-    position: there ? undefined : common.position,
+    position: poseAtThing ? undefined : common.position,
   };
 }
 
 const HANGING = "luggage handbag briefcase shopping-bags bucket watering-can basket backpack lantern";
 
 /** A suitcase hangs from the hand, an umbrella is over the head, a flower is held up. */
-function waysToHold(word: string) {
+function holdingPose(word: string) {
   const thing = thingName(word.split(".")[0]!) ?? "";
   if (thing === "umbrella") return "under-umbrella";
   return HANGING.split(" ").includes(thing) ? "hold-low" : "hold";
@@ -89,7 +90,7 @@ function asThing({ name, doing, held, looks }: Figure, common: Common): ThingPar
     common,
     {},
   );
-  const action = doing ? THING_DOINGS[find(THING_DOINGS, `doing of a ${name}`, doing)] : undefined;
+  const action = doing ? THING_ACTIONS[findName(THING_ACTIONS, `doing of a ${name}`, doing)] : undefined;
   if (action?.effect) common.effects.push(action.effect);
   const known = findThing(name);
   const thing = action?.drawn?.[known] ?? known;
@@ -121,7 +122,7 @@ const withoutSize = (word: string) =>
 const nameOf = (content: Content | undefined) => (content && "name" in content ? content.name : undefined);
 
 /** What has something in it stands open. */
-const opened = (part: Part, word: string): Part =>
+const openedForContent = (part: Part, word: string): Part =>
   (word === "in" && part.name === "fridge" ? { ...part, name: "open-fridge" } : part) as Part;
 
 /** Sizes and effects go to the part; what changes the person itself is returned. */
@@ -136,7 +137,7 @@ function findLooks(words: string[], common: Common, personal: typeof PERSON_LOOK
     else if (effect) common.effects.push(effect);
     else if (personal === PERSON_LOOKS && Object.hasOwn(COLOURS, word)) Object.assign(look, dressed(word));
     else {
-      throw unknown("look", word, [...allWords(personal, SCALES, EFFECTS), ...Object.keys(COLOURS)]);
+      throw unknownWord("look", word, [...allWords(personal, SCALES, EFFECTS), ...Object.keys(COLOURS)]);
     }
   }
   return look;
@@ -151,18 +152,18 @@ function findSign(name: string, doing?: string): { name: string; detail: string 
   return sign ? { name: sign, detail: doing! } : undefined;
 }
 
-const known = (content: Content): Content =>
+const resolveContent = (content: Content): Content =>
   "name" in content ? { name: findThing(content.name) } : content;
 
 /** A thing by its name, which may name a colour too: balloon.red. */
 function findThing(word: string): string {
   const [plain = "", colour] = word.split(".");
   const person = personName(plain);
-  const thing = person ? PORTRAIT + person : thingName(plain);
+  const thing = person ? PERSON_PREFIX + person : thingName(plain);
   if (thing && colour && !Object.hasOwn(COLOURS, colour))
-    throw unknown("colour", colour, Object.keys(COLOURS));
+    throw unknownWord("colour", colour, Object.keys(COLOURS));
   const found = thing && colour ? `${thing}@${colour}` : thing;
-  if (!found) throw unknown("drawing", word, [...Object.keys(PEOPLE), ...thingWords()]);
+  if (!found) throw unknownWord("drawing", word, [...Object.keys(PEOPLE), ...thingWords()]);
   return found;
 }
 
@@ -184,18 +185,18 @@ function findPoses(words: string): Pose {
 
 function findPose(word: string): Pose {
   const found = poseName(word);
-  if (!found) throw unknown("doing", word, allWords(POSES));
+  if (!found) throw unknownWord("doing", word, allWords(POSES));
   return POSES[found]!;
 }
 
-export function understandSetting({ setting }: PictureLine): { place?: Place; settings: Setting[] } {
+export function interpretSetting({ setting }: PictureLine): { place?: Place; settings: Setting[] } {
   const settings: Setting[] = [];
   let place: Place | undefined;
   for (const word of setting) {
     const where = placeName(word);
     const when = nameIn(SETTINGS, word);
     if (when) settings.push(SETTINGS[when]!);
-    else if (!where) throw unknown("place, time or weather", word, allWords(PLACES, SETTINGS));
+    else if (!where) throw unknownWord("place, time or weather", word, allWords(PLACES, SETTINGS));
     else if (place) throw new LineFault(`a picture has one place, and "${word}" is a second`);
     else place = PLACES[where];
   }

@@ -1,7 +1,7 @@
 // The grammar of a picture line:  figures | place time weather marks
 //   figure = [*][count ]name[.like][:doing][+held][>thought][!said][~face], "no" before it crosses it out,
 //   and a word such as "on" or "under" puts it somewhere.
-import { IDEAS } from "./ready-made-lines.ts";
+import { READY_MADE_LINES } from "./ready-made-lines.ts";
 
 /** A line that cannot be drawn; the message is written for the author. */
 export class LineFault extends Error {}
@@ -21,9 +21,9 @@ export interface Figure {
   said?: Content;
   face?: string;
   /** Marked with * as the one that is meant. */
-  meant: boolean;
+  pointedAt: boolean;
   /** Crossed out. */
-  not: boolean;
+  crossedOut: boolean;
   position?: { word: string; figures: Figure[] };
 }
 
@@ -62,13 +62,14 @@ const CONTENTS = { "+": "held", ">": "thought", "!": "said" } as const;
 
 export const parseLine = (line: string): PictureLine => parseWords(line, true);
 
-function parseWords(line: string, withIdeas = false): PictureLine {
+function parseWords(line: string, allowsReadyMade = false): PictureLine {
   const words = split(line);
   const bar = words.indexOf("|");
   const setting = (bar < 0 ? [] : words.slice(bar + 1)).map((word) => word.toLowerCase());
   if (setting.includes("|")) throw new LineFault("a line has one bar: figures | place time weather");
   const written = bar < 0 ? words : words.slice(0, bar);
-  const idea = withIdeas && written.length === 1 ? IDEAS[written[0]!.toLowerCase()] : undefined;
+  const idea =
+    allowsReadyMade && written.length === 1 ? READY_MADE_LINES[written[0]!.toLowerCase()] : undefined;
   if (idea) {
     const ready = parseWords(idea);
     return { figures: ready.figures, setting: [...ready.setting, ...setting] };
@@ -86,21 +87,21 @@ function split(line: string): string[] {
 function parseFigures(words: string[]): Figure[] {
   const figures: Figure[] = [];
   let count = 1;
-  let not = false;
+  let crossedOut = false;
   let position: Figure["position"];
   for (const [index, word] of words.entries()) {
     const positionWord = POSITIONS[word.toLowerCase()];
     if (/^\d+$/.test(word) && !/^(\d+)?$/.test(words[index + 1] ?? "")) {
       count = Number(word);
     } else if (word === "no" || word === "not") {
-      not = true;
+      crossedOut = true;
     } else if (positionWord) {
       const owner = figures.at(-1);
       if (!owner) throw new LineFault(`"${word}" needs something before it: cat ${word} table`);
       position = { word: positionWord, figures: [] };
       owner.position = position;
     } else if (word !== "and" && word !== "a" && word !== "the") {
-      const figure = { ...parseFigure(word), count, not };
+      const figure = { ...parseFigure(word), count, crossedOut };
       if (position) {
         position.figures.push(figure);
         if (position.word !== "between" || position.figures.length === 2) position = undefined;
@@ -108,7 +109,7 @@ function parseFigures(words: string[]): Figure[] {
         figures.push(figure);
       }
       count = 1;
-      not = false;
+      crossedOut = false;
     }
   }
   if (position && !position.figures.length)
@@ -117,15 +118,15 @@ function parseFigures(words: string[]): Figure[] {
 }
 
 function parseFigure(word: string): Figure {
-  const meant = word.startsWith("*");
+  const pointedAt = word.startsWith("*");
   const parts =
-    (meant ? word.slice(1) : word).match(/^[^:+>!~]+|[:+>!~](?:'[^']*'|"[^"]*"|[^:+>!~])*/g) ?? [];
+    (pointedAt ? word.slice(1) : word).match(/^[^:+>!~]+|[:+>!~](?:'[^']*'|"[^"]*"|[^:+>!~])*/g) ?? [];
   const [head = "", ...rest] = parts;
   if (!head || /^[:+>!~]/.test(head)) throw new LineFault(`"${word}" has no name before "${word[0]}"`);
   // A dot parts looks from the name, but not in clock8.30
   const [name = "", ...looks] = /\d\.\d/.test(head) ? [head] : head.split(".");
   if (!name) throw new LineFault(`"${word}" has no name`);
-  const figure: Figure = { count: 1, name: name.toLowerCase(), looks, meant, not: false };
+  const figure: Figure = { count: 1, name: name.toLowerCase(), looks, pointedAt, crossedOut: false };
   for (const part of rest) {
     const mark = part[0]!;
     const quoted = /^(['"])(.*)\1$/.exec(part.slice(1))?.[2];

@@ -2,15 +2,15 @@ import type { Content } from "./line-parser.ts";
 import type { Face, Look } from "./people/look.ts";
 import type { Pose } from "./people/poses.ts";
 import type { Sprite } from "./sprite.ts";
-import type { Doing } from "./things/thing-actions.ts";
+import type { ThingAction } from "./things/thing-actions.ts";
 
 // A figure whose words are all understood.
 
 interface Common {
   count: number;
   /** Marked as the one that is meant; crossed out. */
-  meant: boolean;
-  not: boolean;
+  pointedAt: boolean;
+  crossedOut: boolean;
   bubbles: { content: Content; thinks: boolean }[];
   position?: { word: string; parts: Part[] };
   scale: number;
@@ -33,12 +33,12 @@ export interface PersonPart extends Common {
 export interface ThingPart extends Common {
   kind: "thing";
   name: string;
-  doing?: Doing;
+  doing?: ThingAction;
   held?: string;
   /** Hangs or begins so much above the floor: a window in its wall. */
   raised?: number;
   /** Stands on a table, with its neighbours that do. */
-  served?: boolean;
+  onTable?: boolean;
 }
 
 interface SignPart extends Common {

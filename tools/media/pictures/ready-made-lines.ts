@@ -9,7 +9,7 @@ import { QUALITIES } from "./ready-made-lines/qualities.ts";
 import { SOCIETY } from "./ready-made-lines/society.ts";
 import { TIME_IDEAS } from "./ready-made-lines/time.ts";
 
-export const IDEAS: Record<string, string> = {
+export const READY_MADE_LINES: Record<string, string> = {
   ...PEOPLE_IDEAS,
   ...OPPOSITES,
   ...TIME_IDEAS,

@@ -1,9 +1,9 @@
 // The whole picture: ground, figures, weather, marks.
 
-import { placeGround, plainGround, SPOT } from "./background.ts";
-import { allHover, stage } from "./figure-layout.ts";
+import { placeBackground, plainBackground, SPOT } from "./background.ts";
+import { allFloat, layOutFigures } from "./figure-layout.ts";
 import { FRAMES, type Frame } from "./frame.ts";
-import { understandFigure, understandSetting } from "./line-interpreter.ts";
+import { interpretFigure, interpretSetting } from "./line-interpreter.ts";
 import { parseLine } from "./line-parser.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import type { Part, ThingPart } from "./picture-part.ts";
@@ -13,39 +13,39 @@ import { quantity } from "./quantity.ts";
 import { at, mirrored } from "./sprite.ts";
 import { HEIGHT, move, WIDTH } from "./svg.ts";
 import { belongsOnTable } from "./things/tabletop-things.ts";
-import { fitted, POSTCARD } from "./things/thing-sprite.ts";
+import { PLACE_PREFIX, thingSprite } from "./things/thing-sprite.ts";
 import { layersOf } from "./weather-and-time.ts";
 
 /** The picture of a line as SVG. The same line gives the same text. */
 export function scene(line: string, frame: Frame = FRAMES.lesson): string {
   if (frame.portrait) return portrait(line, frame);
   const parsed = parseLine(line);
-  const parts = parsed.figures.map(understandFigure);
-  const { place: written, settings } = understandSetting(parsed);
-  const place = written ?? placeAround(parts);
+  const parts = parsed.figures.map(interpretFigure);
+  const { place: written, settings } = interpretSetting(parsed);
+  const place = written ?? takePlaceFromPosition(parts);
   for (const part of place ? parts : []) {
-    if (part.kind === "person") part.pose = suited(part.pose, place!);
+    if (part.kind === "person") part.pose = adaptedPose(part.pose, place!);
     else if (part.kind === "thing" && place!.front) part.raised = LEDGE;
     else if (part.kind === "thing" && !place!.open) part.raised = ON_THE_WALL[part.name.split("@")[0]!];
   }
 
   const peopled = parts.some((part) => part.kind === "person");
   for (const part of place || peopled ? parts : []) {
-    if (part.kind === "thing" && !part.raised) part.served = isServed(part, !!place?.open);
+    if (part.kind === "thing" && !part.raised) part.onTable = standsOnTable(part, !!place?.open);
   }
 
   // The whole height is always seen; a narrower picture shows the middle
   const seen = (HEIGHT * frame.width) / frame.height;
   const left = (WIDTH - seen) / 2;
   const seed = seedOf(line);
-  const cast = { place, ...assign(parts, place) };
-  const room = Math.min(seen, frame.stage ?? seen);
-  const near = settings.some(({ closeUp }) => closeUp);
-  const { svg: acting, foot } = figures(cast.actors, place, seed, room, near);
+  const groups = { place, ...splitParts(parts, place) };
+  const room = Math.min(seen, frame.figuresWidth ?? seen);
+  const isCloseUp = settings.some(({ closeUp }) => closeUp);
+  const { svg: figuresSvg, foot } = figureRow(groups.actors, place, seed, room, isCloseUp);
   const ground = place
-    ? placeGround(place, settings, { empty: !parts.length, furnished: parts.some(bringsFurniture) }) +
-      (cast.actors.some(standsDry) ? (place.shore?.() ?? "") : "")
-    : plainGround(seed, acting, foot);
+    ? placeBackground(place, settings, { empty: !parts.length, furnished: parts.some(bringsFurniture) }) +
+      (groups.actors.some(needsShore) ? (place.shore?.() ?? "") : "")
+    : plainBackground(seed, figuresSvg, foot);
   const layers = settings.map((setting) => layersOf(setting, place?.open ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   return (
@@ -53,13 +53,13 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
     SOFT_SHADOW +
     ground +
     layers.map((layer) => layer.behind).join("") +
-    distant(cast.distant, place) +
-    acting +
+    distant(groups.distant, place) +
+    figuresSvg +
     (place?.front?.() ?? "") +
-    cast.clocks.map((clock, i) => at(clock, left + seen - 104, 190 + i * 186, 0.5).svg).join("") +
+    groups.clocks.map((clock, i) => at(clock, left + seen - 104, 190 + i * 186, 0.5).svg).join("") +
     layers.map((layer) => layer.front).join("") +
     badges.map((badge, i) => `<g filter="url(#soft)">${move(left + 16, 14 + i * 96, badge)}</g>`).join("") +
-    (frame.calm ? PAPER : "") +
+    (frame.faded ? PAPER_VEIL : "") +
     "</svg>"
   );
 }
@@ -69,16 +69,16 @@ const PORTRAIT = { top: 336, bottom: 92 };
 
 /** The first figure of the line, alone and without a ground. */
 function portrait(line: string, { width, height, portrait }: Frame): string {
-  const part = understandFigure(parseLine(line).figures[0]!);
+  const part = interpretFigure(parseLine(line).figures[0]!);
   // Open mouths are for those who speak.
   if (part.kind === "person" && part.pose.face === "open") part.face ??= "smile";
-  const person = stage([part], true, seedOf(line));
-  const { svg, over = "" } = portrait === "left" ? mirrored(person) : person;
+  const person = layOutFigures([part], true, seedOf(line));
+  const { svg, overlay = "" } = portrait === "left" ? mirrored(person) : person;
   const tall = PORTRAIT.top - PORTRAIT.bottom;
   const wide = (tall * width) / height;
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ` +
-    `viewBox="${-wide / 2} ${-PORTRAIT.top} ${wide} ${tall}">${svg}${over}</svg>`
+    `viewBox="${-wide / 2} ${-PORTRAIT.top} ${wide} ${tall}">${svg}${overlay}</svg>`
   );
 }
 
@@ -86,19 +86,19 @@ const seedOf = (line: string) =>
   [...line].reduce((seed, letter) => (seed * 31 + letter.charCodeAt(0)) >>> 0, 7);
 
 /** The paper of the pages, over a picture that a page is read on. */
-const PAPER = `<rect width="${WIDTH}" height="${HEIGHT}" fill="#f6f3ec" opacity=".62"/>`;
+const PAPER_VEIL = `<rect width="${WIDTH}" height="${HEIGHT}" fill="#f6f3ec" opacity=".62"/>`;
 
 const SOFT_SHADOW =
   '<defs><filter id="soft" x="-30%" y="-30%" width="160%" height="160%">' +
   '<feDropShadow dx="0" dy="3" stdDeviation="4" flood-color="#22304a" flood-opacity=".35"/></filter></defs>';
 
 /** "emma in kitchen" is emma | kitchen. */
-function placeAround(parts: Part[]): Place | undefined {
+function takePlaceFromPosition(parts: Part[]): Place | undefined {
   for (const part of parts) {
     const around = part.position?.parts[0]?.name;
-    if (!around?.startsWith(POSTCARD) || !["in", "at", "on"].includes(part.position!.word)) continue;
+    if (!around?.startsWith(PLACE_PREFIX) || !["in", "at", "on"].includes(part.position!.word)) continue;
     part.position = undefined;
-    return PLACES[around.slice(POSTCARD.length)];
+    return PLACES[around.slice(PLACE_PREFIX.length)];
   }
   return undefined;
 }
@@ -115,10 +115,10 @@ const ON_THE_WALL: Record<string, number> = {
 };
 
 /** No blackboard in a kitchen, and no bed in a cinema: there one sleeps sitting. */
-function suited(pose: Pose, place: Place): Pose {
+function adaptedPose(pose: Pose, place: Place): Pose {
   if (pose.with === "board" && !place.board) return { ...pose, with: undefined };
   if (pose.with === "bed" && !place.beds) {
-    return suited({ ...POSES.sit!, face: pose.face, sign: pose.sign, bow: 14 }, place);
+    return adaptedPose({ ...POSES.sit!, face: pose.face, sign: pose.sign, bow: 14 }, place);
   }
   if (pose.with?.includes("door") && !place.open) return { ...pose, doorstep: DOORSTEP };
   if (pose.with === "chair" && place.seats) return { ...pose, with: "seat" };
@@ -126,7 +126,7 @@ function suited(pose: Pose, place: Place): Pose {
 }
 
 /** What falls, runs or broke is on the floor. */
-const isServed = ({ name, doing, effects, position }: ThingPart, outside: boolean) =>
+const standsOnTable = ({ name, doing, effects, position }: ThingPart, outside: boolean) =>
   !doing && !position && !effects.includes("broken") && belongsOnTable(name, outside);
 
 const FURNITURE = new Set(
@@ -141,11 +141,11 @@ const bringsFurniture = (part: Part): boolean =>
   FURNITURE.has(part.name) ||
   !!part.position?.parts.some(bringsFurniture);
 
-const standsDry = (part: Part) =>
+const needsShore = (part: Part) =>
   part.kind === "person" && !["water", "boat", "surfboard"].includes(part.pose.with ?? "");
 
 /** Who stands on the ground, what passes further back, and the clock that hangs on the wall. */
-function assign(parts: Part[], place: Place | undefined) {
+function splitParts(parts: Part[], place: Place | undefined) {
   const passing = place?.rear?.things.split(" ") ?? [];
   const hasWall = parts.length > 1 && (!!place || parts.some((part) => part.kind === "person"));
   const isClock = (part: Part) => hasWall && part.kind === "sign" && part.name === "clock";
@@ -163,13 +163,13 @@ function distant(parts: Part[], place: Place | undefined): string {
   return parts
     .map(
       (part, i) =>
-        at(fitted(part.name, width), WIDTH / 2 - 30 + (i - (parts.length - 1) / 2) * width, foot).svg,
+        at(thingSprite(part.name, width), WIDTH / 2 - 30 + (i - (parts.length - 1) / 2) * width, foot).svg,
     )
     .join("");
 }
 
 /** Everybody in a row on the ground, as large as the picture allows. */
-function figures(
+function figureRow(
   actors: Part[],
   place: Place | undefined,
   seed: number,
@@ -184,7 +184,7 @@ function figures(
   }
   const peopled = actors.some((part) => part.kind === "person");
   const inAction = peopled || actors.some((part) => part.position || (part.kind === "thing" && part.doing));
-  const whole = stage(actors, !!place || inAction, seed);
+  const whole = layOutFigures(actors, !!place || inAction, seed);
   const full = !!place || peopled;
   const scale = Math.min(
     place ? 1.28 : peopled ? 1.42 : 6,
@@ -196,15 +196,15 @@ function figures(
     const closer = Math.min(scale * 1.9, (width * 0.94) / (whole.left + whole.right));
     const foot = 26 + whole.top * closer;
     const placed = at(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * closer, foot, closer);
-    return { svg: placed.svg + placed.over, foot };
+    return { svg: placed.svg + placed.overlay, foot };
   }
-  if (!place && allHover(actors)) {
+  if (!place && allFloat(actors)) {
     const smaller = Math.min(scale, (SPOT.r * 1.7) / whole.top);
     const middle = at(whole, WIDTH / 2, SPOT.y + (whole.top * smaller) / 2, smaller);
-    return { svg: middle.svg + middle.over };
+    return { svg: middle.svg + middle.overlay };
   }
   // What is low stands higher, so that it is in the middle of the picture
   const foot = place ? lowest : Math.min(lowest, 296 + whole.top * scale * 0.46);
   const placed = at(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
-  return { svg: `<g color="${place?.seats ?? "#2f6fde"}">${placed.svg}</g>${placed.over}`, foot };
+  return { svg: `<g color="${place?.seats ?? "#2f6fde"}">${placed.svg}</g>${placed.overlay}`, foot };
 }

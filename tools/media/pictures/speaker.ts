@@ -1,6 +1,6 @@
 // Who somebody is that a conversation shows and lets speak.
 import type { Person } from "../speech/voices.ts";
-import { understandFigure } from "./line-interpreter.ts";
+import { interpretFigure } from "./line-interpreter.ts";
 import { LineFault, parseLine } from "./line-parser.ts";
 import { PEOPLE } from "./people/cast.ts";
 import type { Hair } from "./people/look.ts";
@@ -37,7 +37,7 @@ export function checkSpeaker(figure: string): string | null {
 }
 
 function personOf(figure: string) {
-  const part = understandFigure(parseLine(figure).figures[0]!);
+  const part = interpretFigure(parseLine(figure).figures[0]!);
   if (part.kind !== "person") throw new LineFault(`"${figure}" is nobody who could speak`);
   return { name: part.name, look: part.look, looks: PEOPLE[part.name]!.looks };
 }

@@ -4,9 +4,9 @@ import { n } from "./svg.ts";
 export interface Sprite {
   svg: string;
   /** Drawn above everything else: bubbles, arrows. */
-  over?: string;
+  overlay?: string;
   /** In a row before the others: water, in which they all stand then. */
-  ahead?: boolean;
+  inFront?: boolean;
   left: number;
   right: number;
   top: number;
@@ -19,9 +19,9 @@ const wrap = (svg: string | undefined, x: number, y: number, scale: number, flip
 
 export function at(sprite: Sprite, x: number, y = 0, scale = 1): Sprite {
   return {
-    ahead: sprite.ahead,
+    inFront: sprite.inFront,
     svg: wrap(sprite.svg, x, y, scale, false),
-    over: wrap(sprite.over, x, y, scale, false),
+    overlay: wrap(sprite.overlay, x, y, scale, false),
     left: sprite.left * scale - x,
     right: sprite.right * scale + x,
     top: sprite.top * scale - y,
@@ -39,7 +39,7 @@ export const mirrored = (sprite: Sprite): Sprite => ({
 export function together(sprites: Sprite[]): Sprite {
   return {
     svg: sprites.map((sprite) => sprite.svg).join(""),
-    over: sprites.map((sprite) => sprite.over ?? "").join(""),
+    overlay: sprites.map((sprite) => sprite.overlay ?? "").join(""),
     left: Math.max(...sprites.map((sprite) => sprite.left)),
     right: Math.max(...sprites.map((sprite) => sprite.right)),
     top: Math.max(...sprites.map((sprite) => sprite.top)),
@@ -55,5 +55,5 @@ export function row(sprites: Sprite[], gap: number): Sprite {
     x += sprite.left + sprite.right + gap;
     return there;
   });
-  return together([...placed.filter(({ ahead }) => !ahead), ...placed.filter(({ ahead }) => ahead)]);
+  return together([...placed.filter(({ inFront }) => !inFront), ...placed.filter(({ inFront }) => inFront)]);
 }

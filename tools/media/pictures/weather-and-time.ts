@@ -1,7 +1,7 @@
 // What follows the place in a line: the time, the weather and marks on the whole picture.
 import { snowflakes } from "./places/scenery.ts";
 import { area, circle, HEIGHT, rect, repeat, stroke, text, WIDTH } from "./svg.ts";
-import { put } from "./things/drawings.ts";
+import { drawnOnCanvas } from "./things/drawings.ts";
 
 export interface Setting {
   also?: string;
@@ -90,7 +90,7 @@ export function layersOf(setting: Setting, open: boolean): { behind: string; fro
   if (open || !setting.indoors) {
     return { behind: setting.behind?.(open) ?? "", front: setting.front?.() ?? "", badge: setting.badge?.() };
   }
-  const sign = rect(0, 0, 104, 90, "#ffffff", 14) + put(setting.indoors, 52, 84, 80);
+  const sign = rect(0, 0, 104, 90, "#ffffff", 14) + drawnOnCanvas(setting.indoors, 52, 84, 80);
   return { behind: "", front: "", badge: sign };
 }
 
@@ -130,7 +130,7 @@ export const SETTINGS: Record<string, Setting> = {
     behind: (open) =>
       veil("#0b1d4d", open ? 0.45 : 0.36) +
       (open
-        ? put("crescent-moon", 690, 140, 84) +
+        ? drawnOnCanvas("crescent-moon", 690, 140, 84) +
           repeat(14, (i) => circle((i * 173) % 790, 20 + ((i * 59) % 150), 2.5, "#fff6c8"))
         : ""),
   },
@@ -140,7 +140,7 @@ export const SETTINGS: Record<string, Setting> = {
     indoors: "cloud",
     also: "overcast clouds",
     sky: GREY,
-    behind: () => put("cloud", 190, 176, 160) + put("cloud", 570, 206, 190),
+    behind: () => drawnOnCanvas("cloud", 190, 176, 160) + drawnOnCanvas("cloud", 570, 206, 190),
   },
   rain: {
     indoors: "cloud-with-rain",
@@ -154,7 +154,10 @@ export const SETTINGS: Record<string, Setting> = {
     also: "thunderstorm lightning",
     sky: GREY,
     behind: () =>
-      veil("#1d2b4d", 0.35) + put("cloud", 560, 150, 210) + put("high-voltage", 560, 250, 120) + drops(0.8),
+      veil("#1d2b4d", 0.35) +
+      drawnOnCanvas("cloud", 560, 150, 210) +
+      drawnOnCanvas("high-voltage", 560, 250, 120) +
+      drops(0.8),
   },
   snowing: {
     indoors: "cloud-with-snow",

@@ -1,20 +1,20 @@
 // Finds words in a table, and answers an unknown one with the nearest known ones.
 
-import { type Named, nameIn, nearest } from "./drawable-names.ts";
+import { type NameTable, nameIn, nearest } from "./drawable-names.ts";
 import { LineFault } from "./line-parser.ts";
 
-export function find(table: Named, what: string, word: string): string {
+export function findName(table: NameTable, what: string, word: string): string {
   const found = nameIn(table, word);
-  if (!found) throw unknown(what, word, allWords(table));
+  if (!found) throw unknownWord(what, word, allWords(table));
   return found;
 }
 
-export const allWords = (...tables: Named[]) =>
+export const allWords = (...tables: NameTable[]) =>
   tables.flatMap((table) =>
     Object.entries(table).flatMap(([name, { also }]) => [name, ...(also ? also.split(" ") : [])]),
   );
 
-export function unknown(what: string, word: string, candidates: string[]): LineFault {
+export function unknownWord(what: string, word: string, candidates: string[]): LineFault {
   const near = nearest(word, candidates);
   const few = candidates.length < 60 ? `; known: ${candidates.join(", ")}` : "";
   return new LineFault(

@@ -9,7 +9,7 @@ type Entry = string | { DEFAULT: string };
 
 let dictionary: Record<string, Entry> | undefined;
 
-function look(word: string): string | undefined {
+function lookUp(word: string): string | undefined {
   dictionary ??= JSON.parse(readFileSync(new URL("model/english-words.json", import.meta.url), "utf8"));
   const lower = word.toLowerCase();
   const forms = [word, lower, lower.slice(0, 1).toUpperCase() + lower.slice(1)];
@@ -31,13 +31,13 @@ export function englishWord(written: string, neighbors: Neighbors): string {
   const word = written.replaceAll("’", "'");
   const lower = word.toLowerCase();
   const { after } = neighbors;
-  const isBeforeVowel = vowels.includes((look(after) ?? "").replace(/[ˈˌ]/g, "").slice(0, 1) || "-");
+  const isBeforeVowel = vowels.includes((lookUp(after) ?? "").replace(/[ˈˌ]/g, "").slice(0, 1) || "-");
   if (lower === "the") return isBeforeVowel ? "ði" : "ðə";
   if (lower === "a") return isLetter(word, neighbors) ? "ˈA" : "ɐ";
   if (lower === "to" && after) return isBeforeVowel ? "tʊ" : "tə";
   if (word === "I") return "ˌI";
   // What no dictionary knows is a Spanish name.
-  return look(word) ?? derived(lower) ?? spanishWord(lower);
+  return lookUp(word) ?? derived(lower) ?? spanishWord(lower);
 }
 
 /** "The A rule", "the letter a", "ends in a." */
@@ -61,7 +61,7 @@ function derived(word: string): string | undefined {
 
 /** "s" and "ed" sound as the last sound of the word asks for. */
 function withEnding(stem: string, ending: string): string | undefined {
-  const sounds = look(stem);
+  const sounds = lookUp(stem);
   if (!sounds) return undefined;
   const last = sounds.at(-1)!;
   if (ending === "s") return sounds + ("szʃʒʧʤ".includes(last) ? "ᵻz" : voiced.includes(last) ? "z" : "s");

@@ -2,20 +2,20 @@ import { fileURLToPath } from "node:url";
 import type { InferenceSession, Tensor } from "onnxruntime-node";
 import { joined } from "../audio-samples.ts";
 import { bendPitch, lastVowels } from "./intonation.ts";
-import { type Score, symbols } from "./speech-notation.ts";
+import { type SpeechNotation, symbols } from "./speech-notation.ts";
 
 export const modelRate = 24_000;
 /** The model counts time in frames, with two values of pitch in each. */
 const frameSamples = modelRate / 40;
 /** A sign is heard this many frames before its time by the lengths of the first step. */
-const ahead = 3;
+const framesEarly = 3;
 const styleSize = 256;
 /** Makes a comma two thirds of a second long. */
 const waitingPace = 0.04;
 const risingPace = 0.6;
 /** How long the voice is silent after what is only spoken to get going. */
-const gapFrames = 8;
-export const gapSeconds = (gapFrames * frameSamples) / modelRate;
+const leadInGapFrames = 8;
+export const leadInGapSeconds = (leadInGapFrames * frameSamples) / modelRate;
 
 interface Delivery {
   /** The voice: a style for every length of text. */
@@ -28,8 +28,8 @@ interface Delivery {
 
 interface Speech {
   samples: Float32Array;
-  /** The sample with which each sign begins, and after the last sign its end. */
-  begins: number[];
+  /** The sample with which each sign signStarts, and after the last sign its end. */
+  signStarts: number[];
 }
 
 /** Speaks in two steps: how a text is said (the length, pitch and loudness of its sounds), then the sound itself. */
@@ -51,38 +51,38 @@ export class VoiceModel {
     return new VoiceModel(Tensor, await open("prosody"), await open("sound"));
   }
 
-  async speak(score: Score, { styles, pace, pitch }: Delivery): Promise<Speech> {
-    const tokens = [0, ...score.signs.map((sign) => symbols[sign]!), 0];
-    const line = Math.min(score.signs.length, styles.length / styleSize) - 1;
+  async speak(notation: SpeechNotation, { styles, pace, pitch }: Delivery): Promise<Speech> {
+    const tokens = [0, ...notation.signs.map((sign) => symbols[sign]!), 0];
+    const line = Math.min(notation.signs.length, styles.length / styleSize) - 1;
     const style = this.floats(styles.slice(line * styleSize, (line + 1) * styleSize), [1, styleSize]);
-    const said = await this.prosody.run({
+    const prosody = await this.prosody.run({
       tokens: new this.tensor("int64", BigInt64Array.from(tokens, BigInt), [1, tokens.length]),
       style,
-      speed: this.floats(paces(score, tokens.length, pace), [tokens.length]),
+      speed: this.floats(paces(notation, tokens.length, pace), [tokens.length]),
     });
-    let frame = -ahead;
+    let frame = -framesEarly;
     // The first length is that of the silence before the first sign.
-    const begins = Array.from(said.durations!.data as Iterable<number | bigint>, (length) => {
+    const signStarts = Array.from(prosody.durations!.data as Iterable<number | bigint>, (length) => {
       frame += Number(length);
       return frame;
     }).slice(0, -1);
 
-    const contour = said.pitch!.data as Float32Array;
-    bendPitch(contour, score, (sign) => 2 * begins[sign]!);
+    const contour = prosody.pitch!.data as Float32Array;
+    bendPitch(contour, notation, (sign) => 2 * signStarts[sign]!);
     for (let i = 0; i < contour.length; i++) contour[i]! *= pitch;
 
-    const lead = score.marks.find(({ mark }) => mark === "begins");
-    const parted = (step: Tensor) => (lead ? this.withGap(step, begins[lead.at]! - 1) : step);
+    const lead = notation.marks.find(({ mark }) => mark === "leadInEnds");
+    const withLeadInGap = (step: Tensor) => (lead ? this.withGap(step, signStarts[lead.at]! - 1) : step);
     const { audio } = await this.sound.run({
-      content: parted(said.content!),
-      pitch: parted(said.pitch!),
-      loudness: parted(said.loudness!),
+      content: withLeadInGap(prosody.content!),
+      pitch: withLeadInGap(prosody.pitch!),
+      loudness: withLeadInGap(prosody.loudness!),
       style,
     });
-    if (lead) for (let sign = lead.at; sign < begins.length; sign++) begins[sign]! += gapFrames;
+    if (lead) for (let sign = lead.at; sign < signStarts.length; sign++) signStarts[sign]! += leadInGapFrames;
     return {
       samples: audio!.data as Float32Array,
-      begins: begins.map((frame) => Math.max(0, frame * frameSamples)),
+      signStarts: signStarts.map((frame) => Math.max(0, frame * frameSamples)),
     };
   }
 
@@ -94,14 +94,14 @@ export class VoiceModel {
     const [rows, width] = [step.dims.length > 2 ? step.dims[1]! : 1, step.dims.at(-1)!];
     // Content comes once a frame, pitch and loudness twice.
     const size = rows > 1 ? 1 : 2;
-    const half = (gapFrames / 2) * size;
+    const half = (leadInGapFrames / 2) * size;
     const old = step.data as Float32Array;
     const parts = Array.from({ length: rows }, (_, row) => {
       const values = old.subarray(row * width, (row + 1) * width);
       const [before, after] = [values.subarray(0, frame * size), values.subarray(frame * size)];
       return [before, values.subarray(-half), values.subarray(0, half), after];
     });
-    return this.floats(joined(parts.flat()), [...step.dims.slice(0, -1), width + gapFrames * size]);
+    return this.floats(joined(parts.flat()), [...step.dims.slice(0, -1), width + leadInGapFrames * size]);
   }
 
   private floats(values: Float32Array, size: number[]): Tensor {
@@ -110,7 +110,7 @@ export class VoiceModel {
 }
 
 /** One for each token; that of a sign has the next number. */
-function paces({ signs, marks }: Score, count: number, pace: number): Float32Array {
+function paces({ signs, marks }: SpeechNotation, count: number, pace: number): Float32Array {
   const paces = new Float32Array(count).fill(pace);
   for (const { mark, at } of marks) {
     if (mark === "waits") paces[at] = waitingPace;

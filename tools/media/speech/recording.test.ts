@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
 import { modelRate } from "./model.ts";
 import { speak } from "./recording.ts";
-import { spokenLine } from "./text-to-phonemes.ts";
-import { slower } from "./time-stretch.ts";
+import { toPhonemes } from "./text-to-phonemes.ts";
+import { stretched } from "./time-stretch.ts";
 
-const say = (text: string) => speak(spokenLine(text, "es"), { voice: "woman", language: "es" });
+const say = (text: string) => speak(toPhonemes(text, "es"), { voice: "woman", language: "es" });
 
 const stretch = (sound: Float32Array, from: number, seconds: number) => {
   const start = Math.round(from * modelRate) + (from < 0 ? sound.length : 0);
@@ -49,7 +49,7 @@ test("slower speech keeps its pitch", () => {
   const tone = Float32Array.from({ length: modelRate }, (_, i) =>
     Math.sin((2 * Math.PI * 200 * i) / modelRate),
   );
-  const slow = slower(tone, modelRate, 1.5);
+  const slow = stretched(tone, modelRate, 1.5);
   expect(slow.length).toBe(1.5 * modelRate);
   expect(pitch(stretch(slow, 0.7, 0.06))).toBe(200);
   // No seam breaks the tone.

@@ -1,12 +1,12 @@
 // Where a sound can be cut without hearing it.
 
 /** Both in seconds. */
-const window = 0.005;
-const softness = 0.01;
+const windowSeconds = 0.005;
+const fadeSeconds = 0.01;
 
 /** The start of the quietest moment between two places. */
-export function quietest(sound: Float32Array, rate: number, from: number, to: number): number {
-  const length = Math.round(window * rate);
+export function quietestMoment(sound: Float32Array, rate: number, from: number, to: number): number {
+  const length = Math.round(windowSeconds * rate);
   let [best, least] = [from, Infinity];
   for (let at = Math.max(0, from); at < to; at += length >> 1) {
     const energy = energyOf(sound, at, length);
@@ -16,20 +16,20 @@ export function quietest(sound: Float32Array, rate: number, from: number, to: nu
 }
 
 /** Makes a stretch silent, softly at both ends. */
-export function silence(sound: Float32Array, rate: number, from: number, to: number): void {
-  const fade = Math.round(softness * rate);
+export function mute(sound: Float32Array, rate: number, from: number, to: number): void {
+  const fade = Math.round(fadeSeconds * rate);
   for (let i = from; i < to; i++) sound[i]! *= Math.max(0, 1 - (i - from) / fade, 1 - (to - i) / fade);
 }
 
 /** Cuts the silence at both ends, and lets what is left begin and end softly. */
 export function trimmed(sound: Float32Array, rate: number): Float32Array {
-  const length = Math.round(window * rate);
+  const length = Math.round(windowSeconds * rate);
   const loud = Array.from({ length: Math.floor(sound.length / length) }, (_, at) => {
     return energyOf(sound, at * length, length) > quietLevel ** 2;
   });
   const [first, last] = [loud.indexOf(true), loud.lastIndexOf(true)];
   const kept = sound.slice(Math.max(0, (first - 6) * length), (last + 12) * length);
-  const fade = Math.round(softness * rate);
+  const fade = Math.round(fadeSeconds * rate);
   for (let i = 0; i < fade; i++) {
     kept[i]! *= i / fade;
     kept[kept.length - 1 - i]! *= i / fade;

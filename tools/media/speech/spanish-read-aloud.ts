@@ -3,7 +3,7 @@ import { spelled } from "../../../course/number-spelling.ts";
 // Spanish as it is read aloud in Latin America: numbers, short forms and letters as words.
 
 export function spokenSpanish(text: string): string {
-  return lettersNamed(numbersInWords(signsInWords(text)));
+  return lettersInWords(numbersInWords(signsInWords(text)));
 }
 
 const signs: [RegExp, string][] = [
@@ -120,7 +120,7 @@ const letterNames: Record<string, string> = {
 /** Short forms said letter by letter although they hold a vowel. */
 const spelledOut = new Set(["ADN", "USB", "FBI", "DNI"]);
 
-function lettersNamed(text: string): string {
+function lettersInWords(text: string): string {
   if (text === "Y") return "ye";
   return text.replace(/\p{L}+/gu, (word) => {
     const name = letterNames[word.toLowerCase()];

@@ -40,8 +40,8 @@ export function spanishWord(written: string): string {
   const text = written.toLowerCase().replace(oldX, (start) => `${start.slice(0, -1)}j`);
   if (borrowed[text]) return borrowed[text];
   const sounds = soundsOf(text);
-  const hearts = syllableHearts(sounds);
-  const spoken = sounds.map((_, at) => inItsPlace(sounds, at));
+  const hearts = syllableVowels(sounds);
+  const spoken = sounds.map((_, at) => soundInContext(sounds, at));
   if (!unstressed.has(text)) {
     const stressed = stressedSyllable(text, hearts, sounds);
     hearts.forEach((at, syllable) => {
@@ -90,7 +90,7 @@ function consonantAt(word: string, at: number): [sounds: string, letters: number
 }
 
 /** Places of the vowels that make a syllable; a weak one (i, u) beside another vowel glides into it. */
-function syllableHearts(sounds: Sound[]): number[] {
+function syllableVowels(sounds: Sound[]): number[] {
   return sounds.flatMap((one, at) => {
     if (!one.vowel) return [];
     const [before, after] = [sounds[at - 1], sounds[at + 1]];
@@ -108,13 +108,13 @@ function stressedSyllable(word: string, hearts: number[], sounds: Sound[]): numb
 }
 
 /** A sound as its neighbors shape it. */
-function inItsPlace(sounds: Sound[], at: number): string {
+function soundInContext(sounds: Sound[], at: number): string {
   const { sound, glides } = sounds[at]!;
   const [before, after] = [sounds[at - 1]?.sound, sounds[at + 1]?.sound];
   if (glides === "on") return sound === "i" ? "j" : "w";
   // b, d and g are only touched between vowels: "lado", "abuela", "amigo".
-  const isTouched = before && !"mn".includes(before) && !(sound === "d" && before === "l");
-  if (isTouched && "bdɡ".includes(sound) && (sound !== "d" || after))
+  const isSoftened = before && !"mn".includes(before) && !(sound === "d" && before === "l");
+  if (isSoftened && "bdɡ".includes(sound) && (sound !== "d" || after))
     return { b: "β", d: "ð", ɡ: "ɣ" }[sound]!;
   if (sound === "n" && after && "kɡx".includes(after)) return "ŋ";
   if (sound === "n" && after && "bfpm".includes(after)) return "m";

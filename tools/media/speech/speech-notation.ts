@@ -15,23 +15,23 @@ export const marks = {
   /** A gap to fill in: the voice waits. */
   waits: "_",
   /** What stands before is only spoken to get going, and cut off again. */
-  begins: "|",
+  leadInEnds: "|",
 } as const;
 
 type Mark = keyof typeof marks;
 
-export interface Score {
+export interface SpeechNotation {
   signs: string[];
   /** Each mark stands before the sign of this number. */
   marks: { mark: Mark; at: number }[];
 }
 
-export function scoreOf(line: string): Score {
-  const score: Score = { signs: [], marks: [] };
+export function parseNotation(line: string): SpeechNotation {
+  const notation: SpeechNotation = { signs: [], marks: [] };
   for (const sign of line) {
     const mark = (Object.keys(marks) as Mark[]).find((name) => marks[name] === sign);
-    if (mark) score.marks.push({ mark, at: score.signs.length });
-    else if (sign in symbols) score.signs.push(sign);
+    if (mark) notation.marks.push({ mark, at: notation.signs.length });
+    else if (sign in symbols) notation.signs.push(sign);
   }
-  return score;
+  return notation;
 }

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { spanishWord } from "./spanish-sounds.ts";
-import { spokenLine } from "./text-to-phonemes.ts";
+import { toPhonemes } from "./text-to-phonemes.ts";
 
 test.each([
   // Two languages in one breath
@@ -19,7 +19,7 @@ test.each([
   ["es", "Pan, leche y queso.", "pˈan→, lˈeʧe→ i kˈeso."],
   ["es", "Yo ___ en la _ _ _.", "jˈo→,_ en la→."],
 ] as const)("%s: %s", (language, text, line) => {
-  expect(spokenLine(text, language)).toBe(line);
+  expect(toPhonemes(text, language)).toBe(line);
 });
 
 test("Spanish spelling tells the sounds of Latin America", () => {

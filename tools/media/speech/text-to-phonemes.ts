@@ -11,21 +11,21 @@ const { rises, staysUp, waits } = marks;
 const languages: Record<Language, { other: Language; soundsOf(text: string): string }> = {
   es: {
     other: "en",
-    soundsOf: (text) => stressedAlone(spokenSpanish(text).replace(/\p{L}+/gu, spanishWord)),
+    soundsOf: (text) => withStress(spokenSpanish(text).replace(/\p{L}+/gu, spanishWord)),
   },
   en: { other: "es", soundsOf: englishSounds },
 };
 
-export function spokenLine(text: string, language: Language): string {
+export function toPhonemes(text: string, language: Language): string {
   // "/e/" asks for the model's sounds themselves.
   const [, sounds] = /^\s*\/(\S+)\/\s*$/.exec(text) ?? [];
-  if (sounds) return stressedAlone(sounds);
-  const stretches = withQuestions(withLists(withGaps(plain(text)))).split(/[[\]]/);
+  if (sounds) return withStress(sounds);
+  const stretches = withQuestions(withLists(withGaps(withoutSilentSigns(text)))).split(/[[\]]/);
   return stretches
     .map((stretch, at) => {
       const own = at % 2 === 0;
       const spoken = languages[own ? language : languages[language].other].soundsOf(stretch);
-      return own ? spoken : setOff(spoken, stretches[at - 1]!, stretches[at + 1]!);
+      return own ? spoken : withPausesAround(spoken, stretches[at - 1]!, stretches[at + 1]!);
     })
     .join("")
     .replace(/ +/g, " ")
@@ -34,14 +34,14 @@ export function spokenLine(text: string, language: Language): string {
 }
 
 /** Words like "el" and "a" are hardly there among others. Alone they are stressed like any word. */
-function stressedAlone(spoken: string): string {
+function withStress(spoken: string): string {
   return spoken.replace(/[^,.;:!?]+/g, (phrase) =>
     /\S \S|ˈ/.test(phrase) ? phrase : phrase.replace(/[aeiou]/, "ˈ$&"),
   );
 }
 
 /** Without signs that have no sound. A hyphen before an ending and a slash between two forms are pauses or nothing. */
-function plain(text: string): string {
+function withoutSilentSigns(text: string): string {
   return text
     .replace(/["“”«»*<>&()]/g, " ")
     .replace(/ ?\/ ?/g, ", ")
@@ -65,13 +65,13 @@ function withLists(text: string): string {
   return text.replace(list, (items) => items.replaceAll(",", `${staysUp},`) + staysUp);
 }
 
-const asksWhat =
+const questionWordFirst =
   /^\W*((a|de|con|para|por|en|desde|hasta|y|pero|entonces|and|but|so|to|at|in|from|with),? )*(qué|quién|cómo|cuándo|cuál|cuánt|a?dónde|what|who|when|where|why|how|which)/i;
 
 /** Questions rise at their end, but for those with a question word and those that offer a choice: "¿Café o té?" */
 function withQuestions(text: string): string {
   return text.replace(/(¿[^?]*|[^.!?:]*)\?/g, (all, question: string) =>
-    asksWhat.test(question) || / (o|u|or) /.test(question) ? all : `${question}${rises}?`,
+    questionWordFirst.test(question) || / (o|u|or) /.test(question) ? all : `${question}${rises}?`,
   );
 }
 
@@ -95,7 +95,7 @@ function englishSounds(text: string): string {
 }
 
 /** A single word of the other language is clearer with a short pause on either side. */
-function setOff(spoken: string, before: string, after: string): string {
+function withPausesAround(spoken: string, before: string, after: string): string {
   if (spoken.trim().includes(" ")) return spoken;
   return `${/\p{L} $/u.test(before) ? ", " : ""}${spoken}${/^ \p{L}/u.test(after) ? "," : ""}`;
 }

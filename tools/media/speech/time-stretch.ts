@@ -5,7 +5,7 @@ const pieceSeconds = 0.03;
 const searchSeconds = 0.012;
 
 /** `ratio` times as long. */
-export function slower(sound: Float32Array, rate: number, ratio: number): Float32Array {
+export function stretched(sound: Float32Array, rate: number, ratio: number): Float32Array {
   const half = Math.round((pieceSeconds * rate) / 2);
   const reach = Math.round(searchSeconds * rate);
   const fade = Float32Array.from({ length: 2 * half }, (_, i) => 0.5 - 0.5 * Math.cos((Math.PI * i) / half));
@@ -17,13 +17,13 @@ export function slower(sound: Float32Array, rate: number, ratio: number): Float3
   for (let to = 0; to + 2 * half <= result.length; to += half) {
     for (let i = 0; i < 2 * half; i++) result[to + i]! += padded[from + i]! * fade[i]!;
     const wanted = Math.round((to + half) / ratio) + reach;
-    from = likest(padded, from + half, wanted, reach, half);
+    from = bestMatch(padded, from + half, wanted, reach, half);
   }
   return result.subarray(half, half + Math.round(sound.length * ratio));
 }
 
 /** The place near `wanted` where the sound goes on most like it does at `here`. */
-function likest(sound: Float32Array, here: number, wanted: number, reach: number, length: number): number {
+function bestMatch(sound: Float32Array, here: number, wanted: number, reach: number, length: number): number {
   let [best, bestLikeness] = [wanted, -Infinity];
   const last = Math.min(wanted + reach, sound.length - 2 * length);
   for (let place = wanted - reach; place <= last; place++) {

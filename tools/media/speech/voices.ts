@@ -3,7 +3,7 @@ import type { Language } from "../wish.ts";
 
 // Who speaks how: one of the model's own voices or a blend of two, higher or lower, with a shorter or longer throat.
 
-interface Recipe {
+interface VoiceRecipe {
   /** The model's voices, each with its share. */
   blend: Record<string, number>;
   /** 1 is the blend's own. */
@@ -13,11 +13,11 @@ interface Recipe {
   /** The American voice that joins in half when this one speaks English. */
   american: "af_heart" | "af_bella" | "am_michael" | "am_fenrir";
   /** Of somebody without a name: those beside whom another voice is taken, since these two sound alike. */
-  like?: string[];
+  soundsLike?: string[];
 }
 
-const luis: Recipe = { blend: { em_alex: 1 }, american: "am_michael" };
-const ana: Recipe = { blend: { ef_dora: 1 }, american: "af_heart" };
+const luis: VoiceRecipe = { blend: { em_alex: 1 }, american: "am_michael" };
+const ana: VoiceRecipe = { blend: { ef_dora: 1 }, american: "af_heart" };
 
 /** The people of the course's stories keep their voices. */
 const cast = {
@@ -34,34 +34,34 @@ const cast = {
   pablo: { blend: { em_alex: 1 }, pitch: 1.15, size: 1.12, american: "am_fenrir" },
   tom: { blend: { em_santa: 1 }, pitch: 1.1, size: 1.08, american: "am_fenrir" },
   lucia: { blend: { if_sara: 1 }, american: "af_heart" },
-} satisfies Record<string, Recipe>;
+} satisfies Record<string, VoiceRecipe>;
 
 /** Everybody else, by kind. */
 const others = {
-  deepMan: { blend: { em_alex: 1 }, pitch: 0.85, size: 0.88, american: "am_michael", like: ["ramon"] },
+  deepMan: { blend: { em_alex: 1 }, pitch: 0.85, size: 0.88, american: "am_michael", soundsLike: ["ramon"] },
   clearMan: {
     blend: { am_michael: 0.6, em_alex: 0.4 },
     pitch: 1.08,
     american: "am_michael",
-    like: ["luis"],
+    soundsLike: ["luis"],
   },
   deepWoman: {
     blend: { if_sara: 1 },
     pitch: 0.85,
     size: 0.9,
     american: "af_heart",
-    like: ["valeria", "lucia"],
+    soundsLike: ["valeria", "lucia"],
   },
   clearWoman: {
     blend: { af_bella: 0.5, ef_dora: 0.5 },
     pitch: 1.1,
     size: 1.07,
     american: "af_bella",
-    like: ["emma"],
+    soundsLike: ["emma"],
   },
   girl: { blend: { if_sara: 0.4, ef_dora: 0.6 }, pitch: 1.25, size: 1.18, american: "af_heart" },
   boy: { blend: { em_alex: 0.5, if_sara: 0.5 }, pitch: 1.45, size: 1.15, american: "af_heart" },
-} satisfies Record<string, Recipe>;
+} satisfies Record<string, VoiceRecipe>;
 
 const recipes = {
   /** Explains in English, and says the Spanish words in it. */
@@ -104,7 +104,7 @@ export function voicesOf(first: Person, second: Person): [first: Voice, second: 
 function voiceBeside({ name, kind }: Person, other?: Voice): Voice {
   const voices: (keyof typeof others)[] = kinds[kind];
   const isLikeOther = (voice: keyof typeof others) =>
-    other !== undefined && (voice === other || (others[voice] as Recipe).like?.includes(other));
+    other !== undefined && (voice === other || (others[voice] as VoiceRecipe).soundsLike?.includes(other));
   const left = voices.filter((voice) => !isLikeOther(voice));
   // Old people sound old where they can; others differ by their names.
   return left[kind.startsWith("old") ? 0 : name.length % left.length] ?? voices[0]!;
@@ -118,8 +118,8 @@ export interface Speaker {
 }
 
 /** All that makes somebody sound as they do in a language. */
-export function manner(voice: Voice, language: Language) {
-  const { blend, american, pitch = 1, size = 1 }: Recipe = recipes[voice];
+export function voiceSettings(voice: Voice, language: Language) {
+  const { blend, american, pitch = 1, size = 1 }: VoiceRecipe = recipes[voice];
   return { blend, pitch, size, ...(language === "en" && { american }) };
 }
 
@@ -129,7 +129,7 @@ export function speakerOf(voice: Voice, language: Language): Speaker {
   const name = `${voice} ${language}`;
   let speaker = speakers.get(name);
   if (!speaker) {
-    const { blend, american, pitch, size } = manner(voice, language);
+    const { blend, american, pitch, size } = voiceSettings(voice, language);
     const own = blended(blend);
     const styles = american ? mixed([own, 0.5], [modelVoice(american), 0.5]) : own;
     speaker = { styles, pitch, size };
@@ -138,7 +138,7 @@ export function speakerOf(voice: Voice, language: Language): Speaker {
   return speaker;
 }
 
-const blended = (blend: Recipe["blend"]) =>
+const blended = (blend: VoiceRecipe["blend"]) =>
   mixed(...Object.entries(blend).map(([name, share]): [Float32Array, number] => [modelVoice(name), share]));
 
 function mixed(...parts: [styles: Float32Array, share: number][]): Float32Array {

@@ -38,7 +38,7 @@ const STANDING: [number, number, number, number] = [-5, -3, 5, 3];
 const CHILD = 0.74;
 
 export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "smile"): Figure {
-  const look = draped(usual, pose);
+  const look = clothesForPose(usual, pose);
   const sleeve = sleeveColour(look);
   const thumbUp = (hand: Point) =>
     pose.thumb
@@ -121,7 +121,7 @@ const HEAD_MOVES = {
 };
 
 /** Legs that walk are seen below a shorter dress; on a lap, skirts and dresses lie over the thighs. */
-function draped(look: Look, { seated, legs, legless }: Pose): Look {
+function clothesForPose(look: Look, { seated, legs, legless }: Pose): Look {
   const dress = look.coat === "dress" || look.coat === "gown";
   if (seated && dress) return { ...look, coat: undefined, bottom: look.top, skirt: false, shorts: true };
   if (seated && look.coat === "robe") return { ...look, coat: undefined, bottom: look.top };
@@ -168,7 +168,7 @@ interface Limb {
 /** An arm is given by its two angles (0 hangs down, 90 is level outwards) or by the point its hand touches. */
 function limb(side: 1 | -1, how: Arm): Limb {
   const shoulder: Point = [side * SHOULDER[0], SHOULDER[1]];
-  if (!Array.isArray(how)) return reach(shoulder, [how.x, how.y], how.elbow === "up", side);
+  if (!Array.isArray(how)) return armTo(shoulder, [how.x, how.y], how.elbow === "up", side);
   const [upper, fore] = how.map((angle) => (angle * Math.PI) / 180) as [number, number];
   const elbow: Point = [
     shoulder[0] + side * UPPER_ARM * Math.sin(upper),
@@ -182,7 +182,7 @@ function limb(side: 1 | -1, how: Arm): Limb {
 }
 
 /** Where the elbow must be for the hand to touch a point; a point too far away is reached for. */
-function reach(shoulder: Point, target: Point, elbowUp: boolean, side: 1 | -1): Limb {
+function armTo(shoulder: Point, target: Point, elbowUp: boolean, side: 1 | -1): Limb {
   const [dx, dy] = [target[0] - shoulder[0], target[1] - shoulder[1]];
   const distance = Math.max(8, Math.min(UPPER_ARM + FOREARM - 0.5, Math.hypot(dx, dy)));
   const aim = Math.atan2(dy, dx);
@@ -504,13 +504,13 @@ function drawHead(look: Look, face: Face, pose: Pose): string {
     ? `<path d="M${turn} ${y + 14}q8 -6 16 3q-8 5 -16 1q-8 4 -16 -1q8 -9 16 -3z" fill="${look.hair}"/>`
     : "";
   if (pose.profile) return neck + drawProfile(look) + hat(look);
-  if (pose.behind) return neck + ears + skull + hairFromBehind(look);
+  if (pose.fromBehind) return neck + ears + skull + hairFromBehind(look);
   return (
     neck +
     ears +
     skull +
     beard +
-    drawFace(look, face, turn, pose.down ?? 0) +
+    drawFace(look, face, turn, pose.eyesDown ?? 0) +
     moustache +
     hairInFront(look) +
     hat(look)

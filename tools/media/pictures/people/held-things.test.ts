@@ -1,11 +1,11 @@
 import { Resvg } from "@resvg/resvg-js";
 import { expect, test } from "vitest";
-import { fitted } from "../things/thing-sprite.ts";
+import { thingSprite } from "../things/thing-sprite.ts";
 import { HOLDING } from "./held-things.ts";
 
 /** How much of the fist around a handle covers the thing itself: a hand on thin air takes nothing. */
 function covered(name: string, [across, down]: readonly [number, number]): number {
-  const thing = fitted(name, 100);
+  const thing = thingSprite(name, 100);
   const [x, y] = [(across - 0.5) * (thing.left + thing.right), (down - 1) * thing.top];
   const { pixels } = new Resvg(
     `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="${x - 12} ${y - 12} 24 24">${thing.svg}</svg>`,

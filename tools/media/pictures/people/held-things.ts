@@ -2,7 +2,7 @@
 import { at, type Sprite } from "../sprite.ts";
 import { n, stroke } from "../svg.ts";
 import { sizeBesidePerson } from "../things/sizes.ts";
-import { fitted } from "../things/thing-sprite.ts";
+import { thingSprite } from "../things/thing-sprite.ts";
 import type { Figure, Point } from "./figure.ts";
 import type { Look } from "./look.ts";
 import type { Pose } from "./poses.ts";
@@ -32,13 +32,13 @@ interface Holding {
   /** What of it the mouth touches; how large, how far tipped and whether mirrored it is there. */
   mouth?: Mouth;
   /** Stands on the floor; the number is where its stick is, beside its middle. */
-  stands?: number;
+  stickOffset?: number;
   /** Lies on the arms. */
   cradled?: true;
   /** Stands on the open hand. */
-  served?: true;
+  onOpenHand?: true;
   /** The hands lie on its strings and not at its sides. */
-  played?: true;
+  hasStrings?: true;
 }
 
 const each = (names: string, how: Holding) => Object.fromEntries(names.split(" ").map((name) => [name, how]));
@@ -81,17 +81,17 @@ export const HOLDING: Record<string, Holding> = {
   "artist-palette": { size: 72, handle: [0.79, 0.42], flip: true },
   ...each("tennis badminton lacrosse ping-pong magic-wand", { size: 84, handle: [0.16, 0.86] }),
   bouquet: { size: 84, handle: [0.86, 0.88], flip: true },
-  guitar: { size: 150, handle: [0.84, 0.16], flip: true, turn: 40, played: true },
-  banjo: { size: 130, handle: [0.84, 0.16], flip: true, turn: 40, played: true },
-  violin: { handle: [0.68, 0.32], flip: true, turn: 40, played: true },
+  guitar: { size: 150, handle: [0.84, 0.16], flip: true, turn: 40, hasStrings: true },
+  banjo: { size: 130, handle: [0.84, 0.16], flip: true, turn: 40, hasStrings: true },
+  violin: { handle: [0.68, 0.32], flip: true, turn: 40, hasStrings: true },
   umbrella: { size: 190 },
-  broom: { size: 190, turn: -34, stands: 8 },
-  shovel: { size: 176, stands: 0 },
-  rake: { size: 190, stands: 0 },
+  broom: { size: 190, turn: -34, stickOffset: 8 },
+  shovel: { size: 176, stickOffset: 0 },
+  rake: { size: 190, stickOffset: 0 },
   "protest-sign": { size: 150 },
   "phone-from-behind": { size: 46 },
-  ...each("tray plate birthday-cake soup bowl spaghetti pot-of-food snack", { served: true }),
-  ...each("cat dog rabbit rooster chicken frog parrot", { served: true }),
+  ...each("tray plate birthday-cake soup bowl spaghetti pot-of-food snack", { onOpenHand: true }),
+  ...each("cat dog rabbit rooster chicken frog parrot", { onOpenHand: true }),
   // At the mouth
   microphone: { size: 46, handle: [0.18, 0.8], mouth: { bite: [-0.12, -0.16], flip: true } },
   razor: { size: 42, handle: [0.14, 0.86], mouth: { bite: [-0.1, 0.2], size: 42, flip: true } },
@@ -106,7 +106,7 @@ export const HOLDING: Record<string, Holding> = {
 };
 
 /** Some things look different in a hand: a whole cake is cut, a cup is seen from the side, a phone from behind. */
-export function inUse(name: string, grip: Pose["grip"]): string {
+export function drawingWhenHeld(name: string, grip: Pose["grip"]): string {
   if (name === "hot-beverage") return "mug-of-coffee";
   if (name === "birthday-cake" && grip === "mouth") return "shortcake";
   if (name === "balloon" && grip === "mouth") return "filling-balloon";
@@ -121,9 +121,9 @@ export const sizeInHand = (name: string, scale: number, { child }: Look) =>
 
 /** Both hands take a thing at its sides, however wide it is. */
 export function handsAround(name: string, size: number, { near, far }: Pose): Pick<Pose, "near" | "far"> {
-  if (!near || !far || Array.isArray(near) || Array.isArray(far) || HOLDING[unpainted(name)]?.played)
+  if (!near || !far || Array.isArray(near) || Array.isArray(far) || HOLDING[unpainted(name)]?.hasStrings)
     return {};
-  const half = Math.max(9, Math.min(44, fitted(name, size * 1.1).right - 3));
+  const half = Math.max(9, Math.min(44, thingSprite(name, size * 1.1).right - 3));
   const middle = (near.x + far.x) / 2;
   return { near: { ...near, x: middle + half }, far: { ...far, x: middle - half } };
 }
@@ -148,46 +148,48 @@ export function heldThing(name: string, size: number, figure: Figure, pose: Pose
   const how = HOLDING[unpainted(name)] ?? {};
   const [x, y] = figure.hand;
   const [fx, fy] = figure.farHand;
-  if (pose.grip === "sweep" && how.stands !== undefined) {
+  if (pose.grip === "sweep" && how.stickOffset !== undefined) {
     // From the hands down to the floor ahead; a broom is drawn aslant
-    const tool = turned(fitted(name, size, true), how.turn ? 0 : -38);
+    const tool = turned(thingSprite(name, size, true), how.turn ? 0 : -38);
     return at(tool, x + tool.left * (1 - 2 * (1 + y / tool.top)));
   }
   const inHand = (hand: Point) =>
     how.handle
-      ? byHandle(fitted(name, size, how.flip), how, hand)
-      : inFist(turned(fitted(name, size), how.turn), name, how, hand);
+      ? byHandle(thingSprite(name, size, how.flip), how, hand)
+      : inFist(turned(thingSprite(name, size), how.turn), name, how, hand);
   switch (pose.grip) {
     case "both":
     case "sweep":
       return at(
-        fitted(name, size * 1.1),
+        thingSprite(name, size * 1.1),
         (x + fx) / 2,
-        (y + fy) / 2 + (how.cradled ? 12 : size * (how.played ? 0.5 : 0.4)),
+        (y + fy) / 2 + (how.cradled ? 12 : size * (how.hasStrings ? 0.5 : 0.4)),
       );
     case "above":
-      return at(fitted(name, 110), (x + fx) / 2, figure.head[1] - 42);
+      return at(thingSprite(name, 110), (x + fx) / 2, figure.head[1] - 42);
     case "ground": {
-      const thing = fitted(name, Math.min(300, sizeBesidePerson(name)), true);
+      const thing = thingSprite(name, Math.min(300, sizeBesidePerson(name)), true);
       if (pose.with === "rope") return at(thing, x + thing.left + 90);
       // Nobody pushes what is lower than the hands
       const large = Math.max(1, (-y * 1.06) / thing.top);
       return at(thing, x + thing.left * large - 6, 0, large);
     }
     case "behind":
-      return name.startsWith("luggage") ? pulled(fitted(name, 104), figure.farHand) : inHand(figure.farHand);
+      return name.startsWith("luggage")
+        ? pulled(thingSprite(name, 104), figure.farHand)
+        : inHand(figure.farHand);
     case "low":
-      return at(fitted(name, Math.max(96, size)), x + 6, y + 92);
+      return at(thingSprite(name, Math.max(96, size)), x + 6, y + 92);
     case "mouth":
       return atMouth(
-        fitted(name, Math.min(size, how.mouth?.size ?? 46), how.mouth?.flip),
+        thingSprite(name, Math.min(size, how.mouth?.size ?? 46), how.mouth?.flip),
         how.mouth,
         figure.mouth,
       );
     case "foot":
-      return at(fitted(name, 46), figure.right + 34, -6);
+      return at(thingSprite(name, 46), figure.right + 34, -6);
     case "air":
-      return at(fitted(name, 50), x + 46, y - 6);
+      return at(thingSprite(name, 50), x + 46, y - 6);
     default:
       return inHand(figure.hand);
   }
@@ -230,10 +232,10 @@ function atMouth(thing: Sprite, { bite, tip }: Mouth = { bite: [0.08, 0.1] }, [x
   return at({ ...thing, svg }, x + dx, y + dy);
 }
 
-function inFist(thing: Sprite, name: string, { stands, served }: Holding, [x, y]: Point): Sprite {
+function inFist(thing: Sprite, name: string, { stickOffset, onOpenHand }: Holding, [x, y]: Point): Sprite {
   if (isUmbrella(name)) return at(thing, x - 2, y + 30);
-  if (stands !== undefined) return at(thing, x - stands);
-  if (served) return at(thing, x + 6, y - 7);
+  if (stickOffset !== undefined) return at(thing, x - stickOffset);
+  if (onOpenHand) return at(thing, x + 6, y - 7);
   if (name.endsWith("-flag")) return at(thing, x + thing.left - 6, y + 10);
   // The fist closes around the lower end of what is narrow, and takes what is wide at its edge
   return thing.left * 2 < thing.top * 0.72
@@ -243,7 +245,7 @@ function inFist(thing: Sprite, name: string, { stands, served }: Holding, [x, y]
 
 /** The fists that close over what is held. */
 export const fistsOver = ({ nearFist, farFist }: Figure, { grip }: Pose): string =>
-  LOOSE.includes(grip) ? "" : nearFist + (grip === "both" || grip === "sweep" ? farFist : "");
+  WITHOUT_FIST.includes(grip) ? "" : nearFist + (grip === "both" || grip === "sweep" ? farFist : "");
 
 /** Nobody's fist is around these. */
-const LOOSE: Pose["grip"][] = ["above", "ground", "behind", "foot", "air", "mount"];
+const WITHOUT_FIST: Pose["grip"][] = ["above", "ground", "behind", "foot", "air", "mount"];

@@ -2,14 +2,14 @@
 import type { Content } from "../line-parser.ts";
 import { at, type Sprite } from "../sprite.ts";
 import { move, n, stroke, text } from "../svg.ts";
-import { isBodily, onDisc } from "../things/floating-things.ts";
-import { fitted } from "../things/thing-sprite.ts";
+import { isBodyPart, onDisc } from "../things/floating-things.ts";
+import { thingSprite } from "../things/thing-sprite.ts";
 import { drawPerson, type Figure, type Point } from "./figure.ts";
 import {
+  drawingWhenHeld,
   fistsOver,
   handsAround,
   heldThing,
-  inUse,
   isUmbrella,
   sizeInHand,
   unpainted,
@@ -61,7 +61,7 @@ export function personSprite({
   far,
 }: Acting): PersonSprite {
   const look = dressedFor(usual, pose);
-  const held = named && inUse(named, pose.grip);
+  const held = named && drawingWhenHeld(named, pose.grip);
   const size = held ? sizeInHand(held, heldSize, look) : 0;
   const around = held && pose.grip === "both" ? handsAround(held, size, pose) : undefined;
   const figure = drawPerson(
@@ -75,7 +75,7 @@ export function personSprite({
   const [x, y] = [prop.x ?? 0, mount ? SEAT_HEIGHT - mount.seat : (prop.y ?? 0)];
   const lying = pose.with === "bed";
   const thing = held && !mount && !lying ? heldThing(held, size, figure, pose) : undefined;
-  const inHand = mount ? at(fitted(held!, mount.size, true), 10) : thing && at(thing, x, y);
+  const inHand = mount ? at(thingSprite(held!, mount.size, true), 10) : thing && at(thing, x, y);
   const body = `<g transform="translate(${x} ${y})${lying ? " rotate(-90)" : ""}">${figure.svg}</g>`;
   const arms = figure.arms ? move(x, y, figure.arms + (pose.with === "table" ? pen(figure) : "")) : "";
   const behindBody = (held && isUmbrella(held)) || pose.grip === "mount" || pose.grip === "behind";
@@ -98,7 +98,7 @@ export function personSprite({
   const top = lying ? prop.top! : extent(figure.top - y, (prop.top ?? 0) + (pose.doorstep ?? 0), inHand?.top);
   return {
     svg: flip ? `<g transform="scale(-1 1)">${svg}</g>` : svg,
-    ahead: pose.with === "water",
+    inFront: pose.with === "water",
     left: flip ? right : left,
     right: flip ? left : right,
     top,
@@ -124,9 +124,9 @@ const SEAT_HEIGHT = 78;
 /** A small sign above the head, without a bubble: an idea, a question. */
 export function withSign(person: PersonSprite, name: string): PersonSprite {
   const [x, y] = person.crown ?? [person.head[0], person.head[1] - 50];
-  const bare = fitted(name, 60);
-  const sign = isBodily(name) ? at(onDisc(bare), x, y - 24) : at(bare, x, y - 12);
-  return { ...person, over: `${person.over ?? ""}${sign.svg}`, top: Math.max(person.top, sign.top) };
+  const bare = thingSprite(name, 60);
+  const sign = isBodyPart(name) ? at(onDisc(bare), x, y - 24) : at(bare, x, y - 12);
+  return { ...person, overlay: `${person.overlay ?? ""}${sign.svg}`, top: Math.max(person.top, sign.top) };
 }
 
 interface Bubble {
@@ -137,7 +137,8 @@ interface Bubble {
 
 /** Longer words take two lines and a wider bubble, never smaller letters. */
 function bubbleFor(content: Content): Bubble {
-  if ("name" in content) return { width: 160, height: 120, inside: at(fitted(content.name, 82), 0, 41).svg };
+  if ("name" in content)
+    return { width: 160, height: 120, inside: at(thingSprite(content.name, 82), 0, 41).svg };
   const lines = inTwo(content.words);
   const longest = Math.max(...lines.map((line) => line.length));
   const size = longest < 7 ? 44 : 34;
@@ -177,7 +178,7 @@ export function withBubble(
     : speech(x, y, width, height, hx, hy, above, side);
   return {
     ...person,
-    over: `${person.over ?? ""}<g fill="#fff" filter="url(#soft)">${shape}</g>${move(x, y, inside)}`,
+    overlay: `${person.overlay ?? ""}<g fill="#fff" filter="url(#soft)">${shape}</g>${move(x, y, inside)}`,
     left: Math.max(person.left, width / 2 + 10 - x),
     right: Math.max(person.right, width / 2 + 10 + x),
     top: Math.max(person.top, height / 2 + 16 - y),

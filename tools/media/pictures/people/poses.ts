@@ -27,7 +27,7 @@ export interface Pose {
   lean?: number;
   lift?: number;
   bow?: number;
-  down?: number;
+  eyesDown?: number;
   /** 4 looks ahead, 12 to the side */
   turn?: number;
   /** Where the far arm lies; "behind" has both behind the head, "table" keeps them for drawing them over a table. */
@@ -37,7 +37,7 @@ export interface Pose {
   /** The head is seen from the side. */
   profile?: boolean;
   /** Seen from behind. */
-  behind?: boolean;
+  fromBehind?: boolean;
   /** The near hand shows that it likes it. */
   thumb?: "up";
   seated?: boolean;
@@ -57,7 +57,7 @@ export interface Pose {
   /** A small sign above the head: a bulb for an idea. */
   sign?: string;
   /** Goes somewhere: a group of them goes the same way. */
-  goes?: boolean;
+  travels?: boolean;
   /** Other words for the same pose. */
   also?: string;
 }

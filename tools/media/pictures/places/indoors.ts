@@ -1,10 +1,11 @@
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
-import { put } from "../things/drawings.ts";
+import { drawnOnCanvas } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
 import { board, dots, lamp, picture, room, windowPane } from "./scenery.ts";
 
 const shelf = (y: number, names: string[]) =>
-  rect(30, y, 740, 12, "#b98755", 3) + names.map((name, i) => put(name, 70 + i * 66, y + 2, 54)).join("");
+  rect(30, y, 740, 12, "#b98755", 3) +
+  names.map((name, i) => drawnOnCanvas(name, 70 + i * 66, y + 2, 54)).join("");
 
 const books = (x: number, y: number) =>
   ["#e63946", "#457b9d", "#f4a261", "#2a9d8f", "#8d6bb8", "#e9c46a", "#457b9d", "#e76f51"]
@@ -15,13 +16,13 @@ export const INDOORS: Record<string, Place> = {
   home: {
     beds: true,
     also: "house-inside inside indoors room",
-    alone: () => put("sofa", 360, 430, 270) + put("potted-plant", 660, 410, 120),
+    alone: () => drawnOnCanvas("sofa", 360, 430, 270) + drawnOnCanvas("potted-plant", 660, 410, 120),
     draw: () =>
       room("#ffe8d1", "#c98f5f") +
       windowPane(90, 60, 190, 170) +
       picture(560, 80, 130, 96) +
       oval(400, 452, 330, 34, "#e9c29b") +
-      put("potted-plant", 236, 232, 62),
+      drawnOnCanvas("potted-plant", 236, 232, 62),
   },
   "breakfast-table": {
     also: "at-the-table",
@@ -30,7 +31,7 @@ export const INDOORS: Record<string, Place> = {
       area("M30 376H770L800 424V500H0V424Z", "#ffffff") +
       repeat(9, (i) => area(`M${70 + i * 78} 376h34L${66 + i * 90} 500h-44Z`, "#ffd9d9")) +
       ["croissant", "mug-of-coffee", "shortcake", "orange-juice", "bread", "mug-of-coffee", "red-apple"]
-        .map((name, i) => put(name, 92 + i * 103, 440 + (i % 2) * 26, 72))
+        .map((name, i) => drawnOnCanvas(name, 92 + i * 103, 440 + (i % 2) * 26, 72))
         .join(""),
   },
   kitchen: {
@@ -59,16 +60,16 @@ export const INDOORS: Record<string, Place> = {
       rect(612, 214, 160, 6, "#c8d3de") +
       rect(626, 150, 8, 50, "#9fb0c3", 4) +
       rect(626, 236, 8, 70, "#9fb0c3", 4) +
-      put("teapot", 66, 302, 70) +
-      put("bread", 160, 302, 62) +
-      put("potted-plant", 330, 172, 44),
+      drawnOnCanvas("teapot", 66, 302, 70) +
+      drawnOnCanvas("bread", 160, 302, 62) +
+      drawnOnCanvas("potted-plant", 330, 172, 44),
     furniture: () =>
       rect(376, 300, 150, 120, "#e9edf2", 6) +
       rect(392, 340, 118, 62, "#37475a", 6) +
       rect(400, 326, 102, 6, "#9fb0c3", 3) +
       [398, 424, 478, 504].map((x) => circle(x, 312, 5, "#37475a")).join("") +
       rect(384, 294, 134, 8, "#37475a", 4) +
-      put("pot-of-food", 450, 297, 84),
+      drawnOnCanvas("pot-of-food", 450, 297, 84),
   },
   bedroom: {
     beds: true,
@@ -76,7 +77,7 @@ export const INDOORS: Record<string, Place> = {
       room("#e9e3f7", "#c9a27e") +
       windowPane(70, 56, 170, 160) +
       rect(270, 330, 66, 90, "#a9713f", 5) +
-      put("candle", 303, 332, 56),
+      drawnOnCanvas("candle", 303, 332, 56),
     furniture: () =>
       rect(360, 250, 420, 130, "#7b5ea7", 16) +
       rect(380, 330, 400, 80, "#ffffff", 14) +
@@ -92,8 +93,8 @@ export const INDOORS: Record<string, Place> = {
       windowPane(70, 60, 170, 160) +
       rect(500, 110, 250, 12, "#8a5a3b", 3) +
       books(515, 110) +
-      put("potted-plant", 712, 112, 62),
-    alone: () => put("desk", 400, 470, 290) + put("chair", 590, 480, 170, true),
+      drawnOnCanvas("potted-plant", 712, 112, 62),
+    alone: () => drawnOnCanvas("desk", 400, 470, 290) + drawnOnCanvas("chair", 590, 480, 170, true),
   },
   office: {
     draw: () =>
@@ -104,17 +105,19 @@ export const INDOORS: Record<string, Place> = {
         4,
         (i) => rect(570, 70 + i * 72, 160, 64, "#a7b5c6", 4) + rect(632, 90 + i * 72, 36, 8, "#5b6b80", 4),
       ) +
-      put("potted-plant", 470, 392, 120),
+      drawnOnCanvas("potted-plant", 470, 392, 120),
     alone: () =>
-      put("desk", 270, 470, 300) + put("desktop-computer", 250, 308, 120) + put("chair", 470, 480, 170, true),
+      drawnOnCanvas("desk", 270, 470, 300) +
+      drawnOnCanvas("desktop-computer", 250, 308, 120) +
+      drawnOnCanvas("chair", 470, 480, 170, true),
   },
   classroom: {
     board: true,
     also: "class school lesson",
     draw: () =>
       room("#fdf3dc", "#c9986a") +
-      put("globe-showing-americas", 720, 380, 90) +
-      put("books", 80, 380, 100) +
+      drawnOnCanvas("globe-showing-americas", 720, 380, 90) +
+      drawnOnCanvas("books", 80, 380, 100) +
       [20, 660]
         .map(
           (x) =>
@@ -146,14 +149,14 @@ export const INDOORS: Record<string, Place> = {
   restaurant: {
     also: "cafe bar coffee-shop",
     alone: () =>
-      put("chair", 210, 410, 120) +
-      put("chair", 530, 410, 120, true) +
-      put("tablecloth", 370, 412, 230) +
-      put("spaghetti", 340, 262, 70) +
-      put("wine-glass", 420, 262, 60) +
+      drawnOnCanvas("chair", 210, 410, 120) +
+      drawnOnCanvas("chair", 530, 410, 120, true) +
+      drawnOnCanvas("tablecloth", 370, 412, 230) +
+      drawnOnCanvas("spaghetti", 340, 262, 70) +
+      drawnOnCanvas("wine-glass", 420, 262, 60) +
       rect(40, 190, 220, 12, "#8a5a3b") +
       ["bottle-with-popping-cork", "wine-glass", "sake", "beer-mug"]
-        .map((name, i) => put(name, 72 + i * 52, 192, 48))
+        .map((name, i) => drawnOnCanvas(name, 72 + i * 52, 192, 48))
         .join(""),
     // Nothing small on the walls: it would stand on people's heads and behind what they say
     draw: () =>
@@ -216,7 +219,7 @@ export const INDOORS: Record<string, Place> = {
       area("M400 70L610 500H790Z", "#6a5acd") +
       rect(0, 420, 800, 80, "#27184a") +
       repeat(8, (i) => area(`M${i * 110} 418h56l-30 82h-80z`, "#34215f")) +
-      put("mirror-ball", 400, 130, 120) +
+      drawnOnCanvas("mirror-ball", 400, 130, 120) +
       dots(
         [
           [80, 90],
@@ -230,7 +233,7 @@ export const INDOORS: Record<string, Place> = {
         ],
         ["#ffd166", "#ef476f", "#06d6a0", "#8ecae6"],
       ) +
-      put("musical-note", 96, 220, 50) +
-      put("musical-notes", 706, 170, 60),
+      drawnOnCanvas("musical-note", 96, 220, 50) +
+      drawnOnCanvas("musical-notes", 706, 170, 60),
   },
 };

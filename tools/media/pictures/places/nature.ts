@@ -1,10 +1,10 @@
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
-import { put } from "../things/drawings.ts";
+import { drawnOnCanvas } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
 import { cloud, hills, sky, sun } from "./scenery.ts";
 
 const trees = (kind: string, spots: [x: number, foot: number, size: number][]) =>
-  spots.map(([x, foot, size]) => put(kind, x, foot, size)).join("");
+  spots.map(([x, foot, size]) => drawnOnCanvas(kind, x, foot, size)).join("");
 
 const meadow = (sun_: string, back: string, front: string, top = "#8fd3f9", low = "#e3f6ff") =>
   sky(top, low) +
@@ -78,9 +78,9 @@ export const NATURE: Record<string, Place> = {
       [70, 130, 690, 750]
         .map((x, i) => stroke(`M${x} 430q-24 -50 0 -100t0 -${90 - i * 8}`, "#2f9e6b", 14))
         .join("") +
-      put("coral", 610, 440, 100) +
-      put("tropical-fish", 160, 180, 76) +
-      put("fish", 660, 150, 70),
+      drawnOnCanvas("coral", 610, 440, 100) +
+      drawnOnCanvas("tropical-fish", 160, 180, 76) +
+      drawnOnCanvas("fish", 660, 150, 70),
   },
   forest: {
     open: true,
@@ -102,8 +102,8 @@ export const NATURE: Record<string, Place> = {
         [30, 430, 220],
         [775, 430, 220],
       ]) +
-      put("mushroom", 150, 456, 46) +
-      put("mushroom", 676, 466, 42),
+      drawnOnCanvas("mushroom", 150, 456, 46) +
+      drawnOnCanvas("mushroom", 676, 466, 42),
   },
   jungle: {
     open: true,
@@ -119,7 +119,7 @@ export const NATURE: Record<string, Place> = {
       ]) +
       hills("M0 390Q300 360 800 396", "#3f9a52") +
       stroke("M330 0Q350 110 318 190M470 0Q450 90 486 160", "#4f8f3f", 9) +
-      put("parrot", 400, 150, 76),
+      drawnOnCanvas("parrot", 400, 150, 76),
   },
   desert: {
     open: true,
@@ -128,8 +128,8 @@ export const NATURE: Record<string, Place> = {
       sun(650, 100, 120) +
       hills("M0 330Q180 250 380 320T800 290", "#f0c27a") +
       hills("M0 400Q300 340 560 396T800 380", "#e5ae5f") +
-      put("cactus", 110, 420, 150) +
-      put("cactus", 706, 400, 110),
+      drawnOnCanvas("cactus", 110, 420, 150) +
+      drawnOnCanvas("cactus", 706, 400, 110),
   },
   savanna: {
     open: true,
@@ -168,8 +168,8 @@ export const NATURE: Record<string, Place> = {
       cloud(190, 80, 1) +
       rect(0, 270, 800, 230, "#2ba9d6") +
       area("M130 420Q220 330 400 326T670 420Q400 470 130 420Z", "#fbe1a6") +
-      put("palm-tree", 300, 380, 250) +
-      put("palm-tree", 520, 376, 190) +
+      drawnOnCanvas("palm-tree", 300, 380, 250) +
+      drawnOnCanvas("palm-tree", 520, 376, 190) +
       stroke("M40 320h80M640 330h90M60 460h100M600 466h110", "#8fdcf5", 6),
   },
   valley: {
@@ -181,8 +181,8 @@ export const NATURE: Record<string, Place> = {
       area("M860 420L630 110L370 420Z", "#8fbb78") +
       hills("M0 380Q400 470 800 380", "#a9dd8c") +
       stroke("M400 400Q360 430 420 456T400 500", "#4db8f0", 26) +
-      put("house", 250, 424, 76) +
-      put("house", 560, 426, 66),
+      drawnOnCanvas("house", 250, 424, 76) +
+      drawnOnCanvas("house", 560, 426, 66),
   },
   field: {
     open: true,
@@ -204,8 +204,8 @@ export const NATURE: Record<string, Place> = {
           ),
         )
         .join("") +
-      put("bat", 262, 250, 70) +
-      put("bat", 552, 216, 54),
+      drawnOnCanvas("bat", 262, 250, 70) +
+      drawnOnCanvas("bat", 552, 216, 54),
   },
   volcano: {
     open: true,
@@ -233,9 +233,9 @@ export const NATURE: Record<string, Place> = {
     draw: () =>
       rect(0, 0, 800, 500, "#141433") +
       repeat(60, (i) => circle((i * 137) % 800, (i * 91) % 500, 1.4 + (i % 3), "#fff6d0")) +
-      put("ringed-planet", 650, 180, 130) +
-      put("globe-showing-americas", 140, 440, 150) +
-      put("full-moon", 250, 130, 60),
+      drawnOnCanvas("ringed-planet", 650, 180, 130) +
+      drawnOnCanvas("globe-showing-americas", 140, 440, 150) +
+      drawnOnCanvas("full-moon", 250, 130, 60),
   },
   // Seasons
   spring: {
@@ -256,7 +256,7 @@ export const NATURE: Record<string, Place> = {
         [660, 486, 60],
         [310, 492, 56],
       ]) +
-      put("butterfly", 470, 210, 56),
+      drawnOnCanvas("butterfly", 470, 210, 56),
   },
   summer: {
     open: true,
@@ -265,16 +265,16 @@ export const NATURE: Record<string, Place> = {
       sun(400, 104, 160) +
       rect(0, 260, 800, 90, "#2ba9d6") +
       hills("M0 340Q200 312 420 338T800 324", "#fbe1a6") +
-      put("parasol", 130, 430, 190) +
-      put("ice-cream", 660, 450, 110),
+      drawnOnCanvas("parasol", 130, 430, 190) +
+      drawnOnCanvas("ice-cream", 660, 450, 110),
   },
   autumn: {
     open: true,
     also: "fall-season",
     draw: () =>
       meadow(sun(690, 84), "#e3c26b", "#d59a4a", "#b9d3e6", "#fdf0dc") +
-      put("deciduous-tree@orange", 90, 390, 210) +
-      put("deciduous-tree@red", 720, 380, 180) +
+      drawnOnCanvas("deciduous-tree@orange", 90, 390, 210) +
+      drawnOnCanvas("deciduous-tree@red", 720, 380, 180) +
       trees("maple-leaf", [
         [230, 250, 44],
         [350, 470, 50],
@@ -294,7 +294,7 @@ export const NATURE: Record<string, Place> = {
         [110, 390, 170],
         [240, 350, 110],
       ]) +
-      put("snowman-without-snow", 650, 440, 170) +
+      drawnOnCanvas("snowman-without-snow", 650, 440, 170) +
       repeat(44, (i) => circle((i * 151) % 800, (i * 97) % 480, 3 + (i % 3), "#ffffff")),
   },
 };

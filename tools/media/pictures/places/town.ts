@@ -1,6 +1,6 @@
 // Public places, mostly indoors.
 import { area, circle, n, oval, rect, repeat, stroke, text } from "../svg.ts";
-import { put } from "../things/drawings.ts";
+import { drawnOnCanvas } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
 import { cloud, hills, lamp, picture, room, sky, sun, windowPane } from "./scenery.ts";
 
@@ -17,7 +17,7 @@ const shelves = (x: number, width: number, items: string[], y = [120, 210, 300])
       (level, row) =>
         rect(x + 8, level, width - 16, 9, "#a9bfca") +
         repeat(Math.floor((width - 20) / 48), (i) =>
-          put(items[(i + row) % items.length]!, x + 34 + i * 48, level + 1, 42),
+          drawnOnCanvas(items[(i + row) % items.length]!, x + 34 + i * 48, level + 1, 42),
         ),
     )
     .join("");
@@ -62,7 +62,7 @@ export const TOWN: Record<string, Place> = {
       cloud(210, 130, 0.9) +
       cloud(620, 110, 0.7) +
       rect(40, 240, 720, 40, "#b5bfc9") +
-      put("airplane", 136, 262, 88) +
+      drawnOnCanvas("airplane", 136, 262, 88) +
       [220, 400, 580].map((x) => rect(x - 4, 60, 8, 220, "#ffffff")).join("") +
       rect(560, 24, 200, 66, "#26324d", 8) +
       repeat(
@@ -76,7 +76,7 @@ export const TOWN: Record<string, Place> = {
   },
   runway: {
     open: true,
-    alone: () => put("airplane", 420, 446, 240),
+    alone: () => drawnOnCanvas("airplane", 420, 446, 240),
     also: "airfield",
     draw: () =>
       sky("#9ad6f7", "#f0faff") +
@@ -152,10 +152,10 @@ export const TOWN: Record<string, Place> = {
     also: "mattress-shop bed-shop",
     draw: () =>
       room("#f3eee6", "#c9b79c") +
-      put("sofa", 150, 384, 170) +
-      put("lamp", 300, 384, 90) +
-      put("double-bed", 470, 384, 190) +
-      put("wardrobe", 690, 384, 170),
+      drawnOnCanvas("sofa", 150, 384, 170) +
+      drawnOnCanvas("lamp", 300, 384, 90) +
+      drawnOnCanvas("double-bed", 470, 384, 190) +
+      drawnOnCanvas("wardrobe", 690, 384, 170),
   },
   bank: {
     draw: () =>
@@ -164,7 +164,7 @@ export const TOWN: Record<string, Place> = {
       column(730) +
       rect(150, 70, 500, 60, "#2f5f9e", 8) +
       text("BANCO", 400, 99, 42, "#ffffff") +
-      put("safe", 640, 380, 120),
+      drawnOnCanvas("safe", 640, 380, 120),
     furniture: () =>
       counter(170, 400, "#8a5a3b", "#c98f5f") +
       rect(180, 190, 380, 110, "#dff1fa") +
@@ -181,8 +181,8 @@ export const TOWN: Record<string, Place> = {
           rect(58 + (i % 4) * 60, 128 + Math.floor(i / 4) * 50, 54, 44, "#e8c9a4", 2) +
           (i % 3 ? rect(66 + (i % 4) * 60, 150 + Math.floor(i / 4) * 50, 36, 20, "#ffffff", 2) : ""),
       ) +
-      put("postbox", 720, 390, 130),
-    furniture: () => counter(330, 320, "#e9a13b", "#ffd166") + put("package", 420, 302, 60),
+      drawnOnCanvas("postbox", 720, 390, 130),
+    furniture: () => counter(330, 320, "#e9a13b", "#ffd166") + drawnOnCanvas("package", 420, 302, 60),
   },
   market: {
     open: true,
@@ -204,7 +204,7 @@ export const TOWN: Record<string, Place> = {
             ) +
             rect(x, 286, 228, 90, "#c98f5f", 4) +
             repeat(5, (i) =>
-              put(
+              drawnOnCanvas(
                 [
                   ["red-apple", "tangerine", "banana"],
                   ["tomato", "carrot", "broccoli"],
@@ -228,7 +228,7 @@ export const TOWN: Record<string, Place> = {
       circle(405, 140, 34, "#ffd23f") +
       oval(405, 214, 56, 20, "#ef476f") +
       picture(540, 80, 190, 140) +
-      put("amphora", 722, 382, 110) +
+      drawnOnCanvas("amphora", 722, 382, 110) +
       stroke("M60 330H640", "#c1121f", 5) +
       [60, 206, 350, 496, 640].map((x) => rect(x - 4, 300, 8, 84, "#e0aa1e")).join(""),
   },
@@ -245,9 +245,9 @@ export const TOWN: Record<string, Place> = {
           rect(90 + (i % 5) * 37, 140 + Math.floor(i / 5) * 39, 32, 33, "#e8c9a4", 2) +
           circle(106 + (i % 5) * 37, 156 + Math.floor(i / 5) * 39, 5, "#e0aa1e"),
       ) +
-      put("potted-plant", 742, 390, 130) +
+      drawnOnCanvas("potted-plant", 742, 390, 130) +
       lamp(620, 90, "#ffd166"),
-    furniture: () => counter(60, 420, "#8f4a34", "#e0aa1e") + put("bellhop-bell", 410, 302, 50),
+    furniture: () => counter(60, 420, "#8f4a34", "#e0aa1e") + drawnOnCanvas("bellhop-bell", 410, 302, 50),
   },
   gym: {
     alone: () =>
@@ -391,7 +391,7 @@ export const TOWN: Record<string, Place> = {
       rect(0, 290, 800, 210, "#5cb85c") +
       repeat(4, (i) => rect(i * 200, 290, 100, 210, "#6cc76c")) +
       stroke("M400 290V500M0 300H800", "#ffffff", 6) +
-      put("goal-net", 700, 410, 170),
+      drawnOnCanvas("goal-net", 700, 410, 170),
   },
   zoo: {
     open: true,
@@ -399,9 +399,9 @@ export const TOWN: Record<string, Place> = {
       sky("#8fd3f9", "#eefaff") +
       sun(690, 76) +
       hills("M0 300Q200 250 420 296T800 280", "#a9dd8c") +
-      put("giraffe", 160, 340, 180) +
-      put("elephant", 400, 340, 170) +
-      put("lion", 640, 344, 130) +
+      drawnOnCanvas("giraffe", 160, 340, 180) +
+      drawnOnCanvas("elephant", 400, 340, 170) +
+      drawnOnCanvas("lion", 640, 344, 130) +
       repeat(20, (i) => rect(i * 42, 250, 6, 140, "#8b9bb0", 3)) +
       rect(0, 262, 800, 8, "#8b9bb0") +
       rect(0, 366, 800, 10, "#8b9bb0") +
@@ -410,13 +410,14 @@ export const TOWN: Record<string, Place> = {
   library: {
     also: "bookshop bookstore",
     draw: () =>
-      room("#f3e5d0", "#a9713f") + [20, 280, 540].map((x) => put("bookshelf", x + 120, 384, 290)).join(""),
+      room("#f3e5d0", "#a9713f") +
+      [20, 280, 540].map((x) => drawnOnCanvas("bookshelf", x + 120, 384, 290)).join(""),
   },
   "police-station": {
     draw: () =>
       room("#dde6f0", "#9aa9ba") +
       sign(400, 40, "POLICÍA", "#24406e", 250) +
-      put("shield", 140, 240, 110) +
+      drawnOnCanvas("shield", 140, 240, 110) +
       windowPane(560, 120, 160, 130),
     furniture: () => counter(170, 440, "#35608a", "#8fb2d3"),
   },
@@ -427,7 +428,7 @@ export const TOWN: Record<string, Place> = {
       rect(220, 230, 360, 20, "#c98f5f", 4) +
       rect(232, 250, 336, 140, "#8a5a3b") +
       rect(260, 270, 280, 90, "#a9713f") +
-      put("balance-scale", 524, 234, 96),
+      drawnOnCanvas("balance-scale", 524, 234, 96),
   },
   prison: {
     beds: true,
@@ -452,21 +453,23 @@ export const TOWN: Record<string, Place> = {
         )
         .join("") +
       rect(0, 300, 800, 26, "#37475a", 6) +
-      repeat(8, (i) => put("package", 60 + i * 100, 302, 50)),
+      repeat(8, (i) => drawnOnCanvas("package", 60 + i * 100, 302, 50)),
   },
   laboratory: {
     also: "lab",
     draw: () =>
       room("#eaf4f8", "#b9c9d3") +
       rect(40, 110, 300, 10, "#a9bfca") +
-      ["test-tube", "alembic", "microscope"].map((name, i) => put(name, 90 + i * 96, 112, 62)).join("") +
+      ["test-tube", "alembic", "microscope"]
+        .map((name, i) => drawnOnCanvas(name, 90 + i * 96, 112, 62))
+        .join("") +
       windowPane(560, 60, 170, 140),
     furniture: () =>
       rect(60, 300, 680, 14, "#ffffff", 4) +
       rect(70, 314, 660, 74, "#7fb8c9") +
-      put("microscope", 180, 302, 90) +
-      put("alembic", 330, 302, 80) +
-      put("test-tube", 600, 302, 70),
+      drawnOnCanvas("microscope", 180, 302, 90) +
+      drawnOnCanvas("alembic", 330, 302, 80) +
+      drawnOnCanvas("test-tube", 600, 302, 70),
   },
   workshop: {
     also: "repair-shop car-repair garage-inside mechanics",
@@ -474,10 +477,10 @@ export const TOWN: Record<string, Place> = {
       room("#e9e2d6", "#8d8a86") +
       rect(40, 60, 360, 190, "#c9a87a", 4) +
       ["hammer", "wrench", "carpentry-saw", "screwdriver", "pliers"]
-        .map((name, i) => put(name, 90 + i * 66, 180, 58))
+        .map((name, i) => drawnOnCanvas(name, 90 + i * 66, 180, 58))
         .join("") +
-      put("wheel", 640, 380, 90) +
-      put("wheel", 720, 380, 90) +
+      drawnOnCanvas("wheel", 640, 380, 90) +
+      drawnOnCanvas("wheel", 720, 380, 90) +
       rect(520, 90, 220, 140, "#b5bfc9", 4) +
       repeat(5, (i) => rect(520, 112 + i * 24, 220, 3, "#8b9bb0")),
   },
@@ -491,8 +494,8 @@ export const TOWN: Record<string, Place> = {
       rect(60, 140, 680, 14, "#ffffff") +
       rect(140, 160, 20, 220, "#c9d5e0") +
       rect(640, 160, 20, 220, "#c9d5e0") +
-      put("gas-pump", 300, 384, 150) +
-      put("gas-pump", 480, 384, 150) +
+      drawnOnCanvas("gas-pump", 300, 384, 150) +
+      drawnOnCanvas("gas-pump", 480, 384, 150) +
       rect(0, 376, 800, 124, "#8d96a1"),
   },
   construction: {
@@ -505,8 +508,8 @@ export const TOWN: Record<string, Place> = {
       stroke("M170 384V60H470M170 110L250 60M400 60V120", "#ffb703", 12) +
       rect(376, 120, 48, 30, "#8b9bb0") +
       hills("M0 376H800", "#d9b98a") +
-      put("construction", 80, 400, 90) +
-      put("brick", 720, 420, 70),
+      drawnOnCanvas("construction", 80, 400, 90) +
+      drawnOnCanvas("brick", 720, 420, 70),
   },
   playground: {
     open: true,
@@ -516,8 +519,8 @@ export const TOWN: Record<string, Place> = {
       cloud(180, 80, 0.9) +
       hills("M0 330Q200 300 420 326T800 312", "#a9dd8c") +
       hills("M0 376Q300 352 800 380", "#f2dca8") +
-      put("swing", 140, 396, 200) +
-      put("playground-slide", 640, 400, 210),
+      drawnOnCanvas("swing", 140, 396, 200) +
+      drawnOnCanvas("playground-slide", 640, 400, 210),
   },
   square: {
     open: true,
@@ -573,7 +576,7 @@ export const TOWN: Record<string, Place> = {
       sky("#a8c8f0", "#f3f0fb") +
       cloud(130, 80, 1) +
       cloud(650, 60, 0.8) +
-      put("castle", 400, 384, 330) +
+      drawnOnCanvas("castle", 400, 384, 330) +
       hills("M0 370Q300 350 800 374", "#86cc6f") +
       area("M360 374H440L500 500H300Z", "#e3d3b5"),
   },

@@ -1,6 +1,6 @@
 // On the way: inside vehicles. And rooms of the house besides those in indoors.ts.
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
-import { put } from "../things/drawings.ts";
+import { drawnOnCanvas } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
 import { board, cloud, lamp, picture, room, sky, sun, windowPane } from "./scenery.ts";
 
@@ -92,9 +92,9 @@ export const TRAVEL: Record<string, Place> = {
     draw: () =>
       sky("#a5dbf7", "#eef9ff") +
       rect(0, 372, 800, 128, "#59636f") +
-      put("office-building", 130, 376, 230) +
-      put("hotel", 650, 376, 230) +
-      put("taxi", 400, 400, 220),
+      drawnOnCanvas("office-building", 130, 376, 230) +
+      drawnOnCanvas("hotel", 650, 376, 230) +
+      drawnOnCanvas("taxi", 400, 400, 220),
   },
   "bus-stop-place": {
     open: true,
@@ -103,13 +103,13 @@ export const TRAVEL: Record<string, Place> = {
       sky("#a5dbf7", "#eef9ff") +
       cloud(180, 80, 0.9) +
       sun(700, 70, 80) +
-      put("deciduous-tree", 80, 390, 190) +
+      drawnOnCanvas("deciduous-tree", 80, 390, 190) +
       rect(250, 130, 340, 16, "#35608a", 4) +
       rect(260, 146, 320, 200, "#d4eef7") +
       rect(256, 146, 10, 236, "#5b6b80") +
       rect(576, 146, 10, 236, "#5b6b80") +
       rect(290, 310, 250, 14, "#c98f5f", 4) +
-      put("bus-stop", 680, 390, 200) +
+      drawnOnCanvas("bus-stop", 680, 390, 200) +
       rect(0, 380, 800, 120, "#cfd6dd"),
   },
   // More rooms
@@ -123,9 +123,9 @@ export const TRAVEL: Record<string, Place> = {
       rect(80, 70, 130, 130, "#eefaff", 65) +
       stroke("M112 160L170 100", "#ffffff", 8) +
       rect(640, 60, 110, 90, "#ffffff", 6) +
-      put("towel", 330, 250, 110),
+      drawnOnCanvas("towel", 330, 250, 110),
     furniture: () =>
-      put("sink", 145, 384, 150) +
+      drawnOnCanvas("sink", 145, 384, 150) +
       area("M430 290H760Q756 380 700 384H490Q434 380 430 290Z", "#ffffff") +
       rect(420, 280, 350, 16, "#dbe5ee", 8) +
       stroke("M740 280V230Q740 216 722 216", "#8b9bb0", 8) +
@@ -138,9 +138,9 @@ export const TRAVEL: Record<string, Place> = {
       room("#ffe8d1", "#c98f5f") +
       windowPane(70, 60, 170, 150) +
       picture(340, 70, 130, 96) +
-      put("floor-lamp", 730, 392, 230) +
+      drawnOnCanvas("floor-lamp", 730, 392, 230) +
       oval(400, 452, 330, 34, "#e9c29b"),
-    furniture: () => put("sofa", 400, 400, 280) + put("potted-plant", 110, 396, 110),
+    furniture: () => drawnOnCanvas("sofa", 400, 400, 280) + drawnOnCanvas("potted-plant", 110, 396, 110),
   },
   "dining-room": {
     draw: () =>
@@ -149,18 +149,18 @@ export const TRAVEL: Record<string, Place> = {
       lamp(400, 90, "#e5383b") +
       picture(570, 80, 150, 110),
     alone: () =>
-      put("chair", 230, 400, 130) +
-      put("chair", 570, 400, 130, true) +
-      put("table", 400, 404, 300) +
-      put("pot-of-food", 400, 224, 70),
+      drawnOnCanvas("chair", 230, 400, 130) +
+      drawnOnCanvas("chair", 570, 400, 130, true) +
+      drawnOnCanvas("table", 400, 404, 300) +
+      drawnOnCanvas("pot-of-food", 400, 224, 70),
   },
   hallway: {
     also: "corridor entrance hall",
     draw: () =>
       room("#f0e6f5", "#b58a63") +
-      put("closed-door", 180, 386, 250) +
-      put("mirror", 420, 300, 190) +
-      put("coat", 650, 300, 170) +
+      drawnOnCanvas("closed-door", 180, 386, 250) +
+      drawnOnCanvas("mirror", 420, 300, 190) +
+      drawnOnCanvas("coat", 650, 300, 170) +
       stroke("M560 130H740", "#8a5a3b", 10),
   },
   "garage-room": {
@@ -169,7 +169,7 @@ export const TRAVEL: Record<string, Place> = {
       room("#e6e2db", "#9a9894") +
       rect(140, 70, 520, 310, "#c9d1d9", 6) +
       repeat(5, (i) => rect(140, 120 + i * 52, 520, 5, "#a3adb8")) +
-      put("automobile", 400, 420, 260),
+      drawnOnCanvas("automobile", 400, 420, 260),
   },
   terrace: {
     open: true,
@@ -178,12 +178,12 @@ export const TRAVEL: Record<string, Place> = {
       sky("#8fd3f9", "#eefaff") +
       sun(690, 80) +
       cloud(200, 80, 1) +
-      put("houses", 180, 330, 170) +
-      put("office-building", 560, 330, 210) +
+      drawnOnCanvas("houses", 180, 330, 170) +
+      drawnOnCanvas("office-building", 560, 330, 210) +
       rect(0, 300, 800, 10, "#5b6b80") +
       repeat(20, (i) => rect(i * 42, 300, 6, 90, "#5b6b80")) +
       rect(0, 384, 800, 116, "#d9a877") +
-      put("potted-plant", 740, 420, 120),
+      drawnOnCanvas("potted-plant", 740, 420, 120),
   },
   garden: {
     open: true,
@@ -192,14 +192,14 @@ export const TRAVEL: Record<string, Place> = {
       sky("#8fd3f9", "#e3f6ff") +
       sun(700, 76) +
       cloud(180, 80, 0.9) +
-      put("house", 130, 350, 230) +
+      drawnOnCanvas("house", 130, 350, 230) +
       repeat(15, (i) =>
         area(`M${250 + i * 38} 350V272L${265 + i * 38} 256L${280 + i * 38} 272V350Z`, "#ffffff"),
       ) +
       rect(250, 290, 560, 8, "#ffffff") +
       area("M0 344H800V500H0Z", "#86cc6f") +
       ["tulip", "sunflower", "rose", "tulip", "hibiscus"]
-        .map((name, i) => put(name, 500 + i * 62, 388, 62))
+        .map((name, i) => drawnOnCanvas(name, 500 + i * 62, 388, 62))
         .join(""),
   },
   pool: {
@@ -212,8 +212,8 @@ export const TRAVEL: Record<string, Place> = {
     draw: () =>
       sky("#7fd0fb", "#eefaff") +
       sun(680, 84) +
-      put("palm-tree", 90, 300, 200) +
-      put("parasol", 690, 300, 130) +
+      drawnOnCanvas("palm-tree", 90, 300, 200) +
+      drawnOnCanvas("parasol", 690, 300, 130) +
       rect(0, 284, 800, 30, "#f2e3c4") +
       rect(0, 306, 800, 194, "#4db8f0") +
       repeat(4, (row) =>
@@ -230,9 +230,9 @@ export const TRAVEL: Record<string, Place> = {
       rect(260, 70, 280, 150, "#ffffff") +
       stroke("M290 190L350 140L410 165L500 96", "#38a04a", 8) +
       windowPane(60, 70, 130, 140) +
-      put("potted-plant", 730, 390, 130),
+      drawnOnCanvas("potted-plant", 730, 390, 130),
     alone: () =>
-      [200, 400, 600].map((x) => put("chair", x, 350, 120)).join("") +
+      [200, 400, 600].map((x) => drawnOnCanvas("chair", x, 350, 120)).join("") +
       [90, 694].map((x) => rect(x, 400, 16, 84, "#744a30")).join("") +
       area("M140 320H660L740 386H60Z", "#a9713f") +
       rect(60, 386, 680, 14, "#8a5a3b"),
@@ -243,17 +243,17 @@ export const TRAVEL: Record<string, Place> = {
     draw: () =>
       sky("#8fd3f9", "#eefaff") +
       cloud(640, 70, 0.9) +
-      put("school", 400, 384, 300) +
+      drawnOnCanvas("school", 400, 384, 300) +
       rect(0, 372, 800, 128, "#d9c7a3") +
-      put("deciduous-tree", 90, 396, 170) +
-      put("deciduous-tree", 720, 396, 160),
+      drawnOnCanvas("deciduous-tree", 90, 396, 170) +
+      drawnOnCanvas("deciduous-tree", 720, 396, 160),
   },
   exam: {
     also: "exam-room test-room",
     draw: () =>
       room("#fdf3dc", "#c9986a") +
       board(250, 64, 300, 150) +
-      put("wall-clock", 680, 190, 110) +
+      drawnOnCanvas("wall-clock", 680, 190, 110) +
       repeat(
         4,
         (i) =>

@@ -3,7 +3,7 @@ import { PEOPLE } from "../people/cast.ts";
 import { drawPerson } from "../people/figure.ts";
 import type { Face } from "../people/look.ts";
 import { area, circle, move, oval, rect, repeat, stroke, text } from "../svg.ts";
-import { put } from "./drawings.ts";
+import { drawnOnCanvas } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";
 
 const inPhoto = (who: string, x: number, face: Face) =>
@@ -42,8 +42,8 @@ export const ABSTRACT: Drawings = {
           return (
             rect(x - 50, -112, 100, 112, i ? "#fff0b8" : "#ffd9c2", 12) +
             miniClock(x - 24, -86, hour) +
-            put("sun", x + 22, i ? -78 : -52, 38) +
-            move(x, -6, put("sleeping-cat", 0, 0, 78))
+            drawnOnCanvas("sun", x + 22, i ? -78 : -52, 38) +
+            move(x, -6, drawnOnCanvas("sleeping-cat", 0, 0, 78))
           );
         })
         .join("") + stroke("M-9 -56H9M2 -64L10 -56L2 -48", "#ef476f", 6),
@@ -51,7 +51,8 @@ export const ABSTRACT: Drawings = {
   "heart-beat": {
     also: "pulse healthy-heart",
     draw: () =>
-      put("red-heart", 0, 0, 116) + stroke("M-40 -58H-20L-12 -76L0 -34L11 -66L17 -58H40", "#ffffff", 6),
+      drawnOnCanvas("red-heart", 0, 0, 116) +
+      stroke("M-40 -58H-20L-12 -76L0 -34L11 -66L17 -58H40", "#ffffff", 6),
   },
   "glass-box": {
     also: "transparent-box showcase",
@@ -59,7 +60,7 @@ export const ABSTRACT: Drawings = {
       area("M-50 -74L-30 -96H62L42 -74Z", "#e3f5ff") +
       area("M42 -74L62 -96V-22L42 0Z", "#bfe4f7") +
       rect(-50, -74, 92, 74, "#d6effc") +
-      put("teddy-bear", -4, -3, 70) +
+      drawnOnCanvas("teddy-bear", -4, -3, 70) +
       `<g opacity=".34">${rect(-50, -74, 92, 74, "#bfe4f7")}</g>` +
       stroke("M-50 -74H42V0H-50ZM-50 -74L-30 -96H62L42 -74M62 -96V-22L42 0", "#6fb3d3", 4) +
       stroke("M-40 -40L-20 -64M-40 -24L-10 -60", "#ffffff", 5),
@@ -81,7 +82,7 @@ export const ABSTRACT: Drawings = {
       circle(8, -117, 2.6, "#3a2c2c") +
       stroke("M-9 -102q9 9 18 0", "#9a2f22", 3) +
       rect(-36, -46, 72, 46, "#e5383b", 4) +
-      put("star", 0, -6, 36),
+      drawnOnCanvas("star", 0, -6, 36),
   },
   "arrows-everywhere": {
     also: "in-all-directions",
@@ -105,7 +106,7 @@ export const ABSTRACT: Drawings = {
           (i < 3 ? stroke(`M-31 ${y}l5 6l10 -14`, "#2b9a5b", 4) : "")
         );
       }) +
-      `<g transform="translate(52 -8) rotate(18)">${put("pencil", 0, 0, 62)}</g>`,
+      `<g transform="translate(52 -8) rotate(18)">${drawnOnCanvas("pencil", 0, 0, 62)}</g>`,
   },
   "instruction-manual": {
     also: "users-guide instructions manual",
@@ -113,8 +114,8 @@ export const ABSTRACT: Drawings = {
       rect(-46, -116, 92, 116, "#2f6fde", 6) +
       rect(-46, -116, 13, 116, "#1d4fa8", 6) +
       rect(-24, -106, 60, 62, "#ffffff", 5) +
-      put("gear", -2, -52, 40) +
-      put("wrench", 18, -46, 36) +
+      drawnOnCanvas("gear", -2, -52, 40) +
+      drawnOnCanvas("wrench", 18, -46, 36) +
       repeat(
         3,
         (i) => circle(-18, -33 + i * 12, 4.4, "#ffd166") + stroke(`M-8 ${-33 + i * 12}H32`, "#bcd4fb", 4),
@@ -130,7 +131,10 @@ export const ABSTRACT: Drawings = {
   },
   "piggy-bank": {
     also: "money-box savings",
-    draw: () => put("pig", 0, 0, 124) + rect(-8, -91, 30, 6, "#8c3f4d", 3) + put("coin", 7, -92, 44),
+    draw: () =>
+      drawnOnCanvas("pig", 0, 0, 124) +
+      rect(-8, -91, 30, 6, "#8c3f4d", 3) +
+      drawnOnCanvas("coin", 7, -92, 44),
   },
   "plated-steak": {
     also: "main-dish steak-with-potatoes",

@@ -2,7 +2,7 @@
 import { drawPerson } from "../people/figure.ts";
 import type { Look } from "../people/look.ts";
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
-import { put } from "./drawings.ts";
+import { drawnOnCanvas } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";
 
 const INK = "#3a2c2c";
@@ -32,7 +32,7 @@ const typingHand = (side: 1 | -1) => {
   );
 };
 
-export const TELLING: Drawings = {
+export const ACTIONS_AND_QUALITIES: Drawings = {
   typing: {
     also: "typing-hands hands-on-keyboard",
     draw: () =>
@@ -56,7 +56,7 @@ export const TELLING: Drawings = {
         "#34344a",
       ) +
       area("M0 -108Q25 -106 25 -80Q22 -52 0 -50Q-22 -52 -25 -80Q-25 -106 0 -108Z", "#14141f") +
-      put("skull", 0, -54, 48) +
+      drawnOnCanvas("skull", 0, -54, 48) +
       stroke("M28 -58Q42 -50 52 -62", "#48485f", 17) +
       circle(53, -66, 7, "#f4f1e4") +
       stroke("M47 -68h11M47 -63h11", "#a9a596", 1.8),
@@ -81,7 +81,7 @@ export const TELLING: Drawings = {
       circle(-54, -79, 2.8, INK) +
       stroke("M-64 -86L-44 -92", INK, 5) +
       stroke("M-82 -70q4 -4 8 -1M-80 -64q5 -4 10 -1", "#5a3a27", 2.6) +
-      put("anger-symbol", -56, -106, 34),
+      drawnOnCanvas("anger-symbol", -56, -106, 34),
   },
   "car-stereo": {
     also: "car-radio",
@@ -106,8 +106,8 @@ export const TELLING: Drawings = {
         )
         .join("") +
       repeat(6, (i) => rect(-47 + i * 16, -29, 13, 11, i === 2 ? "#ef476f" : "#59637a", 2)) +
-      put("musical-notes", 34, -112, 50) +
-      put("musical-note", -34, -116, 34),
+      drawnOnCanvas("musical-notes", 34, -112, 50) +
+      drawnOnCanvas("musical-note", -34, -116, 34),
   },
   "light-beam": {
     also: "flashlight-beam lit-up",
@@ -120,8 +120,8 @@ export const TELLING: Drawings = {
         .map(([x, y]) => oval(x! - 6, y!, 4, 5, "#ffd23f") + oval(x! + 6, y!, 4, 5, "#ffd23f"))
         .join("") +
       area("M-54 -46L100 -112Q104 -60 100 -6L-54 -26Z", "#ffe98a") +
-      put("cat", 58, -10, 74) +
-      put("flashlight", -74, -14, 44, true),
+      drawnOnCanvas("cat", 58, -10, 74) +
+      drawnOnCanvas("flashlight", -74, -14, 44, true),
   },
   "opened-house": {
     also: "cutaway-house",
@@ -137,13 +137,13 @@ export const TELLING: Drawings = {
       rect(-64, -40, 36, 33, "#b5533c", 2) +
       rect(-67, -45, 42, 6, "#8a5a3b", 2) +
       rect(-57, -32, 22, 25, "#3a2c2c", 2) +
-      put("fire", -46, -7, 20) +
+      drawnOnCanvas("fire", -46, -7, 20) +
       rect(34, -66, 28, 28, "#ffffff", 2) +
       rect(37, -63, 22, 22, "#8ecae6"),
   },
   "shadowy-person": {
     also: "shadow-of-a-person somebody stranger",
-    draw: () => drawPerson(SHADOW, { behind: true }).svg + text("?", 0, -252, 54, "#ffffff"),
+    draw: () => drawPerson(SHADOW, { fromBehind: true }).svg + text("?", 0, -252, 54, "#ffffff"),
   },
   paperwork: {
     also: "pile-of-papers paper-tower",
@@ -160,7 +160,9 @@ export const TELLING: Drawings = {
     also: "many-penguins crowd-of-penguins",
     draw: () =>
       repeat(6, (row) =>
-        repeat(9 + (row % 2), (i) => put("penguin", (i - (8 + (row % 2)) / 2) * 23, -100 + row * 20, 30)),
+        repeat(9 + (row % 2), (i) =>
+          drawnOnCanvas("penguin", (i - (8 + (row % 2)) / 2) * 23, -100 + row * 20, 30),
+        ),
       ),
   },
   "noble-portrait": {
@@ -174,7 +176,7 @@ export const TELLING: Drawings = {
       repeat(11, (i) =>
         circle(-30 + i * 6, -46 + 8 * (1 - ((i - 5) / 5) ** 2), 8.5, i % 2 ? "#ffffff" : "#dfe5ec"),
       ) +
-      put("cat-face", 0, -46, 66) +
-      put("crown", 0, -94, 34),
+      drawnOnCanvas("cat-face", 0, -46, 66) +
+      drawnOnCanvas("crown", 0, -94, 34),
   },
 };

@@ -1,7 +1,7 @@
 // Everyday words for drawings, "drawing: words". A drawing's own name always works; these work too.
 // A colour after @ paints the drawing: bird@yellow.
 import { COUNTRY_WORDS } from "./flags.ts";
-import { OWN } from "./own-drawings.ts";
+import { OWN_DRAWINGS } from "./own-drawings.ts";
 
 const WORDS: Record<string, string> = {
   // Food and drink
@@ -283,7 +283,7 @@ const WORDS: Record<string, string> = {
   brick: "bricks",
 };
 
-const own = Object.entries(OWN).flatMap(([name, { also }]) => (also ? [[name, also] as const] : []));
+const own = Object.entries(OWN_DRAWINGS).flatMap(([name, { also }]) => (also ? [[name, also] as const] : []));
 
 export const ALIASES: Record<string, string> = Object.fromEntries(
   [...Object.entries(WORDS), ...Object.entries(COUNTRY_WORDS), ...own].flatMap(([name, words]) =>

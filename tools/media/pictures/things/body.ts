@@ -37,7 +37,7 @@ const PARTS: Record<string, Part> = {
   neck: { at: [0, -222], ring: 16, zoom: 1 },
   shoulder: { also: "shoulders", at: [32, -195], ring: 20, zoom: 0.6, view: [12, -224] },
   chest: { at: [0, -186], ring: 28, zoom: 0.8 },
-  back: { also: "back-of-the-body", at: [0, -172], ring: 42, zoom: 0.55, pose: { behind: true } },
+  back: { also: "back-of-the-body", at: [0, -172], ring: 42, zoom: 0.55, pose: { fromBehind: true } },
   belly: { also: "tummy abdomen", at: [0, -146], ring: 25, zoom: 0.8 },
   waist: {
     at: [0, -140],
@@ -234,7 +234,7 @@ export const BODY: Drawings = {
   ),
   body: { also: "human-body", draw: () => drawPerson(PERSON, { far: [34, 20], near: [34, 20] }).svg },
   wrist: {
-    afloat: true,
+    floats: true,
     draw: () =>
       stroke("M0 6V-34", SKIN, 25) +
       area("M-13 -30Q-24 -44 -22 -64H22Q24 -44 13 -30Z", SKIN) +
@@ -245,7 +245,7 @@ export const BODY: Drawings = {
       ring(0, -22, 12, 24),
   },
   thumb: {
-    afloat: true,
+    floats: true,
     draw: () =>
       stroke("M-14 -40V-82", "#f2c199", 20) +
       rect(-30, -46, 58, 42, "#f2c199", 14) +
@@ -273,16 +273,16 @@ export const BODY: Drawings = {
       stroke("M-6 -88L6 -74M4 -90L-4 -74", "#8f1220", 3.4) +
       area("M4 -60q7 10 0 15q-7 -5 0 -15ZM-6 -48q6 9 0 13q-6 -4 0 -13Z", "#d62839"),
   },
-  eyebrow: { also: "eyebrows", afloat: true, draw: () => eyeAndBrow(9, 3) + ring(0, -88, 26, 52) },
-  eyelash: { also: "eyelashes", afloat: true, draw: () => eyeAndBrow(5, 5.5) + ring(0, -62, 21, 50) },
+  eyebrow: { also: "eyebrows", floats: true, draw: () => eyeAndBrow(9, 3) + ring(0, -88, 26, 52) },
+  eyelash: { also: "eyelashes", floats: true, draw: () => eyeAndBrow(5, 5.5) + ring(0, -62, 21, 50) },
   fingernail: {
-    afloat: true,
+    floats: true,
     also: "nail-of-finger nails",
     draw: () =>
       `${area("M-20 0V-66Q-20 -92 0 -92T20 -66V0Z", "#f2c199") + area("M-13 -58V-70Q-13 -86 0 -86T13 -70V-58Q0 -50 -13 -58Z", "#ffd9e0")}<ellipse cx="0" cy="-70" rx="22" ry="25" fill="none" stroke="#e5383b" stroke-width="5"/>`,
   },
   skin: {
-    afloat: true,
+    floats: true,
     draw: () =>
       stroke("M-62 -30L62 -30", SKIN, 34) +
       circle(0, -50, 47, "#5b6b80") +
@@ -295,7 +295,7 @@ export const BODY: Drawings = {
       }),
   },
   teeth: {
-    afloat: true,
+    floats: true,
     draw: () =>
       area("M-50 -44Q0 -74 50 -44Q40 0 0 0T-50 -44Z", "#d6455d") +
       repeat(

@@ -1,10 +1,10 @@
 // Boxes, bottles and buildings that a single word needs.
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import { chessBoard } from "./chess.ts";
-import { put } from "./drawings.ts";
+import { drawnOnCanvas } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";
 
-export const TREASURES: Drawings = {
+export const CONTAINERS_AND_BUILDINGS: Drawings = {
   "chess-set": {
     also: "chessboard chess-board",
     box: { x: -92, y: -176, width: 184, height: 72 },
@@ -15,15 +15,15 @@ export const TREASURES: Drawings = {
     draw: () =>
       area("M-66 -52L0 -92L66 -52V0H-66Z", "#e0aa1e") +
       rect(-48, -112, 96, 84, "#ffffff", 4) +
-      put("party-popper", -20, -58, 44) +
-      put("balloon", 22, -54, 50) +
+      drawnOnCanvas("party-popper", -20, -58, 44) +
+      drawnOnCanvas("balloon", 22, -54, 50) +
       area("M-66 -52L0 -14L66 -52V0H-66Z", "#ffd166") +
       stroke("M-66 0L-8 -20M66 0L8 -20", "#e0aa1e", 3),
   },
   "sugar-skull": {
     also: "day-of-the-dead calavera",
     draw: () =>
-      put("skull", 0, 0, 124) +
+      drawnOnCanvas("skull", 0, 0, 124) +
       [-21, 21]
         .map((x) =>
           repeat(8, (i) => {
@@ -37,9 +37,9 @@ export const TREASURES: Drawings = {
           }),
         )
         .join("") +
-      put("hibiscus", -26, -86, 42) +
-      put("sunflower", 2, -92, 40) +
-      put("hibiscus", 30, -84, 40),
+      drawnOnCanvas("hibiscus", -26, -86, 42) +
+      drawnOnCanvas("sunflower", 2, -92, 40) +
+      drawnOnCanvas("hibiscus", 30, -84, 40),
   },
   "donation-box": {
     also: "donation charity-box",
@@ -47,8 +47,8 @@ export const TREASURES: Drawings = {
       rect(-52, -74, 104, 74, "#2f7fd1", 8) +
       rect(-58, -84, 116, 16, "#1d5a9e", 6) +
       rect(-18, -79, 36, 5, "#0d2a4d", 2) +
-      put("red-heart", 0, -10, 52) +
-      put("coin", 0, -88, 40),
+      drawnOnCanvas("red-heart", 0, -10, 52) +
+      drawnOnCanvas("coin", 0, -88, 40),
   },
   "butterfly-collection": {
     also: "collection",
@@ -56,7 +56,9 @@ export const TREASURES: Drawings = {
       rect(-80, -112, 160, 112, "#8a5a3b", 6) +
       rect(-71, -103, 142, 94, "#fff8e6", 3) +
       ["red", "blue", "yellow", "green", "purple", "orange"]
-        .map((colour, i) => put(`butterfly@${colour}`, -46 + (i % 3) * 46, -58 + Math.floor(i / 3) * 46, 40))
+        .map((colour, i) =>
+          drawnOnCanvas(`butterfly@${colour}`, -46 + (i % 3) * 46, -58 + Math.floor(i / 3) * 46, 40),
+        )
         .join(""),
   },
   potion: {
@@ -70,7 +72,7 @@ export const TREASURES: Drawings = {
       circle(-14, -26, 6, "#d8b4fe") +
       circle(12, -34, 4.5, "#d8b4fe") +
       circle(6, -16, 3.5, "#d8b4fe") +
-      put("sparkles", 44, -88, 36),
+      drawnOnCanvas("sparkles", 44, -88, 36),
   },
   mansion: {
     also: "villa big-house",
@@ -90,15 +92,15 @@ export const TREASURES: Drawings = {
         (i) => rect(-88 + i * 18, -29, 11, 16, "#8ecae6") + rect(41 + i * 18, -29, 11, 16, "#8ecae6"),
       ) +
       rect(-110, -5, 220, 5, "#6fbf5a") +
-      put("evergreen-tree", -106, -2, 38) +
-      put("evergreen-tree", 106, -2, 38),
+      drawnOnCanvas("evergreen-tree", -106, -2, 38) +
+      drawnOnCanvas("evergreen-tree", 106, -2, 38),
   },
   "cement-bag": {
     also: "cement concrete",
     draw: () =>
       area("M-60 -2Q-66 -50 -58 -96H6Q14 -50 8 -2Q-26 4 -60 -2Z", "#d9cbb0") +
       stroke("M-58 -86H6M-60 -10H7", "#a08f6d", 3) +
-      put("brick", -26, -26, 44) +
+      drawnOnCanvas("brick", -26, -26, 44) +
       area("M12 0Q24 -34 50 -36T92 0Z", "#8d99a8") +
       area("M40 -44L72 -34L46 -22Z", "#c3cedb") +
       stroke("M44 -34L28 -50L22 -64", "#8a5a3b", 7),
@@ -110,7 +112,7 @@ export const TREASURES: Drawings = {
       oval(24, -54, 8, 17, "#e0f3ff") +
       rect(-28, -112, 36, 20, "#ff9f1c", 5) +
       circle(-10, -34, 25, "#ffffff") +
-      put("t-shirt", -10, -19, 32) +
+      drawnOnCanvas("t-shirt", -10, -19, 32) +
       [
         [52, -20, 9],
         [64, -42, 6],
@@ -126,7 +128,7 @@ export const TREASURES: Drawings = {
     also: "flying-pig",
     draw: () =>
       area("M4 -52Q-6 -104 44 -112Q34 -98 46 -94Q34 -86 42 -78Q30 -74 32 -64Q20 -50 4 -52Z", "#dfeaf5") +
-      put("pig", 0, 0, 110) +
+      drawnOnCanvas("pig", 0, 0, 110) +
       area("M-2 -54Q-18 -108 28 -122Q22 -106 34 -102Q22 -94 30 -86Q20 -80 22 -70Q12 -52 -2 -54Z", "#ffffff") +
       stroke("M2 -60Q-4 -92 18 -108M8 -62Q8 -80 20 -90", "#b9c8d8", 2.4),
   },

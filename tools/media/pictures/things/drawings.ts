@@ -4,7 +4,7 @@ import { createRequire } from "node:module";
 import { Resvg } from "@resvg/resvg-js";
 import { COLOURS } from "../colours.ts";
 import { area, circle, n, repeat } from "../svg.ts";
-import { OWN } from "./own-drawings.ts";
+import { OWN_DRAWINGS } from "./own-drawings.ts";
 import { tinted } from "./tint.ts";
 
 export interface Box {
@@ -41,17 +41,19 @@ function iconSet(name: string): IconSet {
   return set;
 }
 
-const SETS = ["fluent-emoji-flat", "noto"];
+const ICON_SETS = ["fluent-emoji-flat", "noto"];
 /** The first set shows only their heads. */
-const WHOLE_IN_THE_OTHER = ["raccoon", "troll", "genie"];
+const BETTER_IN_SECOND_SET = ["raccoon", "troll", "genie"];
 /** Both sets show them down to the chest: a round frame is what cuts them off. */
 export const BUSTS = ["vampire", "zombie", "ninja", "detective", "mage", "bust-in-silhouette"];
 /** Variants of one icon are noise for an author, and people are drawn by `people/`. */
-const NOISE =
+const UNWANTED_ICONS =
   /^\d+$|tone\d|-(light|medium|dark)$|skin-tone|^keycap|button|^(man|woman|person|mx|mrs)-|-(man|woman|person)$|^japanese|^(aries|taurus|gemini|cancer|leo|virgo|libra|scorpio|sagittarius|capricorn|aquarius|pisces|ophiuchus)$|middle-finger|blood-type|oclock|-thirty$/;
 
 export const iconNames = () =>
-  [...new Set(SETS.flatMap((set) => Object.keys(iconSet(set).icons)))].filter((name) => !NOISE.test(name));
+  [...new Set(ICON_SETS.flatMap((set) => Object.keys(iconSet(set).icons)))].filter(
+    (name) => !UNWANTED_ICONS.test(name),
+  );
 
 const drawings = new Map<string, Drawing | undefined>();
 
@@ -71,7 +73,7 @@ function find(name: string): Drawing | undefined {
     const paint = COLOURS[colour];
     return original && paint ? { ...original, svg: tinted(original.svg, original.canvas, paint) } : undefined;
   }
-  const own = OWN[name];
+  const own = OWN_DRAWINGS[name];
   if (own) return { svg: own.draw(), canvas: { x: -50, y: -100, width: 100, height: 100 }, box: own.box };
   const flag = /^flag-([a-z]{2})$/.exec(name)?.[1];
   if (flag)
@@ -80,7 +82,7 @@ function find(name: string): Drawing | undefined {
   const skinned =
     fromSet("fluent-emoji-flat", `${name}-medium-light`) ?? fromSet("noto", `${name}-medium-skin-tone`);
   if (skinned) return skinned;
-  for (const set of WHOLE_IN_THE_OTHER.includes(name) ? SETS.toReversed() : SETS) {
+  for (const set of BETTER_IN_SECOND_SET.includes(name) ? ICON_SETS.toReversed() : ICON_SETS) {
     const found = fromSet(set, name);
     if (found) return found;
   }
@@ -159,7 +161,7 @@ export function visibleBox(name: string): Box {
 }
 
 /** A drawing by its canvas, as places use it: `width` wide, its lower edge at `foot`. */
-export function put(name: string, x: number, foot: number, width: number, flip = false): string {
+export function drawnOnCanvas(name: string, x: number, foot: number, width: number, flip = false): string {
   const found = drawing(name);
   if (!found) throw new Error(`no drawing is called "${name}"`);
   const { canvas, svg } = found;

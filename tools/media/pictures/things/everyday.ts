@@ -2,7 +2,7 @@
 import { PEOPLE } from "../people/cast.ts";
 import { drawPerson } from "../people/figure.ts";
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
-import { put } from "./drawings.ts";
+import { drawnOnCanvas } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";
 
 /** A compass card with the N at the top and one point in red. */
@@ -54,7 +54,7 @@ export const EVERYDAY: Drawings = {
       oval(0, -34, 44, 13, "#33415c") +
       area("M-34 -38V-52Q-34 -66 0 -66T34 -52V-38Q34 -28 0 -28T-34 -38Z", "#c1121f") +
       oval(0, -54, 34, 12, "#f0525a") +
-      put("backhand-index-pointing-down", 0, -62, 46),
+      drawnOnCanvas("backhand-index-pointing-down", 0, -62, 46),
   },
   "open-cage": {
     also: "bird-leaves-cage empty-cage",
@@ -66,7 +66,7 @@ export const EVERYDAY: Drawings = {
         4.4,
       ) +
       stroke("M-2 -58L26 -66V-14L-2 -6M12 -62V-10", "#b98a2f", 4) +
-      put("dove", 62, -66, 56),
+      drawnOnCanvas("dove", 62, -66, 56),
   },
   "third-floor": {
     also: "floor-of-a-building storey",
@@ -95,8 +95,8 @@ export const EVERYDAY: Drawings = {
     draw: () =>
       area("M-90 0V-52Q-40 -76 0 -58T90 -60V0Z", "#8fd06a") +
       area("M-34 0Q-52 -22 -2 -32Q30 -40 8 -60L16 -61Q56 -42 26 -28Q6 -18 22 0Z", "#d9a566") +
-      put("deciduous-tree", -58, -30, 46) +
-      put("evergreen-tree", 62, -26, 42),
+      drawnOnCanvas("deciduous-tree", -58, -30, 46) +
+      drawnOnCanvas("evergreen-tree", 62, -26, 42),
   },
   "fishing-pole": {
     also: "fishing-rod",
@@ -108,7 +108,7 @@ export const EVERYDAY: Drawings = {
       circle(-44, -24, 4, "#c9d5e0") +
       circle(62, -62, 6, "#ffffff") +
       area("M56 -62A6 6 0 0 1 68 -62Z", "#e5383b") +
-      put("fish", 62, 2, 46),
+      drawnOnCanvas("fish", 62, 2, 46),
   },
   "mug-of-coffee": {
     draw: () =>
@@ -155,9 +155,9 @@ export const EVERYDAY: Drawings = {
         "singer",
         rect(-65, -99, 130, 80, "#5a189a") +
           area("M-50 -99L-70 -19H-30ZM50 -99L70 -19H30Z", "#ffd166") +
-          put("musical-notes", -42, -50, 30) +
-          put("star", 42, -52, 28),
-        put("microphone", 18, -18, 26),
+          drawnOnCanvas("musical-notes", -42, -50, 30) +
+          drawnOnCanvas("star", 42, -52, 28),
+        drawnOnCanvas("microphone", 18, -18, 26),
       ),
   },
   "tv-news": {
@@ -167,8 +167,8 @@ export const EVERYDAY: Drawings = {
       onTelevision(
         "businesswoman",
         rect(-65, -99, 130, 80, "#2f7fd1") +
-          put("globe-showing-americas", -40, -46, 38) +
-          put("cloud-with-rain", 42, -54, 32),
+          drawnOnCanvas("globe-showing-americas", -40, -46, 38) +
+          drawnOnCanvas("cloud-with-rain", 42, -54, 32),
         rect(-65, -36, 130, 17, "#e5383b") + stroke("M-56 -28H54", "#ffffff", 4),
       ),
   },
@@ -186,8 +186,8 @@ export const EVERYDAY: Drawings = {
   "trash-bag": {
     also: "garbage-bag bag-of-trash",
     draw: () =>
-      put("banana", 50, 0, 34) +
-      put("red-apple", -50, 0, 30) +
+      drawnOnCanvas("banana", 50, 0, 34) +
+      drawnOnCanvas("red-apple", -50, 0, 30) +
       area("M-34 -2Q-52 -34 -10 -68L-20 -84Q0 -76 20 -84L10 -68Q52 -34 34 -2Q0 6 -34 -2Z", "#3b4252") +
       stroke("M-12 -68H12", "#ffb703", 5) +
       stroke("M-16 -42Q-22 -26 -16 -14M10 -50Q20 -36 18 -22", "#5b667d", 4),
@@ -239,7 +239,7 @@ export const EVERYDAY: Drawings = {
         .map(
           ([value, suit, colour, turn]) =>
             `<g transform="rotate(${turn} 0 20)">${rect(-33, -100, 66, 96, "#b9c4d0", 8)}${rect(-31, -98, 62, 92, "#ffffff", 7)}` +
-            `${text(String(value), -20, -84, 22, String(colour))}${put(String(suit), 0, -26, 40)}</g>`,
+            `${text(String(value), -20, -84, 22, String(colour))}${drawnOnCanvas(String(suit), 0, -26, 40)}</g>`,
         )
         .join(""),
   },
@@ -268,7 +268,7 @@ export const EVERYDAY: Drawings = {
               "#4a2e20",
             ) +
             stroke(`M${x - 5} ${-tall - 51}q5 5 10 0`, "#9a3b3b", 2.6) +
-            put(medal, x, -tall - 8, 26) +
+            drawnOnCanvas(medal, x, -tall - 8, 26) +
             rect(x - 26, -tall, 52, tall, place === 1 ? "#ffb703" : "#dfe5ec") +
             text(String(place), x, -tall / 2, 24, "#33415c"),
         )

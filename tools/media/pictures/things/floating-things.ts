@@ -2,10 +2,10 @@
 import type { Sprite } from "../sprite.ts";
 import { circle } from "../svg.ts";
 import { BUSTS } from "./drawings.ts";
-import { OWN } from "./own-drawings.ts";
+import { OWN_DRAWINGS } from "./own-drawings.ts";
 
 const HANDS_AND_FACES = /(^|-)(faces?|hands?|handshake|fist|fingers?|thumbs|index|biceps|head)(-|$)/;
-const WHOLE = /holding-hands|hand-fan|^card-/;
+const NOT_BODY_PARTS = /holding-hands|hand-fan|^card-/;
 const PARTS = "ear eye eyes nose mouth biting-lip tongue tooth brain lungs anatomical-heart foot".split(" ");
 
 const SKY =
@@ -15,13 +15,13 @@ const SKY =
 
 const unpainted = (drawing: string) => drawing.split("@")[0]!;
 
-export const isAfloat = (drawing: string) => isBodily(drawing) || SKY.includes(unpainted(drawing));
+export const isFloating = (drawing: string) => isBodyPart(drawing) || SKY.includes(unpainted(drawing));
 
-export function isBodily(drawing: string): boolean {
+export function isBodyPart(drawing: string): boolean {
   const name = unpainted(drawing);
   return (
-    OWN[name]?.afloat ??
-    ([...PARTS, ...BUSTS].includes(name) || (HANDS_AND_FACES.test(name) && !WHOLE.test(name)))
+    OWN_DRAWINGS[name]?.floats ??
+    ([...PARTS, ...BUSTS].includes(name) || (HANDS_AND_FACES.test(name) && !NOT_BODY_PARTS.test(name)))
   );
 }
 

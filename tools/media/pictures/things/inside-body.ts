@@ -20,7 +20,7 @@ const BONE_EDGE = "#b9a98a";
 
 export const INSIDE_BODY: Drawings = {
   stomach: {
-    afloat: true,
+    floats: true,
     draw: () =>
       area(
         "M-10 -96H6V-70Q40 -84 46 -50Q48 -8 6 -4Q-34 -2 -48 -18L-42 -32Q-22 -20 -8 -30Q6 -44 -10 -66Z",
@@ -28,7 +28,7 @@ export const INSIDE_BODY: Drawings = {
       ) + stroke("M14 -58Q36 -56 28 -30T-4 -16", "#ffc2c2", 5),
   },
   intestines: {
-    afloat: true,
+    floats: true,
     also: "intestine bowels gut",
     draw: () => {
       const large = "M-30 -6V-72Q-30 -84 -18 -84H22Q34 -84 34 -72V-18Q34 -6 20 -6Q8 -6 8 2";
@@ -42,13 +42,13 @@ export const INSIDE_BODY: Drawings = {
     },
   },
   liver: {
-    afloat: true,
+    floats: true,
     draw: () =>
       area("M-56 -34Q-56 -66 -16 -66Q36 -68 56 -48Q40 -30 10 -24Q-10 0 -36 -2Q-56 -8 -56 -34Z", "#9c3b2e") +
       stroke("M-42 -44Q-30 -56 -6 -54", "#c96a5a", 6),
   },
   kidney: {
-    afloat: true,
+    floats: true,
     also: "kidneys",
     draw: () =>
       [-1, 1]
@@ -91,7 +91,7 @@ export const INSIDE_BODY: Drawings = {
     },
   },
   ribs: {
-    afloat: true,
+    floats: true,
     also: "rib rib-cage",
     draw: () => {
       const cage = (colour: string, extra: number) =>

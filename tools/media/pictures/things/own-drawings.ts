@@ -1,11 +1,11 @@
 // Our own drawings: what the icon sets lack or draw badly. Each stands at 0, 0 and is about 100 wide or high.
 
 import { ABSTRACT } from "./abstract.ts";
-import { TELLING } from "./actions-and-qualities.ts";
+import { ACTIONS_AND_QUALITIES } from "./actions-and-qualities.ts";
 import { ANIMALS } from "./animals.ts";
 import { BODY } from "./body.ts";
 import { CLOTHES } from "./clothes.ts";
-import { TREASURES } from "./containers-and-buildings.ts";
+import { CONTAINERS_AND_BUILDINGS } from "./containers-and-buildings.ts";
 import { CREATURES } from "./creatures.ts";
 import type { Box } from "./drawings.ts";
 import { EMERGENCIES } from "./emergencies.ts";
@@ -29,16 +29,16 @@ interface OwnDrawing {
   also?: string;
   draw: () => string;
   /** Keeps its size beside others: the long pencil and the short one. */
-  natural?: boolean;
+  keepsSize?: boolean;
   /** Has no feet to stand on: a part of a body. */
-  afloat?: boolean;
+  floats?: boolean;
   /** What is seen of it, where that cannot be measured. */
   box?: Box;
 }
 
 export type Drawings = Record<string, OwnDrawing>;
 
-export const OWN: Drawings = {
+export const OWN_DRAWINGS: Drawings = {
   ...ABSTRACT,
   ...ANIMALS,
   ...CREATURES,
@@ -52,7 +52,7 @@ export const OWN: Drawings = {
   ...OUTSIDE,
   ...MATERIALS,
   ...SYMBOLS,
-  ...TREASURES,
+  ...CONTAINERS_AND_BUILDINGS,
   ...EVERYDAY,
   ...DAYS_AROUND,
   ...SOCIETY_THINGS,
@@ -60,5 +60,5 @@ export const OWN: Drawings = {
   ...EMERGENCIES,
   ...SHAPES,
   ...SCREENS,
-  ...TELLING,
+  ...ACTIONS_AND_QUALITIES,
 };

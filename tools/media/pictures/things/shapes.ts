@@ -183,17 +183,17 @@ export const SHAPES: Drawings = {
     draw: () => repeat(3, (i) => circle(-34 + i * 34, -30, 11, "#5b6b80")),
   },
   // Pairs of opposites
-  "long-pencil": { natural: true, draw: () => pencil(150) },
-  "short-pencil": { natural: true, draw: () => pencil(62) },
+  "long-pencil": { keepsSize: true, draw: () => pencil(150) },
+  "short-pencil": { keepsSize: true, draw: () => pencil(62) },
   "rigid-bar": {
-    natural: true,
+    keepsSize: true,
     draw: () =>
       rect(-60, -34, 120, 14, "#5b6b80", 3) +
       rect(-62, -20, 14, 20, "#c98f5f") +
       rect(48, -20, 14, 20, "#c98f5f"),
   },
   "bent-bar": {
-    natural: true,
+    keepsSize: true,
     draw: () =>
       stroke("M-54 -28Q0 26 54 -28", "#38a04a", 13) +
       rect(-62, -20, 14, 20, "#c98f5f") +
@@ -218,18 +218,18 @@ export const SHAPES: Drawings = {
         .join(""),
   },
   "sharp-tip": {
-    natural: true,
+    keepsSize: true,
     draw: () => rect(-9, -44, 18, 44, "#8a5a3b", 4) + area("M-11 -44H11V-84L0 -112L-11 -84Z", "#c3ccd8"),
   },
   "blunt-tip": {
-    natural: true,
+    keepsSize: true,
     draw: () =>
       rect(-9, -44, 18, 44, "#8a5a3b", 4) + area("M-11 -44H11V-96Q11 -108 0 -108T-11 -96Z", "#c3ccd8"),
   },
-  "thick-book": { natural: true, draw: () => fat(62) },
-  "thin-book": { natural: true, draw: () => fat(16) },
-  "wide-road": { natural: true, draw: () => road(76) },
-  "narrow-road": { natural: true, draw: () => road(24) },
+  "thick-book": { keepsSize: true, draw: () => fat(62) },
+  "thin-book": { keepsSize: true, draw: () => fat(16) },
+  "wide-road": { keepsSize: true, draw: () => road(76) },
+  "narrow-road": { keepsSize: true, draw: () => road(24) },
   "basket-of-apples": {
     draw: () =>
       [

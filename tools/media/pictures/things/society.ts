@@ -1,6 +1,6 @@
 // State, law and business: things that stand for what cannot be seen.
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
-import { put } from "./drawings.ts";
+import { drawnOnCanvas } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";
 
 const capitol = (x: number, foot: number, scale: number) =>
@@ -41,8 +41,8 @@ export const SOCIETY_THINGS: Drawings = {
           stroke("M-34 -60H34M-34 -50H34M-34 -40H14", "#b9c3d3", 3.2) +
           text("- 20%", 0, -18, 25, "#e5383b"),
       ) +
-      put("coin", 66, 0, 42) +
-      put("coin", 66, -16, 42),
+      drawnOnCanvas("coin", 66, 0, 42) +
+      drawnOnCanvas("coin", 66, -16, 42),
   },
   "boom-barrier": {
     also: "barrier border-gate",
@@ -74,10 +74,10 @@ export const SOCIETY_THINGS: Drawings = {
   "carrot-on-a-stick": {
     also: "donkey-and-carrot incentive",
     draw: () =>
-      put("donkey", 26, 0, 130) +
+      drawnOnCanvas("donkey", 26, 0, 130) +
       stroke("M10 -96L-84 -124", "#a9713f", 5) +
       stroke("M-84 -124V-84", "#5b6b80", 2) +
-      put("carrot", -84, -48, 40),
+      drawnOnCanvas("carrot", -84, -48, 40),
   },
   "bar-code": {
     also: "labelled-product packaged-product",
@@ -85,7 +85,7 @@ export const SOCIETY_THINGS: Drawings = {
       area("M-44 -88L-30 -106H58L44 -88Z", "#9fd0ff") +
       area("M44 -88L58 -106V-18L44 0Z", "#2f7fd1") +
       rect(-44, -88, 88, 88, "#4fa3f0") +
-      put("star", -18, -42, 40) +
+      drawnOnCanvas("star", -18, -42, 40) +
       rect(-6, -36, 44, 28, "#ffffff", 2) +
       [0, 5, 9, 15, 18, 24, 28, 33].map((x, i) => rect(-2 + x, -33, i % 3 ? 2 : 3.4, 22, "#1d1d1f")).join(""),
   },
@@ -131,7 +131,7 @@ export const SOCIETY_THINGS: Drawings = {
       stroke("M-44 0V-40M44 0V-40", "#5b6b80", 7) +
       rect(-80, -112, 160, 78, "#ffffff", 5) +
       rect(-74, -106, 148, 66, "#ef476f", 3) +
-      put("hamburger", -36, -46, 52) +
+      drawnOnCanvas("hamburger", -36, -46, 52) +
       text("¡2x1!", 34, -74, 32, "#ffffff") +
       oval(-60, -116, 9, 4, "#ffd166") +
       oval(60, -116, 9, 4, "#ffd166"),

@@ -1,6 +1,6 @@
 // Simple figures for words that describe a position, a state or a result.
 import { area, circle, rect, repeat, stroke, text } from "../svg.ts";
-import { put } from "./drawings.ts";
+import { drawnOnCanvas } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";
 
 const board = (inside: string) => rect(-54, -108, 108, 108, "#ffffff", 10) + inside;
@@ -50,7 +50,8 @@ export const SYMBOLS: Drawings = {
   "failed-test": { also: "bad-grade failed-exam", draw: () => sheet("F", "#e5383b") },
   "best-grade": {
     also: "excellent-test good-grade a-plus",
-    draw: () => sheet("A+", "#2b9a5b") + put("star", -20, -16, 40) + put("star", 14, -12, 30),
+    draw: () =>
+      sheet("A+", "#2b9a5b") + drawnOnCanvas("star", -20, -16, 40) + drawnOnCanvas("star", 14, -12, 30),
   },
   "last-puzzle-piece": {
     also: "unfinished-puzzle",
@@ -73,7 +74,7 @@ export const SYMBOLS: Drawings = {
       text("F P", 0, -64, 25, "#1d1d1f") +
       text("T O Z", 0, -41, 18, "#1d1d1f") +
       text("L P E D", 0, -22, 13, "#1d1d1f") +
-      put("glasses", 66, 0, 52),
+      drawnOnCanvas("glasses", 66, 0, 52),
   },
   americas: {
     also: "north-and-south-america",

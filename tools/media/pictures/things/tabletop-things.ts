@@ -1,5 +1,5 @@
 // What stands on a table where people are: nobody leaves soup, cake or a telephone on the floor.
-const SERVED = new Set(
+const TABLE_THINGS = new Set(
   (
     "birthday-cake shortcake plated-steak soup bowl plate tray snack hot-beverage ice-cream soft-ice-cream chocolate-bar cookie doughnut " +
     "cupcake muffin pizza sandwich hamburger hot-dog taco burrito french-fries popcorn cheese-wedge bread croissant baguette-bread bagel " +
@@ -20,5 +20,5 @@ const HARVEST = new Set(
 
 export function belongsOnTable(drawing: string, outside: boolean): boolean {
   const name = drawing.split("@")[0]!;
-  return SERVED.has(name) || (!outside && HARVEST.has(name));
+  return TABLE_THINGS.has(name) || (!outside && HARVEST.has(name));
 }

@@ -1,5 +1,5 @@
 // What animals and things do without hands: a dog runs, a bird flies, a telephone rings.
-export interface Doing {
+export interface ThingAction {
   also: string;
   /** Off the ground. */
   lift?: number;
@@ -11,7 +11,7 @@ export interface Doing {
   drawn?: Record<string, string>;
 }
 
-export const THING_DOINGS: Record<string, Doing> = {
+export const THING_ACTIONS: Record<string, ThingAction> = {
   run: { also: "walk go move drive chase come leave arrive roll swim", effect: "fast" },
   jump: { also: "hop bounce", lift: 60 },
   fly: { also: "float take-off rise", lift: 130 },

@@ -3,14 +3,14 @@ import { drawPerson } from "../people/figure.ts";
 import { PLACES } from "../places/places.ts";
 import type { Sprite } from "../sprite.ts";
 import { drawing, visibleBox } from "./drawings.ts";
-import { OWN } from "./own-drawings.ts";
+import { OWN_DRAWINGS } from "./own-drawings.ts";
 
 /** A thing standing at 0, 0, its longer side `size`, measured by what is really seen of it. */
-export function fitted(name: string, size: number, flip = false): Sprite {
-  if (name.startsWith(PORTRAIT)) return portrait(name.slice(PORTRAIT.length), size);
-  if (name.startsWith(POSTCARD)) return postcard(name.slice(POSTCARD.length), size);
+export function thingSprite(name: string, size: number, flip = false): Sprite {
+  if (name.startsWith(PERSON_PREFIX)) return portrait(name.slice(PERSON_PREFIX.length), size);
+  if (name.startsWith(PLACE_PREFIX)) return postcard(name.slice(PLACE_PREFIX.length), size);
   const box = visibleBox(name);
-  const scale = size / (OWN[name]?.natural ? 100 : Math.max(box.width, box.height));
+  const scale = size / (OWN_DRAWINGS[name]?.keepsSize ? 100 : Math.max(box.width, box.height));
   const [width, height] = [box.width * scale, box.height * scale];
   return {
     svg:
@@ -23,7 +23,7 @@ export function fitted(name: string, size: number, flip = false): Sprite {
 }
 
 /** Names of places where a thing is expected: one thinks of the beach, goes to the kitchen. */
-export const POSTCARD = "place:";
+export const PLACE_PREFIX = "place:";
 
 function postcard(place: string, size: number): Sprite {
   const scale = size / 500;
@@ -39,7 +39,7 @@ function postcard(place: string, size: number): Sprite {
 }
 
 /** People where a thing is expected: one thinks of grandmother, carries a photograph of a friend. */
-export const PORTRAIT = "person:";
+export const PERSON_PREFIX = "person:";
 
 function portrait(name: string, size: number): Sprite {
   const look = PEOPLE[name]!.looks[0]!;

@@ -19,7 +19,7 @@ export const BODY: Record<string, Pose> = {
     arms: "front",
     with: "sink",
     turn: 9,
-    down: 3,
+    eyesDown: 3,
     lean: 4,
     also: "wash-hands wash-dishes do-dishes rinse",
   },
@@ -93,5 +93,5 @@ export const BODY: Record<string, Pose> = {
     holds: "adhesive-bandage",
     also: "injure bleed get-hurt",
   },
-  weigh: { far: HANGS, near: HANGS, face: "surprise", down: 3, with: "scale", also: "weigh-oneself" },
+  weigh: { far: HANGS, near: HANGS, face: "surprise", eyesDown: 3, with: "scale", also: "weigh-oneself" },
 };

@@ -38,7 +38,7 @@ export const FEELINGS: Record<string, Pose> = {
     also: "say-no",
   },
   smile: { far: HANGS, near: HANGS, face: "open" },
-  sad: { bow: 8, far: [4, 0], near: [4, 0], face: "sad", down: 3, also: "unhappy miss depressed" },
+  sad: { bow: 8, far: [4, 0], near: [4, 0], face: "sad", eyesDown: 3, also: "unhappy miss depressed" },
   cry: { far: { x: -18, y: -234 }, near: { x: 24, y: -234 }, arms: "front", face: "cry", also: "weep" },
   angry: { far: [38, -42], near: [38, -42], arms: "front", face: "angry", also: "furious" },
   afraid: {
@@ -142,7 +142,7 @@ export const FEELINGS: Record<string, Pose> = {
     lean: 8,
     face: "afraid",
     sign: "alarm-clock",
-    goes: true,
+    travels: true,
     also: "have-to must be-late",
   },
   me: { far: [12, 6], near: CHEST, also: "i myself my mine" },

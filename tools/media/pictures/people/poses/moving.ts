@@ -3,13 +3,13 @@ import type { Pose } from "../poses.ts";
 import { HANGS, STEP } from "./shared-poses.ts";
 
 export const MOVING: Record<string, Pose> = {
-  walk: { far: [26, 14], near: [26, 50], legs: STEP, turn: 9, goes: true, also: "go stroll move follow" },
+  walk: { far: [26, 14], near: [26, 50], legs: STEP, turn: 9, travels: true, also: "go stroll move follow" },
   travel: {
     far: [24, 34],
     near: [30, 40],
     legs: STEP,
     turn: 9,
-    goes: true,
+    travels: true,
     grip: "behind",
     holds: "luggage",
     face: "open",
@@ -19,7 +19,7 @@ export const MOVING: Record<string, Pose> = {
     far: [24, 34],
     near: HANGS,
     turn: 9,
-    goes: true,
+    travels: true,
     grip: "behind",
     holds: "luggage",
     also: "queue stand-in-line",
@@ -31,7 +31,7 @@ export const MOVING: Record<string, Pose> = {
     lean: 8,
     face: "open",
     turn: 9,
-    goes: true,
+    travels: true,
     also: "hurry race jog escape flee chase",
   },
   push: {
@@ -43,7 +43,7 @@ export const MOVING: Record<string, Pose> = {
     lift: -29,
     turn: 10,
     grip: "ground",
-    goes: true,
+    travels: true,
     holds: "shopping-cart",
     also: "go-shopping shop",
   },
@@ -55,7 +55,7 @@ export const MOVING: Record<string, Pose> = {
     lean: -16,
     lift: -23,
     with: "rope",
-    goes: true,
+    travels: true,
     turn: 10,
     face: "pain",
     grip: "ground",
@@ -96,7 +96,7 @@ export const MOVING: Record<string, Pose> = {
     legs: [-16, -30, 60, 0],
     turn: 9,
     with: "stairs",
-    goes: true,
+    travels: true,
     also: "up climb-stairs upstairs ascend rise grow improve",
   },
   "go-down": {
@@ -105,7 +105,7 @@ export const MOVING: Record<string, Pose> = {
     legs: [-50, -6, 16, 30],
     turn: 9,
     with: "stairs-down",
-    goes: true,
+    travels: true,
     also: "downstairs descend",
   },
   climb: {
@@ -114,7 +114,7 @@ export const MOVING: Record<string, Pose> = {
     legs: [-10, -10, 60, -16],
     lift: 40,
     with: "ladder",
-    goes: true,
+    travels: true,
   },
   enter: {
     far: [26, 14],
@@ -122,7 +122,7 @@ export const MOVING: Record<string, Pose> = {
     legs: STEP,
     turn: 9,
     with: "door",
-    goes: true,
+    travels: true,
     also: "go-in come-in go-inside visit",
   },
   exit: {
@@ -131,7 +131,7 @@ export const MOVING: Record<string, Pose> = {
     legs: STEP,
     turn: 9,
     with: "door-behind",
-    goes: true,
+    travels: true,
     also: "go-out get-out leave-home come-out",
   },
   close: {
@@ -148,7 +148,7 @@ export const MOVING: Record<string, Pose> = {
     legless: true,
     turn: 9,
     with: "car",
-    goes: true,
+    travels: true,
     also: "go-by-car park-the-car park",
   },
   ride: {
@@ -160,7 +160,7 @@ export const MOVING: Record<string, Pose> = {
     grip: "mount",
     turn: 9,
     holds: "bicycle",
-    goes: true,
+    travels: true,
     also: "cycle bike ride-a-bike",
   },
   fly: {
@@ -170,7 +170,7 @@ export const MOVING: Record<string, Pose> = {
     lift: 130,
     face: "open",
     legs: [-6, -10, 6, 0],
-    goes: true,
+    travels: true,
   },
   swim: {
     near: [150, 164],
@@ -181,7 +181,7 @@ export const MOVING: Record<string, Pose> = {
     face: "open",
     wears: "swimsuit",
     with: "water",
-    goes: true,
+    travels: true,
     also: "dive",
   },
   kneel: { far: [16, 8], near: [40, 70], legs: [0, -84, 72, 0], lift: -52, also: "propose" },
@@ -192,7 +192,7 @@ export const MOVING: Record<string, Pose> = {
     legs: [0, -84, 72, 0],
     lift: -52,
     bow: 14,
-    down: 4,
+    eyesDown: 4,
     also: "tie-shoes",
   },
   live: { far: [10, 4], near: [30, 110], face: "open", with: "house", also: "dwell live-here be-at-home" },
@@ -204,7 +204,7 @@ export const MOVING: Record<string, Pose> = {
     face: "open",
     turn: 9,
     with: "skis",
-    goes: true,
+    travels: true,
     also: "go-skiing",
   },
   skate: {
@@ -215,7 +215,7 @@ export const MOVING: Record<string, Pose> = {
     face: "open",
     turn: 9,
     with: "skateboard",
-    goes: true,
+    travels: true,
     also: "skateboard ice-skate roller-skate",
   },
   surf: {
@@ -227,7 +227,7 @@ export const MOVING: Record<string, Pose> = {
     turn: 9,
     wears: "swimsuit",
     with: "surfboard",
-    goes: true,
+    travels: true,
   },
   row: {
     far: { x: 40, y: -160 },
@@ -236,7 +236,7 @@ export const MOVING: Record<string, Pose> = {
     legless: true,
     turn: 9,
     with: "boat",
-    goes: true,
+    travels: true,
     also: "sail go-by-boat row-a-boat",
   },
   salute: { far: HANGS, near: { x: 32, y: -274, elbow: "up" }, turn: 4, face: "calm", also: "obey" },

@@ -40,7 +40,7 @@ export const SEATED: Record<string, Pose> = {
     near: MOUTH,
     ...AT_TABLE,
     grip: "mouth",
-    down: 0,
+    eyesDown: 0,
     with: "dinner",
     face: "open",
     holds: "fork",
@@ -51,7 +51,7 @@ export const SEATED: Record<string, Pose> = {
     near: { x: 66, y: -138 },
     with: "stove",
     turn: 9,
-    down: 2,
+    eyesDown: 2,
     also: "prepare boil fry bake stir mix",
   },
   sleep: {

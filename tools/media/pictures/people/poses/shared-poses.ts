@@ -7,4 +7,4 @@ export const EAR = { x: 42, y: -246 };
 export const HANGS: Arm = [10, 4];
 export const STEP: Pose["legs"] = [-24, -34, 24, 10];
 export const SEAT: Pose = { legs: [70, 4, 78, 6], seated: true };
-export const AT_TABLE: Pose = { arms: "table", legless: true, with: "table", face: "calm", down: 3 };
+export const AT_TABLE: Pose = { arms: "table", legless: true, with: "table", face: "calm", eyesDown: 3 };
