@@ -1,6 +1,6 @@
 import { render } from "preact";
 import type { Platform } from "../platform/platform.ts";
-import { LoadLogo } from "../ui/loading.tsx";
+import { LoadingNotice } from "../ui/loading.tsx";
 import { endSession } from "./session.ts";
 
 const leaveDelayMs = 100;
@@ -8,7 +8,7 @@ const leaveDelayMs = 100;
 /** The session is over: the app begins again with its start screen. */
 export function startAgain(platform: Platform): void {
   endSession(platform);
-  render(<LoadLogo />, document.body);
+  render(<LoadingNotice />, document.body);
   platform.scope.after("leave", leaveDelayMs, async () => {
     await platform.credentials.settled();
     platform.pages.open({ screen: "index" });

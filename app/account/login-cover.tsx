@@ -1,6 +1,6 @@
 import { courseLang, language } from "../../course/config.ts";
 import { LoginCorner } from "../ui/desktop-bar.tsx";
-import { LoadLogo } from "../ui/loading.tsx";
+import { LoadingNotice } from "../ui/loading.tsx";
 import type { Entrance } from "./login-flow.ts";
 import { LoginForm } from "./login-form.tsx";
 import { OfflineNotice } from "./offline-notice.tsx";
@@ -41,7 +41,7 @@ export function LoginCover({ entrance }: { entrance: Entrance }) {
         )}
       </main>
       <LoginCorner />
-      {isWaiting && <LoadLogo />}
+      {isWaiting && <LoadingNotice />}
       {view.value.stage === "offline notice" && <OfflineNotice {...view.value.notice} />}
       {prompts && <PromptPanels prompts={prompts} />}
     </div>

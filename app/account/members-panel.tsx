@@ -4,7 +4,7 @@ import type { Learner } from "../progress/learner.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
-import { TwoAnswers } from "../ui/yes-no-buttons.tsx";
+import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
 import type { ScoreSection } from "./member-scores.ts";
 import { createMembers, type Member, type Members } from "./members.ts";
 import { connectionFailure } from "./protocol.ts";
@@ -97,7 +97,7 @@ function AdminQuestion({ member, onAnswer }: { member: Member; onAnswer(isMeant:
   return (
     <Panel id="adminQuestion" kind="box" title={`Make ${member.name} an administrator?`} onClose={no}>
       <p>Administrators see everybody's results, and make lesson plans for the group.</p>
-      <TwoAnswers id="admin" no="No" yes="Yes" onNo={no} onYes={() => onAnswer(true)} />
+      <YesNoButtons id="admin" no="No" yes="Yes" onNo={no} onYes={() => onAnswer(true)} />
     </Panel>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from "preact/hooks";
 import type { KeyedTexts } from "../progress/learner.ts";
 import { Icon } from "../ui/icon.tsx";
-import { showWhenFree } from "../ui/overlay.tsx";
+import { showOverlayAfterExercise } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { Tick } from "./checkbox.tsx";
 import { hidesNotice, setHidesNotice } from "./offline-use.ts";
@@ -41,5 +41,5 @@ export function OfflineNotice({ kept, button, onContinue }: NoticeProps) {
 
 /** Lays the notice over whatever screen is open. */
 export function showOfflineNotice(kept: KeyedTexts): void {
-  showWhenFree((close) => <OfflineNotice kept={kept} button="Continue" onContinue={close} />);
+  showOverlayAfterExercise((close) => <OfflineNotice kept={kept} button="Continue" onContinue={close} />);
 }

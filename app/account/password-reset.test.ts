@@ -14,7 +14,7 @@ function forgetful() {
   return { platform, reset, wait };
 }
 
-const noAnswer = "No answer yet. Please check your messages or try again.";
+const connectionAdvice = "No answer yet. Please check your messages or try again.";
 const noAnswerToCode = "No answer yet. Try to log in with the new password, or send the code again.";
 const offline = "OFFLINE: Internet required";
 
@@ -23,8 +23,8 @@ test.each<[string, Reply | string | null, online: boolean, request: string, code
   ["a word", "done", true, "Email Sent! Please check your messages.", "done"],
   ["not found", "0,mail", true, "ERROR: Tavlo Spanish Account not found.", "ERROR: Code not found."],
   ["an empty answer", " ,1", true, "ERROR: Tavlo Spanish Account not found.", "ERROR: Code not found."],
-  ["an error page", "<html>", true, noAnswer, noAnswerToCode],
-  ["silence", null, true, noAnswer, noAnswerToCode],
+  ["an error page", "<html>", true, connectionAdvice, noAnswerToCode],
+  ["silence", null, true, connectionAdvice, noAnswerToCode],
   ["silence without a connection", null, false, offline, offline],
   ["unsendable", { kind: "unsendable" }, false, offline, offline],
 ])("%s", async (_, reply, online, request, code) => {

@@ -5,7 +5,7 @@ import { type Parameters, type Place, parametersOf, placeOf, type ScreenName } f
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { TapOrClick } from "../ui/tap-or-click.ts";
-import { TwoAnswers } from "../ui/yes-no-buttons.tsx";
+import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
 import { tipFor } from "./login-tips.ts";
 import { type Rating, ratings } from "./prompt-rules.ts";
 import type { Prompts } from "./prompts.ts";
@@ -25,7 +25,7 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
             <img src="/common/recall.jpg" alt="" width={640} height={400} />
             Play a quick game with what you learned last time.
           </p>
-          <TwoAnswers
+          <YesNoButtons
             id="recall"
             no="NOT NOW"
             yes="PLAY"
@@ -76,7 +76,7 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
       return (
         <Panel id="sprompt" kind="box" title="Do you wish to go back to the last loaded lesson?">
           <LessonLeft address={prompts.savedAddress!} />
-          <TwoAnswers
+          <YesNoButtons
             id="sprompt"
             no="NO"
             yes="YES"

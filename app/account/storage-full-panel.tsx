@@ -1,9 +1,9 @@
-import { showWhenFree } from "../ui/overlay.tsx";
+import { showOverlayAfterExercise } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
 import "./offline-notice.css";
 
 export function showNoRoom(): void {
-  showWhenFree((close) => (
+  showOverlayAfterExercise((close) => (
     <Panel id="noRoom" kind="box" title="NO ROOM LEFT">
       <p>
         This device has no room left for your progress: what you do now may not be kept. Please delete

@@ -13,7 +13,7 @@ import { shuffle } from "./shuffle.ts";
 // Shared by the combined practices of the modules, which draw their questions from many lessons.
 
 /** The questions are drawn when the page opens: its cover must know whether there are enough. */
-export interface CombinedPractice extends Pick<Player, "refusal" | "wayIn" | "ofFlashCards"> {
+export interface CombinedPractice extends Pick<Player, "refusal" | "unlockedBy" | "ofFlashCards"> {
   exercises(page: LessonPage): Promise<ExerciseArea>;
 }
 
@@ -26,7 +26,7 @@ export function refusalOf(
   lessons: PracticeContent["lessons"],
   taken: readonly number[],
   ofFlashCards = false,
-): Pick<Player, "refusal" | "wayIn"> {
+): Pick<Player, "refusal" | "unlockedBy"> {
   if (drawn >= fewestDrawn) return {};
   if (ofFlashCards) return { refusal: refusalOfCards(fewestDrawn - drawn) };
   const others = Object.keys(lessons)
@@ -39,7 +39,7 @@ export function refusalOf(
   const count = others.findIndex((_, index) => isEnough(index + 1)) + 1;
   return {
     refusal: "Please take more exercises before loading this.",
-    ...(count > 0 && { wayIn: { lesson: others[0]!, exercises: count } }),
+    ...(count > 0 && { unlockedBy: { lesson: others[0]!, exercises: count } }),
   };
 }
 

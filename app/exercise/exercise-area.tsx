@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { keepResult } from "../lesson/exercise-results.ts";
+import { saveExerciseResult } from "../lesson/exercise-results.ts";
 import type { ExerciseOutcome, ExerciseResult, Exercises, LessonPage } from "../lesson/player.ts";
 import { cards, hasCard, withCards } from "../progress/flash-cards.ts";
 import { bestScores, scores } from "../progress/scores.ts";
@@ -62,7 +62,7 @@ export class ExerciseArea implements Exercises {
       revised,
       keep: (result) => {
         page.endExercise(result);
-        const outcome = keepResult(page.learner, page.player, result);
+        const outcome = saveExerciseResult(page.learner, page.player, result);
         return () => {
           this.missed = result.missed;
           this.cardsAdded.value = false;
@@ -97,7 +97,7 @@ export class ExerciseArea implements Exercises {
   }
 
   toggleMenu(): void {
-    this.page.over.toggleMenu();
+    this.page.panels.toggleMenu();
   }
 
   get stepsInside(): number {
@@ -123,7 +123,7 @@ export class ExerciseArea implements Exercises {
 
   /** The easiest exercise that the learner has not taken yet, as long as the lesson doesn't lead on. */
   get upNext(): Exercise | undefined {
-    if (this.page.wayOn !== "exercises") return undefined;
+    if (this.page.recommendedNext !== "exercises") return undefined;
     return this.set.exercises.find((exercise) => this.bestScore(exercise) === 0);
   }
 

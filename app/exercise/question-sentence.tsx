@@ -1,7 +1,7 @@
 import { courseLang } from "../../course/config.ts";
 import { GenderedText } from "../lesson/gendered-text.tsx";
 import type { LessonPage } from "../lesson/player.ts";
-import { WithAsides } from "../lesson/sentence-card.tsx";
+import { WithSmallBrackets } from "../lesson/sentence-card.tsx";
 import { useAnnounced } from "../ui/announce.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 
@@ -17,7 +17,7 @@ interface QuestionSentenceProps {
 
 /** A sentence with a gap, which the answer fills, and its translation. */
 export function QuestionSentence({ page, number, sentence, english, isWhole }: QuestionSentenceProps) {
-  const translation = <WithAsides text={english} />;
+  const translation = <WithSmallBrackets text={english} />;
   useAnnounced(
     number,
     <>

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from "preact/hooks";
 import { mediaAddress } from "../platform/file-loader.ts";
 import { useAnnounced } from "../ui/announce.tsx";
 import { Icon } from "../ui/icon.tsx";
-import { isBusy } from "../ui/overlay.tsx";
+import { isExerciseRunning } from "../ui/overlay.tsx";
 import type { Run } from "./run.ts";
 import { LimitBar, PointsBar } from "./timer-bars.tsx";
 import "./run-view.css";
@@ -11,9 +11,9 @@ import { Sign } from "./exercise-icon.tsx";
 /** A run as the learner sees it: getting ready, then one question after another. */
 export function RunView({ run }: { run: Run }) {
   useLayoutEffect(() => {
-    isBusy.value = true;
+    isExerciseRunning.value = true;
     return () => {
-      isBusy.value = false;
+      isExerciseRunning.value = false;
     };
   }, []);
   const number = run.number.value;

@@ -14,11 +14,11 @@ export function followLifeCycle(page: LessonPageState, startAgain: () => void): 
   const rest = {
     away() {
       wasPlaying = !page.paused.value;
-      if (wasPlaying) page.over.pause();
+      if (wasPlaying) page.panels.pause();
       sound.music.pause();
     },
     back() {
-      if (wasPlaying) page.over.resume();
+      if (wasPlaying) page.panels.resume();
       if (page.options.value.music === "on") sound.music.play();
     },
   };

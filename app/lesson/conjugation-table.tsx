@@ -7,16 +7,16 @@ import { CourseText } from "../ui/course-text.tsx";
 import flagEnglish from "../ui/flag-english.svg";
 import { Icon } from "../ui/icon.tsx";
 import { TapOrClick } from "../ui/tap-or-click.ts";
-import { WithAsides } from "./sentence-card.tsx";
+import { WithSmallBrackets } from "./sentence-card.tsx";
 import type { Explain } from "./use-explanation.tsx";
 import "./conjugation-table.css";
 
 /** About rows that take the forms of others, or mean more than they say. */
-export const explainStars = (explain: Explain) => explain({ about: "starred" }, <Icon name="info" />);
+export const explainStarredForms = (explain: Explain) => explain({ about: "starred" }, <Icon name="info" />);
 
 interface ConjugationProps {
   rows: readonly Texts[];
-  lit: readonly number[];
+  highlightedRows: readonly number[];
   /** Absent: no row has a star. */
   explain?: Explain;
   /** The infinitive, above the persons: row -1. */
@@ -34,7 +34,15 @@ const noForm = "-";
 const alwaysSame = `Always the same conjugation (${TapOrClick} to learn more)`;
 
 /** A table with a row for each person. */
-export function Conjugation({ rows, lit, explain, heading, choose, endings, copy = "" }: ConjugationProps) {
+export function ConjugationTable({
+  rows,
+  highlightedRows,
+  explain,
+  heading,
+  choose,
+  endings,
+  copy = "",
+}: ConjugationProps) {
   // For keys: a row answers a tap anywhere in it.
   const cell = (text: ComponentChildren) =>
     choose ? (
@@ -47,7 +55,7 @@ export function Conjugation({ rows, lit, explain, heading, choose, endings, copy
   const line = ({ foreign, english }: Texts, row: number) => (
     <tr
       key={foreign + String(row)}
-      class={lit.includes(row) && foreign !== noForm ? "hilite" : ""}
+      class={highlightedRows.includes(row) && foreign !== noForm ? "hilite" : ""}
       onClick={() => choose?.(row)}
     >
       {endings && (
@@ -58,11 +66,11 @@ export function Conjugation({ rows, lit, explain, heading, choose, endings, copy
       <td id={`${copy}conjItem${row + 1}`} class="conjForeign" lang={courseLang}>
         {cell(<CourseText text={foreign} />)}
         {explain && playerLanguage.starredRows.includes(row) && foreign !== noForm && (
-          <FormalYouStar explain={explain} id={copy + starOf(row)} />
+          <FormalYouStar explain={explain} id={copy + starId(row)} />
         )}
       </td>
       <td id={`${copy}conjItemB${row + 1}`} class="conjEnglish">
-        {cell(<WithAsides text={english} />)}
+        {cell(<WithSmallBrackets text={english} />)}
       </td>
     </tr>
   );
@@ -90,7 +98,7 @@ export function Conjugation({ rows, lit, explain, heading, choose, endings, copy
           type="button"
           id={`${copy}starConjWarn`}
           class="always-same"
-          onClick={() => explainStars(explain)}
+          onClick={() => explainStarredForms(explain)}
         >
           <Icon name="info" size={16} /> {alwaysSame}
         </button>
@@ -100,7 +108,7 @@ export function Conjugation({ rows, lit, explain, heading, choose, endings, copy
 }
 
 /** Id of a row's star: they are numbered from 1. */
-export const starOf = (row: number) => `starQues${playerLanguage.starredRows.indexOf(row) + 1}`;
+export const starId = (row: number) => `starQues${playerLanguage.starredRows.indexOf(row) + 1}`;
 
 interface FormalYouStarProps {
   explain: Explain;
@@ -119,7 +127,7 @@ export function FormalYouStar({ explain, id, class: name = "" }: FormalYouStarPr
       onClick={(event) => {
         // The row below it stays where it is.
         event.stopPropagation();
-        explainStars(explain);
+        explainStarredForms(explain);
       }}
     >
       <Icon name="info" size={14} />

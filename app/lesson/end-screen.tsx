@@ -8,9 +8,10 @@ import { KnowledgeBox } from "./panels.tsx";
 import "./end-screen.css";
 
 export function EndScreen({ page }: { page: LessonPageState }) {
-  const { player, wayOn } = page;
+  const { player, recommendedNext } = page;
   const { exercises } = menuEntries(player, null);
-  const look = (way: typeof wayOn) => (way === wayOn ? "menuBox2 button way-on" : "menuBox2 quiet-button");
+  const look = (way: typeof recommendedNext) =>
+    way === recommendedNext ? "menuBox2 button way-on" : "menuBox2 quiet-button";
   return (
     <main id="endWrap" class="fades">
       <div class="end-picture">
@@ -32,7 +33,7 @@ export function EndScreen({ page }: { page: LessonPageState }) {
           <Icon name="practice" />
           {exercises.label}
         </button>
-        <button type="button" id="menuNext2" class={look("next")} onClick={page.waysOut.nextLesson}>
+        <button type="button" id="menuNext2" class={look("next")} onClick={page.navigation.nextLesson}>
           <Icon name="next" />
           Next Lesson
         </button>
@@ -44,7 +45,7 @@ export function EndScreen({ page }: { page: LessonPageState }) {
           type="button"
           id="menuOptions"
           class="menuBox2 quiet-button"
-          onClick={page.over.toggleOptions}
+          onClick={page.panels.toggleOptions}
         >
           <Icon name="settings" />
           Choose Options

@@ -9,7 +9,7 @@ const percentOf = ({ score, most }: ExerciseResult): number =>
   most > 0 ? Math.round((score * 100) / most) : 0;
 
 /** What a result is worth. The best ones of a lesson are kept. */
-export function keepResult(
+export function saveExerciseResult(
   learner: Learner,
   { module, lessonNumber }: Player,
   result: ExerciseResult,

@@ -2,7 +2,7 @@ import { courseLang, lessonLanguage } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Sparks } from "../ui/sparks.tsx";
 import type { FirstWord } from "./first-word-exercise.ts";
-import { TurnSign } from "./sentence-card.tsx";
+import { YourTurnIcon } from "./sentence-card.tsx";
 import "./first-word-card.css";
 
 /** Stands where the first tip stood, once that is spoken. */
@@ -39,7 +39,7 @@ export function FirstWordCard({ firstWord }: { firstWord: FirstWord }) {
           <span>
             <CourseText text={word.english} />
           </span>
-          {phase === "say" && <TurnSign />}
+          {phase === "say" && <YourTurnIcon />}
         </p>
       )}
       <p class="request" role="status">

@@ -10,7 +10,7 @@ export interface WordToTry {
   picture?: string;
 }
 
-export interface Surroundings {
+export interface FirstWordContext {
   presentation: Presentation;
   scope: Scope;
   random(): number;
@@ -33,24 +33,24 @@ export class FirstWord {
   constructor(
     readonly word: WordToTry,
     other: WordToTry,
-    private readonly around: Surroundings,
+    private readonly context: FirstWordContext,
   ) {
-    this.choices = around.random() < 0.5 ? [word, other] : [other, word];
+    this.choices = context.random() < 0.5 ? [word, other] : [other, word];
   }
 
   begin(): void {
     this.phase.value = "hear";
-    this.around.presentation.say(this.word.fast, () => {
+    this.context.presentation.say(this.word.fast, () => {
       this.phase.value = "say";
       // Not the presentation's own timer, which a panel over the page would end for good.
-      this.around.scope.after("first word", sayMs, () => {
+      this.context.scope.after("first word", sayMs, () => {
         this.phase.value = "choose";
       });
     });
   }
 
   choose = (choice: WordToTry): void => {
-    const { presentation, playEffect } = this.around;
+    const { presentation, playEffect } = this.context;
     if (choice === this.word) {
       playEffect("quizGood");
       this.phase.value = "known";

@@ -7,7 +7,7 @@ const smallest = 0.2;
  * Steps the letters in an element down until it holds them. Its style sheet gives their largest size, and multiplies
  * it with `--fit`. What its lines say is named too: another text is fitted anew.
  */
-export function useFittedText<Frame extends HTMLElement = HTMLDivElement>(text: string) {
+export function useShrinkToFit<Frame extends HTMLElement = HTMLDivElement>(text: string) {
   const frame = useRef<Frame>(null);
   useLayoutEffect(() => {
     const element = frame.current!;

@@ -9,7 +9,7 @@ import type { FirstWord } from "./first-word-exercise.ts";
 import type { Player } from "./player.ts";
 import type { Presentation } from "./presentation.ts";
 
-interface Surroundings {
+interface TipsContext {
   platform: Platform;
   learner: Learner;
   player: Player;
@@ -30,17 +30,17 @@ export class Tips {
   /** The tips seen on this page. A device without room can't store them. */
   private seenHere: readonly boolean[] = [];
 
-  constructor(private readonly around: Surroundings) {}
+  constructor(private readonly context: TipsContext) {}
 
   private get seen(): readonly boolean[] {
-    return readKept(this.around.learner, slides).map(
+    return readKept(this.context.learner, slides).map(
       (isSeen, slide) => isSeen || this.seenHere[slide] === true,
     );
   }
 
   /** Shows the first tip that the learner has not seen. False when there is none. */
   showNext(): boolean {
-    const { player, presentation } = this.around;
+    const { player, presentation } = this.context;
     const slide = nextSlide(this.seen, player.tipSlides);
     this.slide.value = slide ?? 0;
     this.firstWord.value = null;
@@ -54,7 +54,7 @@ export class Tips {
   }
 
   private tryFirstWord(): void {
-    const { platform, player, presentation } = this.around;
+    const { platform, player, presentation } = this.context;
     const { scope, random } = platform;
     const effect = (name: string) => playEffect(platform, name);
     const firstWord = player.makeFirstWord?.({ presentation, scope, random, playEffect: effect }) ?? null;
@@ -66,7 +66,7 @@ export class Tips {
   skip = (): void => this.see(withAllSlidesSeen);
 
   private see(change: (seen: readonly boolean[]) => readonly boolean[]): void {
-    const { learner, onEnd } = this.around;
+    const { learner, onEnd } = this.context;
     this.seenHere = change(this.seen);
     const seen = slides.format(this.seenHere)!;
     learner.kept.set(slides.key, seen);

@@ -9,12 +9,12 @@ export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
   const target = event.target instanceof HTMLElement ? event.target : null;
   if (target?.closest("input, select, textarea, dialog")) return;
   const isOnButton = target?.closest("button, a") != null;
-  const panel = page.over.panel.value;
+  const panel = page.panels.openPanel.value;
   const isPresenting = page.view.value === "lesson" && panel === "none";
   if (event.key === " " && page.view.value !== "exercises" && !isOnButton) {
     page.togglePause();
   } else if (event.key === "Escape" && (panel === "pause" || panel === "dictionary")) {
-    page.over.close();
+    page.panels.close();
   } else if (event.key === "ArrowLeft" && isPresenting && page.arrows.value.previous) {
     page.previousStep("key");
   } else if (event.key === "ArrowRight" && isPresenting && page.arrows.value.next) {
@@ -26,7 +26,7 @@ export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
 }
 
 /** A click leaves the focus on its button, where Space would press that again instead of pausing. */
-export function letGoOfButton({ detail, target }: MouseEvent): void {
+export function blurClickedButton({ detail, target }: MouseEvent): void {
   // Keys click too, and those who use them need to know where they are.
   if (detail > 0) (target as Element).closest<HTMLElement>(".lesson-page button")?.blur();
 }

@@ -2,11 +2,11 @@ import { Screen } from "../account/base-screen.ts";
 import type { Platform } from "../platform/platform.ts";
 import { leaveMenu, type MenuLeft, menuLeft, menuOfSavedPage } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
-import { type Direction, goOnFrom, noteLessonTaken } from "./next-lesson.ts";
+import { type Direction, lessonToOpen, saveLessonTaken } from "./next-lesson.ts";
 import type { Player } from "./player.ts";
 
 /** The ways from a lesson page to other screens. */
-export class WaysOut extends Screen {
+export class LessonNavigation extends Screen {
   constructor(
     platform: Platform,
     learner: Learner,
@@ -22,8 +22,8 @@ export class WaysOut extends Screen {
     else this.openNeighbor("previous");
   };
 
-  noteTaken(): void {
-    if (this.here.lesson > 0) noteLessonTaken(this, this.here);
+  markTaken(): void {
+    if (this.here.lesson > 0) saveLessonTaken(this, this.here);
   }
 
   private get here() {
@@ -31,7 +31,7 @@ export class WaysOut extends Screen {
   }
 
   private openNeighbor(direction: Direction): void {
-    this.leaveFor(goOnFrom(this, this.here, direction));
+    this.leaveFor(lessonToOpen(this, this.here, direction));
   }
 
   /** To the lesson menu that the lesson was opened from. */

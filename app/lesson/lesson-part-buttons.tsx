@@ -1,5 +1,5 @@
 import { courseLang } from "../../course/config.ts";
-import { useCurrentInSight } from "./scroll-to-current.ts";
+import { useScrollToCurrent } from "./scroll-to-current.ts";
 import "./lesson-part-buttons.css";
 
 interface PartButtonsProps {
@@ -18,9 +18,9 @@ const isPerson = (title: string) => /^\(?\p{Ll}/u.test(title);
  * The parts of a verb lesson, in a strip that keeps the current one in sight. Those of the same person are told apart
  * by a number.
  */
-export function PartButtons({ titles, current, id, choose }: PartButtonsProps) {
+export function LessonPartButtons({ titles, current, id, choose }: PartButtonsProps) {
   return (
-    <div id="btnWrap" class="fades-beside" ref={useCurrentInSight(current)}>
+    <div id="btnWrap" class="fades-beside" ref={useScrollToCurrent(current)}>
       {titles.map((title, index) => (
         <button
           type="button"

@@ -8,7 +8,7 @@ export interface MenuEntry {
   label: string;
   dimmed: boolean;
   /** What comes next. */
-  isWayOn?: boolean;
+  isRecommended?: boolean;
 }
 
 type Described = Pick<

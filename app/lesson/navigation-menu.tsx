@@ -26,14 +26,14 @@ export function NavigationMenu({ entries, actions, onClose, children }: Navigati
     <Panel id="menuWrap" title="MENU & NAVIGATION" onClose={onClose}>
       <div class="menu-tiles">
         {(Object.keys(entries) as MenuEntryName[]).map((name) => {
-          const { label, dimmed, isWayOn } = entries[name];
+          const { label, dimmed, isRecommended } = entries[name];
           const [id, icon] = looks[name];
           return (
             <button
               type="button"
               key={name}
               id={id}
-              class={isWayOn ? "menuBox way-on" : "menuBox"}
+              class={isRecommended ? "menuBox way-on" : "menuBox"}
               disabled={dimmed}
               onClick={actions[name]}
             >

@@ -3,7 +3,7 @@ import { lastLesson } from "../../course/map/constants.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { type Direction, lessonByNumber, lessonOnPath, pathFollowed } from "./next-lesson.ts";
+import { currentPath, type Direction, lessonByNumber, lessonOnPath } from "./next-lesson.ts";
 
 test.each<[ModuleKey, number, Direction, number]>([
   ["convo", lastLesson.convo, "next", 1],
@@ -57,7 +57,7 @@ test.each([
     learner.kept.set("recommendPath2020", "guided");
     learner.kept.set("recommendVerb2020", "verb");
     learner.kept.set("recommendPath2018", "legacy");
-    expect(pathFollowed({ platform, learner })?.key).toBe(expected);
+    expect(currentPath({ platform, learner })?.key).toBe(expected);
   },
 );
 

@@ -59,7 +59,7 @@ export function lessonOnPath(
 type Session = Pick<Screen, "platform" | "learner">;
 
 /** The path of the menu that the lesson was opened from. Undefined for menus without an order. */
-export function pathFollowed({ platform, learner }: Session) {
+export function currentPath({ platform, learner }: Session) {
   const menu = menuLeft(platform);
   if (menu !== "guidedSection" && menu !== "verbSection") return undefined;
   const isLegacy = platform.store.get(`${lessonLanguage}legacyPath`) !== null;
@@ -74,14 +74,14 @@ export function pathFollowed({ platform, learner }: Session) {
 }
 
 /** Stores that a lesson was taken, and moves the learner's place on the path that they follow. */
-export function noteLessonTaken(session: Session, here: LessonPlace): void {
-  noteTaken(session.learner, here, pathFollowed(session));
+export function saveLessonTaken(session: Session, here: LessonPlace): void {
+  noteTaken(session.learner, here, currentPath(session));
 }
 
 /** The lesson to open next: along the path that the learner follows, else by the numbers of the module. */
-export function goOnFrom(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
+export function lessonToOpen(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
   const { learner } = session;
-  const path = pathFollowed(session);
+  const path = currentPath(session);
   if (direction === "next") noteLeft(learner, here, path);
   if (!path) return lessonByNumber(here, direction);
   const lessons = readKept(learner, path);

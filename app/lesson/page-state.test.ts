@@ -5,7 +5,7 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { optionValues } from "../progress/presentation-options.ts";
 import { followLifeCycle } from "./app-life-cycle.ts";
-import { keepResult } from "./exercise-results.ts";
+import { saveExerciseResult } from "./exercise-results.ts";
 import { FirstWord } from "./first-word-exercise.ts";
 import { LessonPageState } from "./page-state.ts";
 import type { ExerciseResult, Player, Step } from "./player.ts";
@@ -21,10 +21,10 @@ const title: Step = {
   item: null,
   fast: "title",
   waitMs: 0,
-  passedOver: ({ direction }) => direction === "backward",
+  isSkipped: ({ direction }) => direction === "backward",
 };
 
-const hidden = (number: number) => item(number, { passedOver: () => true });
+const hidden = (number: number) => item(number, { isSkipped: () => true });
 
 interface Setting {
   player?: Partial<Player>;
@@ -51,7 +51,7 @@ function openLesson({ player, kept = {}, menu }: Setting = {}) {
     LessonView: () => null,
     ...player,
   });
-  page.settle();
+  page.onPageReady();
   const { clock, sound } = platform;
   const { speech } = sound;
   /** Lets the sound that is due start, and end. */
@@ -93,7 +93,7 @@ describe("a presentation", () => {
   });
 
   test("waits from when what moves after a recording has come to rest", () => {
-    const steps = [item(0, { slow: undefined, trailMs: 700 }), item(1)];
+    const steps = [item(0, { slow: undefined, delayAfterMs: 700 }), item(1)];
     const { page, clock, speech, hear } = openLesson({ player: { steps } });
     page.startLesson();
     hear();
@@ -149,7 +149,7 @@ describe("a presentation", () => {
 
   test.each<[string, Partial<Step>, number]>([
     ["goes on at once with the recording that was due", {}, 500],
-    ["waits again in full where an item has one recording", { saidOnce: true }, 2500],
+    ["waits again in full where an item has one recording", { playsOnce: true }, 2500],
   ])("paused in a wait, it %s", (_, more, silentMs) => {
     const { page, clock, speech, hear } = openLesson({
       kept: { playbackSTOREblock: "fastTwice" },
@@ -164,16 +164,16 @@ describe("a presentation", () => {
     clock.advance(silentMs - 1);
     expect(speech.playing).toBe(false);
     clock.advance(1);
-    expect(speech.played).toEqual(["fast0", more.saidOnce ? "fast1" : "fast0"]);
+    expect(speech.played).toEqual(["fast0", more.playsOnce ? "fast1" : "fast0"]);
   });
 
   test("goes on from a wait in the order that the learner has just chosen", () => {
     const { page, clock, speech, hear } = openLesson({ player: { steps: [item(0), item(1)] } });
     page.startLesson();
     hear();
-    page.over.toggleOptions();
+    page.panels.toggleOptions();
     page.setOption("playback", "fastOnly");
-    page.over.toggleOptions();
+    page.panels.toggleOptions();
     clock.advance(500);
     expect(speech.played).toEqual(["fast0", "fast1"]);
   });
@@ -193,13 +193,13 @@ describe("a presentation", () => {
     await Promise.resolve();
     clock.advance(500);
     expect([page.view.value, speech.path, speech.playing]).toEqual(["lesson", "fast1", true]);
-    expect(page.lacksExercises.value).toBe(isSaid);
+    expect(page.exercisesFailed.value).toBe(isSaid);
   });
 
   test("steps back and forth between its first and its last item", () => {
     const { page, clock } = openLesson({
       player: {
-        steps: [title, item(0), item(1, { passedOver: ({ direction }) => direction === "forward" }), item(2)],
+        steps: [title, item(0), item(1, { isSkipped: ({ direction }) => direction === "forward" }), item(2)],
       },
     });
     page.startLesson();
@@ -266,7 +266,7 @@ describe("a lesson left in the middle", () => {
     }
     sent.length = 0;
     clock.advance(2999);
-    page.over.pause();
+    page.panels.pause();
     expect(fieldsOf(sent)).toEqual([]);
     clock.advance(1);
     expect(sent).toEqual([["leftoff", "o12|1:0|0|0|0|0|0|0|0|0|0|0:block/12/index.html"]]);
@@ -289,7 +289,7 @@ test.each<[string, Partial<Player>, number]>([
   expect(learner.kept.get("scoreSTOREblock")).toBeNull();
   clock.advance(2000);
   hear();
-  page.waysOut.nextLesson();
+  page.navigation.nextLesson();
   expect(learner.kept.get("scoreSTOREblock")).toBe(`${"0:".repeat(11)}0|0|0|0`);
   expect(learner.kept.get("leftOff")).toBeNull();
 });
@@ -302,7 +302,7 @@ test("after a login that came straight back to it, a lesson leads on along its p
   };
   const { page, platform, clock } = openLesson({ kept });
   page.startLesson();
-  page.waysOut.nextLesson();
+  page.navigation.nextLesson();
   clock.advance(100);
   expect(platform.pages.opened).toEqual(["vocab/7/index"]);
 });
@@ -311,11 +311,11 @@ describe("panels", () => {
   test("a panel opened while something lay over the lesson holds it on", () => {
     const { page } = openLesson();
     page.startLesson();
-    const uncover = page.over.cover();
-    page.over.toggleMenu();
+    const uncover = page.panels.addOverlay();
+    page.panels.toggleMenu();
     uncover();
     expect(page.paused.value).toBe(true);
-    page.over.close();
+    page.panels.close();
     expect(page.paused.value).toBe(false);
   });
 
@@ -324,7 +324,7 @@ describe("panels", () => {
     page.startLesson();
     page.jumpTo(1);
     platform.clock.advance(500);
-    const uncover = [page.over.cover(), page.over.cover()];
+    const uncover = [page.panels.addOverlay(), page.panels.addOverlay()];
     expect(speech.playing).toBe(false);
     uncover[0]!();
     expect(speech.playing).toBe(false);
@@ -332,14 +332,14 @@ describe("panels", () => {
     expect(speech.playing).toBe(true);
 
     page.togglePause();
-    page.over.cover()();
-    expect([page.over.panel.value, page.paused.value]).toEqual(["pause", true]);
+    page.panels.addOverlay()();
+    expect([page.panels.openPanel.value, page.paused.value]).toEqual(["pause", true]);
   });
 
   test("a lesson that should begin or go on under something waits until that is gone", () => {
     const { page, speech, clock, platform } = openLesson({ player: { steps: [item(0)] } });
     followLifeCycle(page, () => {});
-    let uncover = page.over.cover();
+    let uncover = page.panels.addOverlay();
     page.startLesson();
     clock.advance(60_000);
     expect(speech.playing).toBe(false);
@@ -347,7 +347,7 @@ describe("panels", () => {
     expect(speech.playing).toBe(true);
 
     platform.lifeCycle.raise("pause");
-    uncover = page.over.cover();
+    uncover = page.panels.addOverlay();
     platform.lifeCycle.raise("resume");
     expect(speech.playing).toBe(false);
     uncover();
@@ -359,32 +359,36 @@ describe("panels", () => {
     page.startLesson();
     page.jumpTo(1);
     platform.clock.advance(500);
-    page.over.toggleOptions();
-    expect([page.over.panel.value, speech.playing, platform.sound.music.volume]).toEqual([
+    page.panels.toggleOptions();
+    expect([page.panels.openPanel.value, speech.playing, platform.sound.music.volume]).toEqual([
       "options",
       false,
       0,
     ]);
-    page.over.toggleMenu();
-    expect([page.over.panel.value, speech.playing]).toEqual(["menu", false]);
-    page.over.toggleMenu();
-    expect(page.over.panel.value).toBe("menu");
+    page.panels.toggleMenu();
+    expect([page.panels.openPanel.value, speech.playing]).toEqual(["menu", false]);
+    page.panels.toggleMenu();
+    expect(page.panels.openPanel.value).toBe("menu");
     platform.clock.advance(200);
-    page.over.toggleMenu();
-    expect([page.over.panel.value, speech.playing, platform.sound.music.volume]).toEqual(["none", true, 0.4]);
+    page.panels.toggleMenu();
+    expect([page.panels.openPanel.value, speech.playing, platform.sound.music.volume]).toEqual([
+      "none",
+      true,
+      0.4,
+    ]);
   });
 
   test("closed over the start cover or the end screen start nothing", () => {
     const { page, speech, clock } = openLesson({ player: { steps: [item(0)] } });
-    page.over.toggleOptions();
-    page.over.toggleOptions();
+    page.panels.toggleOptions();
+    page.panels.toggleOptions();
     expect([page.view.value, speech.played]).toEqual(["cover", []]);
     page.startLesson();
     page.nextStep("clock");
     clock.advance(500);
     speech.end();
-    page.over.toggleDictionary();
-    page.over.close();
+    page.panels.toggleDictionary();
+    page.panels.close();
     clock.advance(60_000);
     expect([page.view.value, speech.played]).toEqual(["end", ["/common/endSound.mp3"]]);
   });
@@ -396,27 +400,27 @@ describe("panels", () => {
     const { page, platform } = openLesson();
     const { music } = platform.sound;
     page.startLesson();
-    page.over.toggleDictionary();
-    page.over.toggleDictionary();
-    expect([page.over.panel.value, page.paused.value, music.volume]).toEqual(["none", true, 0]);
+    page.panels.toggleDictionary();
+    page.panels.toggleDictionary();
+    expect([page.panels.openPanel.value, page.paused.value, music.volume]).toEqual(["none", true, 0]);
     goOn(page);
-    expect([page.over.panel.value, page.paused.value, music.volume]).toEqual(["none", false, 0.4]);
+    expect([page.panels.openPanel.value, page.paused.value, music.volume]).toEqual(["none", false, 0.4]);
   });
 
   test("a word is looked up in the translator, and another look-up closes it", () => {
     const { page } = openLesson();
     page.startLesson();
-    page.over.forSearch("");
-    expect([page.over.panel.value, page.paused.value]).toEqual(["none", false]);
-    page.over.engSearch("dog");
-    expect([page.over.panel.value, page.over.lookedUp.value]).toEqual([
+    page.panels.forSearch("");
+    expect([page.panels.openPanel.value, page.paused.value]).toEqual(["none", false]);
+    page.panels.engSearch("dog");
+    expect([page.panels.openPanel.value, page.panels.dictionaryQuery.value]).toEqual([
       "dictionary",
       { word: "dog", translate: "engTrans" },
     ]);
-    page.over.forSearch("perro");
-    expect([page.over.panel.value, page.paused.value]).toEqual(["none", true]);
-    page.over.toggleDictionary();
-    expect([page.over.panel.value, page.over.lookedUp.value]).toEqual(["dictionary", null]);
+    page.panels.forSearch("perro");
+    expect([page.panels.openPanel.value, page.paused.value]).toEqual(["none", true]);
+    page.panels.toggleDictionary();
+    expect([page.panels.openPanel.value, page.panels.dictionaryQuery.value]).toEqual(["dictionary", null]);
   });
 });
 
@@ -424,7 +428,7 @@ test("music is silent in a pause, but heard when it is switched on", () => {
   const { page, platform } = openLesson({ kept: { musicSTOREblock: "off" } });
   const { music } = platform.sound;
   page.startLesson();
-  page.over.toggleOptions();
+  page.panels.toggleOptions();
   expect([music.playing, music.volume]).toEqual([false, 0]);
   page.setOption("music", "on");
   expect([music.playing, music.volume]).toEqual([true, 0.4]);
@@ -490,8 +494,8 @@ test("the first tip lets the learner hear a word, say it and find it", () => {
   expect(firstWord.choices).toHaveLength(2);
   hear();
   expect([speech.played.at(-1), firstWord.phase.value]).toEqual(["please", "say"]);
-  page.over.toggleOptions();
-  page.over.toggleOptions();
+  page.panels.toggleOptions();
+  page.panels.toggleOptions();
   clock.advance(4000);
   expect(firstWord.phase.value).toBe("choose");
   firstWord.choose(other);
@@ -536,7 +540,7 @@ describe("the result of an exercise", () => {
     [{ score: 1170, isRevision: true }, 100, "fluency", null],
   ])("%o is %i percent, medal %s, best scores %s", (more, percent, medal, stored) => {
     const { page, learner, sent } = openLesson(best);
-    expect(keepResult(learner, page.player, { ...result, ...more })).toMatchObject({
+    expect(saveExerciseResult(learner, page.player, { ...result, ...more })).toMatchObject({
       percent,
       medal,
       isBest: stored !== null,
@@ -552,7 +556,7 @@ describe("the result of an exercise", () => {
     ["the first one of a lesson", "0", 100, false],
   ])("is news: %s", (_, before, score, isBest) => {
     const { page, learner } = openLesson({ kept: { scoreSTOREblock: `${"0:".repeat(11)}${before}` } });
-    expect(keepResult(learner, page.player, { ...result, score, most: 100 }).isBest).toBe(isBest);
+    expect(saveExerciseResult(learner, page.player, { ...result, score, most: 100 }).isBest).toBe(isBest);
   });
 });
 
@@ -598,10 +602,14 @@ describe("the way back", () => {
   test("only closes an open translator", () => {
     const { page, platform, clock } = openLesson();
     page.startLesson();
-    page.over.toggleDictionary();
+    page.panels.toggleDictionary();
     page.goBack();
     clock.advance(100);
-    expect([page.over.panel.value, page.paused.value, platform.pages.opened]).toEqual(["none", true, []]);
+    expect([page.panels.openPanel.value, page.paused.value, platform.pages.opened]).toEqual([
+      "none",
+      true,
+      [],
+    ]);
   });
 });
 
@@ -660,17 +668,17 @@ test("the way on is an exercise while one that only chooses is untried, then the
     isRevision: false,
   };
   for (const slot of choosingSlotsOf("Vocab")) {
-    expect(page.wayOn).toBe("exercises");
+    expect(page.recommendedNext).toBe("exercises");
     page.endExercise();
-    keepResult(learner, page.player, { ...result, slot });
+    saveExerciseResult(learner, page.player, { ...result, slot });
   }
-  expect(page.wayOn).toBe("next");
+  expect(page.recommendedNext).toBe("next");
   expect(learner.kept.get("placeSTORE")).toBe("vocab12");
 });
 
 test.each([
   [13, "exercises"],
   [14, "next"],
-])("a category's exercises on page %i come after its last lesson only", (categoryPage, wayOn) => {
-  expect(openLesson({ player: { categoryPage } }).page.wayOn).toBe(wayOn);
+])("a category's exercises on page %i come after its last lesson only", (categoryPage, recommendedNext) => {
+  expect(openLesson({ player: { categoryPage } }).page.recommendedNext).toBe(recommendedNext);
 });

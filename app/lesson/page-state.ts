@@ -8,14 +8,14 @@ import { bestScores, scores, takenLessons } from "../progress/scores.ts";
 import { readKept } from "../progress/stored-list.ts";
 import type { LessonPlace, Parameters, Place } from "../screen-addresses.ts";
 import { Tips } from "./intro-tips.ts";
-import { WaysOut } from "./lesson-navigation.ts";
-import { OverLesson } from "./panel-state.ts";
-import { PicturesAhead } from "./picture-preloader.ts";
+import { LessonNavigation } from "./lesson-navigation.ts";
+import { PanelState } from "./panel-state.ts";
+import { PicturePreloader } from "./picture-preloader.ts";
 import type { Exercises, LessonPage, Move, PagePart, Player } from "./player.ts";
 import { Presentation } from "./presentation.ts";
-import { Position } from "./resume-position.ts";
+import { ResumePosition } from "./resume-position.ts";
 import { Settings } from "./settings.ts";
-import { arrowsAt, stepAfter } from "./step-navigation.ts";
+import { availableArrows, stepAfter } from "./step-navigation.ts";
 
 const slideInMs = 800;
 const fadeInMs = 500;
@@ -25,27 +25,27 @@ export class LessonPageState implements LessonPage {
   readonly view = signal<PagePart>("cover");
   readonly step = signal(0);
   readonly movedBy = signal<"next" | "previous" | "jump">("jump");
-  readonly arrows = computed(() => arrowsAt(this.player.steps, this.step.value));
-  readonly waits = computed(() => this.presentation.wait.value !== null);
+  readonly arrows = computed(() => availableArrows(this.player.steps, this.step.value));
+  readonly isBetweenRecordings = computed(() => this.presentation.wait.value !== null);
   /** May hold course markup. */
   readonly title: string;
   /** Chooses the learning tip, which is one for as long as the page stands. */
   readonly tipChance: number;
   readonly scope;
-  readonly position: Position;
+  readonly position: ResumePosition;
   readonly presentation: Presentation;
   readonly tips: Tips;
-  readonly over: OverLesson;
+  readonly panels: PanelState;
   readonly settings: Settings;
-  readonly waysOut: WaysOut;
+  readonly navigation: LessonNavigation;
   /** False once the learner chose to start the lesson from its beginning. */
   private mayContinue = true;
-  private readonly pictures: PicturesAhead;
+  private readonly pictures: PicturePreloader;
   /** Made when they are first opened. */
   readonly exercises = signal<Exercises | null>(null);
   /** Their files could not be had; the learner is told. */
-  readonly lacksExercises = signal(false);
-  private madeExercises: Promise<Exercises | null> | undefined;
+  readonly exercisesFailed = signal(false);
+  private exercisesPromise: Promise<Exercises | null> | undefined;
 
   constructor(
     readonly platform: Platform,
@@ -54,12 +54,12 @@ export class LessonPageState implements LessonPage {
   ) {
     this.scope = platform.scope;
     this.settings = new Settings(platform, learner, player);
-    this.waysOut = new WaysOut(platform, learner, player);
-    this.position = new Position(this.waysOut, player);
-    this.pictures = new PicturesAhead(player.steps, (address) => platform.requests.readBytes(address));
+    this.navigation = new LessonNavigation(platform, learner, player);
+    this.position = new ResumePosition(this.navigation, player);
+    this.pictures = new PicturePreloader(player.steps, (address) => platform.requests.readBytes(address));
     this.title = player.ofFlashCards ? "Tavlo Flash Cards" : player.lessonTitle;
     this.tipChance = platform.random();
-    this.waysOut.restoreMenu();
+    this.navigation.restoreMenu();
     this.presentation = new Presentation({
       steps: player.steps,
       speech: platform.sound.speech,
@@ -69,12 +69,12 @@ export class LessonPageState implements LessonPage {
       intervalMs: () => Number(this.options.value.interval) * 1000,
       onHeard: () => this.noteHeard(),
       onNext: () => this.nextStep("clock"),
-      onTaken: () => this.over.toggle("pause"),
-      isCovered: () => this.over.isCovered,
+      onSoundInterrupted: () => this.panels.toggle("pause"),
+      isCovered: () => this.panels.hasOverlay,
     });
     const { presentation } = this;
     this.tips = new Tips({ platform, learner, player, presentation, onEnd: () => this.startLesson() });
-    this.over = new OverLesson(this.presentation, this.settings, this.scope);
+    this.panels = new PanelState(this.presentation, this.settings, this.scope);
     this.scope.onEnd(this.paused.subscribe((paused) => this.settings.muteMusic(paused)));
   }
 
@@ -83,7 +83,7 @@ export class LessonPageState implements LessonPage {
   }
 
   /** What a page does once it stands: the server learns the options, and the first recordings load. */
-  settle = (): void => {
+  onPageReady = (): void => {
     this.settings.keepOptions({ interval: this.options.value.interval });
     const item = this.position.itemLeftOff;
     this.prepareSounds(item === null ? 0 : this.stepOfItem(item));
@@ -97,7 +97,7 @@ export class LessonPageState implements LessonPage {
     // A tap on the title begins a lesson again. Only one of grammar, which is long, goes on where it was.
     const mayResume = this.mayContinue && (isFromCover || player.module === "block");
     const item = mayResume ? position.itemLeftOff : null;
-    this.over.clear();
+    this.panels.closeWithoutResuming();
     this.exercises.peek()?.leave();
     presentation.silence();
     this.playEffect(isFromCover ? "blank" : "transition");
@@ -154,7 +154,7 @@ export class LessonPageState implements LessonPage {
   private prepareSounds(index: number): void {
     const steps = this.player.steps.slice(index, index + 2);
     const sounds = steps.flatMap(({ fast, slow }) => (slow ? [fast, slow] : [fast]));
-    this.pictures.fetchFrom(index, this.platform.sound.prepare(sounds));
+    this.pictures.preloadFrom(index, this.platform.sound.prepare(sounds));
   }
 
   /** Arrows rest while a picture moves, so that a hasty double tap leaves no item out. */
@@ -174,31 +174,31 @@ export class LessonPageState implements LessonPage {
     const { steps } = this.player;
     const { item } = steps[this.step.value]!;
     const isLast = stepAfter(steps, { direction: "forward", by: "clock", from: this.step.value }) === null;
-    if (isLast || (item !== null && this.position.isAtEnd(item))) this.noteTaken();
+    if (isLast || (item !== null && this.position.isAtEnd(item))) this.markTaken();
   }
 
-  private noteTaken(): void {
+  private markTaken(): void {
     this.position.recordEnd();
-    this.waysOut.noteTaken();
+    this.navigation.markTaken();
   }
 
   private endLesson(): void {
-    this.noteTaken();
+    this.markTaken();
     this.view.value = "end";
     this.presentation.say(commonSound("endSound"));
   }
 
   togglePause = (): void => {
-    const { over, view } = this;
-    over.choosingStars.value = false;
+    const { panels, view } = this;
+    panels.choosingStars.value = false;
     if (view.value === "cover") {
       // A combined practice has no lesson to start.
       if (this.player.steps.length > 0) this.startLesson();
-    } else if (over.panel.value !== "none" || this.paused.value) {
-      over.close();
+    } else if (panels.openPanel.value !== "none" || this.paused.value) {
+      panels.close();
     } else if (view.value === "lesson") {
       this.playEffect("pause");
-      over.toggle("pause");
+      panels.toggle("pause");
     }
   };
 
@@ -215,12 +215,12 @@ export class LessonPageState implements LessonPage {
   selectKnowledge = (level: number): void => {
     this.playEffect("shimmer");
     this.settings.setKnowledge(level);
-    this.over.choosingStars.value = false;
+    this.panels.choosingStars.value = false;
   };
 
   chooseStars = (): void => {
     this.playEffect("transition");
-    this.over.choosingStars.value = true;
+    this.panels.choosingStars.value = true;
   };
 
   playEffect = (name: string): void => playEffect(this.platform, name);
@@ -229,8 +229,8 @@ export class LessonPageState implements LessonPage {
 
   openExercises = (isRevision = false): void => {
     if (!this.player.exercises) return;
-    this.lacksExercises.value = false;
-    this.over.clear();
+    this.exercisesFailed.value = false;
+    this.panels.closeWithoutResuming();
     this.presentation.silence();
     this.playEffect("transition");
     const before = this.view.value;
@@ -238,16 +238,16 @@ export class LessonPageState implements LessonPage {
     // While they load, the learner may go elsewhere.
     const isWaiting = () => this.view.value === "exercises";
     // The lesson goes on, and the next tap tries again.
-    const comeBack = () => {
-      this.madeExercises = undefined;
+    const returnToView = () => {
+      this.exercisesPromise = undefined;
       if (!isWaiting()) return;
       this.view.value = before;
       if (before === "lesson") this.jumpTo(this.step.value);
     };
-    this.madeExercises ??= this.player.exercises(this);
-    this.madeExercises.then(
+    this.exercisesPromise ??= this.player.exercises(this);
+    this.exercisesPromise.then(
       (exercises) => {
-        if (!exercises) return comeBack();
+        if (!exercises) return returnToView();
         if (!isWaiting()) return;
         this.settings.playMusic("exercises");
         exercises.open(isRevision);
@@ -256,19 +256,19 @@ export class LessonPageState implements LessonPage {
       (fault) => {
         console.error(fault);
         // Asked for twice, they fail twice: the learner is told once.
-        if (isWaiting()) this.lacksExercises.value = true;
-        comeBack();
+        if (isWaiting()) this.exercisesFailed.value = true;
+        returnToView();
       },
     );
   };
 
   recordStart = (): void => this.position.recordStart();
-  noteUse = (): void => this.waysOut.noteUse();
+  noteUse = (): void => this.navigation.noteUse();
 
   endExercise = (): void => {
-    this.waysOut.noteTaken();
-    this.waysOut.forgetPage();
-    this.waysOut.sendPosition();
+    this.navigation.markTaken();
+    this.navigation.forgetPage();
+    this.navigation.sendPosition();
   };
 
   // Leaving
@@ -281,13 +281,13 @@ export class LessonPageState implements LessonPage {
   };
 
   /** What the learner does next. The exercises of a category come after its last lesson. */
-  get wayOn(): WayOn {
+  get recommendedNext(): WayOn {
     const { module, lessonNumber, categoryPage, ownExercises = null } = this.player;
     if (categoryPage === lessonNumber + 1) return "exercises";
     return wayOnFrom(ownExercises, bestScores(readKept(this.learner, scores(module)), lessonNumber));
   }
 
-  leaveFor = (place: Place, parameters?: Parameters): void => this.waysOut.leaveFor(place, parameters);
+  leaveFor = (place: Place, parameters?: Parameters): void => this.navigation.leaveFor(place, parameters);
   openLesson = (lesson: number): void => this.leaveFor({ module: this.player.module, lesson });
 
   /** Out of the exercise to the menu of exercises, and to the start cover. */
@@ -305,10 +305,10 @@ export class LessonPageState implements LessonPage {
 
   /** One step back: out of the dictionary, the exercise, the lesson, and then out of the page. */
   goBack = (): void => {
-    this.waysOut.cancelSend();
-    if (this.over.panel.value === "dictionary") this.over.panel.value = "none";
+    this.navigation.cancelSend();
+    if (this.panels.openPanel.value === "dictionary") this.panels.openPanel.value = "none";
     else if (this.stepsInExercises > 0) this.exercises.peek()!.goBack();
-    else if (this.stepsInside > 0) this.waysOut.openAgain();
-    else this.waysOut.mainMenu();
+    else if (this.stepsInside > 0) this.navigation.openAgain();
+    else this.navigation.mainMenu();
   };
 }

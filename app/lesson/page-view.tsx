@@ -1,12 +1,12 @@
 import { useEffect } from "preact/hooks";
 import { Background } from "../ui/background.tsx";
-import { noAnswer, OutOfReach } from "../ui/load-error.tsx";
-import { LoadLogo } from "../ui/loading.tsx";
-import { thingsOver, useLyingOver } from "../ui/overlay.tsx";
+import { connectionAdvice, LoadError } from "../ui/load-error.tsx";
+import { LoadingNotice } from "../ui/loading.tsx";
+import { overlayCount, useAsOverlay } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
-import { fetchLaterParts, lacksLaterParts, laterParts } from "./lazy-parts-loader.ts";
+import { lazyParts, lazyPartsFailed, loadLazyParts } from "./lazy-parts-loader.ts";
 import type { LessonPageState } from "./page-state.ts";
-import { useCovered } from "./pause-while-covered.ts";
+import { usePauseWhileCovered } from "./pause-while-covered.ts";
 import { Transport } from "./playback-controls.tsx";
 import { StartCover } from "./start-cover.tsx";
 import { TopBar } from "./top-bar.tsx";
@@ -16,13 +16,13 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   const { player } = page;
   const view = page.view.value;
   const exercises = page.exercises.value;
-  const later = laterParts.value;
+  const later = lazyParts.value;
   // The first touch fetches them; what opens without one does it here.
-  const needsLater = view === "slides" || view === "end" || page.over.panel.value !== "none";
+  const needsLater = view === "slides" || view === "end" || page.panels.openPanel.value !== "none";
   useEffect(() => {
-    if (needsLater) fetchLaterParts();
+    if (needsLater) loadLazyParts();
   }, [needsLater]);
-  useCovered(page, thingsOver.value > 0);
+  usePauseWhileCovered(page, overlayCount.value > 0);
   return (
     <div class="lesson-page" style={{ "--accent": player.accent }}>
       {/* A combined practice has no picture of its own. */}
@@ -46,24 +46,24 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
       {view === "end" && (later ? <later.EndScreen page={page} /> : <LaterPart />)}
       {view === "exercises" && (exercises ? <exercises.ExerciseView /> : <PartLoads />)}
       {later && <later.OpenPanels page={page} />}
-      {later && view === "exercises" && <later.NoSound speech={page.platform.sound.speech} />}
-      {page.lacksExercises.value && <NoExercises page={page} />}
+      {later && view === "exercises" && <later.NoSoundNotice speech={page.platform.sound.speech} />}
+      {page.exercisesFailed.value && <NoExercises page={page} />}
       {later && <later.OrientationMessage />}
-      {page.waysOut.isLeaving.value && <LoadLogo />}
+      {page.navigation.isLeaving.value && <LoadingNotice />}
     </div>
   );
 }
 
-const LaterPart = () => (lacksLaterParts.value ? <OutOfReach onRetry={fetchLaterParts} /> : <PartLoads />);
+const LaterPart = () => (lazyPartsFailed.value ? <LoadError onRetry={loadLazyParts} /> : <PartLoads />);
 
 function NoExercises({ page }: { page: LessonPageState }) {
-  useLyingOver(true);
+  useAsOverlay(true);
   const close = () => {
-    page.lacksExercises.value = false;
+    page.exercisesFailed.value = false;
   };
   return (
     <Panel id="noExercises" kind="box" title="The exercises can't be loaded" onClose={close}>
-      <p>{noAnswer}</p>
+      <p>{connectionAdvice}</p>
       <button type="button" class="button" onClick={() => page.openExercises()}>
         Try Again
       </button>

@@ -1,23 +1,23 @@
 import { signal } from "@preact/signals";
 import type { Scope } from "../platform/timers.ts";
-import type { LookedUp } from "../ui/dictionary-frame.tsx";
+import type { DictionaryQuery } from "../ui/dictionary-frame.tsx";
 import type { Presentation } from "./presentation.ts";
 import type { Settings } from "./settings.ts";
 
 /** Panels over the page: one at a time. */
 type PanelName = "none" | "pause" | "menu" | "options" | "dictionary";
 
-const menuRestMs = 200;
+const menuDebounceMs = 200;
 
 /** What lies over the lesson, which waits until that is gone. */
-export class OverLesson {
-  readonly panel = signal<PanelName>("none");
+export class PanelState {
+  readonly openPanel = signal<PanelName>("none");
   /** What the dictionary translates as it opens. */
-  readonly lookedUp = signal<LookedUp | null>(null);
+  readonly dictionaryQuery = signal<DictionaryQuery | null>(null);
   readonly choosingStars = signal(false);
   /** How many things lie over the lesson that are no panels of its own. */
-  private covers = 0;
-  private goesOnUncovered = false;
+  private overlays = 0;
+  private resumesAfterOverlays = false;
 
   constructor(
     private readonly presentation: Presentation,
@@ -26,15 +26,15 @@ export class OverLesson {
   ) {}
 
   /** Something else lies over the lesson until the answer is called. A pause of the learner's own outlasts it. */
-  cover = (): (() => void) => {
-    if (this.covers === 0) {
-      this.goesOnUncovered = !this.presentation.paused.value;
+  addOverlay = (): (() => void) => {
+    if (this.overlays === 0) {
+      this.resumesAfterOverlays = !this.presentation.paused.value;
       this.pause();
     }
-    this.covers += 1;
+    this.overlays += 1;
     return () => {
-      this.covers -= 1;
-      if (this.goesOnUncovered && this.panel.peek() === "none") this.resume();
+      this.overlays -= 1;
+      if (this.resumesAfterOverlays && this.openPanel.peek() === "none") this.resume();
     };
   };
 
@@ -44,18 +44,18 @@ export class OverLesson {
 
   /** Under a cover this waits until that is gone. */
   resume(): void {
-    if (this.isCovered) this.goesOnUncovered = true;
+    if (this.hasOverlay) this.resumesAfterOverlays = true;
     else this.presentation.resume();
   }
 
-  get isCovered(): boolean {
-    return this.covers > 0;
+  get hasOverlay(): boolean {
+    return this.overlays > 0;
   }
 
   toggleOptions = (): void => this.toggle("options");
   toggleMenu = (): void => {
-    if (this.scope.pending("menu rests")) return;
-    this.scope.after("menu rests", menuRestMs, () => {});
+    if (this.scope.pending("menu debounce")) return;
+    this.scope.after("menu debounce", menuDebounceMs, () => {});
     this.toggle("menu");
   };
 
@@ -66,34 +66,34 @@ export class OverLesson {
   forSearch = (word: string): void => this.openDictionary({ word, translate: "forTrans" });
   engSearch = (word: string): void => this.openDictionary({ word, translate: "engTrans" });
 
-  private openDictionary(lookedUp: LookedUp | null): void {
-    if (lookedUp?.word === "") return;
-    this.lookedUp.value = lookedUp;
-    if (this.panel.value === "dictionary") this.panel.value = "none";
+  private openDictionary(dictionaryQuery: DictionaryQuery | null): void {
+    if (dictionaryQuery?.word === "") return;
+    this.dictionaryQuery.value = dictionaryQuery;
+    if (this.openPanel.value === "dictionary") this.openPanel.value = "none";
     else this.toggle("dictionary");
   }
 
   toggle(panel: PanelName): void {
-    if (this.panel.value === panel) {
+    if (this.openPanel.value === panel) {
       this.close();
     } else {
-      if (this.panel.value === "pause") this.settings.playMusic();
+      if (this.openPanel.value === "pause") this.settings.playMusic();
       this.choosingStars.value = false;
-      this.panel.value = panel;
+      this.openPanel.value = panel;
       this.pause();
     }
   }
 
   /** Closes what is open; the presentation goes on. */
   close = (): void => {
-    if (this.panel.value === "pause") this.settings.playMusic();
-    this.clear();
+    if (this.openPanel.value === "pause") this.settings.playMusic();
+    this.closeWithoutResuming();
     this.resume();
   };
 
   /** Closes what is open, because something else begins. */
-  clear(): void {
-    this.panel.value = "none";
+  closeWithoutResuming(): void {
+    this.openPanel.value = "none";
     this.choosingStars.value = false;
   }
 }

@@ -13,16 +13,16 @@ import "./panels.css";
 type PanelProps = { page: LessonPageState };
 
 export function OpenPanels({ page }: PanelProps) {
-  const panel = page.over.panel.value;
+  const panel = page.panels.openPanel.value;
   return (
     <>
       {panel === "pause" && <PausePanel page={page} />}
       {panel === "menu" && <LessonMenu page={page} />}
       {panel === "options" && <SettingsPanel page={page} />}
       {panel === "dictionary" && (
-        <DictionaryFrame onClose={page.over.close} lookedUp={page.over.lookedUp.value} />
+        <DictionaryFrame onClose={page.panels.close} dictionaryQuery={page.panels.dictionaryQuery.value} />
       )}
-      {page.over.choosingStars.value && <KnowledgePanel page={page} />}
+      {page.panels.choosingStars.value && <KnowledgePanel page={page} />}
     </>
   );
 }
@@ -40,20 +40,20 @@ function PausePanel({ page }: PanelProps) {
 function LessonMenu({ page }: PanelProps) {
   const actions: Record<MenuEntryName, () => void> = {
     restart: page.restartLesson,
-    previous: page.waysOut.previousLesson,
-    next: page.waysOut.nextLesson,
+    previous: page.navigation.previousLesson,
+    next: page.navigation.nextLesson,
     exercises: () => page.openExercises(),
-    module: page.waysOut.mainMenu,
-    home: page.waysOut.homeMenu,
+    module: page.navigation.mainMenu,
+    home: page.navigation.homeMenu,
   };
   const menu = menuLeft(page.platform);
   const entries = menuEntries(page.player, menu);
   // A practice leads back to where it was opened. In the middle of a lesson nothing comes next but its end.
   const wayBack = menu === null || menu === "home" ? "home" : "module";
-  const wayOn = entries[page.wayOn].dimmed ? wayBack : page.wayOn;
-  if (page.view.value !== "lesson") entries[wayOn].isWayOn = true;
+  const recommendedNext = entries[page.recommendedNext].dimmed ? wayBack : page.recommendedNext;
+  if (page.view.value !== "lesson") entries[recommendedNext].isRecommended = true;
   return (
-    <NavigationMenu entries={entries} actions={actions} onClose={page.over.toggleMenu}>
+    <NavigationMenu entries={entries} actions={actions} onClose={page.panels.toggleMenu}>
       <KnowledgeBox page={page} />
     </NavigationMenu>
   );
@@ -69,7 +69,7 @@ function SettingsPanel({ page }: PanelProps) {
           {modules[module].section.toUpperCase()} SETTINGS
         </span>
       }
-      onClose={page.over.toggleOptions}
+      onClose={page.panels.toggleOptions}
     >
       <SettingsForm
         options={page.options.value}
@@ -108,7 +108,7 @@ export function KnowledgeBox({ page }: PanelProps) {
 
 function KnowledgePanel({ page }: PanelProps) {
   const close = () => {
-    page.over.choosingStars.value = false;
+    page.panels.choosingStars.value = false;
   };
   return (
     <Panel id="starWrap" title="CHOOSE YOUR LEVEL" onClose={close}>

@@ -2,6 +2,6 @@ import { useLayoutEffect } from "preact/hooks";
 import type { LessonPage } from "./player.ts";
 
 /** The lesson waits while something lies over it, and goes on by itself: at once, since the next key may pause it. */
-export function useCovered(page: LessonPage, isCovered: boolean): void {
-  useLayoutEffect(() => (isCovered ? page.over.cover() : undefined), [page, isCovered]);
+export function usePauseWhileCovered(page: LessonPage, isCovered: boolean): void {
+  useLayoutEffect(() => (isCovered ? page.panels.addOverlay() : undefined), [page, isCovered]);
 }

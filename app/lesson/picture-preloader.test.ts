@@ -1,11 +1,11 @@
 import { expect, test } from "vitest";
-import { PicturesAhead } from "./picture-preloader.ts";
+import { PicturePreloader } from "./picture-preloader.ts";
 
 test("pictures come one by one, the nearest first, each once, and never before a recording", async () => {
   const steps = ["a", "a", "b", "c", "d"].map((picture) => ({ item: 0, fast: "", picture }));
   const fetched: string[] = [];
   let next = () => {};
-  const pictures = new PicturesAhead(steps, (address) => {
+  const pictures = new PicturePreloader(steps, (address) => {
     fetched.push(address);
     return new Promise<void>((done) => {
       next = done;
@@ -18,11 +18,11 @@ test("pictures come one by one, the nearest first, each once, and never before a
     return fetched.join("");
   };
   let heard = () => {};
-  pictures.fetchFrom(2, new Promise<void>((done) => (heard = done)));
+  pictures.preloadFrom(2, new Promise<void>((done) => (heard = done)));
   expect(await goOn()).toBe("");
   heard();
   expect([await goOn(), await goOn()]).toEqual(["b", "bc"]);
   // The learner turned back to the beginning: what is near there comes now.
-  pictures.fetchFrom(0, Promise.resolve());
+  pictures.preloadFrom(0, Promise.resolve());
   expect([await goOn(), await goOn(), await goOn()]).toEqual(["bca", "bcad", "bcad"]);
 });

@@ -1,7 +1,7 @@
 import type { Step } from "./player.ts";
 
 /** Fetches the pictures of a lesson before they are needed: one after the other, the nearest first. */
-export class PicturesAhead {
+export class PicturePreloader {
   private readonly fetched = new Set<string>();
   private turn = 0;
 
@@ -11,10 +11,10 @@ export class PicturesAhead {
   ) {}
 
   /** Recordings go before: nobody can go on without them. */
-  async fetchFrom(index: number, recordings: Promise<unknown>): Promise<void> {
+  async preloadFrom(index: number, recordings: Promise<unknown>): Promise<void> {
     const turn = ++this.turn;
     await recordings;
-    for (const picture of picturesFrom(this.steps, index)) {
+    for (const picture of picturesByDistance(this.steps, index)) {
       if (turn !== this.turn) return;
       if (this.fetched.has(picture)) continue;
       this.fetched.add(picture);
@@ -24,7 +24,7 @@ export class PicturesAhead {
 }
 
 /** All pictures by their distance from a step; those that come before those that were. */
-function picturesFrom(steps: readonly Step[], index: number): string[] {
+function picturesByDistance(steps: readonly Step[], index: number): string[] {
   const distance = (place: number) => (place >= index ? place - index : index - place + 0.5);
   const places = steps.map((_, place) => place).sort((one, other) => distance(one) - distance(other));
   return [...new Set(places.flatMap((place) => steps[place]!.picture ?? []))];

@@ -2,8 +2,8 @@ import type { ComponentChildren } from "preact";
 import { useRef } from "preact/hooks";
 import { mediaAddress } from "../platform/file-loader.ts";
 import type { LessonPage, Step } from "./player.ts";
-import { arrowsAt } from "./step-navigation.ts";
-import { heldOffset, isPauseTap, swipeOf } from "./swipe.ts";
+import { availableArrows } from "./step-navigation.ts";
+import { isPauseTap, limitedOffset, swipeOf } from "./swipe.ts";
 import "./picture-slider.css";
 import "./whole-picture.css";
 
@@ -16,7 +16,7 @@ interface Layer {
 }
 
 /** The picture of the current step. Another picture slides in over it; a drag steps, a tap pauses. */
-export function Pictures({ page, children }: { page: LessonPage; children?: ComponentChildren }) {
+export function PictureSlider({ page, children }: { page: LessonPage; children?: ComponentChildren }) {
   const { steps } = page.player;
   const index = page.step.value;
   const picture = steps[index]?.picture;
@@ -69,11 +69,14 @@ export function useDrag(page: LessonPage) {
     front.style.opacity = offset ? String(1 - (Math.abs(offset) / frame.offsetWidth) ** 2) : "";
   };
   const offsetAt = (event: PointerEvent) =>
-    heldOffset(event.clientX - start.current!, arrowsAt(page.player.steps, page.step.peek(), "swipe"));
+    limitedOffset(
+      event.clientX - start.current!,
+      availableArrows(page.player.steps, page.step.peek(), "swipe"),
+    );
   const tap = () => {
     // The lesson may have come to its end meanwhile.
     if (page.view.peek() !== "lesson") return;
-    if (page.player.steps[page.step.peek()]?.tapGoesOn) page.nextStep();
+    if (page.player.steps[page.step.peek()]?.tapAdvances) page.nextStep();
     else page.togglePause();
   };
   return {

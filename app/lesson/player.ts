@@ -9,8 +9,8 @@ import type { Learner } from "../progress/learner.ts";
 import type { WayOn } from "../progress/next-step.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
-import type { FirstWord, Surroundings as FirstWordSurroundings } from "./first-word-exercise.ts";
-import type { OverLesson } from "./panel-state.ts";
+import type { FirstWord, FirstWordContext } from "./first-word-exercise.ts";
+import type { PanelState } from "./panel-state.ts";
 
 // All kinds of lessons share one page, and each has a player that plugs into it. The player says what the lesson
 // consists of and shows one step of it; the page runs the clock, the panels, the settings, the results and the way in
@@ -18,25 +18,25 @@ import type { OverLesson } from "./panel-state.ts";
 
 /** One step of a presentation: an item, a section's narration, the title screen. */
 export interface Step {
-  /** Position that the device keeps; null for steps that a learner never resumes at. */
+  /** ResumePosition that the device keeps; null for steps that a learner never resumes at. */
   item: number | null;
   fast: string;
   /** Without a slow recording the step has one recording, whatever the playback mode. */
   slow?: string;
   /** One recording, whatever the playback mode. A wait that was interrupted begins again. */
-  saidOnce?: boolean;
+  playsOnce?: boolean;
   /** Wait after a recording, in place of the interval that the learner chose. 0: the next step follows at once. */
   waitMs?: number;
   /** Something moves before the recording may start. */
-  leadMs?: number;
+  delayBeforeMs?: number;
   /** Steps that follow each other with the same picture keep it; another picture slides in. */
   picture?: string;
   /** A tap on the picture leads on, where there is nothing to pause. */
-  tapGoesOn?: boolean;
+  tapAdvances?: boolean;
   /** Something moves after the recording; the wait begins then. */
-  trailMs?: number;
+  delayAfterMs?: number;
   /** Stepping passes over the step. Asked anew each time: switches may change it. */
-  passedOver?(move: Move): boolean;
+  isSkipped?(move: Move): boolean;
 }
 
 /** A way from one step to the next or previous one. */
@@ -62,7 +62,7 @@ export interface Player {
   /** Tip slides that this module shows before its lessons. */
   tipSlides: readonly number[];
   /** Makes the exercise that follows the first tip: a word of the lesson to hear, say and find. */
-  makeFirstWord?(around: FirstWordSurroundings): FirstWord;
+  makeFirstWord?(context: FirstWordContext): FirstWord;
   /** Recordings start this long after they are ready. */
   recordingDelayMs: number;
   steps: readonly Step[];
@@ -84,7 +84,7 @@ export interface Player {
   /** Why the exercises can't be opened: the start cover shows this in place of its exercise button's label. */
   refusal?: string;
   /** What would open it: so many exercises, from this lesson on. */
-  wayIn?: { lesson: number; exercises: number };
+  unlockedBy?: { lesson: number; exercises: number };
   /** The exercise page that closes the lesson's category; the lesson has no exercises of its own. */
   categoryPage?: number;
   /** The page has no lesson to present: it opens in its exercises. */
@@ -130,14 +130,14 @@ export interface LessonPage {
   /** The way the current step was reached: pictures slide accordingly. */
   readonly movedBy: ReadonlySignal<"next" | "previous" | "jump">;
   /** A recording of the current step has ended, and the wait after it runs. */
-  readonly waits: ReadonlySignal<boolean>;
+  readonly isBetweenRecordings: ReadonlySignal<boolean>;
   /** Every delayed start asks this; a start that falls due in a pause is held until the resume. */
   readonly paused: ReadonlySignal<boolean>;
   readonly options: ReadonlySignal<ModuleOptions>;
   /** What the learner does next. */
-  readonly wayOn: WayOn;
+  readonly recommendedNext: WayOn;
   /** Panels and whatever else the lesson waits for. */
-  readonly over: OverLesson;
+  readonly panels: PanelState;
   /** Lives as long as the page; presentations and runs take children of it. */
   readonly scope: Scope;
 

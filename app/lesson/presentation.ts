@@ -10,7 +10,7 @@ import {
 } from "../progress/playback-order.ts";
 import type { Step } from "./player.ts";
 
-interface Surroundings {
+interface PresentationContext {
   steps: readonly Step[];
   speech: SoundChannel;
   scope: Scope;
@@ -23,7 +23,7 @@ interface Surroundings {
   /** The clock moves on from the current step. */
   onNext(): void;
   /** The device took a step's recording away. */
-  onTaken(): void;
+  onSoundInterrupted(): void;
   /** Something lies over the page: what begins now waits in a pause. */
   isCovered(): boolean;
 }
@@ -56,12 +56,12 @@ export class Presentation {
   private state: "silent" | "recording" | "waiting" = "silent";
   private isFirstSound = true;
 
-  constructor(private readonly around: Surroundings) {}
+  constructor(private readonly context: PresentationContext) {}
 
   /** Begins a step with its first recording. */
   show(step: Step): void {
     this.step = step;
-    this.record(firstRecording(this.around.mode()), undefined, step.leadMs);
+    this.record(firstRecording(this.context.mode()), undefined, step.delayBeforeMs);
   }
 
   /** Plays the step again at one speed, or another recording in its place. */
@@ -81,26 +81,26 @@ export class Presentation {
   }
 
   silence(): void {
-    const { scope, speech } = this.around;
+    const { scope, speech } = this.context;
     scope.cancel("step");
     speech.stop();
     this.state = "silent";
     this.step = null;
     this.wait.value = null;
-    this.paused.value = this.around.isCovered();
+    this.paused.value = this.context.isCovered();
   }
 
   pause(): void {
     this.paused.value = true;
-    this.around.scope.cancel("step");
-    this.around.speech.pause();
+    this.context.scope.cancel("step");
+    this.context.speech.pause();
   }
 
   resume(): void {
     if (!this.paused.value) return;
     this.paused.value = false;
-    if (this.state === "recording") this.around.speech.play();
-    else if (this.state === "waiting" && this.step?.saidOnce) this.beginWait();
+    if (this.state === "recording") this.context.speech.play();
+    else if (this.state === "waiting" && this.step?.playsOnce) this.beginWait();
     else if (this.state === "waiting") this.goOn();
   }
 
@@ -109,16 +109,16 @@ export class Presentation {
     if (this.state === "waiting" && !this.paused.value) this.beginWait();
   }
 
-  private record(heard: Heard, instead?: string, leadMs = 0): void {
+  private record(heard: Heard, instead?: string, delayBeforeMs = 0): void {
     const step = this.step!;
     this.heard = heard;
-    this.paused.value = this.around.isCovered();
+    this.paused.value = this.context.isCovered();
     const recording = instead ?? (heard.speed === "slow" && step.slow ? step.slow : step.fast);
-    this.load(recording, (wasHeard) => this.recordingEnded(wasHeard), leadMs);
+    this.load(recording, (wasHeard) => this.recordingEnded(wasHeard), delayBeforeMs);
   }
 
-  private load(path: string, ended?: (wasHeard: boolean) => void, leadMs = 0): void {
-    const { scope, speech, recordingDelayMs } = this.around;
+  private load(path: string, ended?: (wasHeard: boolean) => void, delayBeforeMs = 0): void {
+    const { scope, speech, recordingDelayMs } = this.context;
     const isFirst = this.isFirstSound;
     this.isFirstSound = false;
     this.state = "recording";
@@ -128,30 +128,30 @@ export class Presentation {
     };
     scope.cancel("step");
     speech.load(path, {
-      ready: isFirst ? undefined : () => startIn(recordingDelayMs + leadMs),
+      ready: isFirst ? undefined : () => startIn(recordingDelayMs + delayBeforeMs),
       ended: (wasHeard) => {
         this.state = "silent";
         ended?.(wasHeard);
       },
-      taken: this.step ? this.around.onTaken : undefined,
+      taken: this.step ? this.context.onSoundInterrupted : undefined,
     });
-    if (isFirst) startIn(firstDelayMs + leadMs);
+    if (isFirst) startIn(firstDelayMs + delayBeforeMs);
   }
 
   /** What follows the recording that was heard last. In a pause the learner may have chosen another mode. */
   private get due(): Heard | null {
-    const { saidOnce, slow } = this.step!;
-    return nextRecording(this.around.mode(), this.heard, saidOnce || !slow);
+    const { playsOnce, slow } = this.step!;
+    return nextRecording(this.context.mode(), this.heard, playsOnce || !slow);
   }
 
   private recordingEnded(wasHeard: boolean): void {
-    if (wasHeard) this.around.onHeard();
-    if (this.step!.waitMs === 0) this.around.onNext();
+    if (wasHeard) this.context.onHeard();
+    if (this.step!.waitMs === 0) this.context.onNext();
     else this.beginWait();
   }
 
   private beginWait(): void {
-    const { waitMs: ms = this.around.intervalMs(), trailMs: beginsInMs = 0 } = this.step!;
+    const { waitMs: ms = this.context.intervalMs(), delayAfterMs: beginsInMs = 0 } = this.step!;
     this.state = "waiting";
     this.waits += 1;
     this.wait.value = {
@@ -160,12 +160,12 @@ export class Presentation {
       fillsInMs: ms * barSlowness,
       isLast: this.due === null,
     };
-    this.around.scope.after("step", beginsInMs + ms, () => this.goOn());
+    this.context.scope.after("step", beginsInMs + ms, () => this.goOn());
   }
 
   private goOn(): void {
     const { due } = this;
     if (due) this.record(due);
-    else this.around.onNext();
+    else this.context.onNext();
   }
 }

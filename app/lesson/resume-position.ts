@@ -7,7 +7,7 @@ import type { Player } from "./player.ts";
 import { lastItemOf } from "./step-navigation.ts";
 
 /** Where the learner stands in the lesson, for the next visit and for other devices. */
-export class Position {
+export class ResumePosition {
   private readonly lesson;
   private readonly lastItem: number;
   private readonly learner: Learner;

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "preact/hooks";
 
 /** Keeps the current one of many buttons in the middle of the strip or list that scrolls them. */
-export function useCurrentInSight(current: unknown) {
+export function useScrollToCurrent(current: unknown) {
   const scrolled = useRef<HTMLDivElement>(null);
   useEffect(() => {
     const list = scrolled.current;

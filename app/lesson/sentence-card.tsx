@@ -6,7 +6,7 @@ import { announce } from "../ui/announce.tsx";
 import { CourseText, plainText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
-import { useFittedText } from "./fitted-text.ts";
+import { useShrinkToFit } from "./fitted-text.ts";
 import { GenderedText } from "./gendered-text.tsx";
 import type { LessonPage } from "./player.ts";
 import "./sentence-card.css";
@@ -46,16 +46,17 @@ let isTurnKnown = false;
 
 /** The silence after a voice is there to say the words: a ring and a speaking mouth ask for it. */
 export function YourTurn({ page }: { page: LessonPage }) {
-  const isTurn = page.waits.value && !page.paused.value && !page.player.steps[page.step.value]?.saidOnce;
+  const isTurn =
+    page.isBetweenRecordings.value && !page.paused.value && !page.player.steps[page.step.value]?.playsOnce;
   useEffect(() => {
     if (!isTurn || isTurnKnown) return;
     isTurnKnown = true;
     announce("Your turn: say it");
   }, [isTurn]);
-  return isTurn ? <TurnSign /> : null;
+  return isTurn ? <YourTurnIcon /> : null;
 }
 
-export function TurnSign() {
+export function YourTurnIcon() {
   return (
     <span class="your-turn" aria-hidden="true">
       <Icon name="mouth" size={26} />
@@ -93,15 +94,15 @@ export function FittedText({
   children,
 }: FittedTextProps) {
   const shown = shownLines(page);
-  const frame = useFittedText(text + shown);
+  const frame = useShrinkToFit(text + shown);
   const longest = useMemo(() => longestOf(among, shown), [among, shown]);
   return (
     <>
-      <TextToTap class="sentence-text" frame={frame} label={label} onClick={onClick}>
+      <TappableText class="sentence-text" frame={frame} label={label} onClick={onClick}>
         <div class="text-lines" key={text}>
           {children}
         </div>
-      </TextToTap>
+      </TappableText>
       <span
         class="longest-text"
         aria-hidden="true"
@@ -122,7 +123,7 @@ interface TextToTapProps {
 }
 
 /** A text that answers taps. For keys it has a button: inside of one, a text is read without its language. */
-export function TextToTap({ class: look, frame, label, onClick, children }: TextToTapProps) {
+export function TappableText({ class: look, frame, label, onClick, children }: TextToTapProps) {
   return (
     // biome-ignore lint/a11y: the button takes the keys, and its clicks come here
     <div class={`text-to-tap ${look}`} ref={frame} onClick={onClick}>
@@ -174,7 +175,7 @@ export function SlowBubble({ number, say }: SlowBubbleProps) {
 /** A sentence and its translation, as far as the learner wants to see them. */
 export function SentenceLines({ page, foreign, english }: Lines) {
   const shown = shownLines(page);
-  useTranslationSaid(page, english, shown === "both" || shown === "english");
+  useAnnouncedTranslation(page, english, shown === "both" || shown === "english");
   if (shown === "none") return <p class="disSentence disText">-Text Disabled-</p>;
   return (
     <>
@@ -185,7 +186,7 @@ export function SentenceLines({ page, foreign, english }: Lines) {
       )}
       {shown !== "foreign" && (
         <p class={`engSentence engText ${shown === "english" ? "engSentenceOnly" : ""}`}>
-          <WithAsides text={english} />
+          <WithSmallBrackets text={english} />
         </p>
       )}
     </>
@@ -193,21 +194,21 @@ export function SentenceLines({ page, foreign, english }: Lines) {
 }
 
 /** Screen readers say the translation in the first silence after the voice, where the learner wants to see it. */
-function useTranslationSaid(page: LessonPage, english: string, isShown: boolean): void {
+function useAnnouncedTranslation(page: LessonPage, english: string, isShown: boolean): void {
   const said = useRef("");
-  const isSilent = page.waits.value && !page.paused.value;
+  const isSilent = page.isBetweenRecordings.value && !page.paused.value;
   useEffect(() => {
     if (!isSilent || !isShown || said.current === english) return;
     said.current = english;
-    announce(<WithAsides text={english} />);
+    announce(<WithSmallBrackets text={english} />);
   }, [isSilent, isShown, english]);
 }
 
 /** A pronoun in brackets stands back: the verb says who does it without one. */
-export const withQuietPronoun = (foreign: string) => foreign.replace(/\([^)]*\)/, "<em>$&</em>");
+export const withDimmedPronoun = (foreign: string) => foreign.replace(/\([^)]*\)/, "<em>$&</em>");
 
 /** A text that ends with a remark in brackets shows its brackets small. */
-export function WithAsides({ text }: { text: string }) {
+export function WithSmallBrackets({ text }: { text: string }) {
   if (!text.endsWith(")")) return <CourseText text={text} />;
   return (
     <>
@@ -226,7 +227,7 @@ export function WithAsides({ text }: { text: string }) {
 }
 
 /** Switches the translation on and off without the settings. */
-export function EnglishToggle({ page }: { page: LessonPage }) {
+export function TranslationToggle({ page }: { page: LessonPage }) {
   const isOn = page.options.value.text === "both";
   return (
     <button

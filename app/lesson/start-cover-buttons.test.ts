@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { menuEntries } from "./menu-entries.ts";
 import type { Exercises, Player } from "./player.ts";
-import { coverOf } from "./start-cover-buttons.ts";
+import { startCoverButtons } from "./start-cover-buttons.ts";
 
 const exercises = async () => ({}) as Exercises;
 const refusal = "Please take more exercises before loading this.";
@@ -22,7 +22,7 @@ test.each<[string, Partial<Player>, boolean, object]>([
       lesson: "START LESSON",
       lessonsLeft: "(Last One)",
       exercises: "CATEGORY EXERCISES",
-      wayToExercises: "This is the last lesson before the category exercises.",
+      lessonsLeftSentence: "This is the last lesson before the category exercises.",
     },
   ],
   [
@@ -34,7 +34,7 @@ test.each<[string, Partial<Player>, boolean, object]>([
       lessonsLeft: "(2nd Last)",
       goOn: "CONTINUE LESSON",
       exercises: "CATEGORY EXERCISES",
-      wayToExercises: "2 lessons to go before the category exercises.",
+      lessonsLeftSentence: "2 lessons to go before the category exercises.",
     },
   ],
   [
@@ -45,7 +45,7 @@ test.each<[string, Partial<Player>, boolean, object]>([
       lesson: "START LESSON",
       lessonsLeft: "(3 Left)",
       exercises: "CATEGORY EXERCISES",
-      wayToExercises: "3 lessons to go before the category exercises.",
+      lessonsLeftSentence: "3 lessons to go before the category exercises.",
     },
   ],
   ["a lesson without exercises", {}, false, { lesson: "START LESSON" }],
@@ -70,7 +70,7 @@ test.each<[string, Partial<Player>, boolean, object]>([
     { lesson: "START LESSON", exercises: "TAKE EXERCISES", audio: "AUDIO ONLY" },
   ],
 ])("the start cover of %s", (_, player, canGoOn, expected) => {
-  expect(coverOf({ lessonNumber: 12, ...player }, canGoOn)).toEqual(expected);
+  expect(startCoverButtons({ lessonNumber: 12, ...player }, canGoOn)).toEqual(expected);
 });
 
 test.each<[string, Partial<Player>, string[]]>([

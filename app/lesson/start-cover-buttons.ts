@@ -6,7 +6,7 @@ interface Cover {
   /** How far the lesson is from the exercises of its category. */
   lessonsLeft?: string;
   /** The same in a sentence: a note in brackets tells little to a beginner. */
-  wayToExercises?: string;
+  lessonsLeftSentence?: string;
   goOn?: string;
   exercises?: string;
   /** In place of exercises that can't be opened yet. */
@@ -25,7 +25,7 @@ type Offered = Pick<
   | "openAudioCourse"
 >;
 
-export function coverOf(player: Offered, canGoOn: boolean): Cover {
+export function startCoverButtons(player: Offered, canGoOn: boolean): Cover {
   const audio = player.openAudioCourse && "AUDIO ONLY";
   const refusal = player.refusal;
   // Combined practices and exercise pages have no lesson to present.
@@ -35,7 +35,7 @@ export function coverOf(player: Offered, canGoOn: boolean): Cover {
       : { exercises: player.ofFlashCards ? "START FLASH CARD EXERCISES" : "TAKE EXERCISES" };
   }
   const left = player.categoryPage && player.categoryPage - player.lessonNumber;
-  const lessonsLeft = left && noteOf(left);
+  const lessonsLeft = left && lessonsLeftNote(left);
   const exercises = player.categoryPage ? "CATEGORY EXERCISES" : player.exercises && "TAKE EXERCISES";
   return {
     lesson: !canGoOn ? "START LESSON" : lessonsLeft ? "RESTART" : "RESTART LESSON",
@@ -43,7 +43,7 @@ export function coverOf(player: Offered, canGoOn: boolean): Cover {
     ...(canGoOn && { goOn: "CONTINUE LESSON" }),
     ...(exercises && { exercises }),
     ...(left && {
-      wayToExercises:
+      lessonsLeftSentence:
         left === 1
           ? "This is the last lesson before the category exercises."
           : `${left} lessons to go before the category exercises.`,
@@ -52,7 +52,7 @@ export function coverOf(player: Offered, canGoOn: boolean): Cover {
   };
 }
 
-function noteOf(lessonsLeft: number): string {
+function lessonsLeftNote(lessonsLeft: number): string {
   if (lessonsLeft === 1) return "(Last One)";
   return lessonsLeft === 2 ? "(2nd Last)" : `(${lessonsLeft} Left)`;
 }

@@ -4,14 +4,14 @@ import { CourseText } from "../ui/course-text.tsx";
 import { LessonTitle } from "./lesson-title.tsx";
 import type { LessonPageState } from "./page-state.ts";
 import type { Player } from "./player.ts";
-import { coverOf } from "./start-cover-buttons.ts";
+import { startCoverButtons } from "./start-cover-buttons.ts";
 import "./start-cover.css";
 import "./whole-picture.css";
 
 export function StartCover({ page }: { page: LessonPageState }) {
   const { player } = page;
   const { CoverSwitch, coverPicture } = player;
-  const cover = coverOf(player, page.position.itemLeftOff !== null);
+  const cover = startCoverButtons(player, page.position.itemLeftOff !== null);
   return (
     <main id="startCover" class="fades">
       <div class="cover-picture whole-picture">
@@ -69,9 +69,9 @@ export function StartCover({ page }: { page: LessonPageState }) {
             {cover.exercises}
           </button>
         )}
-        {cover.wayToExercises && <p class="cover-note">{cover.wayToExercises}</p>}
+        {cover.lessonsLeftSentence && <p class="cover-note">{cover.lessonsLeftSentence}</p>}
         {cover.refusal && <p class="cover-note">{cover.refusal}</p>}
-        {cover.refusal && player.wayIn && <WayIn page={page} {...player.wayIn} />}
+        {cover.refusal && player.unlockedBy && <UnlockHint page={page} {...player.unlockedBy} />}
         {cover.audio && (
           <button
             type="button"
@@ -87,7 +87,11 @@ export function StartCover({ page }: { page: LessonPageState }) {
   );
 }
 
-function WayIn({ page, lesson, exercises }: { page: LessonPageState } & NonNullable<Player["wayIn"]>) {
+function UnlockHint({
+  page,
+  lesson,
+  exercises,
+}: { page: LessonPageState } & NonNullable<Player["unlockedBy"]>) {
   return (
     <>
       <p class="cover-note">

@@ -9,13 +9,13 @@ import type { LessonPlace } from "../screen-addresses.ts";
 import { plainText } from "../ui/course-text.tsx";
 import { ignoreSecondClick } from "../ui/double-click-guard.ts";
 import { ignoreHeldEnter } from "../ui/held-enter-guard.ts";
-import { lyingPhone } from "../ui/landscape-phone.ts";
-import { noAnswer } from "../ui/load-error.tsx";
-import { LoadLogo } from "../ui/loading.tsx";
-import { Missing } from "../ui/unavailable-screen.tsx";
+import { landscapePhone } from "../ui/landscape-phone.ts";
+import { connectionAdvice } from "../ui/load-error.tsx";
+import { LoadingNotice } from "../ui/loading.tsx";
+import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
 import { followLifeCycle } from "./app-life-cycle.ts";
-import { handleKey, letGoOfButton } from "./keyboard-shortcuts.ts";
-import { fetchLaterParts } from "./lazy-parts-loader.ts";
+import { blurClickedButton, handleKey } from "./keyboard-shortcuts.ts";
+import { loadLazyParts } from "./lazy-parts-loader.ts";
 import { LessonPageState } from "./page-state.ts";
 import { LessonPageView } from "./page-view.tsx";
 import type { Player } from "./player.ts";
@@ -63,7 +63,7 @@ async function start<Content extends { lessonNumber: number }>(
     startAgain(platform);
     return;
   }
-  platform.scope.after(loadingNotice, patienceMs, () => render(<LoadLogo />, document.body));
+  platform.scope.after(loadingNotice, patienceMs, () => render(<LoadingNotice />, document.body));
   const content = await reading;
   const player = content && (await makePlayer({ content, platform, learner }));
   platform.scope.cancel(loadingNotice);
@@ -82,13 +82,13 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   ignoreSecondClick();
   for (const key of ["keydown", "keyup"] as const)
     document.addEventListener(key, (event) => handleKey(page, event));
-  document.addEventListener("click", letGoOfButton);
-  for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, fetchLaterParts);
+  document.addEventListener("click", blurClickedButton);
+  for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, loadLazyParts);
   // They hold the message that asks to turn it.
-  if (matchMedia(lyingPhone).matches) fetchLaterParts();
+  if (matchMedia(landscapePhone).matches) loadLazyParts();
   followLifeCycle(page, () => startAgain(platform));
   // Whatever shows a word in the page may have it translated.
-  Object.assign(window, { forSearch: page.over.forSearch, engSearch: page.over.engSearch });
+  Object.assign(window, { forSearch: page.panels.forSearch, engSearch: page.panels.engSearch });
   document.title = plainText(page.title);
   if (player.exercisesOnly) page.openExercises();
   const { refer } = platform.pages.parameters;
@@ -100,7 +100,7 @@ function open(platform: Platform, learner: Learner, player: Player): void {
     document.body,
   );
   // The cover comes first: it answers before anything is sent or loaded ahead.
-  platform.scope.after("settle", settleDelayMs, page.settle);
+  platform.scope.after("settle", settleDelayMs, page.onPageReady);
 }
 
 /** Null when the session is over: the app then starts again. */
@@ -115,10 +115,10 @@ async function learnerOfSession(platform: Platform): Promise<Learner | null> {
 /** Not written yet, or not to be had without a connection. */
 function MissingLesson({ isComing }: { isComing: boolean }) {
   return isComing ? (
-    <Missing title="Coming soon">{`This ${lessonLanguage} lesson is still being written.`}</Missing>
+    <UnavailableScreen title="Coming soon">{`This ${lessonLanguage} lesson is still being written.`}</UnavailableScreen>
   ) : (
-    <Missing title="This lesson can't be loaded" isUnreachable>
-      {noAnswer}
-    </Missing>
+    <UnavailableScreen title="This lesson can't be loaded" canRetry>
+      {connectionAdvice}
+    </UnavailableScreen>
   );
 }

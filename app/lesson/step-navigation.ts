@@ -4,13 +4,13 @@ import type { Move, Step } from "./player.ts";
 export function stepAfter(steps: readonly Step[], { direction, by, from }: Move): number | null {
   const pace = direction === "forward" ? 1 : -1;
   for (let index = from + pace; steps[index]; index += pace) {
-    if (!steps[index]!.passedOver?.({ direction, by, from })) return index;
+    if (!steps[index]!.isSkipped?.({ direction, by, from })) return index;
   }
   return null;
 }
 
 /** Whether the arrows lead anywhere: back to every step that can be seen again, and on as far as the last item. */
-export function arrowsAt(
+export function availableArrows(
   steps: readonly Step[],
   from: number,
   by: Move["by"] = "arrow",

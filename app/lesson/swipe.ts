@@ -5,7 +5,7 @@ const sideWidth = 60;
 const stillness = 5;
 
 /** How far a picture follows the finger: not toward a side where no step leads. */
-export function heldOffset(offset: number, arrows: { previous: boolean; next: boolean }): number {
+export function limitedOffset(offset: number, arrows: { previous: boolean; next: boolean }): number {
   if (offset < 0 && !arrows.next) return 0;
   return offset > 0 && !arrows.previous ? 0 : offset;
 }

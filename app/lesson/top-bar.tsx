@@ -3,9 +3,9 @@ import { abilities } from "../config.ts";
 import { plainText } from "../ui/course-text.tsx";
 import { DesktopBar } from "../ui/desktop-bar.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
-import { WaysBack } from "../ui/menu-bar.tsx";
+import { BackButtons } from "../ui/menu-bar.tsx";
 import { Stars } from "../ui/stars.tsx";
-import { laterParts } from "./lazy-parts-loader.ts";
+import { lazyParts } from "./lazy-parts-loader.ts";
 import { LessonTitle } from "./lesson-title.tsx";
 import type { LessonPageState } from "./page-state.ts";
 import "./top-bar.css";
@@ -14,14 +14,14 @@ const smallSide = 500;
 const hidesTitle = () => abilities.hidesTitleWhenSmall && Math.min(innerWidth, innerHeight) < smallSide;
 
 export function TopBar({ page }: { page: LessonPageState }) {
-  const { player, over } = page;
+  const { player, panels } = page;
   const view = page.view.value;
-  const later = laterParts.value;
+  const later = lazyParts.value;
   const Banner = view === "exercises" && page.exercises.value?.Banner;
   return (
     <header class="menuBar">
       {(view === "lesson" || view === "exercises") && <h1 class="unseen">{plainText(page.title)}</h1>}
-      <WaysBack onBack={page.goBack} onHome={page.waysOut.homeMenu} />
+      <BackButtons onBack={page.goBack} onHome={page.navigation.homeMenu} />
       {Banner && <Banner />}
       {view === "cover" && (
         <button
@@ -36,7 +36,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
       )}
       {/* Instead of the title: the smallest phones have no other room left. */}
       {later && view !== "exercises" && view !== "cover" && (
-        <later.NoSound speech={page.platform.sound.speech} />
+        <later.NoSoundNotice speech={page.platform.sound.speech} />
       )}
       {!Banner && view !== "cover" && (
         <button
@@ -57,8 +57,8 @@ export function TopBar({ page }: { page: LessonPageState }) {
           id="dictBtn"
           class="smallIcon"
           label="Load translator"
-          aria-pressed={over.panel.value === "dictionary"}
-          onClick={page.over.toggleDictionary}
+          aria-pressed={panels.openPanel.value === "dictionary"}
+          onClick={page.panels.toggleDictionary}
         />
       )}
       {/* In an exercise the time runs on. */}
@@ -68,7 +68,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
           id="optionBtn"
           class="smallIcon"
           label="Settings menu"
-          onClick={page.over.toggleOptions}
+          onClick={page.panels.toggleOptions}
         />
       )}
       <IconButton
@@ -76,7 +76,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
         id="menuBtn"
         class="smallIcon"
         label="Navigation menu"
-        onClick={page.over.toggleMenu}
+        onClick={page.panels.toggleMenu}
       />
       <DesktopBar platform={page.platform} />
     </header>

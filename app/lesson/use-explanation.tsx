@@ -1,8 +1,8 @@
 import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
 import type { VerbFacts } from "../../course/records.ts";
-import { laterParts } from "./lazy-parts-loader.ts";
-import { useCovered } from "./pause-while-covered.ts";
+import { lazyParts } from "./lazy-parts-loader.ts";
+import { usePauseWhileCovered } from "./pause-while-covered.ts";
 import type { LessonPage } from "./player.ts";
 
 /** What a lesson can explain. The texts are long, and come with the first touch. */
@@ -17,8 +17,8 @@ export type Explain = (topic: Topic, sign: ComponentChildren) => void;
 /** Opens explanations over the lesson, which waits meanwhile. */
 export function useExplanation(page: LessonPage) {
   const [asked, ask] = useState<{ topic: Topic; sign: ComponentChildren } | null>(null);
-  const later = laterParts.value;
+  const later = lazyParts.value;
   const panel = asked && later && <later.ExplanationPanel {...asked} onClose={() => ask(null)} />;
-  useCovered(page, panel !== null);
+  usePauseWhileCovered(page, panel !== null);
   return { explain: ((topic, sign) => ask({ topic, sign })) as Explain, panel };
 }

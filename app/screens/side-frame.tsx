@@ -1,9 +1,9 @@
 import type { ComponentChildren } from "preact";
 import { Background } from "../ui/background.tsx";
 import { DesktopBar } from "../ui/desktop-bar.tsx";
-import { LoadLogo } from "../ui/loading.tsx";
-import { WaysBack } from "../ui/menu-bar.tsx";
-import { NoSound } from "../ui/no-sound-notice.tsx";
+import { LoadingNotice } from "../ui/loading.tsx";
+import { BackButtons } from "../ui/menu-bar.tsx";
+import { NoSoundNotice } from "../ui/no-sound-notice.tsx";
 import type { SideScreen } from "./side-screen.tsx";
 import "./side-frame.css";
 
@@ -30,7 +30,7 @@ export function SideFrame(props: SideFrameProps) {
     <div class="side-screen" style={`--accent: var(${accent})`}>
       {background && <Background picture={background} scope={side.platform.scope} />}
       <header class="menuBar">
-        <WaysBack onBack={onBack} onHome={side.homeMenu} />
+        <BackButtons onBack={onBack} onHome={side.homeMenu} />
         <h1 class="lessonTitle">
           {onTitle ? (
             <button type="button" class="menuTitleContainer" onClick={onTitle}>
@@ -44,8 +44,8 @@ export function SideFrame(props: SideFrameProps) {
         <DesktopBar platform={side.platform} />
       </header>
       {children}
-      <NoSound speech={side.platform.sound.speech} />
-      {side.isLeaving.value && <LoadLogo />}
+      <NoSoundNotice speech={side.platform.sound.speech} />
+      {side.isLeaving.value && <LoadingNotice />}
     </div>
   );
 }

@@ -9,8 +9,8 @@ import { type BackNavigation, followBackKeys } from "../platform/back-navigation
 import { browserPlatform } from "../platform/platform.ts";
 import { leaveMenu, type MenuLeft } from "../progress/last-menu.ts";
 import { ignoreSecondClick } from "../ui/double-click-guard.ts";
-import { keepFocus } from "../ui/focus-restore.ts";
-import { Missing } from "../ui/unavailable-screen.tsx";
+import { restoreLostFocus } from "../ui/focus-restore.ts";
+import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
 
 /** A screen beside the lessons. */
 export class SideScreen extends Screen {
@@ -37,7 +37,7 @@ export function openSideScreen(
 ): void {
   if (needsLessons && !hasLessons()) {
     render(
-      <Missing title="Coming soon">{`The ${lessonLanguage} course is still being written.`}</Missing>,
+      <UnavailableScreen title="Coming soon">{`The ${lessonLanguage} course is still being written.`}</UnavailableScreen>,
       document.body,
     );
     return;
@@ -52,6 +52,6 @@ export function openSideScreen(
   if (!outlastsAbsence) followAbsence(platform, { startAgain: () => startAgain(platform) });
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
   ignoreSecondClick();
-  keepFocus();
+  restoreLostFocus();
   followBackKeys(platform, show(new SideScreen(platform, learner)));
 }

@@ -5,24 +5,24 @@ import "./panel.css";
 import "./dictionary-frame.css";
 
 /** A word that the screen translates as it opens, and its operation that does so. */
-export interface LookedUp {
+export interface DictionaryQuery {
   word: string;
   translate: "forTrans" | "engTrans";
 }
 
 interface DictionaryFrameProps {
   onClose(): void;
-  lookedUp?: LookedUp | null;
+  dictionaryQuery?: DictionaryQuery | null;
 }
 
 /** The translation screen over another one. Being a page of its own, it keeps what is typed in it to itself. */
-export function DictionaryFrame({ onClose, lookedUp }: DictionaryFrameProps) {
+export function DictionaryFrame({ onClose, dictionaryQuery }: DictionaryFrameProps) {
   // The word was chosen in the text of the page.
-  useEffect(() => () => void (lookedUp && getSelection()?.removeAllRanges()), [lookedUp]);
+  useEffect(() => () => void (dictionaryQuery && getSelection()?.removeAllRanges()), [dictionaryQuery]);
   const translate = (inner: Window) => {
-    if (!lookedUp) return;
-    inner.document.querySelector<HTMLInputElement>("#searchBox")!.value = lookedUp.word;
-    (inner as unknown as Record<LookedUp["translate"], () => void>)[lookedUp.translate]();
+    if (!dictionaryQuery) return;
+    inner.document.querySelector<HTMLInputElement>("#searchBox")!.value = dictionaryQuery.word;
+    (inner as unknown as Record<DictionaryQuery["translate"], () => void>)[dictionaryQuery.translate]();
   };
   return (
     <div class="dictionary">

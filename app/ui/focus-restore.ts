@@ -4,7 +4,7 @@ const controls = ":is(button, input, select, textarea):enabled, a[href]";
  * When what has the focus goes away or can't be pressed any more, the focus goes to what stands there now. Browsers drop
  * it: a screen reader then begins at the top of the page.
  */
-export function keepFocus(): void {
+export function restoreLostFocus(): void {
   /** What had the focus last, and everything around it, from the inside. */
   let path: HTMLElement[] = [];
   const note = (target: Element | null) => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "preact/hooks";
-import { OutOfReach } from "./load-error.tsx";
-import { useClosedByBack } from "./overlay.tsx";
+import { LoadError } from "./load-error.tsx";
+import { useCloseOnBack } from "./overlay.tsx";
 
 interface FramedScreenProps {
   id: string;
@@ -18,7 +18,7 @@ interface FramedScreenProps {
 export function FramedScreen({ id, title, src, onClose, onReady }: FramedScreenProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isThere, setThere] = useState(true);
-  useClosedByBack(onClose);
+  useCloseOnBack(onClose);
   useEffect(() => {
     const before = document.activeElement as HTMLElement | null;
     return () => before?.focus?.({ preventScroll: true });
@@ -35,6 +35,6 @@ export function FramedScreen({ id, title, src, onClose, onReady }: FramedScreenP
     inner?.focus();
     if (inner) onReady?.(inner);
   };
-  if (!isThere) return <OutOfReach id={id} onRetry={() => setThere(true)} />;
+  if (!isThere) return <LoadError id={id} onRetry={() => setThere(true)} />;
   return <iframe ref={frame} id={id} title={title} src={src} onLoad={begin} />;
 }

@@ -1,2 +1,2 @@
 /** A laptop whose page is zoomed is as low as a phone on its side, but has a mouse. */
-export const lyingPhone = "(orientation: landscape) and (max-height: 590px) and (pointer: coarse)";
+export const landscapePhone = "(orientation: landscape) and (max-height: 590px) and (pointer: coarse)";

@@ -1,7 +1,8 @@
 import { Icon } from "./icon.tsx";
 import "./load-error.css";
 
-export const noAnswer = "The course doesn't answer. Look at your connection, and try again in a moment.";
+export const connectionAdvice =
+  "The course doesn't answer. Look at your connection, and try again in a moment.";
 
 interface OutOfReachProps {
   /** As the screen has it that could not be loaded. */
@@ -12,11 +13,11 @@ interface OutOfReachProps {
 }
 
 /** Stands in place of what could not be loaded. */
-export function OutOfReach({ id, children, onRetry }: OutOfReachProps) {
+export function LoadError({ id, children, onRetry }: OutOfReachProps) {
   return (
     <main id={id} class="out-of-reach">
       <Icon name="offline" size={56} />
-      <p role="status">{children ?? noAnswer}</p>
+      <p role="status">{children ?? connectionAdvice}</p>
       <button type="button" class="button" onClick={onRetry}>
         Try Again
       </button>

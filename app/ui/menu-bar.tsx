@@ -2,7 +2,7 @@ import { IconButton } from "./icon-button.tsx";
 import "./menu-bar.css";
 
 /** The ways out at the start of a menu bar. */
-export function WaysBack({ onBack, onHome }: { onBack(): void; onHome(): void }) {
+export function BackButtons({ onBack, onHome }: { onBack(): void; onHome(): void }) {
   return (
     <>
       <IconButton icon="back" id="backBtn" class="smallIcon" label="Go back" onClick={onBack} />

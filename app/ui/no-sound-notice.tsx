@@ -3,7 +3,7 @@ import { Icon } from "./icon.tsx";
 import "./no-sound-notice.css";
 
 /** Says why nothing is heard. */
-export function NoSound({ speech }: { speech: SoundChannel }) {
+export function NoSoundNotice({ speech }: { speech: SoundChannel }) {
   if (!speech.missing) return null;
   return (
     <p class="no-sound" role="status">

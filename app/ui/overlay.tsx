@@ -4,14 +4,14 @@ import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import { closeOnBack } from "../platform/back-navigation.ts";
 
 /** How many things lie over the screen that is open. What plays there waits until they are gone. */
-export const thingsOver = signal(0);
+export const overlayCount = signal(0);
 
 /** Lays something over whatever screen is open, until it closes itself. */
-export function showOver(content: (close: () => void) => ComponentChild): void {
+export function showOverlay(content: (close: () => void) => ComponentChild): void {
   const layer = document.body.appendChild(document.createElement("div"));
-  thingsOver.value += 1;
+  overlayCount.value += 1;
   const close = () => {
-    thingsOver.value -= 1;
+    overlayCount.value -= 1;
     render(null, layer);
     layer.remove();
   };
@@ -19,38 +19,38 @@ export function showOver(content: (close: () => void) => ComponentChild): void {
 }
 
 /** True while an exercise runs, which may be timed. */
-export const isBusy = signal(false);
+export const isExerciseRunning = signal(false);
 
-/** As `showOver`, for notices that the learner didn't ask for: they wait until no exercise runs. */
-export function showWhenFree(content: Parameters<typeof showOver>[0]): void {
-  if (!isBusy.peek()) {
-    showOver(content);
+/** As `showOverlay`, for notices that the learner didn't ask for: they wait until no exercise runs. */
+export function showOverlayAfterExercise(content: Parameters<typeof showOverlay>[0]): void {
+  if (!isExerciseRunning.peek()) {
+    showOverlay(content);
     return;
   }
-  const stop = isBusy.subscribe((busy) => {
+  const stop = isExerciseRunning.subscribe((busy) => {
     if (busy) return;
     stop();
-    showOver(content);
+    showOverlay(content);
   });
 }
 
 /** The `ref` of an element with `popover="manual"` that has to be seen over an open panel, too. */
-export const overPanels = (element: HTMLElement | null): void => element?.showPopover?.();
+export const showAsPopover = (element: HTMLElement | null): void => element?.showPopover?.();
 
 /** While the caller shows, one step back closes it. */
-export function useClosedByBack(close: (() => void) | undefined): void {
+export function useCloseOnBack(close: (() => void) | undefined): void {
   const latest = useRef(close);
   latest.current = close;
   const closes = close !== undefined;
   useLayoutEffect(() => (closes ? closeOnBack(() => latest.current?.()) : undefined), [closes]);
 }
 
-export function useLyingOver(lies: boolean): void {
+export function useAsOverlay(lies: boolean): void {
   useEffect(() => {
     if (!lies) return;
-    thingsOver.value += 1;
+    overlayCount.value += 1;
     return () => {
-      thingsOver.value -= 1;
+      overlayCount.value -= 1;
     };
   }, [lies]);
 }

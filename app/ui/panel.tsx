@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { useId, useLayoutEffect, useRef } from "preact/hooks";
 import { IconButton } from "./icon-button.tsx";
-import { useClosedByBack } from "./overlay.tsx";
+import { useCloseOnBack } from "./overlay.tsx";
 import "./panel.css";
 
 interface PanelProps {
@@ -29,7 +29,7 @@ export function Panel({
 }: PanelProps) {
   const panel = useRef<HTMLDialogElement>(null);
   const heading = useId();
-  useClosedByBack(onClose);
+  useCloseOnBack(onClose);
   useLayoutEffect(() => {
     const dialog = panel.current!;
     const hadKeys = document.activeElement?.matches(":focus-visible");

@@ -4,22 +4,22 @@ interface MissingProps {
   title: string;
   children: string;
   /** It may be there at a second try. */
-  isUnreachable?: boolean;
+  canRetry?: boolean;
 }
 
 /** Stands in place of a screen that has nothing to show. */
-export function Missing({ title, children, isUnreachable = false }: MissingProps) {
+export function UnavailableScreen({ title, children, canRetry = false }: MissingProps) {
   return (
     <main class="missing">
-      {isUnreachable && <Icon name="offline" size={56} />}
+      {canRetry && <Icon name="offline" size={56} />}
       <h1>{title}</h1>
       <p>{children}</p>
-      {isUnreachable && (
+      {canRetry && (
         <button type="button" class="button" onClick={() => location.reload()}>
           Try Again
         </button>
       )}
-      <a class={isUnreachable ? "quiet-button" : "button"} href="/home">
+      <a class={canRetry ? "quiet-button" : "button"} href="/home">
         Home Screen
       </a>
     </main>

@@ -10,7 +10,7 @@ interface TwoAnswersProps {
 }
 
 /** What a question in a panel can be answered with. */
-export function TwoAnswers({ id, no, yes, onNo, onYes }: TwoAnswersProps) {
+export function YesNoButtons({ id, no, yes, onNo, onYes }: TwoAnswersProps) {
   return (
     <div class="two-answers">
       <button id={`${id}No`} class="quiet-button" type="button" onClick={onNo}>

@@ -6,6 +6,6 @@ export function offersInstallation(userAgent: string): boolean {
 }
 
 /** Those that keep whole lessons reliably. */
-export function keepsLessons(userAgent: string): boolean {
+export function supportsDownloads(userAgent: string): boolean {
   return !/Opera|OPR/.test(userAgent) && /Edg|Chrome|Firefox/.test(userAgent);
 }

@@ -1,9 +1,9 @@
 import { useComputed } from "@preact/signals";
 import type { LessonKey } from "../../course/map.ts";
 import { Icon, type IconName } from "../ui/icon.tsx";
-import { showOver } from "../ui/overlay.tsx";
+import { showOverlay } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
-import { keepsLessons } from "./browser-support.ts";
+import { supportsDownloads } from "./browser-support.ts";
 import type { DownloadState, Downloads } from "./downloads.ts";
 import "./download-button.css";
 
@@ -16,7 +16,7 @@ interface DownloadButtonProps {
 }
 
 const icons: Partial<Record<DownloadState, IconName>> = { downloaded: "check", downloadError: "repeat" };
-const isSupported = keepsLessons(navigator.userAgent);
+const isSupported = supportsDownloads(navigator.userAgent);
 
 export function DownloadButton({ downloads, target, lessons, of }: DownloadButtonProps) {
   const state = useComputed(() => downloads.stateOf(target, lessons)).value;
@@ -60,7 +60,7 @@ function Progress({ downloads }: { downloads: Downloads }) {
 
 /** Many lessons take long to come back. */
 export function askToRemove(downloads: Downloads, lessons: readonly LessonKey[]): void {
-  showOver((close) => (
+  showOverlay((close) => (
     <Panel id="removeDownloads" kind="box" title="Remove downloads?" onClose={close}>
       <p>
         {lessons.length === 1 ? "1 lesson" : `${lessons.length} lessons`} will open only with an internet

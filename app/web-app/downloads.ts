@@ -4,7 +4,7 @@ import { findLesson, type LessonKey } from "../../course/map.ts";
 import { isOfflineSession } from "../account/offline-use.ts";
 import type { LessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
-import { companionsOf, isCompanion } from "./lesson-dependencies.ts";
+import { combinedPagesFor, isCombinedPage } from "./lesson-dependencies.ts";
 
 /** The class of a download button. "downloadDisabled": another download runs. */
 export type DownloadState =
@@ -24,7 +24,7 @@ const ignored = () => {};
 /** The lessons that a learner takes along, and the one download that may run. */
 export class Downloads {
   private readonly taken = signal<ReadonlySet<LessonKey>>(new Set());
-  readonly lessons = computed(() => [...this.taken.value].filter((key) => !isCompanion(key)));
+  readonly lessons = computed(() => [...this.taken.value].filter((key) => !isCombinedPage(key)));
   /** Bytes that all lessons take. */
   readonly room = signal(0);
   readonly job = signal<Job | null>(null);
@@ -93,8 +93,8 @@ export class Downloads {
   async remove(lessons: readonly LessonKey[]): Promise<void> {
     if (this.job.value) return;
     const left = new Set(this.lessons.value.filter((key) => !lessons.includes(key)));
-    const companions = companionsOf(left);
-    const others = [...this.taken.value].filter((key) => isCompanion(key) && !companions.has(key));
+    const companions = combinedPagesFor(left);
+    const others = [...this.taken.value].filter((key) => isCombinedPage(key) && !companions.has(key));
     await this.cache.alone(() => this.cache.remove([...lessons, ...others]));
     await this.refresh();
   }
@@ -137,7 +137,7 @@ export class Downloads {
           this.job.value = { target, part: (index + part) / missing.length };
         });
       }
-      for (const page of companionsOf(new Set(this.lessons.value)))
+      for (const page of combinedPagesFor(new Set(this.lessons.value)))
         if (!this.taken.value.has(page)) await add(page, () => {});
     } catch (fault) {
       await this.cache.tidy();

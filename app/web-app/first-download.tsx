@@ -2,7 +2,7 @@ import { type ReadonlySignal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
 import { followInstallProgress } from "../platform/offline-files.ts";
 import type { Platform } from "../platform/platform.ts";
-import { showOver } from "../ui/overlay.tsx";
+import { showOverlay } from "../ui/overlay.tsx";
 import "./first-download.css";
 
 const theVersion = "5.0.6";
@@ -18,7 +18,7 @@ export function showFirstDownload({ store, scope }: Pick<Platform, "store" | "sc
     if (news === "failed") return close?.();
     part.value = news;
     if (!close) {
-      showOver((closeLayer) => {
+      showOverlay((closeLayer) => {
         close = closeLayer;
         return <FirstDownload part={part} />;
       });

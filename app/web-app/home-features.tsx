@@ -3,16 +3,16 @@ import { moduleKeys } from "../../course/modules.ts";
 import { browserLessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import { Icon } from "../ui/icon.tsx";
-import { showOver } from "../ui/overlay.tsx";
+import { showOverlay } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { askToRemove, DownloadButton } from "./download-button.tsx";
 import { Downloads } from "./downloads.ts";
 import { InstallOffer } from "./install-offer.tsx";
-import { lessonsIn } from "./lesson-dependencies.ts";
+import { downloadableLessons } from "./lesson-dependencies.ts";
 import { tellDownloadFailed } from "./notices.tsx";
 
 /** What the home screen of the web app has beyond that of other kinds. */
-export class WebApp {
+export class HomeFeatures {
   private readonly downloads: Downloads;
   private readonly offer: InstallOffer;
   readonly InstallButton;
@@ -39,7 +39,7 @@ export class WebApp {
   }
 
   private askToLeave(open: () => void): void {
-    showOver((close) => (
+    showOverlay((close) => (
       <Panel id="downloadRuns" kind="box" title="DOWNLOAD RUNNING" onClose={close}>
         <p>Your download needs this page. If you leave, it goes on when you are back here.</p>
         <button type="button" class="button" onClick={close}>
@@ -68,7 +68,12 @@ export class WebApp {
   ModuleDownload = ({ tile }: { tile: string }) => {
     const module = moduleKeys.find((key) => tile === `${key}SectionB`);
     return module ? (
-      <DownloadButton downloads={this.downloads} target={tile} lessons={[...lessonsIn(module)]} of="MODULE" />
+      <DownloadButton
+        downloads={this.downloads}
+        target={tile}
+        lessons={[...downloadableLessons(module)]}
+        of="MODULE"
+      />
     ) : null;
   };
 

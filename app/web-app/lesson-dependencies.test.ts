@@ -2,10 +2,10 @@ import { expect, test } from "vitest";
 import { lastLesson } from "../../course/map/constants.ts";
 import { lessonKeysOf } from "../../course/map/menu-rows.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
-import { companionsOf, groups, neededFor } from "./lesson-dependencies.ts";
+import { combinedPagesFor, exercisePageLessons, lessonsNeededFor } from "./lesson-dependencies.ts";
 
 test("the lessons of a grammar category belong to its exercise page", () => {
-  const runs = [...groups].map(([page, lessons]) => [...lessons, page].join(" "));
+  const runs = [...exercisePageLessons].map(([page, lessons]) => [...lessons, page].join(" "));
   expect(runs).toEqual(
     expect.arrayContaining(["block4 block5 block6 block7 block8", "block57 block58 block59"]),
   );
@@ -22,11 +22,11 @@ test.each<[string, Place, Parameters, string]>([
   ],
   ["the practice of a module", { module: "vocab", lesson: 0 }, {}, `vocab1-${lastLesson.vocab} vocab0`],
 ])("%s needs %s", (_, place, parameters, lessons) => {
-  expect([...neededFor(place, parameters)].sort()).toEqual(lessonKeysOf(lessons).sort());
+  expect([...lessonsNeededFor(place, parameters)].sort()).toEqual(lessonKeysOf(lessons).sort());
 });
 
 test("pages that ask about several lessons come along once those are there", () => {
-  const with4to = (last: number) => [...companionsOf(new Set(lessonKeysOf(`convo1 block4-${last}`)))];
+  const with4to = (last: number) => [...combinedPagesFor(new Set(lessonKeysOf(`convo1 block4-${last}`)))];
   expect(with4to(6)).toEqual(["block0"]);
   expect(with4to(7)).toEqual(["block8", "block0"]);
 });

@@ -7,7 +7,7 @@ import type { Parameters, Place } from "../screen-addresses.ts";
 // and without a network they open only when all are there.
 
 /** Each exercise page of a grammar category, with the lessons that it asks about. */
-export const groups: ReadonlyMap<LessonKey, readonly LessonKey[]> = new Map(
+export const exercisePageLessons: ReadonlyMap<LessonKey, readonly LessonKey[]> = new Map(
   lessons
     .filter(({ kind }) => kind === "quizOnly")
     .map((page) => [
@@ -17,26 +17,30 @@ export const groups: ReadonlyMap<LessonKey, readonly LessonKey[]> = new Map(
 );
 
 /** The pages that should be there beside these lessons. */
-export function companionsOf(taken: ReadonlySet<LessonKey>): Set<LessonKey> {
-  const pages = [...groups].filter(([, gathered]) => gathered.every((lesson) => taken.has(lesson)));
-  const modules = practiceModules.filter((module) => [...taken].some((key) => lessonsIn(module).has(key)));
+export function combinedPagesFor(taken: ReadonlySet<LessonKey>): Set<LessonKey> {
+  const pages = [...exercisePageLessons].filter(([, gathered]) =>
+    gathered.every((lesson) => taken.has(lesson)),
+  );
+  const modules = practiceModules.filter((module) =>
+    [...taken].some((key) => downloadableLessons(module).has(key)),
+  );
   return new Set([...pages.map(([page]) => page), ...modules.map((module): LessonKey => `${module}0`)]);
 }
 
-export const isCompanion = (key: LessonKey) => groups.has(key) || /^[a-z]+0$/.test(key);
+export const isCombinedPage = (key: LessonKey) => exercisePageLessons.has(key) || /^[a-z]+0$/.test(key);
 
 /** What must be there before a place can be opened without a network. */
-export function neededFor(place: Place, { lessons: chosen }: Parameters = {}): LessonKey[] {
+export function lessonsNeededFor(place: Place, { lessons: chosen }: Parameters = {}): LessonKey[] {
   if (!("module" in place)) return [];
   const { module, lesson } = place;
   const page: LessonKey = `${module}${lesson}`;
-  if (lesson > 0) return [...(groups.get(page) ?? []), page];
+  if (lesson > 0) return [...(exercisePageLessons.get(page) ?? []), page];
   const asked = chosen?.split("-").map((number): LessonKey => `${module}${Number(number)}`);
-  return [...(asked ?? lessonsIn(module)), page];
+  return [...(asked ?? downloadableLessons(module)), page];
 }
 
 /** The lessons of a module that a learner can take along. */
-export function lessonsIn(module: ModuleKey, written = isWritten): Set<LessonKey> {
+export function downloadableLessons(module: ModuleKey, written = isWritten): Set<LessonKey> {
   const chosen = lessons.filter((lesson) => lesson.module === module && lesson.kind !== "quizOnly");
   return new Set(chosen.map(({ key }) => key).filter((key) => written(key)));
 }

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from "preact";
 import { Icon } from "../ui/icon.tsx";
-import { overPanels, showOver } from "../ui/overlay.tsx";
+import { showAsPopover, showOverlay } from "../ui/overlay.tsx";
 import { tapOrClick } from "../ui/tap-or-click.ts";
 import "./notices.css";
 
@@ -10,12 +10,12 @@ const downloadArrow = "\u2913";
 
 /** Says why something doesn't open, and goes by itself. */
 function tell(title: string, text: ComponentChildren): void {
-  showOver((close) => (
+  showOverlay((close) => (
     <div
       id="offPop"
       role="alert"
       popover="manual"
-      ref={overPanels}
+      ref={showAsPopover}
       style={`--shown: ${shownMs}ms`}
       onAnimationEnd={close}
       onPointerDown={close}

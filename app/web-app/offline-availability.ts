@@ -2,7 +2,7 @@ import { goOnline } from "../account/reconnection.ts";
 import { browserLessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
-import { neededFor } from "./lesson-dependencies.ts";
+import { lessonsNeededFor } from "./lesson-dependencies.ts";
 import { tellNotOffline } from "./notices.tsx";
 
 /**
@@ -14,7 +14,7 @@ export async function opensOffline(
   place: Place,
   parameters?: Parameters,
 ): Promise<boolean> {
-  const needed = neededFor(place, parameters);
+  const needed = lessonsNeededFor(place, parameters);
   if (needed.length === 0) return true;
   const taken = await browserLessonCache.lessons();
   const opens = needed.every((lesson) => taken.has(lesson)) || (await goOnline(platform));

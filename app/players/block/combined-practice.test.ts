@@ -97,7 +97,7 @@ describe("the practice page", () => {
   it.each(["", "0:0:0", "85|0|0|0:0", "85|0|0|0::"])("can't be used with the scores %j", (score) => {
     expect(page(score)).toMatchObject({
       refusal: "Please take more exercises before loading this.",
-      wayIn: { lesson: 2, exercises: 1 },
+      unlockedBy: { lesson: 2, exercises: 1 },
     });
   });
 });

@@ -1,6 +1,6 @@
 import { type Signal, signal } from "@preact/signals";
 import { useEffect, useRef, useState } from "preact/hooks";
-import { useCovered } from "../../lesson/pause-while-covered.ts";
+import { usePauseWhileCovered } from "../../lesson/pause-while-covered.ts";
 import type { LessonPage } from "../../lesson/player.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
@@ -78,7 +78,7 @@ export function ExtrasTip({ page, isExtra, extrasOn }: ExtrasTipProps) {
     kept.set("tipNote1", "ON");
     setOpen(true);
   }, [isExtra]);
-  useCovered(page, isOpen);
+  usePauseWhileCovered(page, isOpen);
   if (!isOpen) return null;
   const close = () => setOpen(false);
   const takeShortWay = () => {

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import type { BlockPresentation, BlockSection, Narration } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { LessonPageState } from "../../lesson/page-state.ts";
-import { arrowsAt, stepAfter } from "../../lesson/step-navigation.ts";
+import { availableArrows, stepAfter } from "../../lesson/step-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { type BlockStep, sequenceOf } from "./lesson-steps.ts";
@@ -69,8 +69,8 @@ test("whoever looks up a word of the introduction has time to read on", () => {
   platform.clock.advance(1000);
   platform.sound.speech.end();
   platform.clock.advance(5000);
-  page.over.toggleDictionary();
-  page.over.close();
+  page.panels.toggleDictionary();
+  page.panels.close();
   platform.clock.advance(5000);
   expect(page.step.value).toBe(0);
   platform.clock.advance(5000);
@@ -132,7 +132,7 @@ test("a section begins with what is said of it, and not with a title that is ski
 test("the title leads on at once, and back to it only where there is an introduction to read", () => {
   const ways = [[], ["Every noun has a <em>gender</em>."]].map((introduction) => {
     const { steps } = sequenceOf(lesson({ introduction }), () => true);
-    return [steps[0]!.waitMs, arrowsAt(steps, 1).previous];
+    return [steps[0]!.waitMs, availableArrows(steps, 1).previous];
   });
   expect(ways).toEqual([
     [0, false],
@@ -143,5 +143,5 @@ test("the title leads on at once, and back to it only where there is an introduc
 test("with extras off the last example is the end of the arrows", () => {
   const { steps } = sequenceOf(withExtras, () => false);
   const last = steps.findLastIndex(({ kind }) => kind === "example");
-  expect(arrowsAt(steps, last)).toEqual({ previous: true, next: false });
+  expect(availableArrows(steps, last)).toEqual({ previous: true, next: false });
 });

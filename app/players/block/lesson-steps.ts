@@ -40,11 +40,11 @@ export function sequenceOf(content: BlockPresentation, showsExtras: () => boolea
       fast: content.titleRecording,
       waitMs: readingMs(content.introduction),
       // After a look into the dictionary the reader has all the time again.
-      saidOnce: true,
+      playsOnce: true,
       picture: content.cover,
-      tapGoesOn: true,
+      tapAdvances: true,
       // An introduction can be read again.
-      passedOver: ({ direction }) => direction === "backward" && content.introduction.length === 0,
+      isSkipped: ({ direction }) => direction === "backward" && content.introduction.length === 0,
     },
   ];
   const firstSteps: number[] = [];
@@ -67,7 +67,7 @@ export function sequenceOf(content: BlockPresentation, showsExtras: () => boolea
       section,
       item: item++,
       picture,
-      passedOver: ({ direction }) => skipsHeading === true && direction === "forward",
+      isSkipped: ({ direction }) => skipsHeading === true && direction === "forward",
     });
     for (const [index, example] of [...examples, ...borrowed.filter(isHere)].entries()) {
       const isBorrowed = index >= examples.length;
@@ -76,7 +76,7 @@ export function sequenceOf(content: BlockPresentation, showsExtras: () => boolea
         kind: isBorrowed ? "extra" : "example",
         number: index + 1,
         item: item++,
-        ...(isBorrowed && { passedOver: () => !showsExtras() }),
+        ...(isBorrowed && { isSkipped: () => !showsExtras() }),
       });
     }
   }

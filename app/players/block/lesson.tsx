@@ -1,23 +1,23 @@
 import type { Signal } from "@preact/signals";
 import { courseLang } from "../../../course/config.ts";
 import type { BlockPresentation, BlockSection } from "../../../course/records.ts";
-import { useFittedText } from "../../lesson/fitted-text.ts";
+import { useShrinkToFit } from "../../lesson/fitted-text.ts";
 import { CardButton } from "../../lesson/flash-card-button.tsx";
 import { GenderedText } from "../../lesson/gendered-text.tsx";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
-import { Pictures } from "../../lesson/picture-slider.tsx";
+import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
-import { useCurrentInSight } from "../../lesson/scroll-to-current.ts";
+import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
 import {
   type CardText,
-  EnglishToggle,
   FittedText,
   SentenceCard,
   SlowBubble,
   shownLines,
-  TextToTap,
-  WithAsides,
-  withQuietPronoun,
+  TappableText,
+  TranslationToggle,
+  WithSmallBrackets,
+  withDimmedPronoun,
 } from "../../lesson/sentence-card.tsx";
 import { SideNote } from "../../lesson/side-note.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
@@ -45,11 +45,11 @@ export function BlockLesson({ page, content, sequence, extrasOn }: BlockLessonPr
         current={section}
         choose={(chosen) => page.jumpTo(sequence.firstSteps[chosen]!)}
       />
-      <Pictures page={page}>
-        <EnglishToggle page={page} />
+      <PictureSlider page={page}>
+        <TranslationToggle page={page} />
         {"card" in step && step.card && <CardButton page={page} card={step.card} />}
         {"note" in step && step.note && <SideNote key={step.item} page={page} note={step.note} />}
-      </Pictures>
+      </PictureSlider>
       <Heading page={page} heading={sections[section]!.heading} />
       <MainPanel page={page} content={content} step={step} among={sequence.steps.map(textOf)} />
       <StepButtons page={page} sequence={sequence} section={section} extrasOn={extrasOn} />
@@ -71,7 +71,7 @@ function SectionButtons({
   choose(section: number): void;
 }) {
   return (
-    <div class="buttonContainer fades-beside" ref={useCurrentInSight(current)}>
+    <div class="buttonContainer fades-beside" ref={useScrollToCurrent(current)}>
       {sections.map(({ title }, index) => (
         <button
           type="button"
@@ -96,10 +96,10 @@ function SectionButtons({
 /** The word that the section teaches. A tap says it. */
 function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["heading"] }) {
   const shown = shownLines(page);
-  const frame = useFittedText(heading.foreign + shown);
+  const frame = useShrinkToFit(heading.foreign + shown);
   return (
     <div class="wordSentenceB">
-      <TextToTap
+      <TappableText
         class="heading-text"
         frame={frame}
         label="Say the title"
@@ -114,12 +114,12 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
           )}
           {(shown === "both" || shown === "english") && (
             <span class="engSentenceB">
-              <WithAsides text={heading.english} />
+              <WithSmallBrackets text={heading.english} />
             </span>
           )}
         </span>
         <Icon name="speaker" size={20} />
-      </TextToTap>
+      </TappableText>
       <SlowBubble number={2} say={() => page.saySlow(heading.slow)} />
     </div>
   );
@@ -185,7 +185,7 @@ function MainPanel({ page, content, step, among }: MainPanelProps) {
       return (
         <SentenceCard
           page={page}
-          foreign={step.kind === "title" ? inBold(step.foreign) : withQuietPronoun(step.foreign)}
+          foreign={step.kind === "title" ? inBold(step.foreign) : withDimmedPronoun(step.foreign)}
           english={step.english}
           among={among}
         />
@@ -213,14 +213,14 @@ function StepButtons({
   extrasOn,
 }: Omit<BlockLessonProps, "content"> & { section: number }) {
   const current = page.step.value;
-  const strip = useCurrentInSight(current);
+  const strip = useScrollToCurrent(current);
   const hasExtras = sequence.steps.some((step) => step.kind === "extra" && step.section === section);
   return (
     <div id="roundButtonsOut">
       <div id="roundButtons" class="fades-beside" ref={strip}>
         {sequence.steps.map((step, index) => {
           if (!("section" in step) || step.section !== section) return null;
-          if (step.kind === "title" && step.passedOver?.({ direction: "forward", by: "arrow", from: 0 }))
+          if (step.kind === "title" && step.isSkipped?.({ direction: "forward", by: "arrow", from: 0 }))
             return null;
           const isNumbered = step.kind === "example" || step.kind === "extra";
           return (

@@ -2,8 +2,8 @@ import type { ConvoLine } from "../../../course/records.ts";
 import { CardButton } from "../../lesson/flash-card-button.tsx";
 import { useDrag } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
-import { useCurrentInSight } from "../../lesson/scroll-to-current.ts";
-import { EnglishToggle, SentenceCard } from "../../lesson/sentence-card.tsx";
+import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
+import { SentenceCard, TranslationToggle } from "../../lesson/sentence-card.tsx";
 import { Speaker, Stage } from "./speakers.tsx";
 import "./lesson.css";
 
@@ -23,7 +23,7 @@ export function ConvoLesson({ page, lines }: ConvoLessonProps) {
           <Speaker page={page} line={line} speaker={1} />
           <Speaker page={page} line={line} speaker={2} />
         </Stage>
-        <EnglishToggle page={page} />
+        <TranslationToggle page={page} />
         {line.card && <CardButton page={page} card={line.card} />}
       </div>
       <div class={`bubble from${line.speaker}`}>
@@ -39,7 +39,7 @@ function LineButtons({ page, lines }: ConvoLessonProps) {
   const current = page.step.value;
   const isTranslated = ["both", "english"].includes(page.options.value.text);
   return (
-    <div class="buttonContainer fades" ref={useCurrentInSight(current)}>
+    <div class="buttonContainer fades" ref={useScrollToCurrent(current)}>
       {lines.map(({ english, speaker }, index) => (
         <button
           type="button"

@@ -38,13 +38,13 @@ export function sequenceOf({ introduction, taught }: VerbEndingLessonContent): E
       table,
       row,
       picture,
-      ...(row > 0 ? { leadMs: endingFliesMs } : { trailMs: wandMs }),
+      ...(row > 0 ? { delayBeforeMs: endingFliesMs } : { delayAfterMs: wandMs }),
     })),
   );
   const steps = rows.map((step, index): EndingStep => ({ ...step, item: introduction.length + index }));
   // The bare endings belong to no verb. Their infinitive has its number, but is never shown.
   const shown = [...introductory, ...steps.filter(({ row, fast }) => row !== 0 || fast)];
-  return shown.map((step) => ({ ...step, saidOnce: true }));
+  return shown.map((step) => ({ ...step, playsOnce: true }));
 }
 
 /** The step of a row. The bare endings have no infinitive: theirs is the first person. */

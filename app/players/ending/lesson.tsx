@@ -2,12 +2,17 @@ import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import { courseLang } from "../../../course/config.ts";
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { EndingTable, Texts, VerbEndingLessonContent } from "../../../course/records.ts";
-import { Conjugation, explainStars, FormalYouStar, starOf } from "../../lesson/conjugation-table.tsx";
-import { useFittedText } from "../../lesson/fitted-text.ts";
-import { PartButtons } from "../../lesson/lesson-part-buttons.tsx";
-import { Pictures } from "../../lesson/picture-slider.tsx";
+import {
+  ConjugationTable,
+  explainStarredForms,
+  FormalYouStar,
+  starId,
+} from "../../lesson/conjugation-table.tsx";
+import { useShrinkToFit } from "../../lesson/fitted-text.ts";
+import { LessonPartButtons } from "../../lesson/lesson-part-buttons.tsx";
+import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
-import { FittedText, SentenceLines, withQuietPronoun } from "../../lesson/sentence-card.tsx";
+import { FittedText, SentenceLines, withDimmedPronoun } from "../../lesson/sentence-card.tsx";
 import { type Explain, useExplanation } from "../../lesson/use-explanation.tsx";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
@@ -30,7 +35,7 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
   const jumpTo = (to: number, person: number) => page.jumpTo(stepOfRow(steps, to, person));
   return (
     <div class="lesson-layout ending-lesson" ref={root}>
-      <PartButtons
+      <LessonPartButtons
         titles={["Intro", ...content.taught.map(titleOf)]}
         current={row === null ? 0 : table + 1}
         id="sideLabel"
@@ -43,16 +48,16 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
         explain={explain}
         choose={(person) => jumpTo(table, person)}
       />
-      <Pictures page={page} />
+      <PictureSlider page={page} />
       <Sentence page={page} content={content} step={step} steps={steps} />
       <div
         class={`verb-table ${hasLongRows(persons) ? "long-rows" : ""}`}
-        ref={useFittedText<HTMLDivElement>(`${content.lessonNumber} ${table}`)}
+        ref={useShrinkToFit<HTMLDivElement>(`${content.lessonNumber} ${table}`)}
       >
-        <Conjugation
+        <ConjugationTable
           heading={infinitive}
           rows={persons}
-          lit={row === null ? [] : [row - 1]}
+          highlightedRows={row === null ? [] : [row - 1]}
           explain={content.imperative ? undefined : explain}
           choose={(person) => jumpTo(table, person + 1)}
           endings={persons.map(({ foreign }) => endingOf(foreign))}
@@ -79,7 +84,7 @@ const strikeMs = 499;
 
 function Sentence({ page, content, step, steps }: EndingLessonProps & { step: EndingStep }) {
   const { row, table, foreign, english } = step;
-  const strikes = row === 0 && page.waits.value;
+  const strikes = row === 0 && page.isBetweenRecordings.value;
   useEffect(() => {
     if (strikes) page.scope.after("wand", strikeMs, () => page.playEffect("shimmer"));
     return () => page.scope.cancel("wand");
@@ -92,7 +97,7 @@ function Sentence({ page, content, step, steps }: EndingLessonProps & { step: En
             <CourseText text={english} />
           </p>
         ) : (
-          <SentenceLines page={page} foreign={withQuietPronoun(foreign)} english={english} />
+          <SentenceLines page={page} foreign={withDimmedPronoun(foreign)} english={english} />
         )}
       </FittedText>
       {row === 0 && (
@@ -172,12 +177,12 @@ function SideTable({ content, table, row, explain, choose }: SideTableProps) {
                 <span id={`sideEnding${index + 1}`}>{ending}</span>
               </strong>
             </button>
-            {isStarred && <FormalYouStar explain={explain} id={`${starOf(index)}b`} class="starQuestion2" />}
+            {isStarred && <FormalYouStar explain={explain} id={`${starId(index)}b`} class="starQuestion2" />}
           </div>
         );
       })}
       {!content.imperative && (
-        <button type="button" id="starConjWarn" onClick={() => explainStars(explain)}>
+        <button type="button" id="starConjWarn" onClick={() => explainStarredForms(explain)}>
           <Icon name="info" size={14} /> Always the same. Learn more...
         </button>
       )}

@@ -17,7 +17,7 @@ test("a lesson goes from its introduction through the bare endings to two verbs"
     return step && [step.foreign, step.english, step.fast.split("/").at(-1), step.picture?.split("/").at(-1)];
   };
   expect(steps).toHaveLength(26);
-  expect(steps.every(({ saidOnce }) => saidOnce)).toBe(true);
+  expect(steps.every(({ playsOnce }) => playsOnce)).toBe(true);
   expect(shown(2)?.slice(2)).toEqual(["narra3.mp3", "verbType1.png"]);
   expect(shown(3)).toBeUndefined();
   expect(shown(4)).toEqual(["(yo) <strong>o</strong>", "1st Person Singular", "sound1.mp3", "puzzGreen.jpg"]);

@@ -1,7 +1,7 @@
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerSetting } from "../../lesson/start-lesson-page.tsx";
-import { colorOfClass } from "../../lesson/verb-class-color.ts";
+import { verbClassColor } from "../../lesson/verb-class-color.ts";
 import { EndingLesson } from "./lesson.tsx";
 import { sequenceOf } from "./lesson-steps.ts";
 
@@ -12,7 +12,7 @@ export function endingPlayer({ content }: PlayerSetting<VerbEndingLessonContent>
     module: "verb",
     lessonNumber: content.lessonNumber,
     lessonTitle: content.lessonTitle,
-    accent: colorOfClass(content.verbClass),
+    accent: verbClassColor(content.verbClass),
     coverPicture: content.cover,
     tipSlides: [],
     recordingDelayMs: 500,

@@ -12,7 +12,7 @@ export const sequenceOf = (items: readonly Item[], bothShow: () => boolean): Ver
     item,
     pair: Math.floor(item / 2),
     isSentence: entry.kind === "sentence",
-    passedOver: (move) => isPassedOver(item, move, bothShow()),
+    isSkipped: (move) => isPassedOver(item, move, bothShow()),
   }));
 
 /**

@@ -1,17 +1,17 @@
 import { useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { VerbLessonContent } from "../../../course/records.ts";
-import { Conjugation } from "../../lesson/conjugation-table.tsx";
+import { ConjugationTable } from "../../lesson/conjugation-table.tsx";
 import { CardButton } from "../../lesson/flash-card-button.tsx";
-import { PartButtons } from "../../lesson/lesson-part-buttons.tsx";
-import { useCovered } from "../../lesson/pause-while-covered.ts";
-import { Pictures } from "../../lesson/picture-slider.tsx";
+import { LessonPartButtons } from "../../lesson/lesson-part-buttons.tsx";
+import { usePauseWhileCovered } from "../../lesson/pause-while-covered.ts";
+import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import {
-  EnglishToggle,
   FittedText,
   SentenceLines,
   SlowBubble,
+  TranslationToggle,
   YourTurn,
 } from "../../lesson/sentence-card.tsx";
 import { SideNote } from "../../lesson/side-note.tsx";
@@ -44,14 +44,14 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
       ref={root}
       class={`lesson-layout verb-lesson ${isSentence ? "on-sentence" : "on-short-form"} ${isInfinitive ? "infinitive" : ""}`}
     >
-      <PartButtons
+      <LessonPartButtons
         titles={pairs.map(({ title }) => title)}
         current={pair}
         id="verbBtn"
         choose={(chosen) => page.jumpTo(2 * chosen)}
       />
-      <Pictures page={page}>
-        <EnglishToggle page={page} />
+      <PictureSlider page={page}>
+        <TranslationToggle page={page} />
         {step.card && <CardButton page={page} card={step.card} />}
         {verb && <FoldedFacts verb={verb} explain={explain} />}
         {playerLanguage.explainedTenses.includes(tense) && (
@@ -71,7 +71,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
             title={content.kind === "gathered" ? "IRREGULAR VERB" : undefined}
           />
         )}
-      </Pictures>
+      </PictureSlider>
       <Half page={page} step={steps[2 * pair]!} steps={steps} />
       <Half page={page} step={sentence} steps={steps} />
       <Table page={page} content={content} pair={pair} explain={explain} />
@@ -111,16 +111,16 @@ interface TableProps {
 /** The table of the pair, or where there is no room for it the button that opens it. */
 function Table({ page, content, pair, explain }: TableProps) {
   const [isOpen, setOpen] = useState(false);
-  useCovered(page, isOpen);
+  usePauseWhileCovered(page, isOpen);
   const { table, rows } = content.pairs[pair]!;
   const conjugation = {
     rows: content.tables[table]!.rows,
-    lit: rows,
+    highlightedRows: rows,
     explain: content.imperative ? undefined : explain,
   };
   return (
     <>
-      <Conjugation {...conjugation} />
+      <ConjugationTable {...conjugation} />
       {/* On a phone its rows are low: it opens large at a tap. */}
       <button
         type="button"
@@ -139,7 +139,7 @@ function Table({ page, content, pair, explain }: TableProps) {
           onClose={() => setOpen(false)}
           closeButton={{ class: "closeWinBtn3" }}
         >
-          <Conjugation {...conjugation} copy="full-" />
+          <ConjugationTable {...conjugation} copy="full-" />
         </Panel>
       )}
     </>

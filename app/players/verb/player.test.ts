@@ -13,7 +13,7 @@ import { fakePage } from "../../exercise/fake-lesson-page.ts";
 import type { MatchBoard } from "../../exercise/match-board.ts";
 import { tilesGone } from "../../exercise/matching-questions.tsx";
 import type { Run } from "../../exercise/run.ts";
-import { arrowsAt, stepAfter } from "../../lesson/step-navigation.ts";
+import { availableArrows, stepAfter } from "../../lesson/step-navigation.ts";
 import { takenAnswer } from "./exercise-sentences.ts";
 import { verbExercises } from "./exercises.tsx";
 import { sequenceOf } from "./lesson-steps.ts";
@@ -60,8 +60,8 @@ test("arrows go on to the sentence only where it does not show yet", () => {
   expect([from(false, 2, "arrow"), from(true, 2, "arrow"), from(true, 2, "key")]).toEqual([3, 4, 3]);
   expect([from(false, 2, "swipe"), from(false, 2, "clock"), from(true, 10, "arrow")]).toEqual([4, 3, null]);
   const upright = sequenceOf(lessons.individual.items, () => false);
-  const swipes = (from: number) => arrowsAt(upright, from, "swipe").next;
-  expect([swipes(8), swipes(10), arrowsAt(upright, 10).next]).toEqual([true, false, true]);
+  const swipes = (from: number) => availableArrows(upright, from, "swipe").next;
+  expect([swipes(8), swipes(10), availableArrows(upright, 10).next]).toEqual([true, false, true]);
   const back = (from: number) =>
     stepAfter(
       sequenceOf(lessons.individual.items, () => false),

@@ -1,5 +1,5 @@
 import type { VerbFacts } from "../../../course/records.ts";
-import { colorOfClass } from "../../lesson/verb-class-color.ts";
+import { verbClassColor } from "../../lesson/verb-class-color.ts";
 
 /** The more a verb leaves the rules, the more cracks its piece has. */
 const cracks = ["M7.5 11l2.5 2-1.5 2 2.5 2.5", "M13.5 11l1 2.5-2 1.5 1.5 3", "M4.5 16.5l2.5-1 1 2"];
@@ -16,7 +16,7 @@ export function VerbTypeSign({ regularity, verbClass }: Pick<VerbFacts, "regular
     <svg class="verb-type" viewBox="2 2 20 20" width={26} height={26} aria-hidden="true" fill="none">
       <path
         d="M4.5 8.5h4a2.3 2.3 0 1 1 4.2 0h4.3v4.2a2.3 2.3 0 1 1 0 4.2V20H4.5z"
-        fill={colorOfClass(verbClass)}
+        fill={verbClassColor(verbClass)}
       />
       <path d={cracks.slice(0, cracksOf[regularity]).join("")} stroke="var(--on-accent)" stroke-width="1.4" />
     </svg>

@@ -56,11 +56,11 @@ async function open({ taken, lists = 109, deck, ...parameters }: Opened) {
     learner.kept.set("scoreSTOREvocab", entries.join(":"));
   }
   if (deck) learner.kept.set("cardsSTORE", deck);
-  const { exercises, refusal, wayIn, ofFlashCards } = vocabPractice(content, platform, learner);
+  const { exercises, refusal, unlockedBy, ofFlashCards } = vocabPractice(content, platform, learner);
   const area = await exercises(fakePage().page);
   const questions = area.set.exercises[1]!.questions(null);
   const asked = questions.map(({ number }) => area.set.cardsOf([number])?.[0]);
-  return { area, refusal, wayIn, ofFlashCards, questions, asked };
+  return { area, refusal, unlockedBy, ofFlashCards, questions, asked };
 }
 
 const lessonsOf = (asked: ({ lesson: number } | undefined)[]) =>
@@ -87,21 +87,25 @@ describe("the lessons that questions come from", () => {
 });
 
 it("draws few words from a small lesson, and then refuses", async () => {
-  const { refusal, wayIn, asked } = await open({ taken: [10] });
+  const { refusal, unlockedBy, asked } = await open({ taken: [10] });
   expect(asked.length).toBeLessThanOrEqual(5);
   expect(refusal).toBe("Please take more exercises before loading this.");
-  expect(wayIn).toEqual({ lesson: 1, exercises: 1 });
+  expect(unlockedBy).toEqual({ lesson: 1, exercises: 1 });
 });
 
 describe("flash cards", () => {
   it("are asked once each, if the practice asks their word", async () => {
     const deck = "2|3|c:2|3|c|4:2|1|c:5|7|c:35|3|c:12|2|a:92|2|c:6|99|c:77|1|c";
-    const { area, refusal, wayIn, questions, ofFlashCards } = await open({ taken: [2], flash: "on", deck });
+    const { area, refusal, unlockedBy, questions, ofFlashCards } = await open({
+      taken: [2],
+      flash: "on",
+      deck,
+    });
     expect(questions.map(({ recording }) => recording).sort()).toEqual(["2.3.mp3", "35.3.mp3", "92.2.mp3"]);
     expect(ofFlashCards).toBe(true);
     // Exercises would not help.
     expect(refusal).toContain("4 more words to your flash cards");
-    expect(wayIn).toBeUndefined();
+    expect(unlockedBy).toBeUndefined();
     expect(area.set.cardsOf([1])).toBeNull();
   });
 

@@ -5,6 +5,6 @@ import { sequenceOf } from "./lesson-steps.ts";
 
 it("says the explanations before telling the time once, and makes no cards of them", () => {
   const steps = sequenceOf(compileVocabularyLesson(23, time).content.items).slice(0, 6);
-  expect(steps.map((step) => step.saidOnce ?? false)).toEqual([false, true, true, true, true, false]);
+  expect(steps.map((step) => step.playsOnce ?? false)).toEqual([false, true, true, true, true, false]);
   expect(steps.map((step) => step.card?.item)).toEqual([1, undefined, undefined, undefined, undefined, 6]);
 });

@@ -11,5 +11,5 @@ export const sequenceOf = (items: readonly VocabItem[]): VocabStep[] =>
     item,
     foreign: entry.foreign.replace("<em> / </em>", "<em> - </em>"),
     // What explains something is said once, and makes no flash card.
-    ...(!entry.card && { saidOnce: true }),
+    ...(!entry.card && { playsOnce: true }),
   }));

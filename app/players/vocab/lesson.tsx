@@ -1,8 +1,8 @@
 import { CardButton } from "../../lesson/flash-card-button.tsx";
-import { Pictures } from "../../lesson/picture-slider.tsx";
+import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
-import { useCurrentInSight } from "../../lesson/scroll-to-current.ts";
-import { EnglishToggle, SentenceCard, shownLines } from "../../lesson/sentence-card.tsx";
+import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
+import { SentenceCard, shownLines, TranslationToggle } from "../../lesson/sentence-card.tsx";
 import { SideNote } from "../../lesson/side-note.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import type { VocabStep } from "./lesson-steps.ts";
@@ -17,11 +17,11 @@ export function VocabLesson({ page, steps }: VocabLessonProps) {
   const step = steps[page.step.value]!;
   return (
     <div class="lesson-layout vocab-lesson">
-      <Pictures page={page}>
-        <EnglishToggle page={page} />
+      <PictureSlider page={page}>
+        <TranslationToggle page={page} />
         {step.card && <CardButton page={page} card={step.card} />}
         {step.note && <SideNote key={step.item} page={page} note={step.note} />}
-      </Pictures>
+      </PictureSlider>
       <Word page={page} step={step} steps={steps} />
       <WordButtons page={page} steps={steps} />
     </div>
@@ -47,7 +47,7 @@ const names = { title: "topBtn", word: "wordBtn", sentence: "exampleBtn" };
 function WordButtons({ page, steps }: VocabLessonProps) {
   const current = page.step.value;
   return (
-    <div class="buttonContainer fades" ref={useCurrentInSight(current)}>
+    <div class="buttonContainer fades" ref={useScrollToCurrent(current)}>
       <div class={steps.length >= 15 ? "buttons moreWords" : "buttons"}>
         {steps.map((step, index) => (
           <button

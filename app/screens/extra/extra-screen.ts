@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { lastLesson } from "../../../course/map/constants.ts";
 import { holdsSentence } from "../../exercise/plain-sentence.ts";
-import { type Direction, goOnFrom } from "../../lesson/next-lesson.ts";
+import { type Direction, lessonToOpen } from "../../lesson/next-lesson.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
 import { cards } from "../../progress/flash-cards.ts";
 import {
@@ -186,7 +186,7 @@ export class ExtraScreen {
   private openNeighbor(direction: Direction): void {
     if (!this.conversation) return;
     const here = { module: "convo", lesson: this.conversation.number } as const;
-    this.side.leaveFor(goOnFrom(this.side, here, direction));
+    this.side.leaveFor(lessonToOpen(this.side, here, direction));
   }
 
   /** To the lesson menu that the conversation was opened from. */

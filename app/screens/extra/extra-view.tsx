@@ -5,7 +5,7 @@ import { menuLeft } from "../../progress/last-menu.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import type { IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { OutOfReach } from "../../ui/load-error.tsx";
+import { LoadError } from "../../ui/load-error.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import { SideFrame } from "../side-frame.tsx";
@@ -165,9 +165,9 @@ function ReadingView({ screen }: { screen: ExtraScreen }) {
     return <Choice id="storyDiff" title="Choose your difficulty level" tiles={storyTiles} screen={screen} />;
   if (reading.retry.value)
     return (
-      <OutOfReach onRetry={reading.retry.value}>
+      <LoadError onRetry={reading.retry.value}>
         {isOnline ? undefined : "This isn't on your device yet. Open it once with a connection."}
-      </OutOfReach>
+      </LoadError>
     );
   const story = reading.open.value;
   return story ? (

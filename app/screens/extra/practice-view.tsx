@@ -2,7 +2,7 @@ import { useEffect } from "preact/hooks";
 import type { PlainSentence } from "../../../course/records.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import { Icon } from "../../ui/icon.tsx";
-import { OutOfReach } from "../../ui/load-error.tsx";
+import { LoadError } from "../../ui/load-error.tsx";
 import { isSpeaking } from "./activity-tiles.ts";
 import type { ExtraScreen } from "./extra-screen.ts";
 import { ListeningPanel } from "./listening-panel.tsx";
@@ -31,11 +31,11 @@ export function PracticeView({ screen, practice }: { screen: ExtraScreen; practi
   const sentence = practice.sentence.value;
   if (practice.over.value === "out of reach")
     return (
-      <OutOfReach onRetry={practice.next}>
+      <LoadError onRetry={practice.next}>
         {screen.side.platform.device.isOnline()
           ? undefined
           : "There are no more sentences like these on this device. With a connection there may be others."}
-      </OutOfReach>
+      </LoadError>
     );
   if (practice.over.value) return <End screen={screen} />;
   if (!sentence) return <Searching />;

@@ -1,6 +1,6 @@
 import { Fragment } from "preact";
 import { Panel } from "../../ui/panel.tsx";
-import { TwoAnswers } from "../../ui/yes-no-buttons.tsx";
+import { YesNoButtons } from "../../ui/yes-no-buttons.tsx";
 import type { RowNames } from "./category-exercises.ts";
 
 interface CategoryQuestionProps {
@@ -24,7 +24,7 @@ export function CategoryQuestion({ question, onYes, onNo }: CategoryQuestionProp
         ))}
         . Do you wish to continue?
       </p>
-      <TwoAnswers id="confirm" no="No" yes="Yes" onNo={onNo} onYes={onYes} />
+      <YesNoButtons id="confirm" no="No" yes="Yes" onNo={onNo} onYes={onYes} />
     </Panel>
   );
 }

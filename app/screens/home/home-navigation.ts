@@ -5,7 +5,7 @@ import type { Platform } from "../../platform/platform.ts";
 import { leaveMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
 import type { Parameters, Place } from "../../screen-addresses.ts";
-import type { WebApp } from "../../web-app/home-features.tsx";
+import type { HomeFeatures } from "../../web-app/home-features.tsx";
 
 const leaveAfterMs = 100;
 
@@ -16,7 +16,7 @@ export class WaysOut extends Screen {
     platform: Platform,
     learner: Learner,
     private readonly keepPlace: () => void,
-    private readonly webApp: WebApp | null,
+    private readonly webApp: HomeFeatures | null,
   ) {
     super(platform, learner);
   }

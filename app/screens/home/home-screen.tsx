@@ -1,7 +1,7 @@
 import { useEffect, useState } from "preact/hooks";
 import { Background } from "../../ui/background.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { LoadLogo } from "../../ui/loading.tsx";
+import { LoadingNotice } from "../../ui/loading.tsx";
 import { HomeScreenAdvice } from "./add-to-home-screen.tsx";
 import { CategoryQuestion } from "./category-confirmation.tsx";
 import type { Home } from "./home.ts";
@@ -25,7 +25,7 @@ export function HomeScreen({ home }: { home: Home }) {
       {home.view.value === "tiles" && home.platform.device.deletesDataAfterAWeek && (
         <HomeScreenAdvice platform={home.platform} />
       )}
-      {home.waysOut.isLeaving.value && <LoadLogo />}
+      {home.waysOut.isLeaving.value && <LoadingNotice />}
     </div>
   );
 }
@@ -76,7 +76,7 @@ function CurrentPanel({ home }: { home: Home }) {
 function Members({ home }: { home: Home }) {
   const [loaded, setLoaded] = useState<typeof import("../../account/members-panel.tsx") | null>(null);
   useEffect(() => void import("../../account/members-panel.tsx").then(setLoaded), []);
-  if (!loaded) return <LoadLogo />;
+  if (!loaded) return <LoadingNotice />;
   const { platform, learner } = home;
   return (
     <loaded.MembersPanel platform={platform} learner={learner} onClose={() => home.togglePanel("none")} />

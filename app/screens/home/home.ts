@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { Platform } from "../../platform/platform.ts";
 import { leaveMenu, type MenuLeft, type MenuName, menuLeft } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
-import type { WebApp } from "../../web-app/home-features.tsx";
+import type { HomeFeatures } from "../../web-app/home-features.tsx";
 import type { RowNames } from "./category-exercises.ts";
 import { WaysOut } from "./home-navigation.ts";
 import { Paths } from "./learning-paths.ts";
@@ -36,7 +36,7 @@ export class Home {
   constructor(
     readonly platform: Platform,
     readonly learner: Learner,
-    readonly webApp: WebApp | null = null,
+    readonly webApp: HomeFeatures | null = null,
   ) {
     this.progress = new Progress(learner);
     this.filter = new Filter(learner, this.progress);

@@ -5,9 +5,9 @@ import { abilities } from "../../config.ts";
 import { browserPlatform, type Platform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import { ignoreSecondClick } from "../../ui/double-click-guard.ts";
-import { keepFocus } from "../../ui/focus-restore.ts";
-import { noAnswer } from "../../ui/load-error.tsx";
-import { Missing } from "../../ui/unavailable-screen.tsx";
+import { restoreLostFocus } from "../../ui/focus-restore.ts";
+import { connectionAdvice } from "../../ui/load-error.tsx";
+import { UnavailableScreen } from "../../ui/unavailable-screen.tsx";
 import { Home } from "./home.ts";
 import { HomeScreen } from "./home-screen.tsx";
 import { followLifeCycle, handleKey } from "./life-cycle.ts";
@@ -18,9 +18,9 @@ if (shell.startsScreen()) {
     // A part of the app could not be loaded.
     console.error(fault);
     render(
-      <Missing title="The home screen can't be loaded" isUnreachable>
-        {noAnswer}
-      </Missing>,
+      <UnavailableScreen title="The home screen can't be loaded" canRetry>
+        {connectionAdvice}
+      </UnavailableScreen>,
       document.body,
     );
   });
@@ -29,14 +29,14 @@ if (shell.startsScreen()) {
 async function start(): Promise<void> {
   // The browser makes its offer to install the app early.
   const webApp = abilities.canDownloadLessons
-    ? new (await import("../../web-app/home-features.tsx")).WebApp(platform)
+    ? new (await import("../../web-app/home-features.tsx")).HomeFeatures(platform)
     : null;
   const home = new Home(platform, await learnerOfSession(platform), webApp);
   home.initiate();
   followLifeCycle(home);
   document.addEventListener("keyup", (event) => handleKey(home, event));
   ignoreSecondClick();
-  keepFocus();
+  restoreLostFocus();
   render(<HomeScreen home={home} />, document.body);
   shell.screenStands(platform);
 }

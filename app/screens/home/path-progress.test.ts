@@ -3,7 +3,7 @@ import { lessonKeysOf } from "../../../course/map/menu-rows.ts";
 import { learningPath, lessonsAlong, verbPath } from "../../../course/map/recommended-paths.ts";
 import { lessonAt } from "../../../course/map.ts";
 import { choosingSlotsOf, perModule, slotsOfModule } from "../../../course/modules.ts";
-import { goOnFrom, noteLessonTaken } from "../../lesson/next-lesson.ts";
+import { lessonToOpen, saveLessonTaken } from "../../lesson/next-lesson.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { leaveMenu } from "../../progress/last-menu.ts";
 import { fakeLearner } from "../../progress/learner.ts";
@@ -118,7 +118,7 @@ it.each([
     let here = placeOfLesson(lessons[0]!);
     while (!reached.has(`${here.module}${here.lesson}`)) {
       reached.add(`${here.module}${here.lesson}`);
-      noteLessonTaken({ platform, learner }, here);
+      saveLessonTaken({ platform, learner }, here);
       for (const slot of slotsOfModule(here.module)) {
         changeKept(learner, scores(here.module), (all) =>
           withResult(here.module, all, here.lesson, slot, 100),
@@ -126,7 +126,7 @@ it.each([
       }
       const best = perModule((module) => readKept(learner, scores(module)));
       const { next } = wayAlong(learner, followed, { scores: best });
-      here = goOnFrom({ platform, learner }, here, "next");
+      here = lessonToOpen({ platform, learner }, here, "next");
       expect(`${here.module}${here.lesson}`).toBe(next);
     }
     expect(reached).toEqual(new Set(lessons));

@@ -7,7 +7,7 @@ import { LoginCover } from "../../account/login-cover.tsx";
 import { createEntrance } from "../../account/login-flow.ts";
 import { browserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
-import { keepFocus } from "../../ui/focus-restore.ts";
+import { restoreLostFocus } from "../../ui/focus-restore.ts";
 
 const platform = browserPlatform();
 const { credentials, lifeCycle, pages, scope, session } = platform;
@@ -29,7 +29,7 @@ lifeCycle.onReady(() => {
   followAbsence(platform, { startAgain: () => startAgain(platform), needsLearner: false });
   const entrance = createEntrance(platform, "home", (_, delayMs) => goHome(delayMs));
   entrance.start();
-  keepFocus();
+  restoreLostFocus();
   render(<LoginCover entrance={entrance} />, document.body);
   shell.screenStands(platform);
 });

@@ -8,7 +8,7 @@ import { useAnnounced } from "../../ui/announce.tsx";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { LoadLogo } from "../../ui/loading.tsx";
+import { LoadingNotice } from "../../ui/loading.tsx";
 import type { Meant } from "./fuzzy-search.ts";
 import { type Group, groups, type Item } from "./lesson-list.ts";
 import { type Hits, itemWith, type Others, type Outcome, type Search } from "./search.ts";
@@ -31,7 +31,7 @@ export function SearchScreen({ search }: { search: Search }) {
         <h1 class="unseen">Search</h1>
         <Results search={search} shown={search.shown.value} />
       </main>
-      {search.isLeaving.value && <LoadLogo />}
+      {search.isLeaving.value && <LoadingNotice />}
     </div>
   );
 }
@@ -161,7 +161,7 @@ function NotFound({ typed, search }: { typed: string; search: Search }) {
       </ul>
       {isLookedUp.value && (
         <DictionaryFrame
-          lookedUp={{ word: typed, translate: "engTrans" }}
+          dictionaryQuery={{ word: typed, translate: "engTrans" }}
           onClose={() => (isLookedUp.value = false)}
         />
       )}
