@@ -226,7 +226,7 @@ export const BODY: Drawings = {
       name,
       {
         also: part.also,
-        afloat: true,
+        floats: true,
         box: { x: -54, y: -104, width: 108, height: 108 },
         draw: () => magnified(name, part),
       },
