@@ -1,27 +1,29 @@
-// One build of the app runs in one kind of shell. What a kind does that others don't stands here, once: screens ask for
-// an ability, never for a kind by its name.
+// What each kind of build can do. Screens ask for an ability, never for a kind by its name, so that a new
+// kind needs only a row here.
 
 interface Abilities {
-  /** Desktops have a mouse and a volume of their own. A web page finds out when it runs. */
+  /** Whether screens are laid out for phones or for computers. Web pages ask the browser when they start. */
   device: "mobile" | "desktop" | "as the browser says";
   /**
-   * Phones show one app at a time: who is gone for long has to log in again. On a computer a lesson goes on behind
-   * other windows.
+   * Hiding the app pauses a lesson, and a long absence logs the learner out. On a computer a lesson goes on
+   * behind other windows.
    */
   pausesInBackground: boolean;
-  /** How long a login may take. Phones look for their network. */
+  /** How long a login waits for the server. Phones may first have to find their network. */
   loginTimeoutMs: number;
-  /** Pictures and recordings come from the course's web copy; the app has none on board. */
+  /** Loads pictures and recordings from the course's web copy, because the app is installed without them. */
   mediaFromWebCopy: boolean;
-  /** Can be installed from the browser. Learners choose the lessons that they take along; phones have their own app. */
+  /**
+   * Can be installed from the browser, and lets learners download lessons. Phones are sent to their own app.
+   */
   canDownloadLessons: boolean;
-  /** The window that the screens stand in, and whether they bring its buttons. */
+  /** Which window shows the screens, and whether the screens draw its buttons. */
   window: "the browser's" | "own, with buttons" | "own";
-  /** The key that learners are told of for full screen. F11 belongs to Windows. */
+  /** The key for full screen that learners are told about. Empty: none is mentioned. */
   fullScreenKey: "" | "F11" | "spacebar";
-  /** A conversation that a learner comes back to from the language practice waits for them. */
+  /** Pauses a conversation when the learner returns to it from the language practice. */
   opensConversationsPaused: boolean;
-  /** Small windows have no room for a lesson's title. */
+  /** Hides a lesson's title in small windows. */
   hidesTitleWhenSmall: boolean;
 }
 

@@ -1,12 +1,12 @@
 import { courseFolder, lessonLanguage, settings } from "../course/config.ts";
 import { abilitiesOf, type BuildKind, deviceOf } from "./build-kinds.ts";
 
-/** What differs between builds of the app, beside the language that they teach. */
+/** Settings that differ between builds of the app, besides the language that they teach. */
 interface BuildConfig {
-  /** Screens don't ask for it, but for the abilities that come with it. */
+  /** Screens check `abilities` instead of the kind itself. */
   osType: BuildKind;
   currentDevice: "mobile" | "desktop";
-  /** Web copy of the course, for builds that take their media from there. */
+  /** Base address of the course's web copy, from which some builds load pictures and recordings. */
   webAppBaseUrl: string;
   /** Empty: the account server is the host that serves the app. */
   accountServerBase: string;
@@ -15,7 +15,7 @@ interface BuildConfig {
   probePassword: string;
   /** Empty: there is none, and nobody is asked for a review. */
   reviewPageUrl: string;
-  /** Where phones get the app that has the whole course on board. Empty: there is none. */
+  /** Where phones get the app with the whole course. Empty: there is none. */
   phoneAppUrl: string;
 }
 
@@ -34,5 +34,8 @@ export const config: BuildConfig = {
 };
 
 export const webCopy = config.webAppBaseUrl.replace(/\/$/, "") + courseFolder;
-/** Where the web app keeps the lessons that learners take along, under their addresses in the web copy. */
+/**
+ * Name of the cache with the lessons that learners downloaded. Files are cached under their addresses in the
+ * web copy.
+ */
 export const lessonCacheName = `${lessonLanguage}LessonCache`;

@@ -1,12 +1,13 @@
 import { config } from "./config.ts";
 
-// What a page may load and run: the app's own files, and nothing written into a page from elsewhere.
+// The Content-Security-Policy: pages load and run only the app's own files, so a script injected into a page
+// can't run.
 
 const originOf = (address: string) => (URL.canParse(address) ? ` ${new URL(address).origin}` : "");
 const media = originOf(config.webAppBaseUrl);
 const accountServer = originOf(config.accountServerBase);
 
-/** As it stands in the pages themselves, for hosts that send no headers of ours. */
+/** For a `meta` tag in the pages, because some hosts don't send our headers. */
 export const pagePolicy = [
   `default-src 'self'${media}`,
   "style-src 'self' 'unsafe-inline'",
@@ -18,5 +19,5 @@ export const pagePolicy = [
   "object-src 'none'",
 ].join("; ");
 
-/** As the server sends it: only a header can say who may show the app in a frame. */
+/** For the header that our server sends. Only a header can forbid other sites to show the app in a frame. */
 export const sentPolicy = `${pagePolicy}; frame-ancestors 'self'`;

@@ -3,7 +3,8 @@ import { findLesson } from "../course/map.ts";
 import { groups, type ModuleKey, modules, perModule } from "../course/modules.ts";
 import type { Place, ScreenName } from "./screen-addresses.ts";
 
-// The app's documents: one for each screen, and one for each player of lessons. `tools/html-pages-plugin.ts` writes them.
+// The app's HTML pages: one for each screen, and one for each lesson player. `tools/html-pages-plugin.ts`
+// generates them.
 
 const course = `Tavlo ${lessonLanguage} Prelma`;
 
@@ -25,14 +26,14 @@ export const playerTitles: Record<ModuleKey | "ending", string> = {
   ending: groups.Endings.title,
 };
 
-/** Where the build puts a document. */
+/** Path of an HTML page in the build. */
 export const documentFile = (name: string) => `app/pages/${name}.html`;
 
-/** The document that shows a place. */
+/** The HTML page that shows a place. */
 export function documentOf(place: Place): string {
   if ("screen" in place) return documentFile(place.screen);
   const { module, lesson } = place;
-  // The regular endings of a tense have a player of their own.
+  // Lessons on the regular endings of a tense have their own player.
   const teachesEndings = findLesson(`${module}${lesson}`)?.group === "Endings";
   return documentFile(teachesEndings ? "ending" : module);
 }

@@ -2,8 +2,8 @@ import { courseFolder } from "../course/config.ts";
 import { lastLesson } from "../course/map/constants.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 
-// The only place that joins or takes apart the address of a screen. Addresses are page paths from the
-// app's root without a leading "/" ("block/12/index"); a stored one also carries the file suffix.
+// Builds and parses the addresses of screens. An address is the path of a page from the app's root, without a
+// leading "/" ("block/12/index"). Stored addresses also have the file suffix (".html").
 
 export const rootScreens = ["index", "init", "home"] as const;
 export const folderScreens = ["extra", "goals", "pronun", "search", "flash", "audio", "dict"] as const;
@@ -15,7 +15,7 @@ export interface LessonPlace {
   module: ModuleKey;
   /** 0: the combined practice of the module. */
   lesson: number;
-  /** Of the verbs there is a second practice, at "verb/00", that asks individual verbs. No menu leads there. */
+  /** The second practice of the verbs, at "verb/00", which asks individual verbs. No menu leads there. */
   ofIndividualVerbs?: true;
 }
 
@@ -37,13 +37,13 @@ function pathOf(place: Place): string {
   return includes(rootScreens, place.screen) ? place.screen : `${place.screen}/index`;
 }
 
-/** The form in which a screen's own address is stored to come back to it. */
+/** The address as it is stored, so that the learner can come back to this screen later. */
 export function storedAddressOf(place: Place, parameters: Parameters = {}): string {
   const [path, query] = addressOf(place, parameters).split("?");
   return path + pageSuffix + (query ? `?${query}` : "");
 }
 
-/** Every address also stands in the course's folder. */
+/** Every address also works inside the course's folder: "/Spanish/home" shows the same as "/home". */
 export function withoutCourseFolder(path: string): string {
   return path.startsWith(courseFolder) ? path.slice(courseFolder.length - 1) : path;
 }
@@ -71,7 +71,7 @@ export function placeOf(path: string): Place | null {
   return null;
 }
 
-/** A parameter counts only when given as name, "=" and a non-empty value. */
+/** The known parameters of a query. Parameters without a value are ignored. */
 export function parametersOf(query: string): Parameters {
   const found: Parameters = {};
   const given = new URLSearchParams(query);
@@ -82,7 +82,10 @@ export function parametersOf(query: string): Parameters {
   return found;
 }
 
-/** The screen that the way back of a page leads to, by what its address tells; null where there is none. */
+/**
+ * The screen that a page's back button leads to, read from the page's own address. Null for screens without a
+ * back button.
+ */
 export function parentScreenOf(address: string): string | null {
   const [path = "", query = ""] = address.split("?");
   const place = placeOf(path);
@@ -98,8 +101,8 @@ export function parentScreenOf(address: string): string | null {
 const resumable: readonly string[] = ["flash", "extra", "pronun", "audio", "goals"];
 
 /**
- * A stored address is outside input: it comes back from the server. Admits lesson pages and the side screens
- * that store themselves, with a plain query; null for anything else.
+ * Stored addresses come back from the server, so they are untrusted input. Returns the address if it names a
+ * lesson page or a screen that learners can resume, with a plain query; otherwise null.
  */
 export function checkedStoredAddress(stored: string | null | undefined): string | null {
   const match = /^([a-z]+(?:\/\d+)?\/index(?:\.html)?)(?:\?[A-Za-z0-9=&-]*)?$/.exec(stored ?? "");

@@ -8,7 +8,7 @@ let stores: Record<string, FakeCache>;
 let server: Record<string, string | number | "silence">;
 let asked: string[];
 let openPages: string[];
-/** Requests that hold a connection. */
+/** Number of requests that keep a connection busy. */
 let hanging: number;
 
 const open = (name: string) => (stores[name] ??= new FakeCache());
@@ -53,7 +53,7 @@ beforeEach(async () => {
   await import("./service-worker.ts");
 });
 
-/** What a page gets that opens an address, and after how many seconds. */
+/** The text that a page shows when it is opened, and the seconds until it came. */
 async function opened(address: string): Promise<[text: string, seconds: number]> {
   const start = performance.now();
   const url = `http://x${address}`;
@@ -70,7 +70,7 @@ async function opened(address: string): Promise<[text: string, seconds: number]>
   return [await text, seconds];
 }
 
-/** The learner starts a lesson, and its media are fetched as far as they can be had. */
+/** Starts a lesson, and waits until the download of its media has ended. */
 async function start(lesson: string): Promise<void> {
   let isOver = false;
   const waitUntil = (work: Promise<void>) =>
@@ -80,7 +80,7 @@ async function start(lesson: string): Promise<void> {
   handlers.message!({ data: lesson, waitUntil });
   while (!isOver) await vi.advanceTimersByTimeAsync(1000);
 }
-const noted = async (lesson: string) => (await open("lessons").match(lesson))?.text();
+const editionOf = async (lesson: string) => (await open("lessons").match(lesson))?.text();
 
 const install = () =>
   new Promise<void>((done, fail) =>
@@ -104,10 +104,10 @@ test("a lesson is whole when all that exists of it is there; one that can't be h
   };
   await open("lessons").put("/block/2/", new Response("old"));
   await start("/block/1/");
-  expect([await noted("/block/1/"), await noted("/block/2/")]).toEqual(["", "new"]);
+  expect([await editionOf("/block/1/"), await editionOf("/block/2/")]).toEqual(["", "new"]);
   server[sound] = "sound";
   await start("/block/1/");
-  expect(await noted("/block/1/")).toBe("new");
+  expect(await editionOf("/block/1/")).toBe("new");
   expect(asked.filter((address) => address === picture)).toHaveLength(1);
 });
 
@@ -138,7 +138,7 @@ test("after an update a lesson stays as it was, until all that is new to it is t
   openPages = [`http://x${page}`];
   await start("/block/1/");
   expect([await textOf(record), await textOf(`${changed}?00000a`)]).toEqual(["new", "old"]);
-  // The next version finds no such page.
+  // The page is closed when the next version comes.
   openPages = [];
   await open("lessons").put("/block/1/", new Response("old"));
   await start("/block/1/");
@@ -167,7 +167,7 @@ test("a silent line counts as none: at first after some seconds, then at once fo
   expect(await opened("/home")).toEqual(["/home", 5]);
   expect(await opened("/goals/")).toEqual(["/goals/index", 1]);
   expect(await opened("/block/2/index")).toEqual(["not on this device", 5]);
-  // Its record never came.
+  // The cached page is not shown, because its record is missing.
   expect(await opened("/block/1/index")).toEqual(["not on this device", 5]);
   expect(hanging).toBe(0);
   server = { "/home": "new home" };

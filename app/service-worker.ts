@@ -1,63 +1,79 @@
-// Caches every page and script of the app, and the lessons that were opened with their media, so that screens open
-// without a network. The network comes first: a cached file is the answer when none comes from there.
+// Caches the app's pages and scripts, and the lessons that were opened with their media, so that screens open
+// offline. The network is asked first; cached files answer when it doesn't.
 //
-// A new version brings new pages of the lessons that were opened, since the old ones ask for scripts that are gone.
-// Records name each picture and recording with the mark of its content, so that a cached file of an older version is never
-// taken for the new one. Changed files are fetched in the background. The new record replaces the cached one after them:
-// until then the lesson opens without a network as it was.
+// A new version of the app also brings new pages for the opened lessons, because the old pages need scripts
+// that are gone. Lesson records name each picture and recording with a hash of its content, so that a file of
+// an older version is never taken for the new one. Changed files are downloaded in the background, and the
+// new record replaces the cached one after them: until then, the lesson works offline as before.
 //
-// In the web app that learners install they choose themselves which lessons they take along. Those stand in a cache of
-// their own, which the page fills and this script only reads; of other lessons nothing is kept.
+// In the web app that learners install, they choose which lessons to download. The page stores these in a
+// cache of their own, which this script only reads. Other lessons are not cached there.
 
 import type { MediaList } from "../course/records.ts";
 
-/** What learners take along, and what its pages are made from. */
+/** The cache with the lessons that learners downloaded, and the pages that show them. */
 export interface DownloadedLessons {
   cacheName: string;
   webCopy: string;
-  /** Pages of lessons with the same player are alike: one is on board for each run of them in a module. */
+  /**
+   * Lessons with the same player have the same page. So one page is cached for each range of them in a
+   * module; `last` is the last lesson of the range.
+   */
   pages: Record<string, { last: number; page: string }[]>;
 }
 
 declare const self: ServiceWorkerGlobalScope;
 
-/** Another one whenever lessons or their media may have changed. The build puts the text in this name's place. */
+/**
+ * Version of the lessons and their media. The build inserts it, and it changes whenever they may have
+ * changed.
+ */
 declare const COURSE_EDITION: string;
 
-// The build puts these in front of the script.
+// The build inserts these constants at the start of the script.
 
-/** Addresses of the app's pages and built files. */
+/** Addresses of the app's pages and built files, all cached at installation. */
 declare const precachedFiles: readonly string[];
-/** "/Spanish/": every address also stands there. */
+/** "/Spanish/". Every address also works inside this folder. */
 declare const courseFolder: string;
-/** Null where every lesson that was opened is kept. */
+/** Null in builds without downloads. They cache every lesson that is opened. */
 declare const downloadedLessons: DownloadedLessons | null;
-/** Where the app has its media from, when not from its own host. */
+/** Address of the host with the media, if it is not the app's own. */
 declare const mediaFrom: string | null;
-/** What stands in place of a page that is not there. */
+/** Pages to show when the requested one is not cached and there is no connection. */
 declare const offlinePages: { lesson: string; other: string };
-/** A connection over which nothing comes for so long counts as none. */
+/** A connection counts as lost when no data has come for this long. */
 declare const connectionTimeoutMs: number;
 
-// The app opens both, too, to make room. This script must be one file: what it shares with the app stands in both.
+// `offline-files.ts` uses the same two cache names. This script must be a single file, so it can't import
+// them.
 
-const keepName = "files";
-/** Has the folder of each lesson whose media are kept, with the edition of the course that they are all there of. */
+const filesName = "files";
+/**
+ * An entry for each opened lesson whose media are to be cached, by the lesson's folder. Its text is the
+ * edition of the course that is complete; empty: none is yet.
+ */
 const lessonsName = "lessons";
-/** Browsers open six connections to a server: the login must not queue behind the files of all screens. */
-const atOnce = 3;
-/** An opened lesson has the network to itself for this long, before the rest of its media is fetched. */
+/**
+ * Half of the six connections that browsers open to a server, so that a login need not wait behind the files
+ * of all screens.
+ */
+const parallelDownloads = 3;
+/** Lets an opened lesson load first, before the rest of its media is downloaded. */
 const headStartMs = 10_000;
 
 self.addEventListener("install", (event) => {
-  event.waitUntil(takeOnBoard().then(() => self.skipWaiting()));
+  event.waitUntil(precache().then(() => self.skipWaiting()));
 });
 
-/** All or nothing: the files of two versions don't fit together. Pages hear how far it is. */
-async function takeOnBoard(): Promise<void> {
+/**
+ * Downloads all files before it caches any, because files of two versions don't work together. Pages get the
+ * progress as messages.
+ */
+async function precache(): Promise<void> {
   const listeners = new BroadcastChannel("files on board");
-  const files = await caches.open(keepName);
-  await noteLessons(files);
+  const files = await caches.open(filesName);
+  await listOpenedLessons(files);
   const addresses = [...precachedFiles, ...(await openedLessons(files))];
   const loaded = new Map<string, Response>();
   const waiting = [...addresses];
@@ -71,13 +87,14 @@ async function takeOnBoard(): Promise<void> {
     }
   };
   try {
-    await Promise.all(Array.from({ length: atOnce }, load));
+    await Promise.all(Array.from({ length: parallelDownloads }, load));
     const isPage = (address: string) => !/\.\w+$/.test(address);
     const put = (address: string) => {
       const reply = loaded.get(address)!;
       return reply.ok ? files.put(address, reply) : files.delete(address);
     };
-    // On a full device this fails, and cached pages still need their own scripts: new pages come last.
+    // Storing fails on a full device. Cached pages still need their old scripts then, so store new pages
+    // last.
     await Promise.all(addresses.filter((address) => !isPage(address)).map(put));
     await Promise.all(addresses.filter(isPage).map(put));
   } catch (fault) {
@@ -91,15 +108,18 @@ const lessonFiles = async (files: Cache): Promise<string[]> =>
     .map(({ url }) => url.slice(location.origin.length))
     .filter((address) => /^\/[a-z]+\/\d+\/(index|content\.json)$/.test(address));
 
-/** Pages of opened lessons, and the records of those whose media are not kept. */
+/** Pages of the opened lessons, and the records of those whose media aren't cached. */
 async function openedLessons(files: Cache): Promise<string[]> {
   const lessons = await caches.open(lessonsName);
   const kept = new Set((await lessons.keys()).map(({ url }) => new URL(url).pathname));
   return (await lessonFiles(files)).filter((address) => !kept.has(address.replace("content.json", "")));
 }
 
-/** Earlier versions kept the media of every opened lesson, and made no note of it. */
-async function noteLessons(files: Cache): Promise<void> {
+/**
+ * Earlier versions cached the media of every opened lesson, but had no list of these lessons. Creates the
+ * list from the cache.
+ */
+async function listOpenedLessons(files: Cache): Promise<void> {
   if (await caches.has(lessonsName)) return;
   const lessons = await caches.open(lessonsName);
   for (const address of await lessonFiles(files))
@@ -108,13 +128,16 @@ async function noteLessons(files: Cache): Promise<void> {
 }
 
 self.addEventListener("activate", (event) => {
-  event.waitUntil(Promise.all([forgetOldFiles(), usePreload(), self.clients.claim()]));
-  // No page waits for this.
-  bringMedia();
+  event.waitUntil(Promise.all([deleteOldFiles(), setUpPreload(), self.clients.claim()]));
+  // Not part of `waitUntil`, because pages must not wait for it.
+  downloadMedia();
 });
 
-/** Firefox shows its own error page when a preload fails, whatever this script answers. */
-function usePreload() {
+/**
+ * Turns on navigation preload: the browser requests a page while this script is still starting. Not in
+ * Firefox, which shows its own error page when a preload fails, whatever this script answers.
+ */
+function setUpPreload() {
   const { navigationPreload } = self.registration;
   return /Firefox/.test(navigator.userAgent) ? navigationPreload?.disable() : navigationPreload?.enable();
 }
@@ -123,38 +146,44 @@ self.addEventListener("fetch", (event) => {
   const { method, url } = event.request;
   const { origin, pathname } = new URL(url);
   const isOwn = origin === location.origin && !/^\/(php|development)\//.test(pathname);
-  // What a page fetches from the course's folder it keeps itself.
+  // Pages store the files that they fetch from the course's folder themselves.
   const isForPage = pathname.startsWith(courseFolder) && event.request.mode !== "navigate";
   const isMedia = mediaFrom !== null && url.startsWith(new URL(mediaFrom, location.href).href);
   if (method !== "GET" || !(isMedia || (isOwn && !isForPage))) return;
-  // A browser that can't open its store of kept files still has the network.
-  event.respondWith(answer(event, keptAddress(event.request)).catch(() => fetch(event.request)));
-  if (event.request.mode === "navigate") event.waitUntil(bringMedia());
-});
-
-/** A page names the folder of a lesson when the learner starts it. Its cover alone fetches no media ahead. */
-self.addEventListener("message", (event) => {
-  const folder = String(event.data);
-  if (mayKeep(folder)) event.waitUntil(cacheMediaOf(folder));
+  // If the browser can't open its caches, the network still works.
+  event.respondWith(answer(event, cacheAddress(event.request)).catch(() => fetch(event.request)));
+  if (event.request.mode === "navigate") event.waitUntil(downloadMedia());
 });
 
 /**
- * Changes only with the app itself, so that a kept file is the answer at once: scripts and styles, which carry their
- * content's mark in their names, and the dictionary's lists.
+ * Pages send the folder of a lesson when the learner starts it. Just opening its cover must not download its
+ * media.
+ */
+self.addEventListener("message", (event) => {
+  const folder = String(event.data);
+  if (mayCache(folder)) event.waitUntil(cacheMediaOf(folder));
+});
+
+/**
+ * Files that change only with a new version of the app, so that a cached one is used without asking the
+ * network: scripts and styles, which have a hash in their names, and the dictionary's word lists.
  */
 const comesWithApp = (address: string) => /^\/(?:assets\/|dict\/.+\.json$)/.test(address);
 
-/** The mark of a picture or recording, in its address: "/block/12/sounds/sound5.mp3?4f2a81". */
+/** The hash in the address of a picture or recording: "4f2a81" in "/block/12/sounds/sound5.mp3?4f2a81". */
 const markIn = (address: string) => /\.(?:mp3|jpg|png)\?([0-9a-f]{6})$/.exec(address)?.[1];
 
-const mayKeep = (address: string) =>
+const mayCache = (address: string) =>
   !downloadedLessons || !(address.split("/")[1]! in downloadedLessons.pages);
 
-/** Pages of an account are not cached: somebody else may open the browser next. */
+/** Account pages must not be cached: another person may use the browser next. */
 const isPersonal = ({ headers }: Response) => headers.get("Cache-Control") === "no-store";
 
-/** A page is one file, whatever parameters it is opened with. */
-function keptAddress({ mode, url }: Request): string {
+/**
+ * The address under which a file is cached. Pages are cached once, without the parameters they were opened
+ * with.
+ */
+function cacheAddress({ mode, url }: Request): string {
   const { origin, pathname, search } = new URL(url);
   if (origin !== location.origin) return url;
   if (mode !== "navigate") return pathname + search;
@@ -164,29 +193,31 @@ function keptAddress({ mode, url }: Request): string {
 
 async function answer(event: FetchEvent, address: string): Promise<Response> {
   const range = event.request.headers.get("Range");
-  const files = await caches.open(keepName);
+  const files = await caches.open(filesName);
   const kept =
-    (await keptFile(files, address)) ??
-    (downloadedLessons ? await fromLesson(downloadedLessons, address, files) : undefined);
+    (await cachedFile(files, address)) ??
+    (downloadedLessons ? await fromDownloadedLesson(downloadedLessons, address, files) : undefined);
   if (kept && (comesWithApp(address) || markIn(address))) return partOf(kept, range);
   const fresh = fromNetwork(event);
-  event.waitUntil(fresh.then((reply) => keep(files, address, reply)).catch(() => {}));
+  event.waitUntil(fresh.then((reply) => cacheReply(files, address, reply)).catch(() => {}));
   const isPage = event.request.mode === "navigate";
   try {
-    // Other files may wait behind many, or for a server that makes them: only a line that is known to be silent ends that.
-    const isLimited = kept || isPage || line.isSilent;
-    const reply = await (isLimited ? unlessSilent(fresh, kept !== undefined) : fresh);
+    // Give up on other files only if the connection is known to be lost: they may wait behind many others, or
+    // for the server to generate them.
+    const isLimited = kept || isPage || connection.isLost;
+    const reply = await (isLimited ? unlessLost(fresh, kept !== undefined) : fresh);
     return partOf(kept && reply.status >= 500 ? kept : reply, range);
   } catch {
     if (kept) return partOf(kept, range);
-    return isPage ? insteadOf(address) : Response.error();
+    return isPage ? offlinePageFor(address) : Response.error();
   }
 }
 
-/** Earlier versions kept a lesson's media without their marks in the address, but in a header. */
-async function keptFile(files: Cache, address: string): Promise<Response | undefined> {
+/** A cached file. Earlier versions had the hash of a lesson's media in a header instead of the address. */
+async function cachedFile(files: Cache, address: string): Promise<Response | undefined> {
   const kept = await files.match(address);
-  // The connection may have gone between a lesson's page and its record: the page alone has nothing to show.
+  // If the lesson's record is missing, its page is useless: the connection may have been lost between the
+  // two.
   const record = address.replace(/^(\/[a-z]+\/)0*(\d+\/)index$/, "$1$2content.json");
   if (kept && record !== address && !(await files.match(record))) return undefined;
   const mark = markIn(address);
@@ -195,16 +226,20 @@ async function keptFile(files: Cache, address: string): Promise<Response | undef
   return older?.headers.get("Mark")?.startsWith(mark) ? older : undefined;
 }
 
-/** A full device keeps no more files; the screen has its answer all the same. */
-async function keep(files: Cache, address: string, reply: Response): Promise<void> {
-  if (reply.status !== 200 || !mayKeep(address) || isPersonal(reply)) return;
+/** Caches an answer. This may fail on a full device, and the page gets its answer anyway. */
+async function cacheReply(files: Cache, address: string, reply: Response): Promise<void> {
+  if (reply.status !== 200 || !mayCache(address) || isPersonal(reply)) return;
   const copy = reply.clone();
-  // Another version's file at the same place.
+  // Delete the same file of other versions.
   if (markIn(address)) await files.delete(address, { ignoreSearch: true });
   await files.put(address, copy);
 }
 
-async function fromLesson({ cacheName, webCopy, pages }: DownloadedLessons, address: string, files: Cache) {
+async function fromDownloadedLesson(
+  { cacheName, webCopy, pages }: DownloadedLessons,
+  address: string,
+  files: Cache,
+) {
   const lessons = await caches.open(cacheName);
   const [, module, number] = /^\/([a-z]+)\/(\d+)\/index$/.exec(address) ?? [];
   const page = module && pages[module]?.find(({ last }) => Number(number) <= last)?.page;
@@ -213,20 +248,20 @@ async function fromLesson({ cacheName, webCopy, pages }: DownloadedLessons, addr
   return isThere && files.match(page);
 }
 
-/** Always the whole file, so that it can be kept. */
+/** Requests the whole file even when the page wants a part of it, so that it can be cached. */
 function fromNetwork({ request, preloadResponse }: FetchEvent): Promise<Response> {
-  if (request.mode !== "navigate") return answered(request.url, { cache: request.cache });
-  return answered(request, {}, preloadResponse);
+  if (request.mode !== "navigate") return send(request.url, { cache: request.cache });
+  return send(request, {}, preloadResponse);
 }
 
-/** When the network last answered, and whether it has fallen silent since. */
-const line = { heardAt: 0, isSilent: false };
+/** When the last answer came, and whether the connection counts as lost since. */
+const connection = { answeredAt: 0, isLost: false };
 
-/** Requests that have no answer yet. */
+/** Requests that are still waiting for an answer. */
 const unanswered = new Set<AbortController>();
 
-/** `preload`: what the browser may have asked for already. */
-async function answered(
+/** `preload` is the answer to the browser's own early request for the page, if it made one. */
+async function send(
   request: Request | string,
   options: RequestInit,
   preload?: Promise<Response | undefined>,
@@ -239,45 +274,46 @@ async function answered(
   });
   const reply = async () => (await preload) ?? fetch(request, { ...options, signal });
   try {
-    return heard(await Promise.race([reply(), ended]));
+    return noteAnswer(await Promise.race([reply(), ended]));
   } finally {
     unanswered.delete(patience);
   }
 }
 
-function heard(reply: Response): Response {
-  line.heardAt = performance.now();
-  line.isSilent = false;
+function noteAnswer(reply: Response): Response {
+  connection.answeredAt = performance.now();
+  connection.isLost = false;
   return reply;
 }
 
 /**
- * Fails when nothing at all comes over the line for a while. A line that is known to be silent gets only a moment for what
- * is kept: a start opens several pages one after the other.
+ * Fails when the connection is lost: no answer to any request has come for a while. If it is already known to
+ * be lost and the file is cached, the wait is short, because a start opens several pages in a row.
  */
-async function unlessSilent(reply: Promise<Response>, isKept: boolean): Promise<Response> {
+async function unlessLost(reply: Promise<Response>, isCached: boolean): Promise<Response> {
   let hasCome = false;
-  const silence = async () => {
+  const timeout = async () => {
     const since = performance.now();
     while (!hasCome) {
-      const patienceMs = isKept && line.isSilent ? connectionTimeoutMs / 5 : connectionTimeoutMs;
-      const restMs = Math.max(since, line.heardAt) + patienceMs - performance.now();
+      const patienceMs = isCached && connection.isLost ? connectionTimeoutMs / 5 : connectionTimeoutMs;
+      const restMs = Math.max(since, connection.answeredAt) + patienceMs - performance.now();
       if (restMs <= 0) break;
       await new Promise((done) => setTimeout(done, restMs));
     }
     if (!hasCome) {
-      line.isSilent = true;
-      // Browsers open six connections to a server. Silent ones would take them all, also when the line is back.
+      connection.isLost = true;
+      // Cancel all waiting requests. They would block the six connections that browsers open to a server,
+      // even when the network is back.
       for (const patience of unanswered) patience.abort();
     }
-    throw new Error("Nothing comes over the line.");
+    throw new Error("Nothing comes over the connection.");
   };
-  return Promise.race([reply, silence()]).finally(() => {
+  return Promise.race([reply, timeout()]).finally(() => {
     hasCome = true;
   });
 }
 
-/** Sound players ask for parts of a file, and some play nothing else. */
+/** Answers a request for a part of a file. Sound players send them, and some browsers play nothing else. */
 async function partOf(reply: Response, range: string | null): Promise<Response> {
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? "") ?? [];
   if (from === undefined || reply.status !== 200) return reply;
@@ -292,42 +328,45 @@ async function partOf(reply: Response, range: string | null): Promise<Response> 
   });
 }
 
-/** Keeps all that a lesson shows and says. */
+/** Notes that a lesson's media are to be cached, and starts the download. */
 async function cacheMediaOf(folder: string): Promise<void> {
   const lessons = await caches.open(lessonsName);
   if (!(await isWhole(lessons, folder))) await lessons.put(folder, new Response());
-  await bringMedia();
+  await downloadMedia();
 }
 
 const isWhole = async (lessons: Cache, folder: string) =>
   (await (await lessons.match(folder))?.text()) === COURSE_EDITION;
 
-let bringing: Promise<void> | undefined;
+let mediaDownload: Promise<void> | undefined;
 
-/** Learners who pay for every byte say so in their browser. They keep what they have seen and heard. */
+/** The browser's data saver is on: download nothing ahead. Files that the learner opens are cached anyway. */
 const savesData = () => (navigator as { connection?: { saveData?: boolean } }).connection?.saveData === true;
 
-/** What lessons lack, or have of an older edition. What can't be had now is tried again at the next visit. */
-function bringMedia(): Promise<void> {
-  const bringAll = async () => {
+/**
+ * Downloads the media that opened lessons lack or have in an older edition. What fails is tried again at the
+ * next visit.
+ */
+function downloadMedia(): Promise<void> {
+  const downloadAll = async () => {
     await new Promise((done) => setTimeout(done, headStartMs));
     if (savesData()) return;
     const lessons = await caches.open(lessonsName);
     const tried = new Set<string>();
     for (let folder = await unfinished(tried); folder; folder = await unfinished(tried)) {
       tried.add(folder);
-      if (await bringMediaOf(folder)) await lessons.put(folder, new Response(COURSE_EDITION));
+      if (await downloadMediaOf(folder)) await lessons.put(folder, new Response(COURSE_EDITION));
     }
   };
-  bringing ??= bringAll()
-    .catch(() => {}) // without a connection
+  mediaDownload ??= downloadAll()
+    .catch(() => {}) // offline: the next visit tries again
     .finally(() => {
-      bringing = undefined;
+      mediaDownload = undefined;
     });
-  return bringing;
+  return mediaDownload;
 }
 
-/** The lesson that was opened last comes first. */
+/** The folder of the next lesson whose media are incomplete, starting with the one opened last. */
 async function unfinished(tried: ReadonlySet<string>): Promise<string | null> {
   const lessons = await caches.open(lessonsName);
   for (const { url } of [...(await lessons.keys())].reverse()) {
@@ -338,36 +377,37 @@ async function unfinished(tried: ReadonlySet<string>): Promise<string | null> {
 }
 
 /**
- * False when the server can't give all of it now. The record comes last, so that the cached one has its media until then.
- * A full device keeps the lesson as it was.
+ * Downloads the media of a lesson, then its record, so that the cached record has its files until the end.
+ * Returns false if a file failed for now. Throws on a full device, which keeps the lesson as it was.
  */
-async function bringMediaOf(folder: string): Promise<boolean> {
-  const record = await wholeFile(`${folder}content.json`);
+async function downloadMediaOf(folder: string): Promise<boolean> {
+  const record = await downloadFile(`${folder}content.json`);
   if (!record.ok) return isMissing(record);
   const content = await record.blob();
-  const list = await wholeFile(`${folder}media.json`);
+  const list = await downloadFile(`${folder}media.json`);
   if (!list.ok) return isMissing(list);
   const media = Object.keys((await list.json()) as MediaList).map((path) =>
     mediaFrom === null ? path : mediaFrom + path.slice(1),
   );
-  const files = await caches.open(keepName);
+  const files = await caches.open(filesName);
   let isThere = true;
   for (const address of media) {
-    if (await keptFile(files, address)) continue;
-    const reply = await wholeFile(address);
+    if (await cachedFile(files, address)) continue;
+    const reply = await downloadFile(address);
     if (reply.ok) await files.put(address, reply);
     else isThere &&= isMissing(reply);
   }
   if (!isThere) return false;
   await files.put(`${folder}content.json`, new Response(content, record));
-  // A page that was opened before the update still asks for the old files. The next version deletes them then.
+  // A page that was opened before the update still needs the old files. Then they stay until the download
+  // after the next update.
   const pages = await self.clients.matchAll();
-  if (!pages.some(({ url }) => url.includes(folder))) await forgetReplaced(files, media);
+  if (!pages.some(({ url }) => url.includes(folder))) await deleteReplaced(files, media);
   return true;
 }
 
-/** Deletes what other versions had at the addresses of these media. */
-async function forgetReplaced(files: Cache, media: readonly string[]): Promise<void> {
+/** Deletes the older versions of these files. */
+async function deleteReplaced(files: Cache, media: readonly string[]): Promise<void> {
   const placeOf = (url: string) => url.split("?")[0]!;
   const kept = new Set((await files.keys()).map(({ url }) => url));
   const urls = media.map((address) => new URL(address, location.href).href).filter((url) => kept.has(url));
@@ -375,22 +415,25 @@ async function forgetReplaced(files: Cache, media: readonly string[]): Promise<v
   for (const url of kept) if ((current.get(placeOf(url)) ?? url) !== url) await files.delete(url);
 }
 
-/** There is no such file. All other errors pass: a server that starts again, or has too much to do. */
+/** The file does not exist. Any other error is temporary, such as a server that restarts or is overloaded. */
 const isMissing = ({ status }: Response) => status === 404;
 
-/** The server answers 202 while it is still making a file. What the browser itself has kept may be of another version. */
-async function wholeFile(address: string): Promise<Response> {
-  const reply = await unlessSilent(answered(address, { cache: "no-cache" }), false);
-  return reply.status === 202 ? wholeFile(address) : reply;
+/**
+ * Downloads a whole file, and asks again while the server generates it (status 202). The browser's own cache
+ * is skipped, because it may hold an older version.
+ */
+async function downloadFile(address: string): Promise<Response> {
+  const reply = await unlessLost(send(address, { cache: "no-cache" }), false);
+  return reply.status === 202 ? downloadFile(address) : reply;
 }
 
-function insteadOf(address: string): Response {
+function offlinePageFor(address: string): Response {
   const page = /^\/[a-z]+\/\d+\//.test(address) ? offlinePages.lesson : offlinePages.other;
   return new Response(page, { status: 503, headers: { "Content-Type": "text/html; charset=utf-8" } });
 }
 
-async function forgetOldFiles(): Promise<void> {
-  const files = await caches.open(keepName);
+async function deleteOldFiles(): Promise<void> {
+  const files = await caches.open(filesName);
   const addresses = (await files.keys()).map((request) => new URL(request.url).pathname);
   const old = addresses.filter((address) => comesWithApp(address) && !precachedFiles.includes(address));
   await Promise.all(old.map((address) => files.delete(address)));

@@ -26,8 +26,8 @@ import { readKept } from "./progress/stored-list.ts";
 import { slides } from "./progress/tip-slides.ts";
 import { Home } from "./screens/home/home.ts";
 
-// What devices keep today, written out as it stands there. Whoever renames a key logs people out, or takes away what
-// they have learned: a new version must open all of this.
+// Data exactly as today's devices store it. Every new version must be able to read it: renaming a key would
+// log learners out or lose their progress.
 
 const ana = { userEmail: "Ana@example.org", scrambledPassword: "GektlyhA" };
 

@@ -2,7 +2,7 @@ import { spawn } from "node:child_process";
 import { existsSync, mkdirSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import type { Readable, Writable } from "node:stream";
-import type { WindowWish } from "../app/platform/app-window.ts";
+import type { WindowCommand } from "../app/platform/app-window.ts";
 import { DevTools, type Message } from "./devtools-connection.ts";
 import { chromiumPath } from "./installed-browser.ts";
 import { answerLaterStarts } from "./single-instance.ts";
@@ -79,7 +79,7 @@ export async function openWindow(address: string, profile: string, switches: str
   });
 }
 
-async function fulfill(wish: WindowWish, devTools: DevTools, targetId: string): Promise<void> {
+async function fulfill(wish: WindowCommand, devTools: DevTools, targetId: string): Promise<void> {
   const { windowId } = await devTools.send("Browser.getWindowForTarget", { targetId });
   const setBounds = (bounds: object) => devTools.send("Browser.setWindowBounds", { windowId, bounds });
   if (wish === "minimize") await setBounds({ windowState: "minimized" });

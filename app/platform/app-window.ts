@@ -1,18 +1,18 @@
 import { signal } from "@preact/signals";
 
-/** What the shell of a desktop window can be asked for. */
-export type WindowWish =
+/** Commands that the page sends to the shell of the desktop app. */
+export type WindowCommand =
   | "minimize"
   | "close"
   | "developer tools"
   | "full screen"
-  /** Out of full screen. */
+  /** Leaves full screen, with this position and size. */
   | { left: number; top: number; width: number; height: number };
 
 declare global {
   interface Window {
-    /** The shell puts this into its window. */
-    tavloShell?(wish: string): void;
+    /** Defined by the shell of the desktop app. Missing in a browser. */
+    tavloShell?(command: string): void;
   }
 }
 
@@ -22,29 +22,29 @@ fullScreen.addEventListener("change", ({ matches }) => {
   isFullScreen.value = matches;
 });
 
-const ask = (wish: WindowWish) => window.tavloShell?.(JSON.stringify(wish));
+const send = (command: WindowCommand) => window.tavloShell?.(JSON.stringify(command));
 
-/** After full screen the window leaves room around it. */
+/** After full screen the window takes this share of the screen in both directions. */
 const partOfScreen = 0.8;
 
-/** The window that the screens stand in. Without a shell the browser does what it can. */
+/** Controls the window that shows the app. Without the shell it does what browsers allow. */
 export const appWindow = {
   isFullScreen,
-  minimize: () => ask("minimize"),
-  toggleDeveloperTools: () => ask("developer tools"),
+  minimize: () => send("minimize"),
+  toggleDeveloperTools: () => send("developer tools"),
   close(): void {
-    if (window.tavloShell) ask("close");
+    if (window.tavloShell) send("close");
     else window.close();
   },
   enterFullScreen(): void {
-    if (window.tavloShell) ask("full screen");
+    if (window.tavloShell) send("full screen");
     else void document.documentElement.requestFullscreen().catch(() => {});
   },
   leaveFullScreen(): void {
     if (!window.tavloShell) return void document.exitFullscreen().catch(() => {});
     const { availWidth, availHeight } = screen;
     const margin = (1 - partOfScreen) / 2;
-    ask({
+    send({
       left: Math.round(availWidth * margin),
       top: Math.round(availHeight * margin),
       width: Math.round(availWidth * partOfScreen),

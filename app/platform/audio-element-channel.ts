@@ -5,22 +5,25 @@ import { programVolume } from "./program-volume.ts";
 import type { SoundChannel, SoundEvents } from "./sound.ts";
 import { browserClock, type Clock } from "./timers.ts";
 
-/** A sound that doesn't get ready in this time counts as missing. */
-const patienceMs = 6000;
-/** One that can't play counts as ended after this wait. */
+/** A sound that hasn't loaded after this time counts as missing. */
+const loadTimeoutMs = 6000;
+/** A sound that can't play counts as ended after this wait. */
 const silentLengthMs = 600;
 
-/** A phone that shows something else takes the sound first and hides the page next: then the page rests as a whole. */
-const takenAfterMs = 500;
+/**
+ * How long after an unexpected pause the sound counts as interrupted. A phone that switches to another app
+ * pauses the sound first and hides the page next, and hiding the page already pauses everything.
+ */
+const interruptionDelayMs = 500;
 
-/** Plays speech and effects with an element of the page. */
+/** Plays speech and effects with an `<audio>` element. */
 export class AudioElementChannel implements SoundChannel {
   path = "";
   private readonly isPlaying = signal(false);
   private readonly isMissing = signal(false);
   private events: SoundEvents = {};
   private state: "empty" | "loading" | "ready" | "missing" = "empty";
-  private waiting = 0;
+  private timer = 0;
   private ownVolume = 1;
 
   constructor(
@@ -34,7 +37,9 @@ export class AudioElementChannel implements SoundChannel {
     element.addEventListener("canplay", () => this.settle("ready"));
     element.addEventListener("error", () => this.settle("missing"));
     element.addEventListener("ended", () => this.finish());
-    element.addEventListener("pause", () => this.clock.set(() => this.noticeTaken(), takenAfterMs));
+    element.addEventListener("pause", () =>
+      this.clock.set(() => this.checkInterruption(), interruptionDelayMs),
+    );
     element.addEventListener("timeupdate", () => this.events.progress?.(element.currentTime));
   }
 
@@ -64,7 +69,7 @@ export class AudioElementChannel implements SoundChannel {
   }
 
   private open(path: string): void {
-    this.waiting = this.clock.set(() => this.settle("missing"), patienceMs);
+    this.timer = this.clock.set(() => this.settle("missing"), loadTimeoutMs);
     this.element.src = preloadedSound(path) ?? path;
     this.element.load();
   }
@@ -73,12 +78,12 @@ export class AudioElementChannel implements SoundChannel {
     if (this.state === "empty") return;
     this.playing = true;
     if (this.state === "ready") this.begin();
-    else if (this.state === "missing") this.endSoon();
+    else if (this.state === "missing") this.endAfterSilence();
   }
 
   pause(): void {
     this.playing = false;
-    if (this.state === "missing") this.clock.clear(this.waiting);
+    if (this.state === "missing") this.clock.clear(this.timer);
     this.element.pause();
   }
 
@@ -93,11 +98,12 @@ export class AudioElementChannel implements SoundChannel {
 
   private empty(): void {
     this.pause();
-    this.clock.clear(this.waiting);
+    this.clock.clear(this.timer);
     this.events = {};
     this.state = "empty";
     this.path = "";
-    // Phones let an element play by itself once it has loaded in a tap. The next sound may come too late for that.
+    // Loading the element during a tap allows it to play later without one. The next sound may arrive too
+    // late for that, so load the empty element now.
     this.element.removeAttribute("src");
     this.element.load();
   }
@@ -123,7 +129,7 @@ export class AudioElementChannel implements SoundChannel {
 
   private settle(state: "ready" | "missing"): void {
     if (this.state !== "loading") return;
-    this.clock.clear(this.waiting);
+    this.clock.clear(this.timer);
     this.state = state;
     this.isMissing.value = state === "missing";
     this.events.ready?.();
@@ -135,23 +141,23 @@ export class AudioElementChannel implements SoundChannel {
     this.element.play().catch((reason: unknown) => {
       if (this.path !== path || !this.playing) return;
       const refused = reason instanceof DOMException && reason.name === "NotAllowedError";
-      // Before the first tap browsers keep pages silent: the tap makes the sound good.
+      // Browsers refuse to play before the first tap on a page, so try again at the next one.
       if (refused) onNextTap(() => this.path === path && this.playing && this.begin());
-      else this.endSoon();
+      else this.endAfterSilence();
     });
   }
 
-  private endSoon(): void {
-    this.clock.clear(this.waiting);
-    this.waiting = this.clock.set(() => this.finish(false), silentLengthMs);
+  private endAfterSilence(): void {
+    this.clock.clear(this.timer);
+    this.timer = this.clock.set(() => this.finish(false), silentLengthMs);
   }
 
-  /** Whatever the app itself stops isn't `playing` any more. */
-  private noticeTaken(): void {
+  /** Runs after each pause. If `playing` is still true, the system paused the sound, not the app. */
+  private checkInterruption(): void {
     if (!this.playing || this.state !== "ready" || !this.element.paused || this.element.ended) return;
-    if (this.events.taken) {
+    if (this.events.interrupted) {
       this.playing = false;
-      this.events.taken();
+      this.events.interrupted();
     } else this.finish();
   }
 

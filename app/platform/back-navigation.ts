@@ -2,32 +2,35 @@ import { signal } from "@preact/signals";
 import type { LifeCycle } from "./lifecycle.ts";
 import type { Pages } from "./navigation.ts";
 
-/** What the arrow in a screen's bar does. The back key of phones and browsers does the same. */
+/** What a screen's back button does. The Back keys of phones and browsers do the same. */
 export interface BackNavigation {
-  /** How many steps lead back inside of the page; the next one leaves it. */
+  /** How many steps back stay inside the page. The next one leaves it. */
   readonly stepsInside: number;
-  /** Takes one step. */
   goBack(): void;
 }
 
-/** What lies over the screen closes first: the last one opened stands last. */
+/** Closes each open overlay, such as a dialog or menu. The one opened last stands last, and closes first. */
 const closers = signal<readonly (() => void)[]>([]);
 
 declare global {
   interface Window {
-    /** Screens in a frame of this window note here what lies over them. */
+    /** For screens in a frame of this window, which register their overlays here. */
     closeOnBack?: typeof closeOnBack;
   }
 }
 
-/** While something lies over the screen, one step back calls `close`. The answer is called when it is gone. */
+/**
+ * While an overlay is open, Back calls `close` instead of leaving the screen. Call the returned function once
+ * the overlay is closed.
+ */
 export function closeOnBack(close: () => void): () => void {
-  // The window around a frame has the back key. It can't see what is open inside.
-  const noteAround = globalThis.frameElement?.ownerDocument.defaultView?.closeOnBack;
-  if (noteAround) {
-    const gone = noteAround(close);
-    addEventListener("pagehide", gone, { once: true });
-    return gone;
+  // Inside a frame, register with the parent window: it handles the Back key, and can't see what is open in
+  // the frame.
+  const closeOnBackOfParent = globalThis.frameElement?.ownerDocument.defaultView?.closeOnBack;
+  if (closeOnBackOfParent) {
+    const unregister = closeOnBackOfParent(close);
+    addEventListener("pagehide", unregister, { once: true });
+    return unregister;
   }
   closers.value = [...closers.peek(), close];
   return () => {
@@ -37,7 +40,9 @@ export function closeOnBack(close: () => void): () => void {
 
 if (globalThis.window) window.closeOnBack = closeOnBack;
 
-/** Every screen names its way back here, for the keys of phones and browsers. */
+/**
+ * Makes the Back keys of phones and browsers work like the screen's back button. Open overlays close first.
+ */
 export function followBackKeys(
   { lifeCycle, pages }: { lifeCycle: LifeCycle; pages: Pages },
   screen: BackNavigation,

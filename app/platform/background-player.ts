@@ -3,30 +3,31 @@ import { phoneShell } from "./phone-shell.ts";
 import { programVolume } from "./program-volume.ts";
 
 /**
- * Plays long sounds to somebody who doesn't look at the page. They stand in one file and one player, which the phone
- * keeps up when it is locked, pauses for a call, and goes on with afterwards.
+ * Plays long sounds while the phone is locked. Each sound is one file in one `<audio>` element: phones let
+ * that play on when locked, pause it for a call, and resume it afterwards.
  */
 export interface BackgroundPlayer {
-  /** Plays a sound, given in pieces, in place of the one before. */
+  /** Replaces the current sound. `sound` is an MP3 file in pieces. */
   play(sound: readonly Uint8Array[], events?: BackgroundPlayerEvents): void;
-  /** Goes on after a pause. */
   resume(): void;
   stop(): void;
-  /** By a call, by headphones that were pulled out, or by a button of the phone. A view that reads it follows it. */
+  /**
+   * Paused by a call, by unplugged headphones, or by a button of the phone. Views that read this are updated.
+   */
   readonly isPaused: boolean;
-  /** Seconds. */
+  /** In seconds. */
   readonly position: number;
-  /** What a locked phone shows, and what its buttons do. */
-  present(shown: Presented, buttons: PhoneButtons): void;
+  /** Sets what the lock screen shows, and what its buttons do. */
+  present(shown: LockScreenInfo, buttons: PhoneButtons): void;
 }
 
 interface BackgroundPlayerEvents {
-  /** A few times a second. */
+  /** Called a few times a second. */
   progress?(position: number): void;
   ended?(): void;
 }
 
-interface Presented {
+interface LockScreenInfo {
   title: string;
   collection: string;
   picture: string;
@@ -46,23 +47,23 @@ export function browserBackgroundPlayer(): BackgroundPlayer {
   const isPaused = signal(false);
   let address = "";
   let events: BackgroundPlayerEvents = {};
-  const notice = () => {
+  const updatePaused = () => {
     isPaused.value = address !== "" && element.paused && !element.ended;
   };
-  const start = () => void element.play().catch(notice);
-  element.addEventListener("play", notice);
-  element.addEventListener("pause", notice);
+  const start = () => void element.play().catch(updatePaused);
+  element.addEventListener("play", updatePaused);
+  element.addEventListener("pause", updatePaused);
   element.addEventListener("timeupdate", () => events.progress?.(element.currentTime));
   element.addEventListener("ended", () => events.ended?.());
 
-  const replace = (next: string, itsEvents: BackgroundPlayerEvents) => {
+  const replace = (next: string, nextEvents: BackgroundPlayerEvents) => {
     if (address) URL.revokeObjectURL(address);
     address = next;
-    events = itsEvents;
+    events = nextEvents;
   };
   return {
-    play(sound, itsEvents = {}) {
-      replace(URL.createObjectURL(new Blob([...sound] as BlobPart[], { type: "audio/mpeg" })), itsEvents);
+    play(sound, nextEvents = {}) {
+      replace(URL.createObjectURL(new Blob([...sound] as BlobPart[], { type: "audio/mpeg" })), nextEvents);
       element.src = address;
       phoneShell.playInBackground?.(true);
       start();
@@ -70,7 +71,7 @@ export function browserBackgroundPlayer(): BackgroundPlayer {
     resume: start,
     stop() {
       element.pause();
-      // The phone's own buttons would let it go on.
+      // Without a source, the phone's play button can't resume the sound.
       element.removeAttribute("src");
       element.load();
       phoneShell.playInBackground?.(false);
@@ -94,7 +95,7 @@ export function browserBackgroundPlayer(): BackgroundPlayer {
   };
 }
 
-/** For tests, which say how far a sound has played. */
+/** For tests, which decide how far the sound has played. */
 export class FakeBackgroundPlayer implements BackgroundPlayer {
   sound: readonly Uint8Array[] = [];
   isPaused = false;
@@ -114,7 +115,7 @@ export class FakeBackgroundPlayer implements BackgroundPlayer {
   stop(): void {
     this.play([]);
   }
-  present({ title }: Presented, buttons: PhoneButtons): void {
+  present({ title }: LockScreenInfo, buttons: PhoneButtons): void {
     this.title = title;
     this.buttons = buttons;
   }

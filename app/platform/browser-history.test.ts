@@ -1,42 +1,42 @@
 import { expect, test, vi } from "vitest";
-import { BrowserHistory, type Opening, openingOf } from "./browser-history.ts";
+import { BrowserHistory, type OpeningWay, openingOf } from "./browser-history.ts";
 import { memoryStore } from "./text-store.ts";
 
-const onTop: Opening = { way: "on top" };
-const inPlaceOf = (at: number): Opening => ({ way: "in place", at });
-const returnTo = (at: number): Opening => ({ way: "return", at });
+const add: OpeningWay = { way: "add" };
+const replace = (at: number): OpeningWay => ({ way: "replace", at });
+const goBackTo = (at: number): OpeningWay => ({ way: "go back", at });
 
-test.each<[what: string, opened: string, from: string, below: string[], Opening]>([
-  ["a lesson from its menu", "block/2/index", "home", ["home"], onTop],
-  ["home from a lesson", "home", "block/2/index", ["home", "home"], returnTo(1)],
-  ["home from a lesson that a link has opened", "home", "block/2/index", [], inPlaceOf(0)],
-  ["a lesson from the one before", "block/3/index", "block/2/index", ["home", "home"], inPlaceOf(2)],
-  ["a lesson from itself", "block/2/index", "block/2/index?refer=quiz", ["home"], inPlaceOf(1)],
-  ["the practice of a conversation", "extra/index?convo=12", "convo/12/index", ["home"], onTop],
+test.each<[what: string, opened: string, from: string, below: string[], OpeningWay]>([
+  ["a lesson from its menu", "block/2/index", "home", ["home"], add],
+  ["home from a lesson", "home", "block/2/index", ["home", "home"], goBackTo(1)],
+  ["home from a lesson that a link has opened", "home", "block/2/index", [], replace(0)],
+  ["a lesson from the one before", "block/3/index", "block/2/index", ["home", "home"], replace(2)],
+  ["a lesson from itself", "block/2/index", "block/2/index?refer=quiz", ["home"], replace(1)],
+  ["the practice of a conversation", "extra/index?convo=12", "convo/12/index", ["home"], add],
   [
     "a conversation from its practice, which tells it something",
     "convo/12/index?refer=quiz",
     "extra/index?convo=12",
     ["home", "convo/12/index", "convo/12/index"],
-    inPlaceOf(1),
+    replace(1),
   ],
   [
     "the next conversation from the practice of one",
     "convo/13/index",
     "extra/index?convo=12",
     ["home", "convo/12/index"],
-    inPlaceOf(1),
+    replace(1),
   ],
-  ["flash cards from the practice", "flash/index?extra=true", "extra/index", ["home"], onTop],
+  ["flash cards from the practice", "flash/index?extra=true", "extra/index", ["home"], add],
   [
     "the practice again from them",
     "extra/index",
     "flash/index?extra=true",
     ["home", "extra/index"],
-    returnTo(1),
+    goBackTo(1),
   ],
-  ["flash cards that were left last", "flash/index?extra=true", "home", [], onTop],
-  ["the start screen after a long absence", "index", "block/2/index", ["home", "home"], inPlaceOf(0)],
+  ["flash cards that were left last", "flash/index?extra=true", "home", [], add],
+  ["the start screen after a long absence", "index", "block/2/index", ["home", "home"], replace(0)],
 ])("opens %s where the way back needs it", (_, opened, from, below, opening) => {
   expect(openingOf(opened, from, below)).toEqual(opening);
 });
@@ -52,7 +52,7 @@ test("a page that the browser keeps for its forward key opens nothing more", asy
   view.dispatchEvent(new Event("pagehide"));
   vi.runAllTimers();
   expect(view.location.replace).not.toHaveBeenCalled();
-  // The browser had forgotten the entry, and stayed.
+  // The browser had dropped the entry, and stayed on the page.
   await open();
   vi.runAllTimers();
   expect(view.location.replace).toHaveBeenCalledWith("/home");

@@ -3,81 +3,86 @@ import { addressOf, parametersOf, parentScreenOf, placeOf } from "../screen-addr
 import type { BackNavigation } from "./back-navigation.ts";
 import type { TextStore } from "./text-store.ts";
 
-/** What the browser keeps with each entry of its history. */
-interface Standing {
-  /** Addresses of the app's entries below this one, the lowest first. */
+/** State that the browser stores with each entry of its history. */
+interface HistoryState {
+  /** Addresses of the app's earlier entries, oldest first. */
   below: readonly string[];
-  /** How many of them, the last ones, belong to this very page. */
+  /** How many of these, counted from the end, are steps inside the current page, such as an open panel. */
   stepsInside: number;
 }
 
-const atBottom: Standing = { below: [], stepsInside: 0 };
+const firstEntry: HistoryState = { below: [], stepsInside: 0 };
 
-/** `at` is a place in the list of entries below; right after its end stands the page itself. */
-export type Opening = { way: "on top" } | { way: "return" | "in place"; at: number };
+/**
+ * How to open a page: add an entry, go back to entry `at`, or replace entry `at` and drop those after it.
+ * `at` is an index in `below`; the index after its last one is the current page.
+ */
+export type OpeningWay = { way: "add" } | { way: "go back" | "replace"; at: number };
 
-/** How a page opens, so that the one below it is the one that its own way back leads to. */
-export function openingOf(address: string, here: string, below: readonly string[]): Opening {
+/** Decides how a page opens, so that the entry before it is the screen that its back button leads to. */
+export function openingOf(address: string, here: string, below: readonly string[]): OpeningWay {
   const opener = parentScreenOf(address);
   const last = below.findLastIndex((page) => isSamePage(page, address));
-  // A page whose address tells it something has to begin anew.
-  if (last >= 0 && (below[last] === address || !address.includes("?"))) return { way: "return", at: last };
-  if (last >= 0) return { way: "in place", at: below.findIndex((page) => isSamePage(page, address)) };
-  if (opener === null) return { way: "in place", at: 0 };
-  if (isSamePage(here, opener) || isSamePage(here, "home")) return { way: "on top" };
+  // A page with other parameters has to load again.
+  if (last >= 0 && (below[last] === address || !address.includes("?"))) return { way: "go back", at: last };
+  if (last >= 0) return { way: "replace", at: below.findIndex((page) => isSamePage(page, address)) };
+  if (opener === null) return { way: "replace", at: 0 };
+  if (isSamePage(here, opener) || isSamePage(here, "home")) return { way: "add" };
   const openerAt = below.findLastIndex((page) => isSamePage(page, opener));
-  return { way: "in place", at: openerAt < 0 ? below.length : openerAt + 1 };
+  return { way: "replace", at: openerAt < 0 ? below.length : openerAt + 1 };
 }
 
 const isSamePage = (one: string, other: string) => one.split("?")[0] === other.split("?")[0];
 
-/** What one page leaves to the next one, which takes it over as it begins. */
+/** What a page stores for the next one, which reads it at its start. */
 interface Handover {
   to: string;
   below: readonly string[];
-  /** The next one makes way for this one. */
+  /** The next page must open this address in its place. */
   instead?: string;
 }
 
 const handoverKey = "trail";
-/** A browser may have forgotten the entry below. Then the page opens after this wait all the same. */
-const patienceMs = 10_000;
+/** Browsers may have dropped the entry to go back to. After this wait the page opens anyway. */
+const timeoutMs = 10_000;
 
 /**
- * The app's part of the browser's history. Browsers take their back key to the entry below, and pass over entries that
- * no tap has led to. So every step into the app is an entry, and a way back returns to the one that is there, in place
- * of piling up another: below the tiles of the home screen there is nothing of the app.
+ * Manages the app's entries in the browser's history, so that the Back key does the same as the screen's back
+ * button. Browsers skip entries that were added without a tap. So each step into the app adds one entry, and
+ * a way back returns to the existing entry instead of adding another. From the tiles of the home screen, Back
+ * leaves the app.
  *
- * Who takes an exercise of a lesson has the entries home, home, block/2/index, block/2/index and block/2/index: the tiles
- * and a menu of home, then the lesson's cover, its exercises and the one that runs. The last two are steps inside.
+ * Example: while a learner takes an exercise of a lesson, the entries are home (its tiles), home (an open
+ * menu), block/2/index (the lesson's cover), block/2/index (the list of exercises) and block/2/index (the
+ * exercise). The last two are steps inside the lesson's page.
  */
 export class BrowserHistory {
-  /** Lasts while the browser takes steps inside of the page that the app asked for. */
+  /** Pending while the browser takes a step inside the page that the app asked for. */
   private moving: Promise<void> | null = null;
   private isLeaving = false;
 
-  /** A screen in a frame opens others in the window around it. */
+  /** `view` is the parent window when a screen in a frame opens a page there. */
   constructor(
     private readonly session: TextStore,
     private readonly view: Window = window,
   ) {}
 
-  /** The page takes its place in the history. */
+  /** Sets up the page's history entry. Called once as the page starts. */
   begin(): void {
     const { history } = this.view;
-    // The app's own lists know where they were left.
+    // Lists of the app restore their scroll position themselves.
     history.scrollRestoration = "manual";
     const left = this.session.get(handoverKey);
     this.session.remove(handoverKey);
     const handover: Handover | null = left && JSON.parse(left);
-    const isMeant = handover?.to === this.here;
-    if (isMeant && handover.instead) this.replaceWith(handover.instead, handover.below);
+    const isForThisPage = handover?.to === this.here;
+    if (isForThisPage && handover.instead) this.replaceWith(handover.instead, handover.below);
     else if (!history.state)
-      history.replaceState({ ...atBottom, ...(isMeant && { below: handover.below }) }, "");
+      history.replaceState({ ...firstEntry, ...(isForThisPage && { below: handover.below }) }, "");
   }
 
-  private get standing(): Standing {
-    return this.view.history.state ?? atBottom;
+  private get state(): HistoryState {
+    return this.view.history.state ?? firstEntry;
   }
 
   private get here(): string {
@@ -88,37 +93,45 @@ export class BrowserHistory {
   async open(address: string): Promise<void> {
     this.isLeaving = true;
     await this.moving;
-    if (this.here === "init") this.becomeHome();
+    if (this.here === "init") this.turnIntoHome();
     const { here } = this;
-    const { below, stepsInside } = this.standing;
-    const lower = below.slice(0, below.length - stepsInside);
-    const opening = openingOf(address, here, lower);
-    if (opening.way === "on top") {
+    const { below, stepsInside } = this.state;
+    const earlierPages = below.slice(0, below.length - stepsInside);
+    const opening = openingOf(address, here, earlierPages);
+    if (opening.way === "add") {
       this.handOver({ to: address, below: [...below, here] });
       this.view.location.assign(`/${address}`);
-    } else if (opening.at === lower.length) {
+    } else if (opening.at === earlierPages.length) {
       if (stepsInside > 0) await this.step(-stepsInside);
-      this.replaceWith(address, lower);
+      this.replaceWith(address, earlierPages);
     } else {
-      if (opening.way === "in place")
-        this.handOver({ to: lower[opening.at]!, below: lower.slice(0, opening.at), instead: address });
+      if (opening.way === "replace")
+        this.handOver({
+          to: earlierPages[opening.at]!,
+          below: earlierPages.slice(0, opening.at),
+          instead: address,
+        });
       this.view.history.go(opening.at - below.length);
-      const timer = setTimeout(() => this.replaceWith(address, []), patienceMs);
-      // The browser may keep this page for its forward key. Its timers go on then.
+      const timer = setTimeout(() => this.replaceWith(address, []), timeoutMs);
+      // Browsers may keep this page in memory for the Forward key, with its timers running. So cancel this
+      // one.
       this.view.addEventListener("pagehide", () => clearTimeout(timer), { once: true });
     }
   }
 
-  /** After a login the way back leads home, not to the login. */
-  private becomeHome(): void {
+  /**
+   * After a login, Back must lead to the home screen, not to the login. So the login's entry becomes that of
+   * home.
+   */
+  private turnIntoHome(): void {
     const { history } = this.view;
-    history.replaceState(this.standing, "", "/home");
-    // The menu that a lesson was opened from, with the tiles below it.
+    history.replaceState(this.state, "", "/home");
+    // Home has two entries: its tiles, and the menu from which a lesson was opened.
     this.addStep();
   }
 
-  /** The next step back leads past this page. */
-  replaceWith(address: string, below: readonly string[] = this.standing.below): void {
+  /** Opens a page in place of this one, so that Back skips this one. */
+  replaceWith(address: string, below: readonly string[] = this.state.below): void {
     this.handOver({ to: address, below });
     this.view.location.replace(`/${address}`);
   }
@@ -127,11 +140,14 @@ export class BrowserHistory {
     this.session.set(handoverKey, JSON.stringify(handover));
   }
 
-  /** The page has as many entries as its own way back has steps. */
+  /**
+   * Gives the page as many history entries as its back button has steps: an open panel adds one, and closing
+   * the panel removes it.
+   */
   follow(wayBack: BackNavigation): void {
     const settle = async (): Promise<void> => {
       if (this.moving || this.isLeaving) return;
-      const missing = wayBack.stepsInside - this.standing.stepsInside;
+      const missing = wayBack.stepsInside - this.state.stepsInside;
       if (missing > 0) {
         this.addStep();
         settle();
@@ -142,18 +158,18 @@ export class BrowserHistory {
     };
     effect(() => {
       void wayBack.stepsInside;
-      // One thing often closes as another opens.
+      // Wait until the current change is complete: often one panel closes as another opens.
       queueMicrotask(settle);
     });
     this.view.addEventListener("popstate", () => {
       if (this.moving) return;
-      if (wayBack.stepsInside > this.standing.stepsInside) wayBack.goBack();
+      if (wayBack.stepsInside > this.state.stepsInside) wayBack.goBack();
       else settle();
     });
   }
 
   private addStep(): void {
-    const { below, stepsInside } = this.standing;
+    const { below, stepsInside } = this.state;
     this.view.history.pushState({ below: [...below, this.here], stepsInside: stepsInside + 1 }, "");
   }
 

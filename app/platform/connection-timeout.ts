@@ -1,5 +1,5 @@
 /**
- * A connection over which nothing comes for so long counts as none. In tunnels and behind bad routers it stays open, and
- * no request ever fails.
+ * A connection counts as lost when no data has come for this long. In tunnels and behind bad routers requests
+ * may hang forever instead of failing.
  */
 export const connectionTimeoutMs = 5000;

@@ -1,4 +1,4 @@
-/** Short texts that all pages of this address share, with the server that sends them. */
+/** The site's cookies, which the server can read, too. */
 export interface Cookies {
   get(name: string): string | null;
   set(name: string, value: string): void;
@@ -6,7 +6,7 @@ export interface Cookies {
 
 const longestSeconds = 400 * 24 * 60 * 60;
 
-/** `cookies`: as a page and a request's header hold them. */
+/** Reads one cookie. `cookies` is the text of `document.cookie` or of a request's Cookie header. */
 export function cookieIn(cookies: string, name: string): string | null {
   const found = cookies.split("; ").find((cookie) => cookie.startsWith(`${name}=`));
   try {

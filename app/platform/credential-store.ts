@@ -1,19 +1,23 @@
 /**
- * Protected store of the scrambled password. "session" is cleared with the session store and belongs to one
- * window, "device" stays. Loaded once before a screen starts, so that reading is a plain call.
+ * Keeps scrambled passwords, encrypted. Values of the scope "session" belong to one window and end with its
+ * session; those of "device" stay. `load` must have finished before a screen starts, so that `get` is a plain
+ * call.
  */
 export interface CredentialStore {
   load(): Promise<void>;
   get(scope: CredentialScope, name: string): string | null;
   set(scope: CredentialScope, name: string, value: string): void;
-  /** Keeps on the device just enough to tell later whether a secret is this one. */
+  /** Stores a salted hash of a secret on the device, to check the secret later without keeping it. */
   setHash(name: string, secret: string): void;
   matchesStoredHash(name: string, secret: string): Promise<boolean>;
   remove(scope: CredentialScope, name: string): void;
   clear(scope: CredentialScope): void;
-  /** What other windows hold for their session. */
+  /** Invalidates the session values of all other windows. */
   clearOtherSessions(): void;
-  /** Everything set so far is kept. Wait for it before leaving the page. False: the device had no room for all. */
+  /**
+   * Waits until all changes are written. Call it before leaving the page. False: the device had no room for
+   * all of them.
+   */
   settled(): Promise<boolean>;
 }
 

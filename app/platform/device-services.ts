@@ -1,20 +1,25 @@
 import { config } from "../config.ts";
 
-/** Services of the device itself. A device that lacks one stays silent. */
+/** Features of the device. Where the device lacks one, the call does nothing. */
 export interface Device {
-  /** Typing opens a keyboard that takes part of the screen. */
+  /** Typing opens an on-screen keyboard, which takes part of the screen. */
   readonly onScreenKeyboard: boolean;
-  /** After a week without a visit the browser clears away what the app keeps, unless it stands on the home screen. */
+  /**
+   * The browser deletes the app's data after a week without a visit, unless the app is on the home screen.
+   */
   readonly deletesDataAfterAWeek: boolean;
-  /** Keeps the display on while the page shows, until it is switched off. */
+  /** Keeps the display on while the page is visible, until it is called with false. */
   keepAwake(on: boolean): void;
   /** Whether the device has a network connection; the server may still be out of reach. */
   isOnline(): boolean;
-  /** Asks the browser not to clear away what the app keeps when room gets short. */
+  /** Asks the browser not to delete the app's data when storage gets short. */
   persistData(): void;
-  /** From now on all that is shown and said in a folder is at hand without a network, too. */
+  /**
+   * Has the service worker cache all pictures and recordings of a lesson, so that it works offline. `folder`
+   * is the lesson's path.
+   */
   cacheMediaOf(folder: string): void;
-  /** Opens an outside web page beside the app. */
+  /** Opens an external web page in a new tab. */
   openOutside(address: string): void;
 }
 
@@ -31,7 +36,10 @@ export function browserDevice(): Device {
   };
 }
 
-/** Switches the lock that keeps the display on. The browser releases it from a hidden page, which then asks again. */
+/**
+ * Controls the lock that keeps the display on. Browsers release it when the page is hidden, so it is
+ * requested again when the page is back.
+ */
 export function displayLock(): Device["keepAwake"] {
   let lock: Promise<WakeLockSentinel> | null = null;
   let isWanted = false;
@@ -55,7 +63,10 @@ export function displayLock(): Device["keepAwake"] {
   };
 }
 
-/** Safari does so. On an iPad it passes for a Mac's, and other browsers of these devices for Safari with a name of theirs. */
+/**
+ * Only Safari on iPhones and iPads does this. On an iPad it names itself like on a Mac, so touch points tell
+ * them apart. Other browsers on these devices add a name of their own after Safari's.
+ */
 export function deletesDataAfterAWeek(
   browser: Pick<Navigator, "userAgent" | "maxTouchPoints"> & { standalone?: boolean },
 ): boolean {
@@ -63,7 +74,7 @@ export function deletesDataAfterAWeek(
   return isSafari && browser.maxTouchPoints > 0 && browser.standalone === false;
 }
 
-/** A shorter side than this belongs to a phone. */
+/** Screens whose shorter side is below this are phones. In CSS pixels. */
 const phoneSide = 590;
 
 export function keepPhoneUpright(): void {

@@ -5,11 +5,14 @@ import { matchesHash, saltedHash } from "./salted-hash.ts";
 import { noRoom, noSiteData, stopWithMessage } from "./startup-error.ts";
 import type { TextStore } from "./text-store.ts";
 
-// The vault keeps what belongs to the device. It only seals what belongs to the session: that stands in the session
-// store, which takes no room on the device and goes with its window, so that a full device keeps nobody out.
+// Device values are kept in the encrypted store. Session values are only encrypted with its key, and kept in
+// the session store: that takes no room on the device, so that learners can log in even when it is full.
 
 const sealedSession = "credentials";
-/** A log-out begins another term: what any window still holds of an earlier one counts no more. */
+/**
+ * Key of an id that changes with every log-out. Session values with an older id are ignored, whichever window
+ * still has them.
+ */
 const currentTerm = "credentialTerm";
 const ofDevice = "device/";
 
@@ -22,7 +25,7 @@ export function protectedCredentials(session: TextStore, store: TextStore): Cred
   const change = (work: (vault: EncryptedStore) => Promise<void>) => {
     const attempt = async () => work(await open());
     changes = changes
-      .then(() => inRoom(attempt))
+      .then(() => retryWithRoom(attempt))
       .catch(() => {
         hadRoom = false;
       });
@@ -34,16 +37,16 @@ export function protectedCredentials(session: TextStore, store: TextStore): Cred
       else session.set(sealedSession, await vault.seal(JSON.stringify(kept)));
     });
 
-  /** With its first use, everything that it knows is at hand. */
+  /** Opens the encrypted store on first use, and reads all its values into memory. */
   const open = () => {
     opened ??= readVault().catch((reason: unknown) => stopWithMessage(isFull(reason) ? noRoom : noSiteData));
     return opened;
   };
   const readVault = async () => {
-    const vault = await inRoom(openEncryptedStore);
+    const vault = await retryWithRoom(openEncryptedStore);
     for (const [name, value] of await vault.all()) {
       if (name.startsWith(ofDevice)) values.device.set(name.slice(ofDevice.length), value);
-      // Sessions once stood here, too.
+      // Earlier versions stored session values here, too.
       else change((vault) => vault.remove(name));
     }
     const sealed = session.get(sealedSession);
@@ -100,8 +103,8 @@ interface SealedSession {
 
 const isFull = (reason: unknown) => reason instanceof DOMException && reason.name === "QuotaExceededError";
 
-/** On a full device, opened lessons give back the room that they take. */
-function inRoom<Result>(work: () => Promise<Result>): Promise<Result> {
+/** If the device is full, deletes the cached media of opened lessons and tries again. */
+function retryWithRoom<Result>(work: () => Promise<Result>): Promise<Result> {
   return work().catch(async (reason: unknown) => {
     if (!isFull(reason)) throw reason;
     await deleteLessonMedia();

@@ -1,4 +1,4 @@
-// Encrypts with a key that can't be exported, and keeps secrets in IndexedDB.
+// Keeps secrets in IndexedDB, encrypted with a key that scripts can't export.
 
 const databaseName = "credentials";
 
@@ -8,11 +8,11 @@ interface Secret {
 }
 
 export interface EncryptedStore {
-  /** Every secret that it keeps and can open, under its name. */
+  /** All secrets that can be decrypted, by name. */
   all(): Promise<Map<string, string>>;
   put(name: string, value: string): Promise<void>;
   remove(name: string): Promise<void>;
-  /** A text that only this vault opens, to be kept anywhere. */
+  /** Encrypts a text that is stored elsewhere. Only `open` can decrypt it. */
   seal(value: string): Promise<string>;
   open(sealed: string): Promise<string>;
 }
@@ -25,9 +25,9 @@ export async function openEncryptedStore(): Promise<EncryptedStore> {
     opening.result.createObjectStore("keys");
     opening.result.createObjectStore("secrets");
   };
-  const database = await answerOf(opening);
+  const database = await resultOf(opening);
   const read = (name: "keys" | "secrets") => database.transaction(name).objectStore(name);
-  /** A full device takes the change, and then says no to the transaction. */
+  /** On a full device the request succeeds, and only its transaction fails. So wait for the transaction. */
   const change = (name: "keys" | "secrets", work: (store: IDBObjectStore) => void) =>
     new Promise<void>((resolve, reject) => {
       const transaction = database.transaction(name, "readwrite");
@@ -36,11 +36,12 @@ export async function openEncryptedStore(): Promise<EncryptedStore> {
       work(transaction.objectStore(name));
     });
 
-  const findKey = (): Promise<CryptoKey | undefined> => answerOf(read("keys").get("main"));
+  const findKey = (): Promise<CryptoKey | undefined> => resultOf(read("keys").get("main"));
   const newKey = async () => {
     const usages: KeyUsage[] = ["encrypt", "decrypt"];
     const fresh = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, usages);
-    // Two windows may open the vault for the first time at once: `add` lets the first one win.
+    // Two windows may create the key at the same time. `add` fails in the second one, which then reads the
+    // key of the first.
     const fault = await change("keys", (keys) => keys.add(fresh, "main")).catch((reason: unknown) => reason);
     const key = await findKey();
     if (!key) throw fault;
@@ -60,8 +61,8 @@ export async function openEncryptedStore(): Promise<EncryptedStore> {
     async all() {
       const secrets = read("secrets");
       const [names, found] = await Promise.all([
-        answerOf(secrets.getAllKeys()),
-        answerOf<Secret[]>(secrets.getAll()),
+        resultOf(secrets.getAllKeys()),
+        resultOf<Secret[]>(secrets.getAll()),
       ]);
       const opened = new Map<string, string>();
       for (const [index, name] of names.entries()) {
@@ -86,7 +87,7 @@ export async function openEncryptedStore(): Promise<EncryptedStore> {
   };
 }
 
-function answerOf<Result>(request: IDBRequest<Result>): Promise<Result> {
+function resultOf<Result>(request: IDBRequest<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);

@@ -1,14 +1,15 @@
-/** For tests: what a browser keeps under a name, by address. */
+/** For tests: a browser's `Cache` in memory. */
 export class FakeCache {
   private readonly files = new Map<string, Response>();
-  private key = (asked: string | { url: string }) =>
-    new URL(typeof asked === "string" ? asked : asked.url, location.href).href;
+  private key = (request: string | { url: string }) =>
+    new URL(typeof request === "string" ? request : request.url, location.href).href;
 
-  match = async (asked: string | { url: string }) => this.files.get(this.key(asked))?.clone();
-  put = async (asked: string, file: Response) => void this.files.set(this.key(asked), file);
+  match = async (request: string | { url: string }) => this.files.get(this.key(request))?.clone();
+  put = async (request: string, file: Response) => void this.files.set(this.key(request), file);
   keys = async () => [...this.files.keys()].map((url) => ({ url }));
-  async delete(asked: string | { url: string }, { ignoreSearch = false } = {}): Promise<void> {
-    const place = (url: string) => (ignoreSearch ? url.split("?")[0] : url);
-    for (const url of this.files.keys()) if (place(url) === place(this.key(asked))) this.files.delete(url);
+  async delete(request: string | { url: string }, { ignoreSearch = false } = {}): Promise<void> {
+    const pathOf = (url: string) => (ignoreSearch ? url.split("?")[0] : url);
+    for (const url of this.files.keys())
+      if (pathOf(url) === pathOf(this.key(request))) this.files.delete(url);
   }
 }

@@ -29,7 +29,7 @@ export class FakeClock implements Clock {
   clear(handle: number): void {
     this.steps.delete(handle);
   }
-  /** Moves time on and runs what falls due on the way, in order. */
+  /** Moves time forward, and runs all timers that are due, in order. */
   advance(ms: number): void {
     const until = this.time + ms;
     for (;;) {
@@ -53,7 +53,7 @@ interface SentRequest {
   answer(reply: Reply | string): void;
 }
 
-/** Keeps every request until the test answers it; `respond` answers at once. */
+/** Holds each request until the test answers it. If `respond` is set, that answers at once. */
 class FakeRequests implements Requests {
   readonly sent: SentRequest[] = [];
   /** The app's own data files, by address. */

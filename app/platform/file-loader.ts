@@ -1,54 +1,57 @@
-// The server makes pictures and recordings when they are first asked for. While it is at it, it says so and is asked
-// again: a page waits for what comes, and gives up only on what doesn't.
+// Loads files of the course. The server generates pictures and recordings when they are first requested, and
+// answers with status 202 until they are ready. Then the request is repeated.
 
 import { abilities, webCopy } from "../config.ts";
 
-/** Records name media with the mark of their content: "/block/12/sounds/sound5.mp3?4f2a81". */
+/**
+ * Whether an address is that of a picture or recording. Lesson records add a hash of the content:
+ * "/block/12/sounds/sound5.mp3?4f2a81".
+ */
 export const isMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)(\?|$)/.test(address);
 
-/** Some apps have no media on board, and take them from the course's web copy. */
+/** Some builds come without media, and load them from the course's web copy. */
 export function mediaAddress(address: string): string {
   return abilities.mediaFromWebCopy && isMedia(address) ? webCopy + address.slice(1) : address;
 }
 
-/** What the server answers while it makes a file. */
-const beingMade = 202;
+/** Status of the answer while the server generates the file. */
+const statusGenerating = 202;
 
-interface Wish {
-  /** Nothing may come for so long; on a slow line a file may take its time. */
-  patienceMs?: number;
+interface LoadOptions {
+  /** Gives up when no data has come for this long. A slow download may take longer. */
+  timeoutMs?: number;
   cache?: RequestCache;
-  /** Called whenever a part of it has come. */
-  moves?(): void;
+  /** Called whenever a part of the file has come. */
+  onProgress?(): void;
 }
 
-/** A file of the course, or null when it can't be had. */
-export async function loadFile(address: string, wish?: Wish): Promise<Blob | null> {
-  const file = await fetchFile(address, wish);
+/** Loads a file of the course. Null when it can't be loaded. */
+export async function loadFile(address: string, options?: LoadOptions): Promise<Blob | null> {
+  const file = await fetchFile(address, options);
   return file === "missing" ? null : file;
 }
 
-/** "missing": there is no such file. Null: it can't be had now, and another try may go well. */
+/** Loads a file. "missing": there is no such file. Null: it failed this time, and a retry may succeed. */
 export async function fetchFile(
   address: string,
-  { patienceMs, cache, moves }: Wish = {},
+  { timeoutMs, cache, onProgress }: LoadOptions = {},
 ): Promise<Blob | "missing" | null> {
-  const patience = new AbortController();
+  const controller = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const waitOn = () => {
+  const restartTimer = () => {
     clearTimeout(timer);
-    if (patienceMs) timer = setTimeout(() => patience.abort(), patienceMs);
+    if (timeoutMs) timer = setTimeout(() => controller.abort(), timeoutMs);
   };
   try {
     for (;;) {
-      waitOn();
-      const answer = await fetch(mediaAddress(address), { signal: patience.signal, cache });
-      const file = await wholeOf(answer, () => {
-        waitOn();
-        moves?.();
+      restartTimer();
+      const answer = await fetch(mediaAddress(address), { signal: controller.signal, cache });
+      const file = await readBody(answer, () => {
+        restartTimer();
+        onProgress?.();
       });
       if (answer.status === 404) return "missing";
-      if (answer.status !== beingMade) return answer.ok ? file : null;
+      if (answer.status !== statusGenerating) return answer.ok ? file : null;
     }
   } catch {
     return null;
@@ -57,28 +60,29 @@ export async function fetchFile(
   }
 }
 
-async function wholeOf(answer: Response, moves: () => void): Promise<Blob> {
+async function readBody(answer: Response, onProgress: () => void): Promise<Blob> {
   const parts: BlobPart[] = [];
   const reader = answer.body?.getReader();
   for (;;) {
-    moves();
+    onProgress();
     const part = await reader?.read();
     if (!part?.value) return new Blob(parts, { type: answer.headers.get("Content-Type") ?? "" });
     parts.push(part.value);
   }
 }
 
-/** Loads each picture of the page again that was not there yet. */
+/** Reloads pictures that failed because the server was still generating them. */
 export function waitForPictures(): void {
-  const waited = new WeakMap<HTMLImageElement, string>();
+  const retried = new WeakMap<HTMLImageElement, string>();
   const loadAgain = async (event: Event) => {
     const picture = event.target;
-    if (!(picture instanceof HTMLImageElement) || waited.get(picture) === picture.src) return;
-    // Whoever hides a missing picture hears of it when it is sure.
+    if (!(picture instanceof HTMLImageElement) || retried.get(picture) === picture.src) return;
+    // Hide this event from other listeners, which hide missing pictures. They get one below if the picture
+    // really is missing.
     event.stopPropagation();
     const { src } = picture;
-    waited.set(picture, src);
-    // Browsers draw a torn picture in its place. What lies behind it shows until a picture has come.
+    retried.set(picture, src);
+    // Hide the browser's icon for a broken picture until the picture has loaded.
     picture.style.visibility = "hidden";
     const isThere = await loadFile(src);
     if (picture.src !== src) return;

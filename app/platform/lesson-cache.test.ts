@@ -4,7 +4,7 @@ import { browserLessonCache } from "./lesson-cache.ts";
 
 const versions = {
   old: ["el perro", "la casa", "el gato", "la mesa", "el sol", "la luna"],
-  // A word came in: each of those behind it has the number of the next.
+  // The new version has one more word, so all later words have the next number.
   new: ["el perro", "el árbol", "la casa", "el gato", "la mesa", "el sol", "la luna"],
 };
 const folder = "/block/10/";
@@ -13,7 +13,7 @@ const soundOf = (word: string, at: number) =>
 
 let cache: FakeCache;
 let version: keyof typeof versions;
-/** What the server answers in place of a file, by the end of its address. */
+/** Answers of the server that replace a file, by the end of its address. */
 let faults: Record<string, number>;
 let asked: string[];
 
@@ -49,7 +49,7 @@ const add = () =>
     () => true,
   );
 
-/** Each word that the lesson shows without a network, and what it says. */
+/** The lesson's words with the content of their recordings, as the lesson shows them offline. */
 async function shownAndSaid() {
   const record: [string, string][] = await (await cache.match("/Spanish/block/10/content.json"))!.json();
   return Promise.all(

@@ -4,37 +4,49 @@ import { lessonCacheName, webCopy } from "../config.ts";
 import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { fetchFile } from "./file-loader.ts";
 
-/** Another one whenever lessons or their media may have changed. The build puts the text in this name's place. */
+/**
+ * Version of the lessons and their media. The build inserts it, and it changes whenever they may have
+ * changed.
+ */
 declare const COURSE_EDITION: string;
 
-/** The lessons that a learner takes along: each with all that it needs where there is no network. */
+/** The lessons that a learner has downloaded, each with all files that it needs offline. */
 export interface LessonCache {
   lessons(): Promise<Set<LessonKey>>;
-  /** Bytes that they take. */
+  /** Size of all downloaded lessons in bytes. */
   room(): Promise<number>;
-  /** Those that came with another edition of the course. Adding them again brings what was corrected. */
+  /** Lessons that were downloaded from an older version of the course. Adding them again updates them. */
   outdated(): Promise<LessonKey[]>;
-  /** Fails when a file can't be had or kept. `tell` hears which part is there. */
-  add(lesson: LessonKey, tell: (part: number) => void, isWanted: () => boolean): Promise<void>;
+  /**
+   * Downloads a lesson. Fails when a file can't be loaded or stored, or when `isWanted` turns false.
+   * `onProgress` gets the finished share, from 0 to 1.
+   */
+  add(lesson: LessonKey, onProgress: (part: number) => void, isWanted: () => boolean): Promise<void>;
   remove(lessons: Iterable<LessonKey>): Promise<void>;
-  /** Does something that changes the lessons while no other window does. */
+  /** Runs `work` while no other window may change the lessons. */
   alone<Result>(work: () => Promise<Result>): Promise<Result>;
-  /** Frees what a broken download left behind. */
+  /** Deletes files that no lesson needs, such as those of an interrupted download. */
   tidy(): Promise<void>;
 }
 
-/** Names the files of a lesson and their bytes: lessons share many, which stay as long as one needs them. */
+/**
+ * The addresses of all files of a lesson, with their sizes in bytes. Lessons share many files, which stay as
+ * long as one of the lessons needs them.
+ */
 type Index = Record<string, number>;
 
-/** Names what is in a kept file, or the edition that a whole lesson came with. */
+/**
+ * Response header with the hash of a cached file. On the index of a lesson it holds the edition of the course
+ * instead.
+ */
 const markHeader = "Mark";
-const atOnce = 4;
+const parallelDownloads = 4;
 const attempts = 3;
-const pauseMs = 1500;
+const retryDelayMs = 1500;
 
 const folderOf = (lesson: LessonKey) => `${webCopy}${lesson.replace(/\d+/, "/$&/")}`;
-/** A lesson counts as taken along when this is there: it comes last and goes first. */
-const signOf = (lesson: LessonKey) => `${folderOf(lesson)}images/background.png`;
+/** A lesson counts as downloaded if this file is cached. It is stored last and deleted first. */
+const markerOf = (lesson: LessonKey) => `${folderOf(lesson)}images/background.png`;
 const indexOf = (lesson: LessonKey) => `${folderOf(lesson)}files.json`;
 
 export const browserLessonCache: LessonCache = {
@@ -59,40 +71,42 @@ export const browserLessonCache: LessonCache = {
   },
 
   /**
-   * What the record names has another address in another version: it comes beside what the lesson has, and the record
-   * follows at the end. A download that breaks off leaves the lesson as it was.
+   * Files that changed have new addresses, so they are stored beside the old ones, and the lesson's record is
+   * replaced at the end. An interrupted download leaves the old lesson as it was.
    */
-  async add(lesson, tell, isWanted) {
+  async add(lesson, onProgress, isWanted) {
     const cache = await caches.open(lessonCacheName);
     const record = `${folderOf(lesson)}content.json`;
-    const content = await neededFile(record);
-    const media: MediaList = JSON.parse(await (await neededFile(`${folderOf(lesson)}media.json`)).text());
-    const sign = signOf(lesson);
+    const content = await downloadRequired(record);
+    const media: MediaList = JSON.parse(
+      await (await downloadRequired(`${folderOf(lesson)}media.json`)).text(),
+    );
+    const marker = markerOf(lesson);
     const files = Object.entries(media)
       .map(([address, mark]) => ({ address: webCopy + address.slice(1), mark }))
-      .filter(({ address }) => address !== sign);
+      .filter(({ address }) => address !== marker);
     const index: Index = {};
     const waiting = [...files];
     const work = async () => {
       for (let file = waiting.shift(); file; file = waiting.shift()) {
         if (!isWanted()) throw new Error(`${lesson} is not wanted any more`);
-        index[file.address] = await keep(cache, file.address, file.mark);
-        tell(1 - waiting.length / files.length);
+        index[file.address] = await cacheFile(cache, file.address, file.mark);
+        onProgress(1 - waiting.length / files.length);
       }
     };
-    await Promise.all(Array.from({ length: atOnce }, work));
-    const background = (await loaded(sign)) ?? new Blob();
-    Object.assign(index, { [record]: content.size, [sign]: background.size });
+    await Promise.all(Array.from({ length: parallelDownloads }, work));
+    const background = (await download(marker)) ?? new Blob();
+    Object.assign(index, { [record]: content.size, [marker]: background.size });
     const indexFile = new Blob([JSON.stringify(index)], { type: "application/json" });
     await put(cache, record, content);
     await put(cache, indexOf(lesson), indexFile, COURSE_EDITION);
-    await put(cache, sign, background);
+    await put(cache, marker, background);
   },
 
   async remove(lessons) {
     const cache = await caches.open(lessonCacheName);
     for (const lesson of lessons) {
-      await cache.delete(signOf(lesson));
+      await cache.delete(markerOf(lesson));
       await cache.delete(indexOf(lesson));
     }
     await this.tidy();
@@ -110,7 +124,7 @@ export const browserLessonCache: LessonCache = {
   },
 };
 
-/** All files that the lessons need, each once. */
+/** The files of all downloaded lessons, each once. */
 async function neededFiles(): Promise<Index> {
   const cache = await caches.open(lessonCacheName);
   const lessons = [...(await browserLessonCache.lessons())];
@@ -120,16 +134,19 @@ async function neededFiles(): Promise<Index> {
   return Object.assign({}, ...indexes);
 }
 
-/** Its bytes. What another lesson brought along, or an older edition had already, is there. */
-async function keep(cache: Cache, address: string, mark: string): Promise<number> {
-  // Earlier versions kept all media without their marks in the address.
+/**
+ * Downloads a file into the cache and returns its size. Skips the download if the cache has the same content
+ * already, from another lesson or an older edition.
+ */
+async function cacheFile(cache: Cache, address: string, mark: string): Promise<number> {
+  // Earlier versions cached media under addresses without a hash.
   for (const place of new Set([address, address.split("?")[0]!])) {
     const kept = await cache.match(place);
     if (!kept?.headers.get(markHeader)?.startsWith(mark)) continue;
     if (place !== address) await put(cache, address, await kept.blob(), mark);
     return Number(kept.headers.get("Content-Length"));
   }
-  const file = await loaded(address);
+  const file = await download(address);
   if (file) await put(cache, address, file, mark);
   return file?.size ?? 0;
 }
@@ -139,21 +156,21 @@ function put(cache: Cache, address: string, file: Blob, mark = ""): Promise<void
   return cache.put(address, new Response(file, { headers }));
 }
 
-async function neededFile(address: string): Promise<Blob> {
-  const file = await loaded(address);
+async function downloadRequired(address: string): Promise<Blob> {
+  const file = await download(address);
   if (!file) throw new Error(`${address} is missing`);
   return file;
 }
 
 /**
- * Null when there is no such file. A connection that comes and goes costs no lesson. What the browser itself has kept
- * may be of another version.
+ * Downloads a file, with retries because connections come and go. Null: there is no such file. The browser's
+ * own cache is skipped, because it may hold an older version.
  */
-async function loaded(address: string): Promise<Blob | null> {
+async function download(address: string): Promise<Blob | null> {
   for (let attempt = 1; attempt <= attempts; attempt++) {
-    const file = await fetchFile(address, { cache: "no-cache", patienceMs: connectionTimeoutMs });
+    const file = await fetchFile(address, { cache: "no-cache", timeoutMs: connectionTimeoutMs });
     if (file) return file === "missing" ? null : file;
-    if (attempt < attempts) await new Promise((done) => setTimeout(done, pauseMs));
+    if (attempt < attempts) await new Promise((done) => setTimeout(done, retryDelayMs));
   }
   throw new Error(`${address} can't be had`);
 }

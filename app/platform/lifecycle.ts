@@ -1,11 +1,14 @@
 import { phoneShell } from "./phone-shell.ts";
 
-/** What the app shell tells a screen. In a browser the page itself plays the shell. */
+/**
+ * Events of the app as a whole. The shell of the phone app sends them; in a browser, events of the page stand
+ * in for them.
+ */
 export interface LifeCycle {
-  /** The device is ready: after the page has loaded. */
+  /** Runs the step when the page has loaded. */
   onReady(step: () => void): void;
   on(event: LifeCycleEvent, step: () => void): () => void;
-  /** Leaves the app, where the shell can. */
+  /** Closes the app, if the shell or browser allows it. */
   leaveApp(): void;
 }
 

@@ -1,20 +1,20 @@
 import { phoneShell } from "./phone-shell.ts";
 
-/** Why a learner isn't heard: the browser was told not to listen, or there is nothing to listen with. */
+/** Why recording failed: the browser denies access to the microphone, or there is none. */
 export type MicrophoneFault = "refused" | "noMicrophone";
 
 export interface Microphone {
-  /** Begins to listen, after the learner has allowed it. */
+  /** Starts recording once the learner has allowed it. */
   record(): Promise<Recording | MicrophoneFault>;
 }
 
 export interface Recording {
   /**
-   * Ends it and gives the address from which a sound channel plays it, until the next recording is kept; null when it
-   * went wrong and holds nothing.
+   * Stops, and returns an address that a sound channel can play until the next recording is kept. Null when
+   * recording failed or nothing was recorded.
    */
   keep(): Promise<string | null>;
-  /** Ends it, and what was heard is gone. */
+  /** Stops, and discards the recording. */
   drop(): void;
 }
 
@@ -31,7 +31,7 @@ export function browserMicrophone(): Microphone {
         const isRefused = reason instanceof DOMException && reason.name === "NotAllowedError";
         return isRefused ? "refused" : "noMicrophone";
       }
-      // A microphone that stays open makes phones play everything in the thin voice of a call.
+      // Close the microphone at once: while it is open, phones play all sound in the quality of a call.
       const close = () => {
         for (const track of stream.getTracks()) track.stop();
       };
@@ -55,7 +55,7 @@ export function browserMicrophone(): Microphone {
       return {
         drop: end,
         async keep() {
-          // Unplugged meanwhile, it has ended already.
+          // If the microphone was unplugged, the recorder has stopped already.
           if (recorder.state !== "inactive") {
             const ended = new Promise((done) => recorder.addEventListener("stop", done, { once: true }));
             end();
@@ -72,7 +72,7 @@ export function browserMicrophone(): Microphone {
   };
 }
 
-/** For tests: notes what becomes of each recording. */
+/** For tests: remembers whether each recording was kept or dropped. */
 export class FakeMicrophone implements Microphone {
   fault: MicrophoneFault | null = null;
   isEmpty = false;

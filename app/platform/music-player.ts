@@ -7,32 +7,32 @@ import type { Music } from "./sound.ts";
 const fadeInSeconds = 0.8;
 const fadeOutSeconds = 0.3;
 
-/** A sound that is on; `level` fades it in and out. */
-interface Run {
+/** The sound that is playing. `level` fades it in and out. */
+interface Playback {
   source: AudioBufferSourceNode;
   level: GainNode;
-  /** The context's time at which the sound would have been at its start. */
-  zero: number;
+  /** When the sound was at its start, in the time of the audio context. */
+  startedAt: number;
 }
 
 /**
- * Repeats a sound for as long as it plays. The sound is decoded whole: an audio element would leave a gap at each
- * repetition. It never breaks off but fades, also when the volume changes.
+ * Plays a tune in a loop. The file is decoded as a whole, because an `<audio>` element leaves a gap at each
+ * repetition. Starting, pausing and changing the volume fade the sound.
  */
 export class MusicPlayer implements Music {
   private path = "";
   private playing = false;
-  private wanted = 1;
+  private ownVolume = 1;
   private output: { context: AudioContext; volume: GainNode } | null = null;
-  /** The last sound stays: music is often switched off and on again. */
+  /** Kept after `stop`, because music is often switched off and on again. */
   private decoded: { path: string; sound: Promise<AudioBuffer> } | null = null;
   private sound: AudioBuffer | null = null;
-  private run: Run | null = null;
-  private rest = 0;
+  private playback: Playback | null = null;
+  private pausedAt = 0;
 
   constructor() {
     programVolume.subscribe(() => {
-      this.volume = this.wanted;
+      this.volume = this.ownVolume;
     });
   }
 
@@ -47,7 +47,7 @@ export class MusicPlayer implements Music {
         if (this.playing) this.begin();
       })
       .catch(() => {
-        this.decoded = null; // without its music a lesson is still a lesson; the next time may go well
+        this.decoded = null; // ignored: a lesson works without music, and the next `load` tries again
       });
   }
 
@@ -59,61 +59,61 @@ export class MusicPlayer implements Music {
 
   pause(): void {
     this.playing = false;
-    if (!this.run) return;
-    const { context } = this.opened();
-    const { source, level, zero } = this.run;
-    this.rest = (context.currentTime - zero) % source.buffer!.duration;
-    this.run = null;
+    if (!this.playback) return;
+    const { context } = this.openOutput();
+    const { source, level, startedAt } = this.playback;
+    this.pausedAt = (context.currentTime - startedAt) % source.buffer!.duration;
+    this.playback = null;
     fade(level.gain, 0, context, fadeOutSeconds);
     source.stop(context.currentTime + fadeOutSeconds);
     source.onended = () => {
       level.disconnect();
-      if (!this.run) context.suspend();
+      if (!this.playback) context.suspend();
     };
   }
 
   stop(): void {
     this.pause();
-    this.rest = 0;
+    this.pausedAt = 0;
     this.path = "";
     this.sound = null;
   }
 
   get volume(): number {
-    return this.wanted;
+    return this.ownVolume;
   }
   set volume(volume: number) {
-    this.wanted = Math.min(1, Math.max(0, volume));
+    this.ownVolume = Math.min(1, Math.max(0, volume));
     if (this.output) fade(this.output.volume.gain, this.gain, this.output.context, fadeOutSeconds);
   }
 
   private get gain(): number {
-    return this.wanted * programVolume.peek();
+    return this.ownVolume * programVolume.peek();
   }
 
   private async decode(path: string): Promise<AudioBuffer> {
-    // Nobody waits for music as for a voice.
+    // Load speech first: learners wait for it, but not for music.
     await soundsLoading();
     const file = await loadFile(path);
     if (!file) throw new Error(`${path} can't be had`);
-    return this.opened().context.decodeAudioData(await file.arrayBuffer());
+    return this.openOutput().context.decodeAudioData(await file.arrayBuffer());
   }
 
   private begin(): void {
-    if (!this.sound || this.run) return;
-    const { context, volume } = this.opened();
+    if (!this.sound || this.playback) return;
+    const { context, volume } = this.openOutput();
     const source = new AudioBufferSourceNode(context, { buffer: this.sound, loop: true });
     const level = new GainNode(context, { gain: 0 });
     source.connect(level).connect(volume);
-    source.start(0, this.rest);
+    source.start(0, this.pausedAt);
     fade(level.gain, 1, context, fadeInSeconds);
-    this.run = { source, level, zero: context.currentTime - this.rest };
+    this.playback = { source, level, startedAt: context.currentTime - this.pausedAt };
     context.resume();
-    // Before the first tap browsers keep pages silent: the tap makes the music good.
+    // Browsers refuse to play before the first tap on a page, so try again at the next one.
     if (context.state !== "running") onNextTap(() => this.playing && context.resume());
   }
 
-  private opened() {
+  private openOutput() {
     if (!this.output) {
       const context = new AudioContext();
       const volume = new GainNode(context, { gain: this.gain });

@@ -3,38 +3,39 @@ import type { BackNavigation } from "./back-navigation.ts";
 import { BrowserHistory } from "./browser-history.ts";
 import type { TextStore } from "./text-store.ts";
 
-/** The document that this screen stands in, and the way to others. */
+/** The address of the current page, and ways to open others. */
 export interface Pages {
   readonly place: Place;
   readonly parameters: Parameters;
   open(place: Place, parameters?: Parameters): void;
-  /** One step back then leads past this page. */
+  /** Opens a page in place of this one, so that Back skips this one. */
   openInPlace(place: Place): void;
-  /** Opens it in place of the screen that shows this one in a frame, if there is one. */
+  /** Opens a page in the parent window if this screen is shown in a frame, otherwise in this window. */
   openInParentWindow(place: Place): void;
   /** Opens an address that `checkedStoredAddress` admitted. */
   openStored(address: string): void;
-  /** The browser's back key takes the steps of the page's own way back. */
+  /** Makes the browser's Back key do the same as the screen's back button. */
   follow(wayBack: BackNavigation): void;
 }
 
 export function browserPages(session: TextStore): Pages {
-  const trail = new BrowserHistory(session);
-  // Without a frame a window is its own parent.
-  if (parent === window) trail.begin();
-  // Going back, a browser may show the page again as it was left: its screen has to begin anew.
+  const history = new BrowserHistory(session);
+  // Only outside of frames: there a window is its own parent.
+  if (parent === window) history.begin();
+  // After Back, browsers may restore a page as it was left. Reload it, because its screen has to start
+  // afresh.
   window.addEventListener("pageshow", ({ persisted }) => persisted && location.reload());
   return {
     place: placeOf(location.pathname) ?? { screen: "index" },
     parameters: parametersOf(location.search),
-    open: (place, parameters) => void trail.open(addressOf(place, parameters)),
-    openInPlace: (place) => trail.replaceWith(addressOf(place)),
+    open: (place, parameters) => void history.open(addressOf(place, parameters)),
+    openInPlace: (place) => history.replaceWith(addressOf(place)),
     openInParentWindow: (place) => void new BrowserHistory(session, parent).open(addressOf(place)),
     openStored(address) {
       const [path = "", query = ""] = address.split("?");
-      void trail.open(addressOf(placeOf(path)!, parametersOf(query)));
+      void history.open(addressOf(placeOf(path)!, parametersOf(query)));
     },
-    follow: (wayBack) => trail.follow(wayBack),
+    follow: (wayBack) => history.follow(wayBack),
   };
 }
 

@@ -1,24 +1,31 @@
 import { isMedia } from "./file-loader.ts";
 
-/** Has the browser keep the app's files, so that screens open without a network. Not every browser can. */
+/**
+ * Registers the service worker, which caches the app's files so that screens open offline. Some browsers have
+ * none.
+ */
 export function registerServiceWorker(): void {
   const register = () => navigator.serviceWorker?.register("/service-worker.js").catch(() => {});
-  // The first screen doesn't share the network with the files of all others.
+  // Wait until the page has loaded, because the service worker downloads the files of all screens.
   if (document.readyState === "complete") register();
   else addEventListener("load", register, { once: true });
 }
 
-/** Lets go of the media of opened lessons. The app itself stays on board, and so does what learners chose to take along. */
+/**
+ * Frees storage by deleting the cached pictures and recordings of opened lessons. The app itself stays, and
+ * so do lessons that the learner downloaded.
+ */
 export async function deleteLessonMedia(): Promise<void> {
   const files = await caches.open("files");
   const media = (await files.keys()).filter(({ url }) => isMedia(new URL(url).pathname));
   await Promise.all(media.map((request) => files.delete(request)));
-  // Nor does a new version bring them back. Without a list it would take all lessons for opened ones.
+  // Empty the list of opened lessons as well, or the next version would fetch their media again. The empty
+  // list must stay: without a list, the service worker takes all cached lessons for opened ones.
   const lessons = await caches.open("lessons");
   await Promise.all((await lessons.keys()).map((request) => lessons.delete(request)));
 }
 
-/** Hears which part of a new version is on board, while the browser takes it there. */
-export function followInstallProgress(tell: (news: number | "failed") => void): void {
-  new BroadcastChannel("files on board").addEventListener("message", ({ data }) => tell(data));
+/** Reports how much of a new version the service worker has installed, from 0 to 1, or that it failed. */
+export function followInstallProgress(onNews: (news: number | "failed") => void): void {
+  new BroadcastChannel("files on board").addEventListener("message", ({ data }) => onNews(data));
 }

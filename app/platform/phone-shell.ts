@@ -1,13 +1,14 @@
 /**
- * What only the shell of a phone app can do. Such a shell gives its window these before the app's scripts run, and raises
- * "backbutton" and "menubutton" on the document; in a browser nothing happens.
+ * Functions of the phone app that a page can't do itself. Its shell defines `window.tavloPhone` before the
+ * app's scripts run, and dispatches "backbutton" and "menubutton" on the document. In a browser there is no
+ * such object.
  */
 interface PhoneShell {
-  /** Hides the status bar, and leaves the size of letters to the app. */
+  /** Hides the phone's status bar, and leaves the size of text to the app. */
   takeWholeScreen?(): void;
-  /** Sound goes on while the display is off. */
+  /** Lets sound play on while the display is off. */
   playInBackground?(on: boolean): void;
-  /** Ends when the learner has answered. */
+  /** Resolves when the learner has answered. */
   askForMicrophone?(): Promise<void>;
   leaveApp?(): void;
 }

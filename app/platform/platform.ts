@@ -18,22 +18,27 @@ import { browserStore, type TextStore } from "./text-store.ts";
 import { browserClock, Scope } from "./timers.ts";
 import { reloadAfterUpdate } from "./update-reload.ts";
 
-/** Everything a screen may ask of the device. Screens take this as an argument; tests hand in the fake. */
+/**
+ * Everything that screens use of the device and browser. Screens take it as an argument; tests pass a fake.
+ */
 export interface Platform {
   device: Device;
-  /** Kept on the device for good. */
+  /** Stays on the device. */
   store: TextStore;
-  /** Kept until the app restarts or the learner logs out. */
+  /** Lasts until the app restarts or the learner logs out. */
   session: TextStore;
   credentials: CredentialStore;
   cookies: Cookies;
   requests: Requests;
   sound: Sound;
-  /** Screens that listen to the learner bring theirs: no other needs its code. */
+  /**
+   * Doesn't record by default. Screens that record the learner replace it, so that the others don't load its
+   * code.
+   */
   microphone: Microphone;
   lifeCycle: LifeCycle;
   pages: Pages;
-  /** The time of the whole screen: everything shorter-lived takes a child of it. */
+  /** Owns the timers of the whole screen. Everything that ends earlier uses a child scope. */
   scope: Scope;
   /** A number from 0 up to 1. */
   random(): number;
@@ -49,7 +54,7 @@ export function browserPlatform(): Platform {
   const store = browserStore(() => localStorage);
   if (config.currentDevice === "desktop") openProgramVolume(store);
   phoneShell.takeWholeScreen?.();
-  // A screen that stands in a frame leaves that to the one around it.
+  // Inside a frame, the screen around it does this.
   if (parent === window) keepPhoneUpright();
   return {
     device: browserDevice(),

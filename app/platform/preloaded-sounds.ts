@@ -1,66 +1,70 @@
 import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { loadFile } from "./file-loader.ts";
 
-// Sounds that will soon play are fetched ahead, so that they start at once.
+// Downloads sounds before they are needed, so that they start at once.
 
-/** A sound that counts as missing may still come, and is there when it is asked for again. */
-const longPatienceMs = 30_000;
+/**
+ * A download goes on for this long without data, even after its sound was reported as missing: the sound may
+ * be needed again.
+ */
+const downloadTimeoutMs = 30_000;
 
-/** They are small; those of a few steps ahead and back are enough. */
-const mostPrepared = 24;
-/** Addresses to play them from. */
-const prepared = new Map<string, string>();
-const preparing = new Map<string, Coming>();
+/** Sounds are small, and those of a few steps ahead and back are enough. */
+const maxPreloaded = 24;
+/** Addresses of the downloaded sounds in memory, by their path. */
+const preloaded = new Map<string, string>();
+const inFlight = new Map<string, Download>();
 
-/** A sound on its way. */
-interface Coming {
+interface Download {
   isThere: Promise<boolean>;
-  /** When it was asked for, or a part of it came. */
-  movedAt: number;
+  /** When the request was sent or data last came. */
+  lastDataAt: number;
 }
 
-/** Where a prepared sound plays from. */
-export const preloadedSound = (path: string): string | undefined => prepared.get(path);
+/** The address that plays a sound from memory; undefined if the sound is not preloaded. */
+export const preloadedSound = (path: string): string | undefined => preloaded.get(path);
 
-/** False where it can't be had, and as well when nothing of it comes for a while. */
+/** False when the sound can't be loaded, or when no data has come for a while. */
 export async function preloadSound(path: string): Promise<boolean> {
-  if (prepared.has(path)) return true;
-  const coming = bring(path);
-  return Promise.race([coming.isThere, standsStill(coming)]);
+  if (preloaded.has(path)) return true;
+  const download = startDownload(path);
+  return Promise.race([download.isThere, stalls(download)]);
 }
 
-/** Until all that are on their way have come, or never will. */
-export const soundsLoading = () => Promise.all([...preparing.values()].map(({ isThere }) => isThere));
+/** Resolves when all downloads in flight have ended. */
+export const soundsLoading = () => Promise.all([...inFlight.values()].map(({ isThere }) => isThere));
 
-function bring(path: string): Coming {
-  const known = preparing.get(path);
-  // A request over which nothing came for long is repeated.
-  if (known && performance.now() - known.movedAt < 2 * connectionTimeoutMs) return known;
-  const moves = () => {
-    coming.movedAt = performance.now();
+function startDownload(path: string): Download {
+  const known = inFlight.get(path);
+  // Repeat a request that has stalled.
+  if (known && performance.now() - known.lastDataAt < 2 * connectionTimeoutMs) return known;
+  const onProgress = () => {
+    download.lastDataAt = performance.now();
   };
-  const isThere = load(path, moves).finally(() => preparing.get(path) === coming && preparing.delete(path));
-  const coming: Coming = { isThere, movedAt: performance.now() };
-  preparing.set(path, coming);
-  return coming;
+  const isThere = load(path, onProgress).finally(
+    () => inFlight.get(path) === download && inFlight.delete(path),
+  );
+  const download: Download = { isThere, lastDataAt: performance.now() };
+  inFlight.set(path, download);
+  return download;
 }
 
-async function standsStill(coming: Coming): Promise<false> {
+async function stalls(download: Download): Promise<false> {
   const since = performance.now();
   for (let restMs = connectionTimeoutMs; restMs > 0; ) {
     await new Promise((done) => setTimeout(done, restMs));
-    restMs = Math.max(coming.movedAt, since) + connectionTimeoutMs - performance.now();
+    restMs = Math.max(download.lastDataAt, since) + connectionTimeoutMs - performance.now();
   }
   return false;
 }
 
-async function load(path: string, moves: () => void): Promise<boolean> {
-  const sound = await loadFile(path, { patienceMs: longPatienceMs, moves });
+async function load(path: string, onProgress: () => void): Promise<boolean> {
+  const sound = await loadFile(path, { timeoutMs: downloadTimeoutMs, onProgress });
   if (!sound) return false;
-  prepared.set(path, URL.createObjectURL(sound));
-  for (const [oldest, address] of prepared) {
-    if (prepared.size <= mostPrepared) break;
-    prepared.delete(oldest);
+  preloaded.set(path, URL.createObjectURL(sound));
+  for (const [oldest, address] of preloaded) {
+    if (preloaded.size <= maxPreloaded) break;
+    preloaded.delete(oldest);
     URL.revokeObjectURL(address);
   }
   return true;

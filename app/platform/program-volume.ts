@@ -1,7 +1,10 @@
 import { signal } from "@preact/signals";
 import type { TextStore } from "./text-store.ts";
 
-/** Desktops have a volume of their own for everything that the course plays, from 0 to 1. Phones have buttons for that. */
+/**
+ * Volume of everything that the course plays, from 0 to 1. Only computers show a control for it; phones have
+ * buttons.
+ */
 export const programVolume = signal(1);
 
 const key = "programVolume";
@@ -15,7 +18,7 @@ export function setProgramVolume(store: Pick<TextStore, "set">, volume: number):
   store.set(key, String(volume));
 }
 
-export function storedVolume(store: Pick<TextStore, "get">, key: string, usual: number): number {
+export function storedVolume(store: Pick<TextStore, "get">, key: string, fallback: number): number {
   const kept = Number.parseFloat(store.get(key) ?? "");
-  return kept >= 0 && kept <= 1 ? kept : usual;
+  return kept >= 0 && kept <= 1 ? kept : fallback;
 }

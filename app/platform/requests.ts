@@ -3,7 +3,7 @@ import { loadFile } from "./file-loader.ts";
 
 export type Reply =
   | { kind: "answered"; status: number; text: string }
-  /** The device knew that it has no connection: nothing was sent. */
+  /** The device is offline, so nothing was sent. */
   | { kind: "unsendable" }
   /** No answer: the connection broke, or the request was aborted. */
   | { kind: "failed"; aborted: boolean };
@@ -14,20 +14,20 @@ export interface PendingReply {
 }
 
 export interface Requests {
-  /** Sends a form-encoded body. It goes on when the page closes, as far as the browser allows. */
+  /** Sends a form. The request continues after the page closes, as far as the browser allows. */
   post(address: string, fields: Record<string, string>): PendingReply;
-  /** Reads one of the app's own data files, such as a lesson's record; null when it can't be had. */
+  /** Reads a data file of the app, such as a lesson's record. Null when it can't be loaded. */
   read<Content>(address: string): Promise<Content | null>;
-  /** Reads a picture or recording, and waits while it is being made; null when it can't be had. */
+  /** Reads a picture or recording, and waits while the server generates it. Null when it can't be loaded. */
   readBytes(address: string): Promise<Uint8Array | null>;
 }
 
-/** Without its data file a screen has nothing to show: it waits for a slow server, too. */
-const dataPatienceMs = 30_000;
+/** Data files may take long: without its file a screen has nothing to show. */
+const dataTimeoutMs = 30_000;
 
-// Browsers refuse requests that outlive the page once their bodies under way exceed 64 KiB together.
-const outlivingLimit = 64 * 1024;
-let outlivingBytes = 0;
+// Browsers refuse `keepalive` requests when the bodies of those in flight exceed 64 KiB together.
+const keepaliveLimit = 64 * 1024;
+let keepaliveBytes = 0;
 
 export const browserRequests: Requests = {
   post(address, fields) {
@@ -37,7 +37,7 @@ export const browserRequests: Requests = {
     return { reply: send(address, fields, controller.signal), abort: () => controller.abort() };
   },
   async read(address) {
-    const file = await loadFile(address, { patienceMs: dataPatienceMs });
+    const file = await loadFile(address, { timeoutMs: dataTimeoutMs });
     try {
       return file && JSON.parse(await file.text());
     } catch {
@@ -45,19 +45,19 @@ export const browserRequests: Requests = {
     }
   },
   async readBytes(address) {
-    const file = await loadFile(address, { patienceMs: connectionTimeoutMs });
+    const file = await loadFile(address, { timeoutMs: connectionTimeoutMs });
     return file && new Uint8Array(await file.arrayBuffer());
   },
 };
 
-/** The window on computers has its server beside it: that answers without any network. */
+/** The desktop app runs its own server on the same machine, which answers without a network. */
 const isOnThisMachine = (address: string) =>
   /^(localhost|127\..*|\[::1\])$/.test(new URL(address, location.href).hostname);
 
 async function send(address: string, fields: Record<string, string>, signal: AbortSignal): Promise<Reply> {
   const body = new URLSearchParams(fields).toString();
-  const keepalive = outlivingBytes + body.length <= outlivingLimit;
-  if (keepalive) outlivingBytes += body.length;
+  const keepalive = keepaliveBytes + body.length <= keepaliveLimit;
+  if (keepalive) keepaliveBytes += body.length;
   try {
     const answer = await fetch(address, {
       method: "POST",
@@ -71,6 +71,6 @@ async function send(address: string, fields: Record<string, string>, signal: Abo
     if (!navigator.onLine && !signal.aborted) return { kind: "unsendable" };
     return { kind: "failed", aborted: signal.aborted };
   } finally {
-    if (keepalive) outlivingBytes -= body.length;
+    if (keepalive) keepaliveBytes -= body.length;
   }
 }

@@ -1,4 +1,5 @@
-// Tells whether a secret is the one that was kept, without keeping it: for what may stand on a device for years.
+// Salted hashes, which can check a secret without storing it. They may stay on a device for years, so many
+// rounds make guessing slow.
 
 const rounds = 200_000;
 

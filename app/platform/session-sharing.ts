@@ -1,12 +1,15 @@
-// Each window has a session store of its own. The teacher's page takes over that of a window with the app.
+// Each window has its own session store. The teacher's page copies that of a window in which the app is open.
 
 const channelName = "session";
-/** A window behind others may be slow to answer. */
-const patienceMs = 3000;
+/** Background windows may answer late. */
+const timeoutMs = 3000;
 
 type Session = Record<string, string>;
 
-/** Sends this window's session to windows that ask for one. Without a login in it another window has to answer. */
+/**
+ * Sends this window's session to windows that ask for one. Stays silent if nobody is logged in here, so that
+ * another window can answer.
+ */
 export function shareSession(): void {
   const channel = new BroadcastChannel(channelName);
   channel.onmessage = ({ data }: MessageEvent<Session | "ask">) => {
@@ -14,11 +17,11 @@ export function shareSession(): void {
   };
 }
 
-/** Copies the session of another window. Does nothing when none answers. */
+/** Copies the session of another window. Does nothing if no window answers. */
 export async function takeOverSession(): Promise<void> {
   const channel = new BroadcastChannel(channelName);
   const session = await new Promise<Session>((resolve) => {
-    setTimeout(() => resolve({}), patienceMs);
+    setTimeout(() => resolve({}), timeoutMs);
     channel.onmessage = ({ data }: MessageEvent<Session | "ask">) => data !== "ask" && resolve(data);
     channel.postMessage("ask");
   });

@@ -3,23 +3,23 @@ import type { MusicPlayer } from "./music-player.ts";
 import { preloadSound } from "./preloaded-sounds.ts";
 
 /**
- * One player of the screen. Sound always ends: a missing file, a refused play and a recording that never gets
- * ready all report "ended" after a short wait, so that no lesson and no exercise can hang.
+ * Plays one sound at a time. Every sound ends: a missing file, a refused play and a recording that never
+ * loads all report `ended` after a short wait, so that no lesson or exercise can hang.
  */
 export interface SoundChannel {
-  /** Sets the sound to play. `ready` comes once, when it can start (or is known to be missing). */
+  /** Sets the sound to play. `ready` is called once, when the sound can start or is known to be missing. */
   load(path: string, events?: SoundEvents): void;
-  /** Starts, or goes on after a pause. */
+  /** Starts, or resumes after a pause. */
   play(): void;
   pause(): void;
-  /** Back to the start, without starting. */
+  /** Goes back to the start without playing. */
   rewind(): void;
-  /** Forgets the sound and its events. */
+  /** Stops, and drops the sound with its event handlers. */
   stop(): void;
   volume: number;
-  /** A view that reads it follows it. */
+  /** Views that read this are updated. */
   readonly playing: boolean;
-  /** What was to be heard last can't be had, or not in time. A view that reads it follows it. */
+  /** The last sound couldn't be loaded, or not in time. Views that read this are updated. */
   readonly missing: boolean;
   /** The loaded path, or "". */
   readonly path: string;
@@ -30,25 +30,25 @@ export interface SoundChannel {
 
 export interface SoundEvents {
   ready?(): void;
-  /** `wasHeard` is false for a sound that could not play. */
+  /** `wasHeard` is false if the sound couldn't play. */
   ended?(wasHeard: boolean): void;
   /**
-   * The device took the sound away: headphones were pulled out, or something else speaks. `play` goes on with it. Where
-   * nobody listens to this, the sound has ended.
+   * The system interrupted the sound: headphones were unplugged, or another app plays something. `play`
+   * resumes it. Without this handler the sound counts as ended.
    */
-  taken?(): void;
-  /** A few times a second while the sound plays. */
+  interrupted?(): void;
+  /** Called a few times a second while the sound plays. */
   progress?(position: number): void;
 }
 
-/** Plays one tune over and over. */
+/** Plays one tune in a loop. */
 export type Music = Pick<SoundChannel, "play" | "pause" | "stop" | "volume"> & { load(path: string): void };
 
 export interface Sound {
   speech: SoundChannel;
   music: Music;
   effects: SoundChannel;
-  /** Loads sounds that will soon play, so that they start at once. False: some can't be had. */
+  /** Loads sounds that will soon play, so that they start at once. False: some can't be loaded. */
   prepare(paths: readonly string[]): Promise<boolean>;
 }
 
@@ -56,33 +56,36 @@ export function browserSound(): Sound {
   return {
     prepare: async (paths) => (await Promise.all(paths.map(preloadSound))).every(Boolean),
     speech: new AudioElementChannel(new Audio()),
-    music: laterMusic(),
+    music: lazyMusic(),
     effects: new AudioElementChannel(new Audio()),
   };
 }
 
-/** A tune weighs as much as the words of a lesson, and nobody waits for it: it comes after them, and so does its player. */
-function laterMusic(): Music {
+/**
+ * Loads the code of the music player only when music is first played: speech is more urgent, and a tune is as
+ * large as all the speech of a lesson.
+ */
+function lazyMusic(): Music {
   let player: Promise<MusicPlayer> | undefined;
   let volume = 1;
-  const tell = (step: (player: MusicPlayer) => void) => void player?.then(step, () => {});
+  const withPlayer = (step: (player: MusicPlayer) => void) => void player?.then(step, () => {});
   return {
     load(path) {
       player ??= import("./music-player.ts").then(({ MusicPlayer }) => new MusicPlayer());
       player.catch(() => {
-        player = undefined; // without its music a lesson is still a lesson; the next time may go well
+        player = undefined; // ignored: a lesson works without music, and the next `load` tries again
       });
-      tell((player) => player.load(path));
+      withPlayer((player) => player.load(path));
     },
-    play: () => tell((player) => player.play()),
-    pause: () => tell((player) => player.pause()),
-    stop: () => tell((player) => player.stop()),
+    play: () => withPlayer((player) => player.play()),
+    pause: () => withPlayer((player) => player.pause()),
+    stop: () => withPlayer((player) => player.stop()),
     get volume() {
       return volume;
     },
     set volume(wanted) {
       volume = wanted;
-      tell((player) => {
+      withPlayer((player) => {
         player.volume = wanted;
       });
     },

@@ -1,12 +1,12 @@
-interface WayOn {
+interface NextStep {
   label: string;
   address: string;
 }
 
-/** Says what is wrong where no screen can work, and ends the start of this one. */
+/** Replaces the page with a message and a link, and throws to end the start of the screen. */
 export function stopWithMessage(
   reason: string,
-  wayOn: WayOn | null = { label: "Try Again", address: location.href },
+  nextStep: NextStep | null = { label: "Try Again", address: location.href },
 ): never {
   const page = document.createElement("main");
   page.className = "obstacle";
@@ -15,11 +15,11 @@ export function stopWithMessage(
   const text = document.createElement("p");
   text.textContent = reason;
   page.append(logo, text);
-  if (wayOn) {
+  if (nextStep) {
     const link = document.createElement("a");
     link.className = "button";
-    link.href = wayOn.address;
-    link.textContent = wayOn.label;
+    link.href = nextStep.address;
+    link.textContent = nextStep.label;
     page.append(link);
   }
   document.body.replaceChildren(page);
@@ -32,13 +32,16 @@ export const noSiteData =
 export const noRoom =
   "This device has no room left, so you can't be logged in. Please delete something you don't need, and open the app again.";
 
-/** Browsers keep much of what the app needs from pages that came over an open connection, or may store nothing. */
+/**
+ * Stops the start where the app can't work: browsers disable much that it needs on pages without HTTPS, and
+ * some are set to store nothing.
+ */
 export function checkBrowser(): void {
   if (!isSecureContext) {
     const address = location.href.replace("http:", "https:");
-    // What has a port of its own for open connections has hardly the same one for others.
-    const wayOn = location.port ? null : { label: "Open Secure Address", address };
-    stopWithMessage("This app needs a secure address: one that begins with https://.", wayOn);
+    // A server with an explicit port hardly answers HTTPS at the same port, so offer no link.
+    const nextStep = location.port ? null : { label: "Open Secure Address", address };
+    stopWithMessage("This app needs a secure address: one that begins with https://.", nextStep);
   }
   try {
     void [localStorage.length, sessionStorage.length];

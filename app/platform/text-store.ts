@@ -1,13 +1,16 @@
-/** Text kept under keys: for good on the device, or until the app restarts in the session. */
+/** Stores texts by key, like `localStorage` and `sessionStorage`. */
 export interface TextStore {
   get(key: string): string | null;
-  /** False when the device has no room for it; what stood there before stays. */
+  /** False when the device has no room for the value; the old value stays. */
   set(key: string, value: string): boolean;
   remove(key: string): void;
   clear(): void;
 }
 
-/** A full or forbidden store must not stop a lesson: what can't be kept is lost, the screen goes on. */
+/**
+ * Storage that is full or forbidden must not stop a lesson. So errors are ignored: the value isn't stored,
+ * and the screen goes on.
+ */
 export function browserStore(area: () => Storage): TextStore {
   const attempt = <Result>(work: (storage: Storage) => Result, otherwise: Result): Result => {
     try {

@@ -1,5 +1,5 @@
-// Time is a thing that somebody owns: every timer and animation belongs to a scope, and ending the scope
-// ends them, so that nothing fires into the next screen, lesson or question.
+// Every timer and animation belongs to a scope. Ending the scope cancels them, so that nothing fires into the
+// next screen, lesson or question.
 
 export interface Clock {
   now(): number;
@@ -15,18 +15,18 @@ export const browserClock: Clock = {
 
 export class Scope {
   private readonly timers = new Map<string, number>();
-  private readonly endings = new Set<() => void>();
-  private over = false;
+  private readonly cleanUps = new Set<() => void>();
+  private hasEnded = false;
 
   constructor(readonly clock: Clock = browserClock) {}
 
   get ended(): boolean {
-    return this.over;
+    return this.hasEnded;
   }
 
-  /** Runs a step later. A name stands for one pending step: naming it again replaces the earlier one. */
+  /** Runs a step after a delay. A pending step with the same name is replaced. */
   after(name: string, ms: number, step: () => void): void {
-    if (this.over) return;
+    if (this.hasEnded) return;
     this.cancel(name);
     const handle = this.clock.set(() => {
       this.timers.delete(name);
@@ -46,14 +46,17 @@ export class Scope {
     return this.timers.has(name);
   }
 
-  /** Cleans up when the scope ends: an animation to stop, a listener to take away. Returns a way to forget it. */
+  /**
+   * Calls `cleanUp` when the scope ends, for example to remove a listener. Returns a function that
+   * unregisters it.
+   */
   onEnd(cleanUp: () => void): () => void {
-    if (this.over) cleanUp();
-    else this.endings.add(cleanUp);
-    return () => this.endings.delete(cleanUp);
+    if (this.hasEnded) cleanUp();
+    else this.cleanUps.add(cleanUp);
+    return () => this.cleanUps.delete(cleanUp);
   }
 
-  /** A scope that ends with this one, or earlier. */
+  /** Creates a scope that ends with this one, if not earlier. */
   child(): Scope {
     const child = new Scope(this.clock);
     const forget = this.onEnd(() => child.end());
@@ -62,10 +65,10 @@ export class Scope {
   }
 
   end(): void {
-    if (this.over) return;
-    this.over = true;
+    if (this.hasEnded) return;
+    this.hasEnded = true;
     for (const name of [...this.timers.keys()]) this.cancel(name);
-    for (const cleanUp of [...this.endings]) cleanUp();
-    this.endings.clear();
+    for (const cleanUp of [...this.cleanUps]) cleanUp();
+    this.cleanUps.clear();
   }
 }

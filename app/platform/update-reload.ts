@@ -1,7 +1,6 @@
 /**
- * A page that stayed open while a new version came may ask for a part that the server has no more. When the new
- * version answers, the page loads again. Without a connection it stays, and whatever needed the part can be tried
- * again.
+ * Reloads the page when it needs a script that a new version has removed from the server. Without a
+ * connection the page stays, and whatever needed the script can be tried again.
  */
 export function reloadAfterUpdate(): void {
   addEventListener("vite:preloadError", async () => {
