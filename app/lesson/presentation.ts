@@ -133,7 +133,7 @@ export class Presentation {
         this.state = "silent";
         ended?.(wasHeard);
       },
-      taken: this.step ? this.context.onSoundInterrupted : undefined,
+      interrupted: this.step ? this.context.onSoundInterrupted : undefined,
     });
     if (isFirst) startIn(firstDelayMs + delayBeforeMs);
   }
