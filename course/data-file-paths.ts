@@ -8,14 +8,14 @@ const search = `/search/scripts/${lessonLanguage}`;
  * the app, so that the search, the dictionary, the language practice with its stories and the audio course work without
  * a network before they were ever opened. What each consists of stands in `tools/course-wide-files.ts`.
  */
-export const gatheredFiles = {
+export const courseWideFiles = {
   keywords: `${search}/keywords.json`,
   sentences: "/dict/sentences.json",
   englishSounds: "/audio/english.json",
   pronunciationMedia: "/pronun/media.json",
   stories: "/extra/stories.json",
 };
-export type GatheredFile = keyof typeof gatheredFiles;
+export type CourseWideFile = keyof typeof courseWideFiles;
 
 /**
  * What the search knows of a module's lessons is a file of its own, so are the practice's sentences of a length, and each

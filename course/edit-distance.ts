@@ -2,7 +2,7 @@
  * How many letters are wrong, missing, too many or swapped with their neighbor between two words; `most` + 1 for words
  * that are further apart than that.
  */
-export function lettersApart(one: string, other: string, most = Infinity): number {
+export function editDistance(one: string, other: string, most = Infinity): number {
   if (Math.abs(one.length - other.length) > most) return most + 1;
   let before: number[] = [];
   let row = Array.from({ length: other.length + 1 }, (_, place) => place);

@@ -4,7 +4,7 @@ import { german } from "./german/language.ts";
 import { italian } from "./italian/language.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
 import { portuguese } from "./portuguese/language.ts";
-import type { AskedPhrases, SearchKeywords, Translated } from "./records.ts";
+import type { CommonLookups, SearchKeywords, Translated } from "./records.ts";
 import { spanish } from "./spanish/language.ts";
 import type { VerbLessons } from "./verb/conjugation-tables.ts";
 
@@ -16,17 +16,17 @@ export interface CourseLanguage {
   /** The verbs that lessons conjugate, with all their forms. */
   verbs(): { lessons: readonly LessonKey[]; forms: readonly Translated[] }[];
   /** Plurals and feminines of a taught word: of "El gato, Cat" also "Los gatos, Cats". */
-  otherForms(word: Translated): Translated[];
+  pluralsAndFeminines(word: Translated): Translated[];
   /** Every form of a verb that only a vocabulary lesson teaches; nothing for any other word. */
-  formsOfWord(word: Translated): Translated[];
+  verbFormsOfWord(word: Translated): Translated[];
   /** What people say of a row of a conjugation table, where `verbs` has no forms. */
   formsOfRow?(row: Translated): Translated[];
   /** What sentences say and no lesson teaches. */
-  furtherWords: readonly Translated[];
+  untaughtWords: readonly Translated[];
   /** What people ask the dictionary most in either language, and its answers. */
-  asked?: AskedPhrases;
+  commonLookups?: CommonLookups;
   /** Reads a word that is made of a known one and others: "dámelo". */
-  cachedBySources(word: string, known: ReadonlyMap<string, string>): string | null;
+  englishOfCombinedWord(word: string, known: ReadonlyMap<string, string>): string | null;
   /** What learners call a lesson, beside its title and the words that it teaches. */
   keywords: Partial<Record<LessonKey, string>>;
   /** How a text goes on that asks for a lesson on grammar, without saying so: "I was (doing)". */
@@ -39,7 +39,7 @@ export interface CourseLanguage {
   /** Of languages whose lessons are translations: their conjugation tables. */
   verbLessons?: VerbLessons;
   /** And what the English of a Spanish lesson says there: its own name, and where travelers go. */
-  adapted?: Record<string, string>;
+  englishReplacements?: Record<string, string>;
 }
 
 /** What the search keeps of the lessons, where languages differ. */

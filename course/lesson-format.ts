@@ -31,8 +31,8 @@ interface ExampleOptions extends SpeechOptions {
  * follow: ["convo/5/12", "que", "that"]; "-nos" is the end of "tomarnos". Other words that are right in its gap stand
  * beside it, as with examples: { loan: "convo/5/12", fits: ["el cual"] }.
  */
-export type Loan = PlainLoan | { loan: PlainLoan; fits: string[] };
-export type PlainLoan = string | [sentence: string, foreign: string, english: string];
+export type BorrowedSentence = SentenceReference | { loan: SentenceReference; fits: string[] };
+export type SentenceReference = string | [sentence: string, foreign: string, english: string];
 
 /** Spanish, English, picture line. `*...*` marks the taught part and its English counterpart. */
 export type Example = [foreign: string, english: string, picture: string, options?: ExampleOptions];
@@ -48,7 +48,7 @@ export interface Section {
   skipTitle?: true;
   examples: Example[];
   /** Sentences of other lessons shown after the examples, in this order. */
-  borrows?: Loan[];
+  borrows?: BorrowedSentence[];
   /**
    * Added to the English of what it borrows, as a hint is to that of an example: one for all, or one for each form of
    * the taught word.

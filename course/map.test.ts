@@ -1,16 +1,16 @@
 import { describe, expect, it } from "vitest";
 import { languageNames } from "./language-basics.ts";
 import { travelStory } from "./map/course-map.ts";
-import { mapOf } from "./map/current-map.ts";
-import { categoryExercise, lessonKeysOf, type ModuleRow, numbers } from "./map/menu-rows.ts";
+import { courseMaps } from "./map/current-map.ts";
+import { categoryExercise, type ModuleRow, numberRange, parseLessonKeys } from "./map/menu-rows.ts";
 import * as menus from "./map/menus.ts";
-import { learningPath, lessonsAlong, type PathRow, practice, verbPath } from "./map/recommended-paths.ts";
+import { learningPath, lessonsOfPath, type PathRow, practice, verbPath } from "./map/recommended-paths.ts";
 import { lessonAt, lessons } from "./map.ts";
 
 describe("the course map", () => {
   it("knows which lessons lack exercises and which are nothing else", () => {
     expect(
-      lessonKeysOf("block7 block8 block39 block56 vocab3 verb132").map((key) => lessonAt(key).kind),
+      parseLessonKeys("block7 block8 block39 block56 vocab3 verb132").map((key) => lessonAt(key).kind),
     ).toEqual(["noQuiz", "quizOnly", "both", "noQuiz", "noQuiz", "noQuiz"]);
   });
 
@@ -25,7 +25,7 @@ describe("the course map", () => {
   });
 
   it("names lessons in a path so that they can be told apart", () => {
-    const captions = lessonKeysOf("verb10 verb118 verb135 verb145 verb149 verb176 verb178 verb195 verb50")
+    const captions = parseLessonKeys("verb10 verb118 verb135 verb145 verb149 verb176 verb178 verb195 verb50")
       .map(lessonAt)
       .map((lesson) => menus.captionInPath(lesson).join(" / "));
     expect(captions).toEqual([
@@ -44,22 +44,22 @@ describe("the course map", () => {
 
 describe.each(languageNames)("the map of %s", (language) => {
   const { block, vocab, convo, key, individual, endings, express, moreExamples, learningPath } =
-    mapOf[language];
-  const { besideCategory = "" } = mapOf[language];
+    courseMaps[language];
+  const { besideCategory = "" } = courseMaps[language];
   const numbersIn = (rows: readonly ModuleRow[]) =>
-    rows.flatMap(({ from, captions }) => numbers(from, from + captions.length - 1));
+    rows.flatMap(({ from, captions }) => numberRange(from, from + captions.length - 1));
 
   it("has every lesson once", () => {
     const verbs = [
       ...numbersIn([...key, ...endings, ...express, ...moreExamples]),
-      ...numbers(individual.from, individual.from + individual.verbs.length - 1),
+      ...numberRange(individual.from, individual.from + individual.verbs.length - 1),
     ];
     const found = { block: numbersIn(block), vocab: numbersIn(vocab), convo: numbersIn(convo), verb: verbs };
     for (const [module, lessons] of Object.entries(found)) {
       expect(
         lessons.sort((one, other) => one - other),
         module,
-      ).toEqual(numbers(1, lessons.length));
+      ).toEqual(numberRange(1, lessons.length));
     }
   });
 
@@ -67,21 +67,21 @@ describe.each(languageNames)("the map of %s", (language) => {
     for (const { captions } of block) expect(captions.slice(0, -1)).not.toContain(categoryExercise);
     const closed = block.filter(({ captions }) => captions.at(-1) === categoryExercise);
     const lessons = numbersIn(closed).map((number) => `block${number}`);
-    expect(lessons).toEqual(expect.arrayContaining(lessonKeysOf(besideCategory)));
-    expect(lessonsAlong(learningPath)).toEqual(expect.arrayContaining(lessonKeysOf("vocab1 convo78")));
+    expect(lessons).toEqual(expect.arrayContaining(parseLessonKeys(besideCategory)));
+    expect(lessonsOfPath(learningPath)).toEqual(expect.arrayContaining(parseLessonKeys("vocab1 convo78")));
   });
 });
 
 describe("the recommended paths", () => {
-  const learning = lessonsAlong(learningPath);
+  const learning = lessonsOfPath(learningPath);
 
   it("lead to each lesson once, but for the verb that makes a tense", () => {
-    for (const path of [learning, lessonsAlong(verbPath)])
+    for (const path of [learning, lessonsOfPath(verbPath)])
       expect(path.filter((key, place) => path.indexOf(key) < place)).toEqual(["verb10"]);
   });
 
   it("begin and end where earlier stored lists are recognized", () => {
-    expect(learning.slice(0, 4)).toEqual(lessonKeysOf("vocab1-3 block26"));
+    expect(learning.slice(0, 4)).toEqual(parseLessonKeys("vocab1-3 block26"));
     expect(learning.at(-1)).toBe("convo61");
     expect(learning.join("|")).toContain("convo67|");
   });

@@ -1,13 +1,13 @@
-import { taught } from "./map/current-map.ts";
+import { courseMap } from "./map/current-map.ts";
 import {
   type Caption,
   categoryExercise,
+  groupByFirstLetter,
   type LessonKey,
-  lessonKeysOf,
   type ModuleRow,
-  underLetters,
+  parseLessonKeys,
 } from "./map/menu-rows.ts";
-import { lessonsAlong } from "./map/recommended-paths.ts";
+import { lessonsOfPath } from "./map/recommended-paths.ts";
 import { type ExerciseSlot, type LessonGroup, type ModuleKey, slotsOfGroup } from "./modules.ts";
 
 // Every lesson of the course, once. The files beside this one say what the menus call the lessons and in which
@@ -36,10 +36,10 @@ export interface Lesson {
   place: { learningPath: number; verbPath: number };
 }
 
-const withoutExercises = new Set(lessonKeysOf(taught.withoutExercises));
-const besideCategory = new Set(lessonKeysOf(taught.besideCategory ?? ""));
-const learningOrder = lessonsAlong(taught.learningPath);
-const verbOrder = lessonsAlong(taught.verbPath);
+const withoutExercises = new Set(parseLessonKeys(courseMap.withoutExercises));
+const besideCategory = new Set(parseLessonKeys(courseMap.besideCategory ?? ""));
+const learningOrder = lessonsOfPath(courseMap.learningPath);
+const verbOrder = lessonsOfPath(courseMap.verbPath);
 
 function lessonsOf(module: ModuleKey, group: LessonGroup, rows: readonly ModuleRow[]): Lesson[] {
   return rows.flatMap(({ title, from, captions }) => {
@@ -68,25 +68,30 @@ function lessonsOf(module: ModuleKey, group: LessonGroup, rows: readonly ModuleR
   });
 }
 
-const englishOrder = taught.individual.verbs.map(([, english], index) => ({
-  number: taught.individual.from + index,
+const englishOrder = courseMap.individual.verbs.map(([, english], index) => ({
+  number: courseMap.individual.from + index,
   caption: english.replace(/(^| \/ )\w/g, (start) => start.toUpperCase()),
 }));
 
 /** The individual verbs stand under the first letter of their English. */
-export const individualRows: readonly ModuleRow[] = underLetters(englishOrder, ({ caption }) => caption).map(
-  ({ title, items }) => ({ title, from: items[0]!.number, captions: items.map(({ caption }) => [caption]) }),
-);
+export const individualRows: readonly ModuleRow[] = groupByFirstLetter(
+  englishOrder,
+  ({ caption }) => caption,
+).map(({ title, items }) => ({
+  title,
+  from: items[0]!.number,
+  captions: items.map(({ caption }) => [caption]),
+}));
 
 /** In the order of the menus. */
 const lessonsOfGroups: Record<LessonGroup, readonly Lesson[]> = {
-  Block: lessonsOf("block", "Block", taught.block),
-  Vocab: lessonsOf("vocab", "Vocab", taught.vocab),
-  Convo: lessonsOf("convo", "Convo", taught.convo),
-  Key: lessonsOf("verb", "Key", taught.key),
+  Block: lessonsOf("block", "Block", courseMap.block),
+  Vocab: lessonsOf("vocab", "Vocab", courseMap.vocab),
+  Convo: lessonsOf("convo", "Convo", courseMap.convo),
+  Key: lessonsOf("verb", "Key", courseMap.key),
   Indi: lessonsOf("verb", "Indi", individualRows),
-  Endings: lessonsOf("verb", "Endings", taught.endings),
-  Extra: lessonsOf("verb", "Extra", [...taught.express, ...taught.moreExamples]),
+  Endings: lessonsOf("verb", "Endings", courseMap.endings),
+  Extra: lessonsOf("verb", "Extra", [...courseMap.express, ...courseMap.moreExamples]),
 };
 export const lessons: readonly Lesson[] = Object.values(lessonsOfGroups).flat();
 

@@ -88,7 +88,7 @@ type ExerciseName = { [Key in ModuleKey]: keyof Exercises<Key> }[ModuleKey];
 export type ExerciseSlot = { [Key in ModuleKey]: Exercises<Key>[keyof Exercises<Key>] }[ModuleKey];
 
 /** Two kinds with the same letter would be mixed up in what learners have stored. */
-type NothingShared = {
+type NoSharedLetters = {
   [Key in ModuleKey]: {
     [Field in keyof Module]: Rows[Key][Field] extends string & Rows[Exclude<ModuleKey, Key>][Field]
       ? "something that no other row has"
@@ -96,13 +96,16 @@ type NothingShared = {
   };
 };
 
-export const moduleKeys = Object.keys(modules satisfies NothingShared) as ModuleKey[];
+export const moduleKeys = Object.keys(modules satisfies NoSharedLetters) as ModuleKey[];
 
 export const perModule = <Value>(of: (module: ModuleKey) => Value) =>
   Object.fromEntries(moduleKeys.map((module) => [module, of(module)])) as Record<ModuleKey, Value>;
 
 /** The module that a letter stands for in a stored list. */
-export function moduleUnder(letter: string | undefined, list: "cardLetter" | "resumeLetter" | "planLetter") {
+export function moduleOfLetter(
+  letter: string | undefined,
+  list: "cardLetter" | "resumeLetter" | "planLetter",
+) {
   return moduleKeys.find((module) => modules[module][list] === letter);
 }
 
@@ -116,7 +119,7 @@ export const practiceTitle = (module: ModuleKey) => `${modules[module].section}:
 export type CardCategory = Rows[ModuleKey]["cardLetter"];
 
 export const moduleOfCard = ({ category }: { category: CardCategory }): ModuleKey =>
-  moduleUnder(category, "cardLetter")!;
+  moduleOfLetter(category, "cardLetter")!;
 
 /** Menus and progress count verbs in four groups, the other modules as a whole. */
 export type LessonGroup = Capitalize<Exclude<ModuleKey, "verb">> | "Key" | "Indi" | "Endings" | "Extra";
@@ -144,7 +147,7 @@ export const slotsOfGroup = (group: LessonGroup): readonly ExerciseSlot[] =>
   Object.values(groups[group].exercises);
 
 /** What these ask is only chosen. Writing and the sprint want words that have settled for a day. */
-const isChosen: Readonly<Record<ExerciseName, boolean>> = {
+const isMultipleChoice: Readonly<Record<ExerciseName, boolean>> = {
   choose: true,
   see: true,
   listen: true,
@@ -156,7 +159,7 @@ const isChosen: Readonly<Record<ExerciseName, boolean>> = {
   sprint: false,
 };
 
-export const choosingSlotsOf = (group: LessonGroup): readonly ExerciseSlot[] =>
+export const multipleChoiceSlotsOf = (group: LessonGroup): readonly ExerciseSlot[] =>
   Object.entries(groups[group].exercises).flatMap(([name, slot]) =>
-    isChosen[name as ExerciseName] ? slot : [],
+    isMultipleChoice[name as ExerciseName] ? slot : [],
   );

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { spelled, spelledInEnglish } from "./number-spelling.ts";
+import { numberInEnglish, numberInSpanish } from "./number-spelling.ts";
 
 test.each([
   [0, "cero", "zero"],
@@ -19,6 +19,6 @@ test.each([
   [1_000_000, "un millón", "one million"],
   [41_700_000, "cuarenta y un millones setecientos mil", "forty-one million seven hundred thousand"],
 ])("%i", (number, inSpanish, inEnglish) => {
-  expect(spelled(number)).toBe(inSpanish);
-  expect(spelledInEnglish(number)).toBe(inEnglish);
+  expect(numberInSpanish(number)).toBe(inSpanish);
+  expect(numberInEnglish(number)).toBe(inEnglish);
 });

@@ -30,23 +30,31 @@ const english: NumberWords = {
 };
 
 /** The Spanish words of a whole number from 0 to 999,999,999. */
-export function spelled(number: number): string {
+export function numberInSpanish(number: number): string {
   if (number < 100) return below100(number, spanish);
   if (number === 100) return "cien";
-  if (number < 1000) return joined(hundreds[Math.floor(number / 100) - 1]!, number % 100, spelled);
-  if (number < 2000) return joined("mil", number - 1000, spelled);
+  if (number < 1000) return withRest(hundreds[Math.floor(number / 100) - 1]!, number % 100, numberInSpanish);
+  if (number < 2000) return withRest("mil", number - 1000, numberInSpanish);
   if (number < 1e6)
-    return joined(`${shortened(spelled(Math.floor(number / 1000)))} mil`, number % 1000, spelled);
-  if (number < 2e6) return joined("un millón", number - 1e6, spelled);
-  return joined(`${shortened(spelled(Math.floor(number / 1e6)))} millones`, number % 1e6, spelled);
+    return withRest(
+      `${withoutFinalO(numberInSpanish(Math.floor(number / 1000)))} mil`,
+      number % 1000,
+      numberInSpanish,
+    );
+  if (number < 2e6) return withRest("un millón", number - 1e6, numberInSpanish);
+  return withRest(
+    `${withoutFinalO(numberInSpanish(Math.floor(number / 1e6)))} millones`,
+    number % 1e6,
+    numberInSpanish,
+  );
 }
 
 /** The English words of a whole number from 0 to 999,999,999. */
-export function spelledInEnglish(number: number): string {
+export function numberInEnglish(number: number): string {
   if (number < 100) return below100(number, english);
   const [size, name] =
     number < 1000 ? [100, "hundred"] : number < 1e6 ? [1000, "thousand"] : [1e6, "million"];
-  return joined(`${spelledInEnglish(Math.floor(number / size))} ${name}`, number % size, spelledInEnglish);
+  return withRest(`${numberInEnglish(Math.floor(number / size))} ${name}`, number % size, numberInEnglish);
 }
 
 function below100(number: number, { first, tens, afterTens }: NumberWords): string {
@@ -56,7 +64,7 @@ function below100(number: number, { first, tens, afterTens }: NumberWords): stri
 }
 
 /** Before a noun or "mil", "uno" loses its o: veintiún mil, treinta y un millones. */
-const shortened = (words: string) => words.replace(/veintiuno$/, "veintiún").replace(/uno$/, "un");
+const withoutFinalO = (words: string) => words.replace(/veintiuno$/, "veintiún").replace(/uno$/, "un");
 
-const joined = (start: string, rest: number, words: (number: number) => string) =>
+const withRest = (start: string, rest: number, words: (number: number) => string) =>
   rest ? `${start} ${words(rest)}` : start;

@@ -1,13 +1,13 @@
 import type { Word, WordOptions } from "./lesson-format.ts";
-import { spelled, spelledInEnglish } from "./number-spelling.ts";
+import { numberInEnglish, numberInSpanish } from "./number-spelling.ts";
 
 /** A number as an entry of a vocabulary lesson: "Veintiuno", "Twenty-one" and its digits as the picture. */
 export function numberWord(number: number, options: WordOptions = {}): Word {
-  const words = spelled(number);
+  const words = numberInSpanish(number);
   const ofWomen = words.replace(/uno$/, "una").replace("ientos", "ientas");
   return [
     capitalized(words),
-    capitalized(spelledInEnglish(number)),
+    capitalized(numberInEnglish(number)),
     `number:${number}`,
     { mark: "/", ...(ofWomen !== words && { fits: [ofWomen] }), ...options },
   ];

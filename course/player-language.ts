@@ -1,9 +1,9 @@
 import { lessonLanguage } from "./config.ts";
-import { players as french } from "./french/player-language.ts";
-import { players as german } from "./german/player-language.ts";
-import { players as italian } from "./italian/player-language.ts";
-import { players as portuguese } from "./portuguese/player-language.ts";
-import { players as spanish } from "./spanish/player-language.ts";
+import { playerLanguage as french } from "./french/player-language.ts";
+import { playerLanguage as german } from "./german/player-language.ts";
+import { playerLanguage as italian } from "./italian/player-language.ts";
+import { playerLanguage as portuguese } from "./portuguese/player-language.ts";
+import { playerLanguage as spanish } from "./spanish/player-language.ts";
 
 /** What the players of lessons know of the language: how its verbs are shown and asked. */
 export interface PlayerLanguage {

@@ -1,6 +1,6 @@
 /** Signs that nobody has to type, in any exercise. */
-const signs = /[.…?!¡¿,:;"“”„«»_\-–—]/g;
+const punctuation = /[.…?!¡¿,:;"“”„«»_\-–—]/g;
 
-export const withoutSigns = (text: string): string => text.replace(signs, "");
+export const withoutPunctuation = (text: string): string => text.replace(punctuation, "");
 
-export const isSign = (character: string): boolean => withoutSigns(character) === "";
+export const isPunctuation = (character: string): boolean => withoutPunctuation(character) === "";

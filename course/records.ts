@@ -26,7 +26,7 @@ export interface Texts {
 }
 
 /** A word or a sentence with what exercises need of it. */
-export interface Asked extends Texts {
+export interface ExerciseItem extends Texts {
   picture: string;
   fast: string;
   /** The flash card that it makes. Explanations and borrowed sentences make none. */
@@ -38,13 +38,13 @@ export interface Asked extends Texts {
   /** Other forms of its word, and other words, that look like a misspelling and are wrong. */
   others?: string[];
   /** What exercises show, say and ask, where it differs. */
-  exercise?: Partial<Pick<Asked, "foreign" | "english" | "picture" | "fast">>;
+  exercise?: Partial<Pick<ExerciseItem, "foreign" | "english" | "picture" | "fast">>;
   /** No exercise asks it. */
   asked?: false;
 }
 
 /** What a lesson says. */
-export interface Item extends Asked {
+export interface Item extends ExerciseItem {
   /** "title": names the topic of its lesson. "word": a phrase or a verb form, too. */
   kind: "title" | "word" | "sentence";
   slow: string;
@@ -259,7 +259,7 @@ export interface ConvoLessonContent extends Lesson<ConvoLine> {
 /** The combined practice of a module: what the exercises of its lessons ask. */
 export interface PracticeContent extends Omit<Lesson, "items"> {
   lessonNumber: 0;
-  lessons: { [lesson: number]: Asked[] };
+  lessons: { [lesson: number]: ExerciseItem[] };
 }
 
 /** The record of each module of lessons. */
@@ -324,7 +324,7 @@ export type Translated = [foreign: string, english: string];
  * What people ask the dictionary most in each language, with its answers in their order: "mom / mum", "la mamá"; "light",
  * "la luz (lamp) / ligero (weight)".
  */
-export type AskedPhrases = Record<
+export type CommonLookups = Record<
   "foreign" | "english",
   readonly (readonly [asked: string, answers: string])[]
 >;

@@ -1,4 +1,4 @@
-import { lettersApart } from "./edit-distance.ts";
+import { editDistance } from "./edit-distance.ts";
 
 /** A bit for each letter from a to z. */
 function lettersOf(word: string): number {
@@ -19,7 +19,7 @@ function countOf(letters: number): number {
 }
 
 /** "Elefant" is an elephant. */
-const asHeard = (word: string) => word.replaceAll("ph", "f");
+const withFForPh = (word: string) => word.replaceAll("ph", "f");
 
 const sorted = (word: string) => [...word].sort().join("");
 
@@ -30,26 +30,26 @@ const sorted = (word: string) => [...word].sort().join("");
 export class SpellingIndex {
   private readonly words: readonly string[];
   /** As they are compared. */
-  private readonly heard: readonly string[];
+  private readonly normalized: readonly string[];
   private readonly letters: Int32Array;
 
   /** Of several that are as near the first is meant. */
   constructor(words: Iterable<string>) {
     this.words = [...words];
-    this.heard = this.words.map(asHeard);
-    this.letters = Int32Array.from(this.heard, lettersOf);
+    this.normalized = this.words.map(withFForPh);
+    this.letters = Int32Array.from(this.normalized, lettersOf);
   }
 
   /** Those that have the same ones of these letters. */
-  sharing(typed: string, ofLetters: string): string[] {
+  sharingLetters(typed: string, ofLetters: string): string[] {
     const these = lettersOf(ofLetters);
     const wanted = lettersOf(typed) & these;
     return this.words.filter((_, place) => (this.letters[place]! & these) === wanted);
   }
 
   /** Those that begin with the same letter and are at most so many letters apart, the nearest first. */
-  within(typed: string, most: number): { word: string; apart: number }[] {
-    const letters = lettersOf(asHeard(typed));
+  withinDistance(typed: string, most: number): { word: string; apart: number }[] {
+    const letters = lettersOf(withFForPh(typed));
     return this.words
       .filter(
         (word, place) =>
@@ -57,7 +57,7 @@ export class SpellingIndex {
           Math.abs(word.length - typed.length) <= most &&
           countOf(this.letters[place]! ^ letters) <= 2 * most,
       )
-      .map((word) => ({ word, apart: lettersApart(typed, word, most) }))
+      .map((word) => ({ word, apart: editDistance(typed, word, most) }))
       .filter(({ apart }) => apart <= most)
       .sort((one, other) => one.apart - other.apart);
   }
@@ -69,13 +69,13 @@ export class SpellingIndex {
    * there: "teh".
    */
   nearest(word: string): string | null {
-    const typed = asHeard(word);
+    const typed = withFForPh(word);
     const isShort = typed.length < 7;
     const most = typed.length < 3 ? 0 : isShort ? 1 : typed.length < 9 ? 2 : 3;
     const letters = lettersOf(typed);
     let least = Infinity;
     let found: string | null = null;
-    for (const [place, word] of this.heard.entries()) {
+    for (const [place, word] of this.normalized.entries()) {
       const longer = word.length - typed.length;
       if (longer > most || longer < (isShort ? 0 : -1)) continue;
       const hasSameStart = word[0] === typed[0];
@@ -89,7 +89,7 @@ export class SpellingIndex {
       const isSwapped = longer === 0 && hasSameStart && others === 0 && sorted(word) === sorted(typed);
       if (typed.length < 4 && !isSwapped) continue;
       // "Appel" is rather "apple" than "appeal".
-      const apart = isSwapped ? 0.9 : lettersApart(typed, word, Math.min(most, least));
+      const apart = isSwapped ? 0.9 : editDistance(typed, word, Math.min(most, least));
       // "Suprise" lacks a letter of "surprise" rather than having one that "sunrise" has not.
       const cost = apart + (hasSameStart ? 0 : 1) + (hasSameConsonants ? 0 : 0.5);
       if (cost > most || cost >= least || (cost >= 2 && !hasSameConsonants)) continue;

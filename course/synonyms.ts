@@ -1,12 +1,12 @@
 import { lessonLanguage } from "./config.ts";
-import { alternatives as french } from "./french/synonyms.ts";
-import { alternatives as german } from "./german/synonyms.ts";
-import { alternatives as italian } from "./italian/synonyms.ts";
-import { alternatives as portuguese } from "./portuguese/synonyms.ts";
-import { alternatives as spanish } from "./spanish/synonyms.ts";
+import { synonymLists as french } from "./french/synonyms.ts";
+import { synonymLists as german } from "./german/synonyms.ts";
+import { synonymLists as italian } from "./italian/synonyms.ts";
+import { synonymLists as portuguese } from "./portuguese/synonyms.ts";
+import { synonymLists as spanish } from "./spanish/synonyms.ts";
 
 /** Words that may stand for each other wherever one of them is asked: "car = donc". */
-export interface Alternatives {
+export interface SynonymLists {
   synonyms: string;
   /** The same word, with and without what stands before or after it. */
   forms?: string;
@@ -15,7 +15,7 @@ export interface Alternatives {
 }
 
 /** Of the language that this build teaches. The bundler leaves the others out. */
-export const alternatives: Alternatives = {
+export const synonymLists: SynonymLists = {
   Spanish: spanish,
   French: french,
   German: german,

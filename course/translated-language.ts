@@ -1,24 +1,25 @@
-import { withShared } from "./english/keywords.ts";
+import { withSharedKeywords } from "./english/keywords.ts";
 import { englishPlural } from "./english/nouns.ts";
 import type { CourseLanguage } from "./language.ts";
 import type { CourseMap } from "./map/course-map.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
-import { tableOf, type VerbLessons } from "./verb/conjugation-tables.ts";
+import { conjugationTable, type VerbLessons } from "./verb/conjugation-tables.ts";
 import { participle, spokenForms } from "./verb/spoken-forms.ts";
 
 /** What a language brings whose lessons are translations; the rest is the same for all of them. */
-export interface TranslatedLanguage extends Pick<CourseLanguage, "searches" | "search" | "adapted"> {
+export interface TranslatedLanguage
+  extends Pick<CourseLanguage, "searches" | "search" | "englishReplacements"> {
   map: CourseMap;
   verbLessons: VerbLessons;
   /** "Les pommes" of "La pomme", "Rossi / Rosse" of "Rosso / Rossa"; null where there is no plural. */
   pluralOf(word: string, english: string): string | null;
   keywords?: CourseLanguage["keywords"];
   /** Words of its sentences that no lesson teaches. */
-  furtherWords?: CourseLanguage["furtherWords"];
+  untaughtWords?: CourseLanguage["untaughtWords"];
 }
 
 /** "Le temps est couvert" begins like a noun, but "It's cloudy" does not. */
-const saysSomething = /\b(?:is|you)\b|^(?:It|There)'s|^(?:I|he|she|we|they|On) /;
+const looksLikeSentence = /\b(?:is|you)\b|^(?:It|There)'s|^(?:I|he|she|we|they|On) /;
 
 export function translatedLanguage(language: TranslatedLanguage): CourseLanguage {
   const {
@@ -27,9 +28,9 @@ export function translatedLanguage(language: TranslatedLanguage): CourseLanguage
     pluralOf,
     searches,
     search,
-    adapted,
+    englishReplacements,
     keywords = {},
-    furtherWords = [],
+    untaughtWords = [],
   } = language;
   const { from, verbs } = map.individual;
   return {
@@ -47,30 +48,30 @@ export function translatedLanguage(language: TranslatedLanguage): CourseLanguage
         forms: [[infinitive, `to ${english}`] as [string, string]],
       })),
     ],
-    otherForms([foreign, english]) {
-      const many = saysSomething.test(english) ? null : pluralOf(foreign, english);
+    pluralsAndFeminines([foreign, english]) {
+      const many = looksLikeSentence.test(english) ? null : pluralOf(foreign, english);
       // Adjectives say the same of several.
       const inEnglish = many?.includes(" / ") ? english : englishPlural(english);
       return many && inEnglish ? [[many, inEnglish]] : [];
     },
-    formsOfWord: () => [],
+    verbFormsOfWord: () => [],
     formsOfRow: spokenForms,
     // Tables say "I am sleeping" of some verbs. People look for "I sleep", too.
-    furtherWords: [
-      ...furtherWords,
+    untaughtWords: [
+      ...untaughtWords,
       ...verbs
-        .flatMap((verb) => tableOf(verbLessons.system, verb, "present"))
+        .flatMap((verb) => conjugationTable(verbLessons.system, verb, "present"))
         .flatMap(({ foreign, english }) => spokenForms([foreign, english])),
       ...[...Object.values(verbLessons.key), ...verbs].flatMap((verb) =>
         participle(verbLessons.system, [...verb]),
       ),
     ],
-    cachedBySources: () => null,
-    keywords: withShared(keywords),
+    englishOfCombinedWord: () => null,
+    keywords: withSharedKeywords(keywords),
     names: "",
     searches,
     search,
     verbLessons,
-    adapted,
+    englishReplacements,
   };
 }

@@ -1,4 +1,4 @@
-import { keyOf, otherSide, type Side, sideOf } from "./dictionary-keys.ts";
+import { lookupKeyOf, otherSide, type Side, sideIndex } from "./dictionary-keys.ts";
 import { dictionaryLanguage } from "./dictionary-language.ts";
 import type { Translated, WordList } from "./records.ts";
 
@@ -6,29 +6,29 @@ import type { Translated, WordList } from "./records.ts";
 // the verbs that a text may be of.
 
 /** Further ones would only hide the best. */
-const mostAnswers = 4;
+const maxAnswers = 4;
 
-export type RowsByText = ReadonlyMap<string, readonly Translated[]>;
+export type RowIndex = ReadonlyMap<string, readonly Translated[]>;
 
 /** "Lemon, lime" are two words. A sentence is one. */
-const betweenMeanings = (text: string) => (/[.?!]/.test(text) ? " / " : / \/ |, /);
+const meaningSeparator = (text: string) => (/[.?!]/.test(text) ? " / " : / \/ |, /);
 
 /** Cache of `keyOf`: the build compares the forms of verbs again and again. */
 const keys = { foreign: new Map<string, string>(), english: new Map<string, string>() };
 
-function knownKeyOf(text: string, side: Side): string {
-  const key = keys[side].get(text) ?? keyOf(text, side);
+function cachedKeyOf(text: string, side: Side): string {
+  const key = keys[side].get(text) ?? lookupKeyOf(text, side);
   keys[side].set(text, key);
   return key;
 }
 
 /** The words and phrases that mean a text, or one of whose meanings it is. */
-export function rowsByText(rows: readonly Translated[], side: Side): RowsByText {
+export function indexByText(rows: readonly Translated[], side: Side): RowIndex {
   const found = new Map<string, Translated[]>();
   for (const row of rows) {
-    const text = row[sideOf[side]];
+    const text = row[sideIndex[side]];
     for (const key of new Set(
-      [text, ...text.split(betweenMeanings(text))].map((part) => knownKeyOf(part, side)),
+      [text, ...text.split(meaningSeparator(text))].map((part) => cachedKeyOf(part, side)),
     )) {
       if (!key) continue;
       const others = found.get(key);
@@ -40,37 +40,37 @@ export function rowsByText(rows: readonly Translated[], side: Side): RowsByText 
 }
 
 /** All forms of those verbs of a list that have a form with these first letters. */
-export const verbForms = ({ verbs }: WordList, letters: string): Translated[] =>
+export const formsOfVerbsUnder = ({ verbs }: WordList, letters: string): Translated[] =>
   (verbs[letters] ?? []).flatMap(([infinitive, english]) =>
     dictionaryLanguage!.formsOfVerb({ infinitive, english }),
   );
 
 /** What a text means, the commonest first. */
-export function answersIn(rows: RowsByText, text: string, side: Side): string[] {
-  const answers = side === "english" ? taughtInEnglish(text, rows) : taughtInForeign(text, rows);
-  return different(answers, otherSide[side]);
+export function translationsIn(rows: RowIndex, text: string, side: Side): string[] {
+  const answers = side === "english" ? answersToEnglish(text, rows) : answersToForeign(text, rows);
+  return distinctAnswers(answers, otherSide[side]);
 }
 
 /** Whoever looks for "take" means "to take" rather than "take!". */
-function withoutOrders(rows: readonly Translated[] = [], side: Side): readonly Translated[] {
-  const others = rows.filter((row) => !row[sideOf[side]].includes("!"));
+function withoutCommands(rows: readonly Translated[] = [], side: Side): readonly Translated[] {
+  const others = rows.filter((row) => !row[sideIndex[side]].includes("!"));
   return others.length ? others : rows;
 }
 
 /** "Neighbors" are "los vecinos" rather than "las vecinas", unless all are women. */
-function menFirst(words: readonly string[]): readonly string[] {
+function masculinePluralFirst(words: readonly string[]): readonly string[] {
   const [first = ""] = words;
   const men = words.find((word) => word.startsWith("los ") && word.slice(4, 7) === first.slice(4, 7));
   return first.startsWith("las ") && men ? [men, ...words.filter((word) => word !== men)] : words;
 }
 
 /** "Me levanté" has a row for its second word, too, which alone means something else. */
-const wholeOnes = (words: readonly string[]) =>
+const withoutPartialForms = (words: readonly string[]) =>
   words.filter((word) => !words.some((one) => one.endsWith(` ${word}`)));
 
-function taughtInEnglish(text: string, rows: RowsByText): string[] {
-  const found = withoutOrders(rows.get(text), "english");
-  const words = menFirst(wholeOnes(found.map(([foreign]) => foreign.split(" / ")[0]!)));
+function answersToEnglish(text: string, rows: RowIndex): string[] {
+  const found = withoutCommands(rows.get(text), "english");
+  const words = masculinePluralFirst(withoutPartialForms(found.map(([foreign]) => foreign.split(" / ")[0]!)));
   // Whoever looks for "red" wants "rojo", not "rojos" as well.
   const plainest = words.filter(
     (word, place) => !words.slice(0, place).some((one) => word.startsWith(one.slice(0, -1))),
@@ -81,7 +81,7 @@ function taughtInEnglish(text: string, rows: RowsByText): string[] {
     ["i", "I"],
     ["anybody", "he/she/it"],
   ].map(([person, hint]) =>
-    withoutOrders(rows.get(`${person} ${text}`), "english")
+    withoutCommands(rows.get(`${person} ${text}`), "english")
       .slice(0, 1)
       .map(([foreign]) => `${foreign} (${hint})`),
   );
@@ -89,14 +89,14 @@ function taughtInEnglish(text: string, rows: RowsByText): string[] {
 }
 
 /** The first meaning of each word, then the second ones: another verb says more than another person. */
-function taughtInForeign(text: string, rows: RowsByText): string[] {
-  const lists = withoutOrders(rows.get(text), "foreign").map(([, english]) => english.split(" / "));
+function answersToForeign(text: string, rows: RowIndex): string[] {
+  const lists = withoutCommands(rows.get(text), "foreign").map(([, english]) => english.split(" / "));
   const longest = Math.max(0, ...lists.map((list) => list.length));
   return Array.from({ length: longest }, (_, place) => lists.flatMap((list) => list[place] ?? [])).flat();
 }
 
 /** The first ones, each once, however it is written. */
-export function different(answers: readonly string[], side: Side): string[] {
-  const texts = answers.map((answer) => knownKeyOf(answer, side));
-  return answers.filter((_, place) => texts.indexOf(texts[place]!) === place).slice(0, mostAnswers);
+export function distinctAnswers(answers: readonly string[], side: Side): string[] {
+  const texts = answers.map((answer) => cachedKeyOf(answer, side));
+  return answers.filter((_, place) => texts.indexOf(texts[place]!) === place).slice(0, maxAnswers);
 }

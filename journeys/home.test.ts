@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, inject, it } from "vitest";
-import { learningPath, lessonsAlong } from "../course/map/recommended-paths.ts";
+import { learningPath, lessonsOfPath } from "../course/map/recommended-paths.ts";
 import { startLesson, until } from "./lesson-page.ts";
 import { desktop, newPage, phone } from "./test-browser.ts";
 import { fillLogin, newLearner, openHome, submitLogin } from "./test-learner.ts";
@@ -101,7 +101,7 @@ it("rates a lesson in all its menus and filters by what was rated", async () => 
   await page.click("#backBtn");
   await page.click("#guidedSectionB");
   await wholeMenu(page, "#lessonMenu9");
-  expect(await page.locator(".lessonItems:not(.comb *)").count()).toBe(lessonsAlong(learningPath).length);
+  expect(await page.locator(".lessonItems:not(.comb *)").count()).toBe(lessonsOfPath(learningPath).length);
   await page.selectOption(".selectFilter", "3star");
   await page.waitForFunction(() => document.querySelectorAll(".lessonItems").length === 1);
   expect(await page.locator(".lessonItems").getAttribute("class")).toContain("Lconvo2");

@@ -2,8 +2,8 @@ import { relative } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import { placeOf } from "../app/screen-addresses.ts";
-import { taught } from "../course/map/current-map.ts";
-import { lessonsAlong } from "../course/map/recommended-paths.ts";
+import { courseMap } from "../course/map/current-map.ts";
+import { lessonsOfPath } from "../course/map/recommended-paths.ts";
 import { lessonAt } from "../course/map.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { compiledLesson } from "../tools/compiled-lessons.ts";
@@ -74,7 +74,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
 async function firstSounds(): Promise<Wish[]> {
   const common = soundsOf(commonMedia);
   const lessons = await Promise.all(
-    lessonsAlong(taught.learningPath).slice(0, firstLessons).map(lessonAt).map(lessonSounds),
+    lessonsOfPath(courseMap.learningPath).slice(0, firstLessons).map(lessonAt).map(lessonSounds),
   );
   return [
     ...common.filter(({ kind }) => kind === "effect"),

@@ -10,7 +10,7 @@ import {
   keyMenu,
   type MenuRow,
   moreExamplesMenu,
-  nameAlone,
+  standaloneCaption,
   vocabMenu,
 } from "../course/map/menus.ts";
 import type { Lesson } from "../course/map.ts";
@@ -233,7 +233,8 @@ function nameOf(entry: PlanEntry): string {
   return text || address;
 }
 
-const captionOf = ({ key }: Lesson) => nameAlone(key).flatMap((line) => (line ? plainText(line) : []));
+const captionOf = ({ key }: Lesson) =>
+  standaloneCaption(key).flatMap((line) => (line ? plainText(line) : []));
 const nameOfLesson = (lesson: Lesson) => captionOf(lesson).join(" - ");
 
 interface Menu {

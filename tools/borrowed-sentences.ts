@@ -1,4 +1,4 @@
-import type { GrammarLesson, Loan, Section } from "../course/lesson-format.ts";
+import type { BorrowedSentence, GrammarLesson, Section } from "../course/lesson-format.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import { type Example, type Item, itemsOf } from "../course/records.ts";
 import { blockPages } from "./compile/block-pages.ts";
@@ -38,7 +38,7 @@ async function sectionExtras(number: number): Promise<Item[][]> {
 }
 
 /** A sentence of another lesson as the section shows it; null when it does not hold the taught word. */
-export async function borrowed(section: Section, loan: Loan): Promise<Item | null> {
+export async function borrowed(section: Section, loan: BorrowedSentence): Promise<Item | null> {
   const { module, lesson, position } = placeOf(loan);
   const sentence = (await lessonSentences(module, lesson))[position - 1];
   const marked = sentence && markedFor(section, loan, sentence);

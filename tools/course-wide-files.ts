@@ -1,9 +1,9 @@
 import { lengthOf, sentencesIn } from "../app/exercise/plain-sentence.ts";
 import { type SentenceLength, sentenceLengths } from "../app/progress/language-practice-scores.ts";
 import {
+  type CourseWideFile,
+  courseWideFiles,
   firstSentencesFile,
-  type GatheredFile,
-  gatheredFiles,
   searchFile,
   sentencesFile,
   spellingFile,
@@ -36,7 +36,7 @@ import { cachedBySources } from "./source-cache.ts";
 import { storyContent, storyList, storySentences, storyTexts } from "./stories.ts";
 import { hasLessonsToPlay, sources } from "./written-lessons.ts";
 
-const contents: Record<GatheredFile, () => Promise<object>> = {
+const contents: Record<CourseWideFile, () => Promise<object>> = {
   keywords: searchKeywords,
   sentences: async () => (await coursePhrases()).sentences,
   englishSounds: audioCourse,
@@ -52,7 +52,7 @@ export interface Gathered {
 /** The files that are made from the whole course, and how. */
 export const gathered: readonly Gathered[] = [
   ...Object.entries(contents).map(([file, gather]) => ({
-    address: gatheredFiles[file as GatheredFile],
+    address: courseWideFiles[file as CourseWideFile],
     gather,
   })),
   ...Array.from({ length: wordListCount }, (_, number) => ({

@@ -16,10 +16,10 @@ const tips = Object.keys(tipSlides).map((tip): [string, Wish] => [
   commonMedia.get(`common/tips${tip}.mp3`)!,
 ]);
 const files = new Map([
-  [realpathSync(`${course}tip-recording-hashes.ts`), tableOf("tipMarks", tips)],
+  [realpathSync(`${course}tip-recording-hashes.ts`), tableOf("tipRecordingHashes", tips)],
   [
     realpathSync(`${course}pronunciation-recording-hashes.ts`),
-    tableOf("pronunciationMarks", pronunciationMedia),
+    tableOf("pronunciationRecordingHashes", pronunciationMedia),
   ],
 ]);
 

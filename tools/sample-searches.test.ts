@@ -1,5 +1,5 @@
 import { expect, it, vi } from "vitest";
-import { lettersApart } from "../course/edit-distance.ts";
+import { editDistance } from "../course/edit-distance.ts";
 import { answerTo } from "./sample-searches.ts";
 
 vi.mock("../course/edit-distance.ts", { spy: true });
@@ -21,7 +21,7 @@ it.each([
   "a-b,c.".repeat(83),
   "abcdefghij".repeat(50),
 ])("a search for %.60j costs little more than others", (typed) => {
-  const compared = vi.mocked(lettersApart).mockClear();
+  const compared = vi.mocked(editDistance).mockClear();
   answerTo(typed);
   expect(compared.mock.calls.length).toBeLessThan(300);
   expect(timeOf(typed) / timeOf("dog")).toBeLessThan(40);

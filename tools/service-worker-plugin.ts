@@ -8,8 +8,8 @@ import { addressOf, folderScreens, rootScreens } from "../app/screen-addresses.t
 import type { DownloadedLessons } from "../app/service-worker.ts";
 import { courseFolder } from "../course/config.ts";
 import {
+  courseWideFiles,
   firstSentencesFile,
-  gatheredFiles,
   searchFile,
   sentencesFile,
   spellingFile,
@@ -83,7 +83,7 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
       const precachedFiles = [
         ...screens,
         ...lessonPages,
-        ...Object.values(gatheredFiles),
+        ...Object.values(courseWideFiles),
         ...Array.from({ length: wordListCount }, (_, number) => wordListFile(number)),
         ...sides.map(spellingFile),
         ...moduleKeys.map(searchFile),

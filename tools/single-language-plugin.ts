@@ -9,16 +9,16 @@ import * as mapFacts from "../course/map/constants.ts";
 const own = lessonLanguage.toLowerCase();
 
 const contents: Record<string, string> = {
-  "synonyms.ts": `export { alternatives } from "./${own}/synonyms.ts"`,
+  "synonyms.ts": `export { synonymLists } from "./${own}/synonyms.ts"`,
   "language-basics.ts": `import { ${own}Basics } from "./${own}/language-basics.ts";
 export const basicsOf = { ${lessonLanguage}: ${own}Basics };
 export const languageNames = Object.keys(basicsOf);`,
   "flag.ts": `export { default as courseFlag } from "./${own}/flag.svg"`,
-  "map/current-map.ts": `export { map as taught } from "../${own}/map.ts"`,
+  "map/current-map.ts": `export { map as courseMap } from "../${own}/map.ts"`,
   "map/constants.ts": Object.entries(mapFacts)
     .map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};`)
     .join("\n"),
-  "player-language.ts": `export { players as playerLanguage } from "./${own}/player-language.ts"`,
+  "player-language.ts": `export { playerLanguage } from "./${own}/player-language.ts"`,
 };
 
 const course = fileURLToPath(new URL("../course/", import.meta.url));

@@ -112,8 +112,8 @@ function LessonLeft({ address }: { address: string }) {
   // The names of all lessons are only loaded for this.
   useEffect(() => {
     if (key)
-      void import("../../course/map/menus.ts").then(({ nameAlone }) =>
-        setTitle(nameAlone(key).filter(Boolean).join(" · ")),
+      void import("../../course/map/menus.ts").then(({ standaloneCaption }) =>
+        setTitle(standaloneCaption(key).filter(Boolean).join(" · ")),
       );
   }, [key]);
   if (!place) return null;

@@ -1,5 +1,5 @@
 import type { ModuleKey } from "../../course/modules.ts";
-import type { Asked, Card, PracticeContent } from "../../course/records.ts";
+import type { Card, ExerciseItem, PracticeContent } from "../../course/records.ts";
 import type { LessonPage, Player } from "../lesson/player.ts";
 import { cards, sameCard } from "../progress/flash-cards.ts";
 import type { Learner } from "../progress/learner.ts";
@@ -82,7 +82,7 @@ export function drawQuestions(
   { lessons: named, flash }: Parameters,
   learner: Learner,
   random: () => number,
-): { drawn: Asked[]; ofFlashCards: boolean } {
+): { drawn: ExerciseItem[]; ofFlashCards: boolean } {
   const deck = readKept(learner, cards);
   if (flash) return { drawn: itemsOfCards(lessons, deck), ofFlashCards: deck.length > 0 };
   const chosen = named ? lessonsNamed(named, lessons) : lessonsTaken(lessons, module, learner);
@@ -97,13 +97,13 @@ export function drawQuestions(
 /** Each turn picks a lesson at random and takes one of its items. A lesson without items left gives none. */
 function drawItems(
   /** The items of each lesson. */
-  pool: readonly (readonly Asked[])[],
+  pool: readonly (readonly ExerciseItem[])[],
   random: () => number,
   turnsForEach = 1.5,
-): Asked[] {
+): ExerciseItem[] {
   const turns = Math.ceil(turnsForEach * Math.min(mostDrawn, pool.flat().length - drawnLess));
   const left = new Map(pool.map((items) => [items, shuffle(items, random)]));
-  const drawn: Asked[] = [];
+  const drawn: ExerciseItem[] = [];
   for (let turn = 0; turn < turns; turn++) {
     const items = pool[Math.floor(random() * pool.length)]!;
     const item = left.get(items)!.pop();
@@ -113,7 +113,7 @@ function drawItems(
 }
 
 /** The questions behind the learner's flash cards, each once. */
-function itemsOfCards(lessons: PracticeContent["lessons"], deck: readonly Card[]): Asked[] {
+function itemsOfCards(lessons: PracticeContent["lessons"], deck: readonly Card[]): ExerciseItem[] {
   const items = deck.flatMap((card) =>
     (lessons[card.lesson] ?? []).filter((item) => item.card && sameCard(item.card, card)),
   );

@@ -1,4 +1,4 @@
-import { isSign } from "../../course/punctuation.ts";
+import { isPunctuation } from "../../course/punctuation.ts";
 import { shuffle } from "./shuffle.ts";
 
 // The board under an answer field: a slot for every letter of the answer, filled by hints and at the end.
@@ -25,7 +25,8 @@ export interface LetterBoard {
   readonly known: readonly number[];
 }
 
-const lettersOf = (text: string) => [...text].filter((character) => character !== " " && !isSign(character));
+const lettersOf = (text: string) =>
+  [...text].filter((character) => character !== " " && !isPunctuation(character));
 
 export function letterBoard(answer: string, random: () => number): LetterBoard {
   const letters = lettersOf(answer);
@@ -86,7 +87,7 @@ export function cellsOf(board: LetterBoard, shown: { marked: readonly number[] }
   let next = 0;
   return [...board.answer].map((character): Cell => {
     if (character === " ") return { kind: "gap" };
-    if (isSign(character)) return { kind: "sign", text: character };
+    if (isPunctuation(character)) return { kind: "sign", text: character };
     const slot = next++;
     const known = board.known.includes(slot);
     if (shown) return { kind: "letter", text: character, marked: shown.marked.includes(slot), known };

@@ -1,7 +1,7 @@
 import { language } from "../../course/config.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
-import { withoutSigns } from "../../course/punctuation.ts";
-import { alternatives } from "../../course/synonyms.ts";
+import { withoutPunctuation } from "../../course/punctuation.ts";
+import { synonymLists } from "../../course/synonyms.ts";
 
 export type Verdict =
   /** `wording` is what was meant, as it is written: the answer, or something else that is as right. */
@@ -29,7 +29,7 @@ export interface SpellingRules {
 
 /** Both the answer and what was typed, as they are compared: case, spaces and signs make no difference. */
 export function normalized(text: string): string {
-  return withoutSigns(text.normalize("NFC").toLowerCase())
+  return withoutPunctuation(text.normalize("NFC").toLowerCase())
     .replace(/\s/g, "")
     .replace(/î/g, "i")
     .replace(/ß/g, "ss")
@@ -90,14 +90,14 @@ const withoutStrayApostrophes = (given: string, accepted: readonly string[]) =>
 
 const pairsIn = (list = "") =>
   [...list.matchAll(/([^\s,][^=,]*) = ([^,]+)/g)].map(([, one, other]): [string, string] => [one!, other!]);
-const synonyms = pairsIn(alternatives.synonyms);
-const neverOffered = new Set([...synonyms, ...pairsIn(alternatives.neverOffered)].flat().map(normalized));
+const synonyms = pairsIn(synonymLists.synonyms);
+const neverOffered = new Set([...synonyms, ...pairsIn(synonymLists.neverOffered)].flat().map(normalized));
 
 /** Whether a word may stand among wrong choices: the synonym of another one would be right as well. */
 export const isFairChoice = (word: string) => !neverOffered.has(normalized(word));
 
 /** Both sides of the table of synonyms, by normalized word. Of a word that stands there twice the first pair counts. */
-const pairs = [...synonyms, ...pairsIn(alternatives.forms)].reverse();
+const pairs = [...synonyms, ...pairsIn(synonymLists.forms)].reverse();
 const before = new Map(pairs.map(([one, other]) => [normalized(other), one]));
 const after = new Map(pairs.map(([one, other]) => [normalized(one), other]));
 

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { tipMarks } from "../../course/tip-recording-hashes.ts";
+import { tipRecordingHashes } from "../../course/tip-recording-hashes.ts";
 import { commonSound, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
@@ -45,7 +45,7 @@ export class Tips {
     this.slide.value = slide ?? 0;
     this.firstWord.value = null;
     if (slide === null) return false;
-    presentation.say(commonSound(`tips${slide}`) + (tipMarks[slide] ?? ""), (wasHeard) => {
+    presentation.say(commonSound(`tips${slide}`) + (tipRecordingHashes[slide] ?? ""), (wasHeard) => {
       this.heard.value += 1;
       // Without its recording the tip has to be read: it stays until the learner goes on.
       if (wasHeard && slide === player.tipSlides[0]) this.tryFirstWord();

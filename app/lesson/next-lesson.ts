@@ -1,5 +1,5 @@
 import { language, lessonLanguage } from "../../course/config.ts";
-import { isWritten } from "../../course/map/available-lessons.ts";
+import { isAvailable } from "../../course/map/available-lessons.ts";
 import { lastLesson } from "../../course/map/constants.ts";
 import type { Screen } from "../account/base-screen.ts";
 import { menuLeft } from "../progress/last-menu.ts";
@@ -18,7 +18,7 @@ export type Direction = "next" | "previous";
 const keyOf = ({ module, lesson }: LessonPlace) => `${module}${lesson}` as const;
 
 /** The next or previous lesson by number, without those that aren't written yet. */
-export function lessonByNumber(here: LessonPlace, direction: Direction, written = isWritten): LessonPlace {
+export function lessonByNumber(here: LessonPlace, direction: Direction, written = isAvailable): LessonPlace {
   let found = neighbor(here, direction);
   while (!written(keyOf(found)) && found.lesson !== here.lesson) found = neighbor(found, direction);
   return found;
@@ -41,7 +41,7 @@ export function lessonOnPath(
   path: readonly string[],
   here: LessonPlace,
   direction: Direction,
-  written = isWritten,
+  written = isAvailable,
   /** The learner's place on the path. */
   place?: string,
 ): LessonPlace | null {
@@ -86,5 +86,5 @@ export function lessonToOpen(session: Session, here: LessonPlace, direction: Dir
   if (!path) return lessonByNumber(here, direction);
   const lessons = readKept(learner, path);
   const { place } = walkedOn(learner, path, stopsOf(lessons));
-  return lessonOnPath(lessons, here, direction, isWritten, place) ?? lessonByNumber(here, direction);
+  return lessonOnPath(lessons, here, direction, isAvailable, place) ?? lessonByNumber(here, direction);
 }

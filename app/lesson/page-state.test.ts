@@ -1,5 +1,5 @@
 import { describe, expect, onTestFinished, test, vi } from "vitest";
-import { choosingSlotsOf } from "../../course/modules.ts";
+import { multipleChoiceSlotsOf } from "../../course/modules.ts";
 import { abilities } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
@@ -667,7 +667,7 @@ test("the way on is an exercise while one that only chooses is untried, then the
     lostToTime: false,
     isRevision: false,
   };
-  for (const slot of choosingSlotsOf("Vocab")) {
+  for (const slot of multipleChoiceSlotsOf("Vocab")) {
     expect(page.recommendedNext).toBe("exercises");
     page.endExercise();
     saveExerciseResult(learner, page.player, { ...result, slot });

@@ -1,6 +1,6 @@
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
-import type { CutInGenders } from "../../course/gender-segments.ts";
+import type { SplitByGender } from "../../course/gender-segments.ts";
 import type { ExerciseSlot, LessonGroup, ModuleKey } from "../../course/modules.ts";
 import type { BackNavigation } from "../platform/back-navigation.ts";
 import type { Platform } from "../platform/platform.ts";
@@ -94,7 +94,7 @@ export interface Player {
   /** The page of a verb-ending lesson, which always shows both lines of a sentence. */
   teachesEndings?: boolean;
   /** Of lessons on gender, whose words have its color. */
-  inGenders?: CutInGenders;
+  inGenders?: SplitByGender;
   /** Opens the lesson as an audio course. */
   openAudioCourse?(page: LessonPage): void;
   /** A note on the start cover. */

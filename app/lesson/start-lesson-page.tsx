@@ -1,6 +1,6 @@
 import { render } from "preact";
 import { lessonLanguage } from "../../course/config.ts";
-import { isWritten } from "../../course/map/available-lessons.ts";
+import { isAvailable } from "../../course/map/available-lessons.ts";
 import { startAgain } from "../account/app-restart.tsx";
 import { earlyLearner } from "../account/learner-while-loading.ts";
 import { browserPlatform, type Platform } from "../platform/platform.ts";
@@ -68,7 +68,7 @@ async function start<Content extends { lessonNumber: number }>(
   const player = content && (await makePlayer({ content, platform, learner }));
   platform.scope.cancel(loadingNotice);
   if (!player) {
-    const isComing = place.lesson > 0 && !isWritten(`${place.module}${place.lesson}`);
+    const isComing = place.lesson > 0 && !isAvailable(`${place.module}${place.lesson}`);
     render(<MissingLesson isComing={isComing} />, document.body);
   } else {
     if (place.lesson !== content.lessonNumber) alert("LESSON NUMBER DOESN'T MATCH FOLDER NAME");

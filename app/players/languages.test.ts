@@ -164,7 +164,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   }
 
   it("asks a verb in all its tenses", () => {
-    const all = tables.tablesOf(lessons, 30, sample.verb);
+    const all = tables.conjugationTables(lessons, 30, sample.verb);
     const perTense = lessons.system.persons.length;
     const byTense = [0, 1, 2, 3, 4].map((tense) => all.slice(tense * perTense, (tense + 1) * perTense));
     const shown = byTense.map((rows, tense) => rows[tense]!);
@@ -174,12 +174,12 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   });
 
   it("asks a key verb of every person", () => {
-    const rows = tables.tableOf(lessons.system, Object.values(lessons.key)[0]!, "present");
+    const rows = tables.conjugationTable(lessons.system, Object.values(lessons.key)[0]!, "present");
     expect(play((page) => verbs.verbExercises(page, verbLesson("key", rows, [rows])))).toEqual([0, 0, 0]);
   });
 
   it("asks six verbs in one tense", () => {
-    const all = sample.verbs.map((verb) => tables.tableOf(lessons.system, verb, sample.tense));
+    const all = sample.verbs.map((verb) => tables.conjugationTable(lessons.system, verb, sample.tense));
     const shown = all.map((rows, verb) => rows[sample.asked[verb]!]!);
     expect(play((page) => verbs.verbExercises(page, verbLesson("express", shown, all)))).toEqual([0, 0, 0]);
   });
@@ -188,7 +188,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     const [infinitive, ending] = sample.regular;
     const stem = infinitive.slice(0, -ending.length);
     const rows = tables
-      .tableOf(lessons.system, [infinitive, "speak"], "present")
+      .conjugationTable(lessons.system, [infinitive, "speak"], "present")
       .map(({ foreign, english }) => ({
         foreign: foreign.replace(new RegExp(`${stem}(\\S*)$`), `${stem}<strong>$1</strong>`),
         english,

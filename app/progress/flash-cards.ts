@@ -1,4 +1,4 @@
-import { modules, moduleUnder } from "../../course/modules.ts";
+import { moduleOfLetter, modules } from "../../course/modules.ts";
 import type { Card } from "../../course/records.ts";
 import { byName, type Combine, type Named } from "./list-merge.ts";
 import { entriesOf, numberIn, type SentList } from "./stored-list.ts";
@@ -27,7 +27,7 @@ export const byCard: Combine = (ours, theirs, common, choose) =>
 
 function parseCard([name, times]: [string, string]): Card[] {
   const [lesson, item, letter] = name.split("|");
-  const module = moduleUnder(letter, "cardLetter");
+  const module = moduleOfLetter(letter, "cardLetter");
   if (!module) return [];
   const card = { lesson: numberIn(lesson), item: numberIn(item), category: modules[module].cardLetter };
   return [numberIn(times) > 1 ? { ...card, times: numberIn(times) } : card];

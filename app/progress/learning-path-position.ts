@@ -1,4 +1,4 @@
-import { isWritten } from "../../course/map/available-lessons.ts";
+import { isAvailable } from "../../course/map/available-lessons.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
@@ -27,7 +27,7 @@ export const places: SentList<readonly string[]> = {
  * The lessons of a path in their order, each once. Lessons that aren't written yet are left out. A lesson that stands
  * twice on the path keeps its first place: else "Next Lesson" would go round in a circle.
  */
-export function stopsOf(path: readonly string[], written = isWritten): LessonKey[] {
+export function stopsOf(path: readonly string[], written = isAvailable): LessonKey[] {
   return [...new Set(path as LessonKey[])].filter((key) => written(key));
 }
 

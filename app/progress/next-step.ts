@@ -1,4 +1,4 @@
-import { choosingSlotsOf, type LessonGroup } from "../../course/modules.ts";
+import { type LessonGroup, multipleChoiceSlotsOf } from "../../course/modules.ts";
 
 /** After a lesson one thing comes next, and every screen marks the same. */
 export type WayOn = "exercises" | "next";
@@ -8,7 +8,7 @@ export type WayOn = "exercises" | "next";
  * suit a later day. `group`: whose exercises it has; null: it has none.
  */
 export function exercisesToGo(group: LessonGroup | null, best: readonly number[]): number {
-  return group ? choosingSlotsOf(group).filter((slot) => !best[slot - 1]).length : 0;
+  return group ? multipleChoiceSlotsOf(group).filter((slot) => !best[slot - 1]).length : 0;
 }
 
 export function wayOnFrom(group: LessonGroup | null, best: readonly number[]): WayOn {

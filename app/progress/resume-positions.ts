@@ -1,4 +1,4 @@
-import { type ModuleKey, modules, moduleUnder } from "../../course/modules.ts";
+import { type ModuleKey, moduleOfLetter, modules } from "../../course/modules.ts";
 import { checkedStoredAddress } from "../screen-addresses.ts";
 import type { Learner } from "./learner.ts";
 import { byName, type Combine, type Named } from "./list-merge.ts";
@@ -25,7 +25,7 @@ export const leftOff: StoredList<readonly LeftOff[]> = {
 
 function parseLeftOff(entry: string): LeftOff[] {
   const [, letter, lesson, item] = /^([a-z])(\d+)\|(\d+)$/.exec(entry) ?? [];
-  const module = moduleUnder(letter, "resumeLetter");
+  const module = moduleOfLetter(letter, "resumeLetter");
   return module ? [{ module, lesson: numberIn(lesson), item: numberIn(item) }] : [];
 }
 

@@ -1,5 +1,5 @@
 import { findLesson, type Lesson } from "../../course/map.ts";
-import { modules, moduleUnder } from "../../course/modules.ts";
+import { moduleOfLetter, modules } from "../../course/modules.ts";
 
 // A learning path that a teacher puts together: a title, then lessons, notes, links and the titles of sections,
 // joined by "|". The account server keeps it as one text.
@@ -23,7 +23,7 @@ export function planIn(text: string): PlanText {
 
 function entryIn(entry: string): PlanEntry[] {
   const [, letter, number] = /^!([a-z])(\d+)$/.exec(entry) ?? [];
-  const module = moduleUnder(letter, "planLetter");
+  const module = moduleOfLetter(letter, "planLetter");
   if (module) {
     const lesson = findLesson(`${module}${Number(number)}`);
     return lesson ? [{ kind: "lesson", lesson }] : [];

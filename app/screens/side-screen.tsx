@@ -1,6 +1,6 @@
 import { render } from "preact";
 import { lessonLanguage } from "../../course/config.ts";
-import { hasLessons } from "../../course/map/available-lessons.ts";
+import { hasAnyLessons } from "../../course/map/available-lessons.ts";
 import { startAgain } from "../account/app-restart.tsx";
 import { followAbsence } from "../account/background-timeout.ts";
 import { Screen } from "../account/base-screen.ts";
@@ -35,7 +35,7 @@ export function openSideScreen(
   show: (side: SideScreen) => BackNavigation,
   { outlastsAbsence = false, needsLessons = false } = {},
 ): void {
-  if (needsLessons && !hasLessons()) {
+  if (needsLessons && !hasAnyLessons()) {
     render(
       <UnavailableScreen title="Coming soon">{`The ${lessonLanguage} course is still being written.`}</UnavailableScreen>,
       document.body,

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { lastLesson } from "../../course/map/constants.ts";
-import { lessonKeysOf } from "../../course/map/menu-rows.ts";
+import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
 import { combinedPagesFor, exercisePageLessons, lessonsNeededFor } from "./lesson-dependencies.ts";
 
@@ -22,11 +22,11 @@ test.each<[string, Place, Parameters, string]>([
   ],
   ["the practice of a module", { module: "vocab", lesson: 0 }, {}, `vocab1-${lastLesson.vocab} vocab0`],
 ])("%s needs %s", (_, place, parameters, lessons) => {
-  expect([...lessonsNeededFor(place, parameters)].sort()).toEqual(lessonKeysOf(lessons).sort());
+  expect([...lessonsNeededFor(place, parameters)].sort()).toEqual(parseLessonKeys(lessons).sort());
 });
 
 test("pages that ask about several lessons come along once those are there", () => {
-  const with4to = (last: number) => [...combinedPagesFor(new Set(lessonKeysOf(`convo1 block4-${last}`)))];
+  const with4to = (last: number) => [...combinedPagesFor(new Set(parseLessonKeys(`convo1 block4-${last}`)))];
   expect(with4to(6)).toEqual(["block0"]);
   expect(with4to(7)).toEqual(["block8", "block0"]);
 });

@@ -1,4 +1,4 @@
-import { isWritten } from "../../course/map/available-lessons.ts";
+import { isAvailable } from "../../course/map/available-lessons.ts";
 import { type LessonKey, lessons } from "../../course/map.ts";
 import { type ModuleKey, practiceModules } from "../../course/modules.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
@@ -40,7 +40,7 @@ export function lessonsNeededFor(place: Place, { lessons: chosen }: Parameters =
 }
 
 /** The lessons of a module that a learner can take along. */
-export function downloadableLessons(module: ModuleKey, written = isWritten): Set<LessonKey> {
+export function downloadableLessons(module: ModuleKey, written = isAvailable): Set<LessonKey> {
   const chosen = lessons.filter((lesson) => lesson.module === module && lesson.kind !== "quizOnly");
   return new Set(chosen.map(({ key }) => key).filter((key) => written(key)));
 }

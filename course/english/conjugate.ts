@@ -137,7 +137,7 @@ interface EnglishVerb {
   ing: string;
 }
 
-export function englishVerb(phrase: string): EnglishVerb {
+export function englishVerbForms(phrase: string): EnglishVerb {
   const [verb = "", ...after] = phrase.split(" ");
   const doubled = doubles(verb) ? verb + verb.at(-1) : verb;
   const regular = verb.endsWith("e") ? `${verb}d` : `${doubled.replace(/([^aeiou])y$/, "$1i")}ed`;
@@ -150,12 +150,12 @@ export function englishVerb(phrase: string): EnglishVerb {
 }
 
 /** "Buy" of "bought", "live" of "lived"; null for what is no past. */
-export function presentOf(past: string): string | null {
+export function presentOfPast(past: string): string | null {
   const [known] = Object.entries(irregular).find(([, [form]]) => form === past) ?? [];
   const stem = past.replace(/ed$/, "");
   const stems =
     stem === past ? [] : [stem, `${stem}e`, stem.replace(/(.)\1$/, "$1"), stem.replace(/i$/, "y")];
-  return known ?? stems.find((verb) => englishVerb(verb).past === past) ?? null;
+  return known ?? stems.find((verb) => englishVerbForms(verb).past === past) ?? null;
 }
 
 const englishSubjects = ["I", "you", "he", "we", "they"] as const;
@@ -165,24 +165,24 @@ type EnglishSubject = (typeof englishSubjects)[number];
  * Turns what "I" do into what others do: "am eating", "is eating"; "have eaten", "has eaten"; "eat", "eats". Some
  * pasts look like the present: "read", "put". Of two ways to say it both change: "go / am going".
  */
-export function inPerson(phrase: string, subject: EnglishSubject, isPast = false): string {
+export function conjugateEnglish(phrase: string, subject: EnglishSubject, isPast = false): string {
   if (subject === "I") return phrase;
   const either = phrase.split(" / ");
-  if (either.length > 1) return either.map((one) => inPerson(one, subject, isPast)).join(" / ");
+  if (either.length > 1) return either.map((one) => conjugateEnglish(one, subject, isPast)).join(" / ");
   const [verb = "", ...after] = phrase.split(" ");
   return [
-    subject === "he" && !(isPast && presentsLikePasts.includes(verb))
-      ? heForm(verb)
-      : (otherForms[verb] ?? verb),
+    subject === "he" && !(isPast && pastsLikePresent.includes(verb))
+      ? thirdPersonForm(verb)
+      : (formsOfBe[verb] ?? verb),
     ...after,
   ].join(" ");
 }
 
-const otherForms: Record<string, string> = { am: "are", was: "were" };
+const formsOfBe: Record<string, string> = { am: "are", was: "were" };
 const pasts = new Set(Object.values(irregular).map(([past]) => past));
 /** Words that are the same for everybody. */
 const unchanging = /^(will|would|can|could|may|should|used|usually|.*ed)$/;
-const presentsLikePasts = [
+const pastsLikePresent = [
   "bet",
   "broadcast",
   "burst",
@@ -202,11 +202,11 @@ const presentsLikePasts = [
   "wet",
 ];
 
-function heForm(verb: string): string {
+function thirdPersonForm(verb: string): string {
   if (verb === "am") return "is";
   if (verb === "have") return "has";
   if (unchanging.test(verb) && !irregular[verb] && verb !== "need") return verb;
-  if (pasts.has(verb) && !presentsLikePasts.includes(verb)) return verb;
+  if (pasts.has(verb) && !pastsLikePresent.includes(verb)) return verb;
   if (/([^aeiou])y$/.test(verb)) return verb.replace(/y$/, "ies");
   return /(s|sh|ch|x|z|o)$/.test(verb) ? `${verb}es` : `${verb}s`;
 }

@@ -121,7 +121,7 @@ export const keywords: CourseLanguage["keywords"] = {
 };
 
 /** Both lists in one. */
-export function withShared(own: CourseLanguage["keywords"]): CourseLanguage["keywords"] {
+export function withSharedKeywords(own: CourseLanguage["keywords"]): CourseLanguage["keywords"] {
   const added = Object.entries(own).map(([key, words]) => [
     key,
     [keywords[key as keyof typeof keywords], words].filter(Boolean).join(", "),

@@ -3,7 +3,7 @@ import { removeAccent } from "../plain-letters.ts";
 // English as it is compared: what is spelled or shortened in several ways becomes one.
 
 /** British spellings, by what stands in them. */
-const spellings: readonly [british: RegExp, american: string][] = [
+const britishSpellings: readonly [british: RegExp, american: string][] = [
   [/\b(behavi|col|endeav|fav|flav|harb|hon|hum|lab|neighb|rum|sav|vap)our/g, "$1or"],
   [
     /\b((?:apolog|civil|critic|emphas|memor|organ|real|recogn|social|special|summar)i)s(?=e|ing|ation)/g,
@@ -30,8 +30,8 @@ const spellings: readonly [british: RegExp, american: string][] = [
   [/\ban\b/g, "a"],
 ];
 
-const asked = "that|there|here|what|who|where|when|how";
-const shortened: readonly [short: RegExp, long: string][] = [
+const wordsBeforeIs = "that|there|here|what|who|where|when|how";
+const contractions: readonly [short: RegExp, long: string][] = [
   [/\b(?:can'?t|cannot)\b/g, "can not"],
   [/\bwon't\b/g, "will not"],
   [/\b(do|does|did|is|are|was|were|has|have|had|could|would|should|must)n'?t\b/g, "$1 not"],
@@ -40,14 +40,15 @@ const shortened: readonly [short: RegExp, long: string][] = [
   [/\b(i|you|we|they)'?ve\b/g, "$1 have"],
   [/\b(i|you|he|she|it|we|they)'ll\b/g, "$1 will"],
   [/\b(i|you|he|she|it|we|they)'d\b/g, "$1 would"],
-  [new RegExp(`\\b(${asked}|he|she|it)'s\\b`, "g"), "$1 is"],
-  [new RegExp(`\\b(${asked})s\\b`, "g"), "$1 is"],
+  [new RegExp(`\\b(${wordsBeforeIs}|he|she|it)'s\\b`, "g"), "$1 is"],
+  [new RegExp(`\\b(${wordsBeforeIs})s\\b`, "g"), "$1 is"],
 ];
 
 /** "What’s your favourite colour?" is "what is your favorite color". */
-export function comparableEnglish(text: string): string {
+export function normalizeEnglish(text: string): string {
   let plain = removeAccent(text.toLowerCase()).replaceAll("’", "'");
-  for (const [found, instead] of [...shortened, ...spellings]) plain = plain.replace(found, instead);
+  for (const [found, instead] of [...contractions, ...britishSpellings])
+    plain = plain.replace(found, instead);
   return plain
     .replaceAll("'", "")
     .replace(/[^a-z0-9]+/g, " ")

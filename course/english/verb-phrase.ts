@@ -1,20 +1,20 @@
 import type { Tense, VerbForms } from "../verb/spanish-verb-types.ts";
-import { englishVerb } from "./conjugate.ts";
+import { englishVerbForms } from "./conjugate.ts";
 
 /** "to try / to taste (food)" */
-export const baseOf = (english: string) =>
+export const baseVerb = (english: string) =>
   english
     .replace(/\s*\([^)]*\)/g, "")
     .split(/\s*\/\s*/)[0]!
     .replace(/^to /, "");
 
 /** What "I" do: "was eating". */
-export function englishPhrase(verb: Pick<VerbForms, "english" | "says">, tense: Tense): string {
+export function englishVerbPhrase(verb: Pick<VerbForms, "english" | "says">, tense: Tense): string {
   const shown = tense === "present progressive" ? "present" : tense;
   const said = verb.says?.[shown as keyof NonNullable<VerbForms["says"]>];
   if (said) return said;
-  const base = baseOf(verb.english);
-  const { past, participle, ing } = englishVerb(base);
+  const base = baseVerb(verb.english);
+  const { past, participle, ing } = englishVerbForms(base);
   // "was born", not "was being born"
   const state = /^be (.+)/.exec(base)?.[1];
   switch (tense) {

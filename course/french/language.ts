@@ -10,9 +10,9 @@ export const french = translatedLanguage({
   map,
   verbLessons,
   searches,
-  adapted: { Spanish: "French", Bogotá: "Paris", Colombia: "France" },
+  englishReplacements: { Spanish: "French", Bogotá: "Paris", Colombia: "France" },
   search: {},
   pluralOf,
   keywords,
-  furtherWords: words,
+  untaughtWords: words,
 });

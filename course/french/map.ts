@@ -6,7 +6,7 @@ import {
   sharedVocabulary,
   verbList,
   verbRow,
-  withPaths,
+  withDefaultPaths,
 } from "../map/course-map.ts";
 import { row } from "../map/menu-rows.ts";
 import { grammarRows } from "./grammar-rows.ts";
@@ -15,7 +15,7 @@ import { topics } from "./vocabulary-topics.ts";
 const groups =
   "ER Verbs I, ER Verbs II, ER Verbs III, ER Verbs IV, IR Verbs, RE Verbs, Irregular Verbs I, Irregular Verbs II";
 
-export const map = withPaths({
+export const map = withDefaultPaths({
   block: grammarRows,
   vocab: [
     ...sharedVocabulary(topics),

@@ -1,6 +1,6 @@
 import type { PlayerLanguage } from "../player-language.ts";
 
-export const players: PlayerLanguage = {
+export const playerLanguage: PlayerLanguage = {
   verbClasses: ["ER", "IR", "RE"],
   secondFact: "Auxiliary Verb",
   explainedTenses: ["Passé Composé", "Imparfait"],

@@ -1,6 +1,6 @@
-import type { Alternatives } from "../synonyms.ts";
+import type { SynonymLists } from "../synonyms.ts";
 
-export const alternatives: Alternatives = {
+export const synonymLists: SynonymLists = {
   synonyms:
     "parce que = car, parce qu’ = car, donc = alors, ensuite = puis, quand = lorsque, quand = lorsqu’",
   forms: "est-ce que = est-ce qu’, que = qu’",

@@ -1,4 +1,4 @@
-import { wordList } from "../parse-word-list.ts";
+import { parseWordList } from "../parse-word-list.ts";
 
 // Words that sentences of the course say and no lesson teaches: the dictionary knows them, too. Nouns have their article,
 // adjectives both genders, verbs their infinitive.
@@ -231,4 +231,4 @@ Se dépêcher = to hurry
 S'inquiéter = to worry
 `;
 
-export const words = [small, nouns, adjectives, verbs].flatMap(wordList);
+export const words = [small, nouns, adjectives, verbs].flatMap(parseWordList);

@@ -12,7 +12,7 @@ export const german = translatedLanguage({
   searches,
   pluralOf,
   keywords,
-  furtherWords: words,
-  adapted: { Spanish: "German", Bogotá: "Berlin", Colombia: "Germany" },
+  untaughtWords: words,
+  englishReplacements: { Spanish: "German", Bogotá: "Berlin", Colombia: "Germany" },
   search: {},
 });

@@ -6,7 +6,7 @@ import {
   sharedVocabulary,
   verbList,
   verbRow,
-  withPaths,
+  withDefaultPaths,
 } from "../map/course-map.ts";
 import { row } from "../map/menu-rows.ts";
 import { grammarRows } from "./grammar-rows.ts";
@@ -14,7 +14,7 @@ import { topics } from "./vocabulary-topics.ts";
 
 const tenses = "Present, Conversational Past, Narrative Past, Future, Conditional";
 
-export const map = withPaths({
+export const map = withDefaultPaths({
   block: grammarRows,
   vocab: [
     ...sharedVocabulary(topics),

@@ -1,6 +1,6 @@
 import type { PlayerLanguage } from "../player-language.ts";
 
-export const players: PlayerLanguage = {
+export const playerLanguage: PlayerLanguage = {
   verbClasses: ["EN", "N"],
   secondFact: "Auxiliary Verb",
   explainedTenses: ["Conversational Past", "Narrative Past"],

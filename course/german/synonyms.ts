@@ -1,6 +1,6 @@
-import type { Alternatives } from "../synonyms.ts";
+import type { SynonymLists } from "../synonyms.ts";
 
-export const alternatives: Alternatives = {
+export const synonymLists: SynonymLists = {
   synonyms:
     "deshalb = deswegen, deswegen = darum, darum = deshalb, weil = da, da = denn, denn = weil, wieso = warum, überallhin = überall, gar = überhaupt",
 };

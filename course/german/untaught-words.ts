@@ -1,4 +1,4 @@
-import { wordList } from "../parse-word-list.ts";
+import { parseWordList } from "../parse-word-list.ts";
 
 // Words that sentences of the course say and no lesson teaches: the dictionary knows them, too. Nouns have their article,
 // adjectives their plain form, verbs their infinitive.
@@ -244,6 +244,6 @@ schneien = to snow
 `;
 
 /** Those of them that take endings. */
-export const furtherAdjectives = wordList(adjectives).map(([word]) => word);
+export const furtherAdjectives = parseWordList(adjectives).map(([word]) => word);
 
-export const words = [small, nouns, adjectives, verbs].flatMap(wordList);
+export const words = [small, nouns, adjectives, verbs].flatMap(parseWordList);

@@ -10,9 +10,9 @@ export const italian = translatedLanguage({
   map,
   verbLessons,
   searches,
-  adapted: { Spanish: "Italian", Bogotá: "Rome", Colombia: "Italy" },
+  englishReplacements: { Spanish: "Italian", Bogotá: "Rome", Colombia: "Italy" },
   search: {},
   pluralOf,
   keywords,
-  furtherWords: words,
+  untaughtWords: words,
 });

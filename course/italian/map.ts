@@ -6,13 +6,13 @@ import {
   sharedVocabulary,
   verbList,
   verbRow,
-  withPaths,
+  withDefaultPaths,
 } from "../map/course-map.ts";
 import { row } from "../map/menu-rows.ts";
 import { grammarRows } from "./grammar-rows.ts";
 import { topics } from "./vocabulary-topics.ts";
 
-export const map = withPaths({
+export const map = withDefaultPaths({
   block: grammarRows,
   vocab: [
     ...sharedVocabulary(topics),

@@ -1,6 +1,6 @@
-import type { Alternatives } from "../synonyms.ts";
+import type { SynonymLists } from "../synonyms.ts";
 
-export const alternatives: Alternatives = {
+export const synonymLists: SynonymLists = {
   synonyms:
     "però = ma, ma = pero, eccetto = tranne, allora = dunque, tra = fra, che cosa = cosa, cosa = che, che = che cosa",
 };

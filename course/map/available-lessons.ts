@@ -1,4 +1,4 @@
-import { type LessonKey, lessonKeysOf } from "./menu-rows.ts";
+import { type LessonKey, parseLessonKeys } from "./menu-rows.ts";
 
 // Which lessons of the map can be played already. The lesson files tell: the build looks at them and hands the list
 // in, so that menus, search, totals and the way to the next lesson agree.
@@ -7,11 +7,11 @@ import { type LessonKey, lessonKeysOf } from "./menu-rows.ts";
 declare const WRITTEN_LESSONS: string;
 
 /** A course whose lessons are still only texts has none. */
-export const hasLessons = (): boolean => WRITTEN_LESSONS !== "";
+export const hasAnyLessons = (): boolean => WRITTEN_LESSONS !== "";
 
-let written: ReadonlySet<string> | undefined;
+let available: ReadonlySet<string> | undefined;
 
-export function isWritten(key: LessonKey): boolean {
-  written ??= new Set(lessonKeysOf(WRITTEN_LESSONS));
-  return written.has(key);
+export function isAvailable(key: LessonKey): boolean {
+  available ??= new Set(parseLessonKeys(WRITTEN_LESSONS));
+  return available.has(key);
 }

@@ -1,6 +1,6 @@
 import { lessons } from "../map.ts";
 import { perModule } from "../modules.ts";
-import { taught } from "./current-map.ts";
+import { courseMap } from "./current-map.ts";
 
 // What every page may know of the map. The bundler puts the values in this module's place, so that no page carries the
 // map for a number.
@@ -11,6 +11,6 @@ export const lastLesson = perModule((module) =>
 );
 
 /** Vocabulary lessons that show their words in sentences, too. */
-export const vocabularyInSentences: readonly number[] = taught.vocab.flatMap(
+export const vocabularyInSentences: readonly number[] = courseMap.vocab.flatMap(
   ({ inSentences, from, captions }) => (inSentences ? captions.map((_, index) => from + index) : []),
 );

@@ -1,6 +1,6 @@
 import type { ModuleKey } from "../modules.ts";
 import { convoRows } from "./convo.ts";
-import { type Caption, lessonKeysOf, type ModuleRow, row } from "./menu-rows.ts";
+import { type Caption, type ModuleRow, parseLessonKeys, row } from "./menu-rows.ts";
 import { type PathRow, practice } from "./recommended-paths.ts";
 import { vocabRows } from "./vocab.ts";
 
@@ -27,7 +27,9 @@ export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly M
 }
 
 /** A language whose lessons nobody has put in an order yet goes through its menus, the modules in turn. */
-export function withPaths(map: Omit<CourseMap, "pairedCategories" | "learningPath" | "verbPath">): CourseMap {
+export function withDefaultPaths(
+  map: Omit<CourseMap, "pairedCategories" | "learningPath" | "verbPath">,
+): CourseMap {
   const { block, vocab, convo, key, endings, express, moreExamples } = map;
   const verbPath = pathRows("verb", [...key, ...endings, ...express, ...moreExamples]);
   const modules = [pathRows("vocab", vocab), pathRows("block", block), verbPath, pathRows("convo", convo)];
@@ -42,7 +44,7 @@ export function withPaths(map: Omit<CourseMap, "pairedCategories" | "learningPat
 const pathRows = (module: ModuleKey, rows: readonly ModuleRow[]): PathRow[] =>
   rows.map(({ title, from, captions }) => ({
     title,
-    lessons: lessonKeysOf(`${module}${from}-${from + captions.length - 1}`),
+    lessons: parseLessonKeys(`${module}${from}-${from + captions.length - 1}`),
     ...(title === travelStory && { story: true as const }),
   }));
 

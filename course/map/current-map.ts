@@ -6,7 +6,7 @@ import { map as portuguese } from "../portuguese/map.ts";
 import { map as spanish } from "../spanish/map.ts";
 import type { CourseMap } from "./course-map.ts";
 
-export const mapOf = {
+export const courseMaps = {
   Spanish: spanish,
   French: french,
   German: german,
@@ -15,4 +15,4 @@ export const mapOf = {
 };
 
 /** The map of the language that this build teaches. The bundler leaves the others out. */
-export const taught: CourseMap = mapOf[lessonLanguage];
+export const courseMap: CourseMap = courseMaps[lessonLanguage];

@@ -24,20 +24,22 @@ export function row(title: string, from: number, ...captions: Caption[]): Module
 export const categoryExercise: Caption = ["CATEGORY", "EXERCISE"];
 
 /** Reads a list of lessons as people write it: "vocab1-3 block26" names four. */
-export function lessonKeysOf(list: string): LessonKey[] {
+export function parseLessonKeys(list: string): LessonKey[] {
   return (list.match(/\S+/g) ?? []).flatMap((part) => {
     const [, module, first, last = first] = /^([a-z]+)(\d+)(?:-(\d+))?$/.exec(part) ?? [];
     if (!module) throw new Error(`"${part}" names no lesson.`);
-    return numbers(Number(first), Number(last)).map((number) => `${module as ModuleKey}${number}` as const);
+    return numberRange(Number(first), Number(last)).map(
+      (number) => `${module as ModuleKey}${number}` as const,
+    );
   });
 }
 
-export function numbers(first: number, last: number): number[] {
+export function numberRange(first: number, last: number): number[] {
   return Array.from({ length: last - first + 1 }, (_, index) => first + index);
 }
 
 /** Puts an alphabetical list under its letters. */
-export function underLetters<Item>(list: readonly Item[], wordOf: (item: Item) => string) {
+export function groupByFirstLetter<Item>(list: readonly Item[], wordOf: (item: Item) => string) {
   const groups: { title: string; items: Item[] }[] = [];
   for (const item of list) {
     const letter = wordOf(item)[0]!.toUpperCase();

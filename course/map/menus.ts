@@ -1,8 +1,8 @@
 import { courseLang } from "../config.ts";
 import { type Caption, individualRows, type Lesson, type LessonKey, lessonAt } from "../map.ts";
 import { travelStory } from "./course-map.ts";
-import { taught } from "./current-map.ts";
-import { lessonKeysOf, type ModuleRow, underLetters } from "./menu-rows.ts";
+import { courseMap } from "./current-map.ts";
+import { groupByFirstLetter, type ModuleRow, parseLessonKeys } from "./menu-rows.ts";
 import { type PathRow, practice } from "./recommended-paths.ts";
 
 // The lesson menus, row by row, made from the course map. A lesson may stand in several menus under
@@ -24,7 +24,7 @@ export interface MenuRow {
 }
 
 /** Grammar categories in two parts are also practiced together. */
-const pairedCategories = taught.pairedCategories.map(lessonKeysOf);
+const pairedCategories = courseMap.pairedCategories.map(parseLessonKeys);
 
 function rowsOf(module: Lesson["module"], rows: readonly ModuleRow[]): MenuRow[] {
   return rows.map(({ title, subtitle, from, captions }) => {
@@ -37,23 +37,26 @@ function rowsOf(module: Lesson["module"], rows: readonly ModuleRow[]): MenuRow[]
   });
 }
 
-export const blockMenu = rowsOf("block", taught.block);
-export const vocabMenu = rowsOf("vocab", taught.vocab);
-export const convoMenu = rowsOf("convo", taught.convo).map((row) =>
+export const blockMenu = rowsOf("block", courseMap.block);
+export const vocabMenu = rowsOf("vocab", courseMap.vocab);
+export const convoMenu = rowsOf("convo", courseMap.convo).map((row) =>
   row.title === travelStory ? { ...row, story: true as const } : row,
 );
-export const keyMenu = rowsOf("verb", taught.key);
+export const keyMenu = rowsOf("verb", courseMap.key);
 export const individualMenu = rowsOf("verb", individualRows);
-export const endingMenu = rowsOf("verb", taught.endings);
-export const expressMenu = rowsOf("verb", taught.express);
-export const moreExamplesMenu = rowsOf("verb", taught.moreExamples);
+export const endingMenu = rowsOf("verb", courseMap.endings);
+export const expressMenu = rowsOf("verb", courseMap.express);
+export const moreExamplesMenu = rowsOf("verb", courseMap.moreExamples);
 
-const byInfinitive = taught.individual.verbs
-  .map(([infinitive], index) => ({ infinitive, lesson: lessonAt(`verb${taught.individual.from + index}`) }))
+const byInfinitive = courseMap.individual.verbs
+  .map(([infinitive], index) => ({
+    infinitive,
+    lesson: lessonAt(`verb${courseMap.individual.from + index}`),
+  }))
   .sort((one, other) => one.infinitive.localeCompare(other.infinitive, courseLang));
 
 /** The individual verbs once more, under the first letter of their infinitives. */
-export const infinitiveMenu: MenuRow[] = underLetters(byInfinitive, ({ infinitive }) =>
+export const infinitiveMenu: MenuRow[] = groupByFirstLetter(byInfinitive, ({ infinitive }) =>
   infinitive.normalize("NFD"),
 ).map(({ title, items }) => ({
   title,
@@ -65,13 +68,13 @@ function pathRow({ title, lessons, exercises, story }: PathRow): MenuRow {
   return { title, items, ...(exercises && { exercises }), ...(story && { story }) };
 }
 
-export const verbPathMenu: MenuRow[] = taught.verbPath.map(pathRow);
-export const learningPathMenu: (MenuRow | typeof practice)[] = taught.learningPath.map((entry) =>
+export const verbPathMenu: MenuRow[] = courseMap.verbPath.map(pathRow);
+export const learningPathMenu: (MenuRow | typeof practice)[] = courseMap.learningPath.map((entry) =>
   entry === practice ? practice : pathRow(entry),
 );
 
 /** What a lesson is called where it stands alone. */
-export function nameAlone(key: LessonKey): Caption {
+export function standaloneCaption(key: LessonKey): Caption {
   const lesson = lessonAt(key);
   // Titles of rows shout: "POSSESSIVE PRONOUNS".
   if (lesson.kind === "quizOnly")
@@ -85,7 +88,7 @@ export function captionInPath({ group, number, row, caption }: Lesson): Caption 
   const [first, second] = caption;
   if (group === "Key") return [row[0] + row.slice(1).toLowerCase(), first];
   if (group === "Indi") {
-    const [infinitive, english] = taught.individual.verbs[number - taught.individual.from]!;
+    const [infinitive, english] = courseMap.individual.verbs[number - courseMap.individual.from]!;
     return [infinitive, `(to ${english})`];
   }
   if (group === "Endings") {
@@ -96,7 +99,7 @@ export function captionInPath({ group, number, row, caption }: Lesson): Caption 
     return [tense, `${byClass ? first : row} Endings`];
   }
   if (group !== "Extra") return caption;
-  if (number >= taught.moreExamples[0]!.from) return captionOfMoreExamples(first, second!);
+  if (number >= courseMap.moreExamples[0]!.from) return captionOfMoreExamples(first, second!);
   const [, tense = first, part = ""] = /^(.+) ([IV]+)$/.exec(first) ?? [];
   if (tense === "Subjunctive") return caption;
   if (tense === "Present Perfect") return [tense, `Examples ${part}`];

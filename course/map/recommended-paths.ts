@@ -1,4 +1,4 @@
-import { type LessonKey, lessonKeysOf } from "./menu-rows.ts";
+import { type LessonKey, parseLessonKeys } from "./menu-rows.ts";
 
 // The two recommended orders through the course. The learning path weaves all modules together; the verb path
 // keeps to verbs and to the grammar that they need.
@@ -15,7 +15,7 @@ export interface PathRow {
 export const practice = "practice";
 
 function row(title: string, lessons: string): PathRow {
-  return { title, lessons: lessonKeysOf(lessons) };
+  return { title, lessons: parseLessonKeys(lessons) };
 }
 
 function story(title: string, lessons: string): PathRow {
@@ -28,7 +28,7 @@ function tense(
   lessons: { ar: string; er: string; ir: string; more: string },
   exercises?: string,
 ): PathRow[] {
-  const together = exercises ? { exercises: lessonKeysOf(exercises) } : {};
+  const together = exercises ? { exercises: parseLessonKeys(exercises) } : {};
   return [
     { ...row(`${name}: Regular AR Verbs`, lessons.ar), ...together },
     { ...row(`${name}: ER Verbs`, lessons.er), ...together },
@@ -228,6 +228,6 @@ export const learningPath: readonly (PathRow | typeof practice)[] = [
 ];
 
 /** A path as the next and previous lesson follow it. */
-export function lessonsAlong(path: readonly (PathRow | typeof practice)[]): LessonKey[] {
+export function lessonsOfPath(path: readonly (PathRow | typeof practice)[]): LessonKey[] {
   return path.flatMap((entry) => (entry === practice ? [] : entry.lessons));
 }

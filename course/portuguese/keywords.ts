@@ -1,12 +1,12 @@
 import type { CourseLanguage } from "../language.ts";
-import { shownAs } from "../verb/conjugation-tables.ts";
+import { tenseShown } from "../verb/conjugation-tables.ts";
 import { verbs } from "./conjugate.ts";
 import { map } from "./map.ts";
 import { verbLessons } from "./verb-lessons.ts";
 
 // Where no table has the simple present, only "eu estou dormindo", people look for "durmo", too.
 const showsPresent = (index: number) =>
-  shownAs(verbLessons, map.individual.from + index, "present") === "present";
+  tenseShown(verbLessons, map.individual.from + index, "present") === "present";
 const shown = new Set(
   map.individual.verbs.filter((_, index) => showsPresent(index)).map(([infinitive]) => infinitive),
 );

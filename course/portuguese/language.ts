@@ -10,7 +10,7 @@ export const portuguese = translatedLanguage({
   map,
   verbLessons,
   searches,
-  adapted: { Spanish: "Portuguese", Bogotá: "Rio", Colombia: "Brazil" },
+  englishReplacements: { Spanish: "Portuguese", Bogotá: "Rio", Colombia: "Brazil" },
   search: {
     exercisesFollow: true,
     secondSpeaker: true,
@@ -19,5 +19,5 @@ export const portuguese = translatedLanguage({
   },
   pluralOf,
   keywords,
-  furtherWords: words,
+  untaughtWords: words,
 });

@@ -5,7 +5,7 @@ import {
   sharedVocabulary,
   verbList,
   verbRow,
-  withPaths,
+  withDefaultPaths,
 } from "../map/course-map.ts";
 import { row } from "../map/menu-rows.ts";
 import { endingRows } from "../map/verb.ts";
@@ -15,7 +15,7 @@ import { topics } from "./vocabulary-topics.ts";
 const groups =
   "Regular AR Verbs I, Regular AR Verbs II, Regular AR Verbs III, Regular AR Verbs IV, Irregular AR Verbs, ER Verbs, IR Verbs";
 
-export const map = withPaths({
+export const map = withDefaultPaths({
   block: grammarRows,
   vocab: [
     ...sharedVocabulary(topics),

@@ -1,6 +1,6 @@
-import type { Alternatives } from "../synonyms.ts";
+import type { SynonymLists } from "../synonyms.ts";
 
-export const alternatives: Alternatives = {
+export const synonymLists: SynonymLists = {
   synonyms: "em cima = sobre, mesmo = até, logo = depois",
   forms: `o seu = seu, os seus = seus, a sua = sua, as suas = suas, o teu = teu, os teus = teus, a tua = tua, as tuas = tuas,
     o meu = meu, os meus = meus, a minha = minha, as minhas = minhas, o nosso = nosso, os nossos = nossos,

@@ -1,4 +1,4 @@
-import { wordList } from "../parse-word-list.ts";
+import { parseWordList } from "../parse-word-list.ts";
 
 // Words that sentences of the course say and no lesson teaches: the dictionary knows them, too. Nouns have their article,
 // adjectives both genders, verbs their infinitive.
@@ -221,4 +221,4 @@ nevar = to snow
 pesar = to weigh
 `;
 
-export const words = [small, nouns, adjectives, verbs].flatMap(wordList);
+export const words = [small, nouns, adjectives, verbs].flatMap(parseWordList);

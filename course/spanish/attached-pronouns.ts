@@ -15,7 +15,7 @@ const objects: Record<string, string> = {
 const plainVowels: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú: "u" };
 
 /** The English of such a word; null when it is none. `known` are the forms of verbs with their English. */
-export function withPronouns(word: string, known: ReadonlyMap<string, string>): string | null {
+export function englishOfVerbWithPronouns(word: string, known: ReadonlyMap<string, string>): string | null {
   // "Preocuparte" says of you what "preocuparse" says of anybody.
   const reflexive = known.get(word.replace(/(?:me|te|nos)$/, "se"));
   if (reflexive) return reflexive;

@@ -32,8 +32,8 @@ const endings = {
   participle: { ar: "ado", er: "ido", ir: "ido" },
 };
 const strongPreterite = "e iste o imos ieron";
-const future = "é ás á emos án";
-const conditional = "ía ías ía íamos ían";
+const futureEndings = "é ás á emos án";
+const conditionalEndings = "ía ías ía íamos ían";
 const [yo, , él, nosotros, ellos] = [0, 1, 2, 3, 4];
 
 const reflexivePronouns = ["me", "te", "se", "nos", "se"];
@@ -44,18 +44,20 @@ export function conjugate(infinitive: string): Conjugation {
   const [, verb, after] = /^(\S+?)(se| \S+)?$/.exec(small)!;
   const forms = conjugateVerb(verb!);
   if (after === "se") return reflexive(forms);
-  return after ? everyForm(forms, (form) => form + after) : forms;
+  return after ? mapForms(forms, (form) => form + after) : forms;
 }
 
 function conjugateVerb(infinitive: string): Conjugation {
   const irregular = irregularitiesOf(infinitive);
   const group = infinitive.slice(-2).replace("í", "i") as Group;
   const stem = infinitive.slice(0, -2);
-  const stressed = changed(stem, irregular.change);
-  const weak = group === "ir" ? weakened(stem, irregular.change) : stem;
+  const stressed = withStemChange(stem, irregular.change);
+  const weak = group === "ir" ? withSecondStemChange(stem, irregular.change) : stem;
 
   const inTense = (tense: keyof typeof endings, stemOf: (person: number) => string) =>
-    endings[tense][group].split(" ").map((ending, person) => join(stemOf(person), ending, group));
+    endings[tense][group]
+      .split(" ")
+      .map((ending, person) => joinStemAndEnding(stemOf(person), ending, group));
   const boot = (unstressed: string) => (person: number) => (person === nosotros ? unstressed : stressed);
 
   const present = irregular.present?.split(" ") ?? inTense("present", boot(stem));
@@ -66,12 +68,12 @@ function conjugateVerb(infinitive: string): Conjugation {
   const futureStem = irregular.future ?? infinitive.replace("í", "i");
 
   return {
-    present: five(present),
-    preterite: five(preteriteOf(irregular.preterite)),
-    imperfect: five(irregular.imperfect?.split(" ") ?? inTense("imperfect", () => stem)),
-    future: five(withEndings(futureStem, future)),
-    conditional: five(withEndings(futureStem, conditional)),
-    subjunctive: five(subjunctive),
+    present: asForms(present),
+    preterite: asForms(preteriteOf(irregular.preterite)),
+    imperfect: asForms(irregular.imperfect?.split(" ") ?? inTense("imperfect", () => stem)),
+    future: asForms(withEndings(futureStem, futureEndings)),
+    conditional: asForms(withEndings(futureStem, conditionalEndings)),
+    subjunctive: asForms(subjunctive),
     imperative: {
       tú: irregular.command ?? present[él]!,
       "no tú": subjunctive[1]!,
@@ -97,7 +99,7 @@ function conjugateVerb(infinitive: string): Conjugation {
 const withEndings = (base: string, list: string) => list.split(" ").map((ending) => base + ending);
 
 /** Changes the last such vowel of the stem: "encontr", "encuentr". */
-function changed(stem: string, change: Irregular["change"]): string {
+function withStemChange(stem: string, change: Irregular["change"]): string {
   if (!change) return stem;
   const [from, to] = change.split(">") as [string, string];
   const place = stem.lastIndexOf(from);
@@ -105,13 +107,13 @@ function changed(stem: string, change: Irregular["change"]): string {
 }
 
 /** The second change of verbs in -ir: "pidió", "durmió", "mintamos". */
-function weakened(stem: string, change: Irregular["change"]): string {
-  if (change === "o>ue") return changed(stem, "o>u");
-  return change === "e>ie" || change === "e>i" ? changed(stem, "e>i") : stem;
+function withSecondStemChange(stem: string, change: Irregular["change"]): string {
+  if (change === "o>ue") return withStemChange(stem, "o>u");
+  return change === "e>ie" || change === "e>i" ? withStemChange(stem, "e>i") : stem;
 }
 
 /** Stem and ending, spelled so that the stem keeps its sound. */
-function join(stem: string, ending: string, group: Group): string {
+function joinStemAndEnding(stem: string, ending: string, group: Group): string {
   const isSoft = /^[eiéí]/.test(ending);
   if (group === "ar") {
     if (!isSoft) return stem + ending;
@@ -135,7 +137,8 @@ function join(stem: string, ending: string, group: Group): string {
 }
 
 function reflexive(forms: Conjugation): Conjugation {
-  const placed = (tense: Forms) => five(tense.map((form, person) => `${reflexivePronouns[person]} ${form}`));
+  const placed = (tense: Forms) =>
+    asForms(tense.map((form, person) => `${reflexivePronouns[person]} ${form}`));
   const { imperative } = forms;
   return {
     present: placed(forms.present),
@@ -145,13 +148,13 @@ function reflexive(forms: Conjugation): Conjugation {
     conditional: placed(forms.conditional),
     subjunctive: placed(forms.subjunctive),
     imperative: {
-      tú: attached(imperative.tú, "te"),
+      tú: withAttachedPronoun(imperative.tú, "te"),
       "no tú": `te ${imperative["no tú"]}`,
-      usted: attached(imperative.usted, "se"),
-      nosotros: attached(imperative.nosotros.slice(0, -1), "nos"),
-      ustedes: attached(imperative.ustedes, "se"),
+      usted: withAttachedPronoun(imperative.usted, "se"),
+      nosotros: withAttachedPronoun(imperative.nosotros.slice(0, -1), "nos"),
+      ustedes: withAttachedPronoun(imperative.ustedes, "se"),
     },
-    gerund: attached(forms.gerund, "se"),
+    gerund: withAttachedPronoun(forms.gerund, "se"),
     participle: forms.participle,
   };
 }
@@ -159,7 +162,7 @@ function reflexive(forms: Conjugation): Conjugation {
 const accented: Record<string, string> = { a: "á", e: "é", i: "í", o: "ó", u: "ú" };
 
 /** "quede" and "se": "quédese". The stress stays where it was, and now has to be written. */
-function attached(form: string, pronoun: string): string {
+function withAttachedPronoun(form: string, pronoun: string): string {
   const syllables = [...form.matchAll(/[iu]?([aeo])[iu]?|[iu]*([iu])/g)];
   const stressed = syllables.at(-2);
   if (!stressed || /[áéíóú]/.test(form)) return form + pronoun;
@@ -168,7 +171,7 @@ function attached(form: string, pronoun: string): string {
   return form.slice(0, place) + accented[vowel] + form.slice(place + 1) + pronoun;
 }
 
-function everyForm(forms: Conjugation, change: (form: string) => string): Conjugation {
+function mapForms(forms: Conjugation, change: (form: string) => string): Conjugation {
   const changeAll = (value: Conjugation[keyof Conjugation]) => {
     if (typeof value === "string") return change(value);
     if (Array.isArray(value)) return value.map(change);
@@ -179,4 +182,4 @@ function everyForm(forms: Conjugation, change: (form: string) => string): Conjug
   ) as unknown as Conjugation;
 }
 
-const five = (forms: readonly string[]) => forms as unknown as Forms;
+const asForms = (forms: readonly string[]) => forms as unknown as Forms;

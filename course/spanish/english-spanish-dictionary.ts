@@ -1,10 +1,10 @@
-import { wordList } from "../parse-word-list.ts";
+import { parseWordList } from "../parse-word-list.ts";
 
 // What the dictionary answers to English words and phrases, the commonest meaning first. Where there are several, a
 // word in parentheses tells them apart. "…" stands for any noun. The first English text of a line is also what its
 // Spanish is answered with, so the American word stands before the British one.
 
-export const askedInEnglish = wordList(`
+export const englishSpanishEntries = parseWordList(`
 a / an = un / una
 a coffee please = un café, por favor
 a couple of = un par de

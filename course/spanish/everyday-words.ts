@@ -222,16 +222,16 @@ personalmente plenamente precisamente previamente próximamente recientemente ro
 sencillamente simplemente sistemáticamente socialmente suficientemente sutilmente típicamente totalmente usualmente
 vagamente verbalmente visualmente`;
 
-const listed = (words: string) => words.trim().split(/\s+/);
+const wordsOf = (words: string) => words.trim().split(/\s+/);
 
 /** In all their forms. */
 export const everydayWords = (): string[] => [
-  ...listed(nouns).flatMap((noun) => [noun, pluralOf(noun)]),
-  ...listed(adjectives)
+  ...wordsOf(nouns).flatMap((noun) => [noun, pluralOf(noun)]),
+  ...wordsOf(adjectives)
     .flatMap((word) => [word, word.replace(/o$/, "a")])
     .flatMap((word) => [word, pluralOf(word)]),
-  ...listed(verbs).flatMap(formsOf),
-  ...listed(adverbs),
+  ...wordsOf(verbs).flatMap(formsOf),
+  ...wordsOf(adverbs),
 ];
 
 function formsOf(infinitive: string): string[] {

@@ -1,9 +1,9 @@
 import { expect, it } from "vitest";
-import { inGenders } from "./gender-segments.ts";
+import { splitByGender } from "./gender-segments.ts";
 
 const short = { masculine: "m", feminine: "f" };
 const shown = (text: string, isSentence: boolean) =>
-  inGenders(text.replace(/\*(.+?)\*/g, "<strong>$1</strong>"), isSentence)
+  splitByGender(text.replace(/\*(.+?)\*/g, "<strong>$1</strong>"), isSentence)
     .map(({ text, gender }) => (gender ? `${short[gender]}(${text})` : text))
     .join("")
     .replace(/<.+?>/g, "");

@@ -1,4 +1,4 @@
-import type { InGender } from "../gender-segments.ts";
+import type { GenderSegment } from "../gender-segments.ts";
 
 /** Words that stand before a noun and share its gender. */
 const determiner = /^(?:el|la|l[oa]s|un[oa]?s?|es[ae]s?|est[aeo]s?|esos|aquel|aquell[oa]s?)$/i;
@@ -11,7 +11,7 @@ const withoutGender = /^(?:masculino|femenino|otros)$/i;
 const markedPart =
   /(?:(?<!\p{L})(?<before>\p{L}+) )?(?<start>\p{L}*)<(?<mark>strong|em)>(?<marked>[^<]*)<\/\k<mark>>(?<end>\p{L}*)(?=(?<noun>(?: otr[oa]s| dos)? (?:\p{L}|<\/?em>)+)?)/gu;
 
-function genderOf(word: string): InGender["gender"] {
+function genderOf(word: string): GenderSegment["gender"] {
   if (withoutGender.test(word)) return null;
   if (masculine.test(word)) return "masculine";
   return feminine.test(word) ? "feminine" : null;
@@ -21,8 +21,8 @@ function genderOf(word: string): InGender["gender"] {
  * Cuts a text with course markup where the gender of its words changes. What a lesson marks takes its article along, and
  * in a Spanish sentence a marked article its noun.
  */
-export function inGenders(text: string, isSentence: boolean): InGender[] {
-  const parts: InGender[] = [];
+export function splitByGender(text: string, isSentence: boolean): GenderSegment[] {
+  const parts: GenderSegment[] = [];
   let from = 0;
   for (const found of text.matchAll(markedPart)) {
     // The noun may have a mark of its own.

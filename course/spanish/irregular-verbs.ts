@@ -19,7 +19,7 @@ export interface Irregular {
 }
 
 /** Every verb on a line changes alike. */
-const changing: Record<`${string}>${string}`, string> = {
+const stemChanges: Record<`${string}>${string}`, string> = {
   "e>ie":
     "acertar advertir alentar apretar arrendar ascender atender atravesar aventar calentar cerrar comenzar concertar confesar consentir convertir defender descender desmentir despertar desplegar divertir empezar encender entender enterrar gobernar hervir invertir mentir merendar negar nevar pensar perder preferir quebrar recomendar referir regar requerir reventar sembrar sentar sentir sugerir temblar tender tentar transferir tropezar verter",
   "o>ue":
@@ -50,7 +50,7 @@ const participles: Record<string, string> = {
   volver: "vuelto",
 };
 
-const special: Record<string, Irregular> = {
+const irregularForms: Record<string, Irregular> = {
   andar: { preterite: "anduv" },
   caber: { yo: "quepo", preterite: "cup", future: "cabr" },
   caer: { yo: "caigo" },
@@ -158,7 +158,7 @@ const special: Record<string, Irregular> = {
 };
 
 /** Verbs made from another with a syllable before it. */
-const derived: Record<string, [before: string, verb: string]> = {
+const prefixedVerbs: Record<string, [before: string, verb: string]> = {
   atraer: ["a", "traer"],
   componer: ["com", "poner"],
   contener: ["con", "tener"],
@@ -185,14 +185,14 @@ const derived: Record<string, [before: string, verb: string]> = {
 };
 
 export function irregularitiesOf(infinitive: string): Irregular {
-  const [before, verb] = derived[infinitive] ?? ["", infinitive];
-  const change = Object.keys(changing).find((one) =>
-    changing[one as keyof typeof changing]!.split(" ").includes(verb),
+  const [before, verb] = prefixedVerbs[infinitive] ?? ["", infinitive];
+  const change = Object.keys(stemChanges).find((one) =>
+    stemChanges[one as keyof typeof stemChanges]!.split(" ").includes(verb),
   ) as Irregular["change"];
   const found: Irregular = {
     ...(change && { change }),
     ...(participles[verb] && { participle: participles[verb] }),
-    ...special[verb],
+    ...irregularForms[verb],
   };
   if (!before) return found;
   const added = Object.entries(found).map(([name, forms]) => [

@@ -1,6 +1,6 @@
-import { withShared } from "../english/keywords.ts";
+import { withSharedKeywords } from "../english/keywords.ts";
 import { englishPlural } from "../english/nouns.ts";
-import { baseOf } from "../english/verb-phrase.ts";
+import { baseVerb } from "../english/verb-phrase.ts";
 import type { CourseLanguage } from "../language.ts";
 import type { LessonKey } from "../map/menu-rows.ts";
 import { individualVerbs } from "../map/verb.ts";
@@ -8,29 +8,29 @@ import type { Translated } from "../records.ts";
 import { expressLessons } from "../verb/express-verbs.ts";
 import { individualLessons } from "../verb/individual-verbs.ts";
 import { keyLessons } from "../verb/key-verbs.ts";
-import { withPronouns } from "./attached-pronouns.ts";
-import { askedInEnglish } from "./english-spanish-dictionary.ts";
+import { englishOfVerbWithPronouns } from "./attached-pronouns.ts";
+import { englishSpanishEntries } from "./english-spanish-dictionary.ts";
 import { grammarSearch } from "./grammar-search.ts";
 import { keywords } from "./keywords.ts";
 import { inFeminine, inPlural } from "./nouns.ts";
 import { searches } from "./search-examples.ts";
-import { askedInSpanish } from "./spanish-english-dictionary.ts";
-import { names, words } from "./untaught-words.ts";
+import { spanishEnglishEntries } from "./spanish-english-dictionary.ts";
+import { properNames, untaughtWords } from "./untaught-words.ts";
 import { formsOfVerb, type Verb } from "./verb-forms.ts";
 
 export const spanish: CourseLanguage = {
   verbs: () => taughtVerbs().map(([lessons, verb]) => ({ lessons, forms: formsOfVerb(verb) })),
-  otherForms,
-  formsOfWord([foreign, english]) {
+  pluralsAndFeminines: otherForms,
+  verbFormsOfWord([foreign, english]) {
     const isVerb = /^\S+[aei]r(?:se)?$/.test(foreign) && english.startsWith("to ");
-    return isVerb ? formsOfVerb(asLessonsSay(foreign, english.slice(3))) : [];
+    return isVerb ? formsOfVerb(withEnglishOfLessons(foreign, english.slice(3))) : [];
   },
-  furtherWords: words,
-  asked: { english: askedInEnglish, foreign: askedInSpanish },
-  cachedBySources: withPronouns,
-  keywords: withShared(keywords),
+  untaughtWords,
+  commonLookups: { english: englishSpanishEntries, foreign: spanishEnglishEntries },
+  englishOfCombinedWord: englishOfVerbWithPronouns,
+  keywords: withSharedKeywords(keywords),
   grammarSearch,
-  names,
+  names: properNames,
   searches,
   search: {},
 };
@@ -46,7 +46,7 @@ function taughtVerbs(): [lessons: LessonKey[], verb: Verb][] {
     ]),
     ...individualVerbs.verbs.map(([infinitive, english], index): [LessonKey[], Verb] => [
       [`verb${individualVerbs.from + index}`],
-      asLessonsSay(infinitive, english),
+      withEnglishOfLessons(infinitive, english),
     ]),
     ...Object.entries(expressLessons).flatMap(([number, lesson]) =>
       lesson.verbs.map(([infinitive, english]): [LessonKey[], Verb] => [
@@ -58,10 +58,11 @@ function taughtVerbs(): [lessons: LessonKey[], verb: Verb][] {
 }
 
 /** "Conocí" is "I met", not "I knew". */
-function asLessonsSay(infinitive: string, english: string): Verb {
+function withEnglishOfLessons(infinitive: string, english: string): Verb {
   const taught = [...Object.values(keyLessons).map(({ verb }) => verb), ...Object.values(individualLessons)];
   const lesson = taught.find(
-    (verb) => verb.infinitive.toLowerCase() === infinitive.toLowerCase() && baseOf(verb.english) === english,
+    (verb) =>
+      verb.infinitive.toLowerCase() === infinitive.toLowerCase() && baseVerb(verb.english) === english,
   );
   const { preterite, imperfect } = lesson?.says ?? {};
   const says = {

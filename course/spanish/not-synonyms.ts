@@ -2,7 +2,7 @@
 // and asks whether one fits where the other is asked.
 
 /** No word of a line may stand for another one; what stands before a colon differs from the words behind it alone. */
-const lines = `
+const wordGroups = `
 el, la, lo, los, las, al, del, un, uno, una, unos, unas
 yo, me, mí, mi, mis, mío, el mío, la mía
 tú, te, ti, tu, tus, usted, ustedes, le, les, lo, los, la, las, su, sus, suyo, suya, el tuyo, la tuya, tuyos, tuyo, contigo, de usted, de ustedes
@@ -90,14 +90,14 @@ silencioso, bajito
   .map((line) => line.split(": ").map((words) => words.split(", ")));
 
 /** "Un" is not "uno". */
-export const toldApartFrom = (word: string): string[] =>
-  lines
+export const notSynonymsOf = (word: string): string[] =>
+  wordGroups
     .flatMap(([some, others]) => (some!.includes(word) ? (others ?? some!) : []))
     .filter((other) => other !== word);
 
-export function areToldApart(...words: [string, string]): boolean {
+export function areNotSynonyms(...words: [string, string]): boolean {
   const [one, other] = words.map((word) => word.toLowerCase().replace(/[¿?¡!.]/g, "")) as [string, string];
-  return lines.some(([some, others = some]) =>
+  return wordGroups.some(([some, others = some]) =>
     [
       [one, other],
       [other, one],

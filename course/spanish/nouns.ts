@@ -70,7 +70,7 @@ export function inPlural(text: string): string {
 }
 
 /** Men whose names make those of women. */
-const men = `
+const masculinePeople = `
 abogado alumno amigo anciano arquitecto autor bibliotecario bombero cajero campesino carnicero carpintero cartero científico
 cocinero compañero cuñado director doctor empleado enfermero escritor escultor fotógrafo instructor invitado inventor
 jardinero jugador ladrón lector maestro mago mecánico médico mesero músico obrero odontólogo panadero pasajero pastelero
@@ -80,15 +80,15 @@ veterinario`;
 const irregularWomen = { cliente: "clienta", jefe: "jefa", juez: "jueza", presidente: "presidenta" };
 
 /** People who are called the same, men or women. */
-const either = new Set(
+const sameForBothGenders = new Set(
   `adolescente agente albañil asistente auxiliar chef cliente colega dentista electricista estilista estudiante joven juez
 militar músico oficial paciente periodista piloto policía presidente profe sobrecargo soldado taxista testigo`.split(
     /\s/,
   ),
 );
 
-const womanOf = new Map([
-  ...men
+const feminineOf = new Map([
+  ...masculinePeople
     .trim()
     .split(/\s+/)
     .map((man): [string, string] => [
@@ -97,31 +97,31 @@ const womanOf = new Map([
     ]),
   ...Object.entries(irregularWomen),
 ]);
-const manOf = new Map([...womanOf].map(([man, woman]) => [woman, man]));
+const masculineOf = new Map([...feminineOf].map(([man, woman]) => [woman, man]));
 
 /** "El maestro" gives "La maestra", "El compañero de clase" gives "La compañera de clase". */
 export function inFeminine(text: string): string | null {
   const [, article, man = "", after = ""] = /^([Ee]l) (\S+)( de .+)?$/.exec(text) ?? [];
-  const woman = article && womanOf.get(man);
+  const woman = article && feminineOf.get(man);
   return woman ? `${article === "El" ? "La" : "la"} ${woman}${after}` : null;
 }
 
 /** They are no woman first of all, but a wallet, music and the police. */
-const notOfWomen = /^la (?:cartera|música|policía)$/;
+const notPeople = /^la (?:cartera|música|policía)$/;
 
 /** The same person, were it a woman or a man: "la clienta" and "la cliente" for "El cliente". Nothing for things. */
 export function ofOtherGender(text: string): string[] {
   const person = text.toLowerCase();
   const [, article = "", noun = "", after = ""] = /^(el|la) (\S+)( de .+)?$/.exec(person) ?? [];
-  if (notOfWomen.test(person)) return [];
-  const [other, names] = article === "el" ? ["la", womanOf] : ["el", manOf];
-  return [names.get(noun), either.has(noun) ? noun : undefined]
+  if (notPeople.test(person)) return [];
+  const [other, names] = article === "el" ? ["la", feminineOf] : ["el", masculineOf];
+  return [names.get(noun), sameForBothGenders.has(noun) ? noun : undefined]
     .filter((name) => name !== undefined)
     .map((name) => `${other} ${name}${after}`);
 }
 
 /** "Cansadas" may be of "cansado", "luces" of "luz" and "perrito" of "perro". */
-export const simplerForms = (word: string): string[] =>
+export const possibleBaseForms = (word: string): string[] =>
   [
     word.replace(/(?:as?|os)$/, "o"),
     word.replace(/s$/, ""),

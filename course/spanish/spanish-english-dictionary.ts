@@ -1,9 +1,9 @@
-import { wordList } from "../parse-word-list.ts";
+import { parseWordList } from "../parse-word-list.ts";
 
 // What the dictionary answers to Spanish words and phrases that mean several things or nothing word by word, the
 // commonest meaning first. All others are read out of the list that is asked in English.
 
-export const askedInSpanish = wordList(`
+export const spanishEnglishEntries = parseWordList(`
 de = of / from
 del = of the / from the
 al = to the

@@ -1,6 +1,6 @@
-import type { Alternatives } from "../synonyms.ts";
+import type { SynonymLists } from "../synonyms.ts";
 
-export const alternatives: Alternatives = {
+export const synonymLists: SynonymLists = {
   synonyms: "después = luego, luego = despues, entre = en medio de, sobre = en, incluso = aun",
   neverOffered: "entonces = luego",
 };

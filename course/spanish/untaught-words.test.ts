@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { englishPlural } from "../english/nouns.ts";
-import { withPronouns } from "./attached-pronouns.ts";
+import { englishOfVerbWithPronouns } from "./attached-pronouns.ts";
 import { inFeminine, inPlural, ofOtherGender } from "./nouns.ts";
 import { formsOfVerb } from "./verb-forms.ts";
 
@@ -96,5 +96,5 @@ it.each([
     ["preocuparse", "to worry"],
     ["toma", "he/she/it takes"],
   ]);
-  expect(withPronouns(word, known)).toBe(english);
+  expect(englishOfVerbWithPronouns(word, known)).toBe(english);
 });

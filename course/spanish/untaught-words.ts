@@ -1,10 +1,10 @@
-import { wordList } from "../parse-word-list.ts";
+import { parseWordList } from "../parse-word-list.ts";
 
 // Words that sentences of the course say and no lesson teaches: `npm run check` names those that are missing. Nouns
 // have their article, adjectives both genders, verbs their infinitive: plurals and all other forms are made from that.
 
 /** People and places, which nobody translates. */
-export const names = `
+export const properNames = `
 Alberto Amalia Ana Andrés Anselmo Arizona Aurelio Baltasar Benítez Beto Bogotá Bruno Camila Campos Carlos
 Carmen Cartagena Chicago Daniel Diego Elena Elvira Emma Ernesto Esteban Estefanía Estela Fabián Félix
 Gabriel García Garcías Gil Gómez Henry Ignacio Inés Irene Irma Jorge José Julia Julián Lima Lucía Luis Marco
@@ -91,7 +91,7 @@ salir = to leave / to go out
 traer = to bring
 `;
 
-const small = `
+const smallWords = `
 a bordo = aboard / on board
 adelante = forward / ahead
 ahorita = right now
@@ -1242,4 +1242,6 @@ vacunar = to vaccinate
 valer = to be worth
 `;
 
-export const words = [everyday, small, nouns, elsewhere, adjectives, verbs].flatMap(wordList);
+export const untaughtWords = [everyday, smallWords, nouns, elsewhere, adjectives, verbs].flatMap(
+  parseWordList,
+);

@@ -1,5 +1,5 @@
-import { englishVerb, inPerson } from "../english/conjugate.ts";
-import { englishPhrase } from "../english/verb-phrase.ts";
+import { conjugateEnglish, englishVerbForms } from "../english/conjugate.ts";
+import { englishVerbPhrase } from "../english/verb-phrase.ts";
 import type { Translated } from "../records.ts";
 import { type Tense, tableTenses, type VerbForms } from "../verb/spanish-verb-types.ts";
 import { type Conjugation, conjugate, type Forms } from "./conjugate.ts";
@@ -25,8 +25,8 @@ const subjects = [
 ] as const;
 
 /** What one likes does the doing: these are the verbs word by word. */
-const pleasing: Record<string, string> = { gustar: "please", encantar: "delight" };
-const likers = [
+const literalEnglish: Record<string, string> = { gustar: "please", encantar: "delight" };
+const peopleWhoLike = [
   ["me", "I"],
   ["te", "you"],
   ["le", "he"],
@@ -41,21 +41,21 @@ const likers = [
 export function formsOfVerb(verb: Verb): Translated[] {
   const infinitive = verb.infinitive.toLowerCase();
   const [first = "", ...others] = verb.english.replace(/\s*\([^)]*\)/g, "").split(/\s*\/\s*(?:to )?/);
-  if (pleasing[infinitive])
-    return listed((add) => {
+  if (literalEnglish[infinitive])
+    return collectForms((add) => {
       add(infinitive, `to ${first}`);
-      addLikings(add, infinitive, { ...verb, english: first });
-      addForms(add, conjugate(infinitive), { infinitive, english: pleasing[infinitive]! });
+      addGustarForms(add, infinitive, { ...verb, english: first });
+      addForms(add, conjugate(infinitive), { infinitive, english: literalEnglish[infinitive]! });
     });
   // Only these two tenses of it are said.
   if (infinitive === "soler")
-    return listed((add) => {
+    return collectForms((add) => {
       add(infinitive, `to ${first}`);
       addTense(add, conjugate(infinitive).present, "usually");
       addTense(add, conjugate(infinitive).imperfect, "used to");
     });
   return [first, ...others].flatMap((english) =>
-    listed((add) => {
+    collectForms((add) => {
       for (const form of [infinitive, infinitive.replace(/se$/, "")])
         add(form, english === "should" ? english : `to ${english}`);
       const meant: Verb = { infinitive, english, ...(english === first && verb.says && { says: verb.says }) };
@@ -64,7 +64,7 @@ export function formsOfVerb(verb: Verb): Translated[] {
   );
 }
 
-function listed(addAll: (add: Add) => void): Translated[] {
+function collectForms(addAll: (add: Add) => void): Translated[] {
   const meanings = new Map<string, Set<string>>();
   addAll((form, english) => meanings.set(form, (meanings.get(form) ?? new Set()).add(english)));
   return [...meanings].map(([form, english]) => [form, [...english].join(" / ")]);
@@ -81,11 +81,12 @@ type Add = (form: string, english: string) => void;
 function addTense(add: Add, tense: Forms, phrase: string, isPast = false, before = ""): void {
   for (const [person, form] of tense.entries())
     for (const [subject, like, after] of subjects[person]!)
-      add(form, `${before}${subject} ${inPerson(phrase, like, isPast)}${after}`);
+      add(form, `${before}${subject} ${conjugateEnglish(phrase, like, isPast)}${after}`);
 }
 
 function addForms(add: Add, forms: Conjugation, verb: Verb): void {
-  for (const tense of tableTenses) addTense(add, forms[tense], said(verb, tense), tense === "preterite");
+  for (const tense of tableTenses)
+    addTense(add, forms[tense], englishInTense(verb, tense), tense === "preterite");
 
   const { imperative, subjunctive, gerund, participle } = forms;
   const order = verb.english === "should" ? "have to" : verb.english;
@@ -96,27 +97,27 @@ function addForms(add: Add, forms: Conjugation, verb: Verb): void {
     add(imperative.nosotros, `let's ${order}`);
   }
   for (const [person, form] of subjunctive.entries()) add(form, `that ${subjects[person]![0]![0]} ${order}`);
-  addTense(add, pastSubjunctive(forms), said(verb, "preterite"), true, "if ");
-  const { ing, participle: done } = englishVerb(verb.english.replace(/^(?:can|should)$/, "be able to"));
+  addTense(add, pastSubjunctive(forms), englishInTense(verb, "preterite"), true, "if ");
+  const { ing, participle: done } = englishVerbForms(verb.english.replace(/^(?:can|should)$/, "be able to"));
   add(gerund, ing);
-  for (const form of agreeing(participle)) add(form, done);
+  for (const form of agreeingForms(participle)) add(form, done);
 }
 
 /** "Me gusta", and of several things "me gustan". */
-function addLikings(add: Add, infinitive: string, verb: Verb): void {
+function addGustarForms(add: Add, infinitive: string, verb: Verb): void {
   for (const tense of tableTenses) {
     const [, , pleases, , please] = conjugate(infinitive)[tense];
-    for (const [pronoun, subject] of likers)
+    for (const [pronoun, subject] of peopleWhoLike)
       for (const form of [pleases, please])
         add(
           `${pronoun} ${form}`,
-          `${subject === "he" ? "he/she" : subject} ${inPerson(said(verb, tense), subject, tense === "preterite")}`,
+          `${subject === "he" ? "he/she" : subject} ${conjugateEnglish(englishInTense(verb, tense), subject, tense === "preterite")}`,
         );
   }
 }
 
-const said = ({ english, says }: Verb, tense: Tense) =>
-  englishPhrase({ english, ...(says && { says }) }, tense);
+const englishInTense = ({ english, says }: Verb, tense: Tense) =>
+  englishVerbPhrase({ english, ...(says && { says }) }, tense);
 
 /** "Me despierto" is found by its second word, too. */
 function conjugations(infinitive: string): Conjugation[] {
@@ -134,7 +135,7 @@ export function pastSubjunctive({ preterite }: Conjugation): Forms {
 }
 
 /** What is done agrees with what it is done to: "cerrado", "cerradas". */
-function agreeing(participle: string): string[] {
+function agreeingForms(participle: string): string[] {
   const [, masculine = "", after = ""] = /^(\S+)(.*)$/.exec(participle)!;
   const feminine = masculine.replace(/o$/, "a");
   return [masculine, feminine, pluralOf(masculine), pluralOf(feminine)].map((form) => form + after);

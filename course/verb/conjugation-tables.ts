@@ -1,5 +1,5 @@
-import { englishVerb, inPerson } from "../english/conjugate.ts";
-import { baseOf, englishPhrase } from "../english/verb-phrase.ts";
+import { conjugateEnglish, englishVerbForms } from "../english/conjugate.ts";
+import { baseVerb, englishVerbPhrase } from "../english/verb-phrase.ts";
 import type { Texts } from "../records.ts";
 import { type Tense, tableTenses, type VerbSystem } from "./tenses.ts";
 
@@ -8,15 +8,15 @@ import { type Tense, tableTenses, type VerbSystem } from "./tenses.ts";
 type TableTense = (typeof tableTenses)[number];
 
 /** How a table says its tense in English, where it is not the plain way. */
-const wordings = {
+const englishWordings = {
   progressive: (base: string) => `am ${ingOf(base)}`,
   both: (base: string) => `${base} / am ${ingOf(base)}`,
-  perfect: (base: string) => `have ${englishVerb(base).participle}`,
+  perfect: (base: string) => `have ${englishVerbForms(base).participle}`,
   "used to": (base: string) => `used to ${base}`,
-  simple: (base: string) => englishVerb(base).past,
+  simple: (base: string) => englishVerbForms(base).past,
   "was able to": () => "was able to",
 };
-const ingOf = (base: string) => englishVerb(base).ing;
+const ingOf = (base: string) => englishVerbForms(base).ing;
 
 export interface VerbLessons {
   system: VerbSystem;
@@ -27,47 +27,47 @@ export interface VerbLessons {
   /** Lessons whose table has the forms of another tense, as "Mögen" has "möchte" only where it is taught. */
   instead?: Partial<Record<TableTense, Partial<Record<Tense, string>>>>;
   /** By tense: lessons that say it another way in English, as "23 28-32". */
-  wordings?: Partial<Record<TableTense, Partial<Record<keyof typeof wordings, string>>>>;
+  wordings?: Partial<Record<TableTense, Partial<Record<keyof typeof englishWordings, string>>>>;
   /** What "I" do in single lessons, where no rule says it: "should". */
   says?: Record<string, Partial<Record<TableTense, string>>>;
 }
 
 /** Whether "23 28-32" names the lesson. */
-const names = (list: string, lesson: number) =>
+const includesLesson = (list: string, lesson: number) =>
   list.split(" ").some((part) => {
     const [first, last = first] = part.split("-").map(Number);
     return lesson >= first! && lesson <= last!;
   });
 
-const chosen = <Name extends string>(lists: Partial<Record<Name, string>> = {}, lesson: number) => (Object.keys(lists) as Name[]).find((name) => names(lists[name]!, lesson));
+const nameListing = <Name extends string>(lists: Partial<Record<Name, string>> = {}, lesson: number) => (Object.keys(lists) as Name[]).find((name) => includesLesson(lists[name]!, lesson));
 
 /** What is said of the lesson under one of the keys that name it. */
-const ofLesson = <Said>(said: Record<string, Said> = {}, lesson: number): Said | undefined => Object.entries(said).find(([list]) => names(list, lesson))?.[1];
+const valueForLesson = <Said>(said: Record<string, Said> = {}, lesson: number): Said | undefined => Object.entries(said).find(([list]) => includesLesson(list, lesson))?.[1];
 
 export function keyVerb({ key }: VerbLessons, lesson: number): [infinitive: string, english: string] {
-  return ofLesson(key, lesson)!;
+  return valueForLesson(key, lesson)!;
 }
 
 /** The tense that the lesson's table of this name shows. */
-export const shownAs = ({ instead }: VerbLessons, lesson: number, tense: TableTense): Tense => chosen(instead?.[tense], lesson) ?? tense;
+export const tenseShown = ({ instead }: VerbLessons, lesson: number, tense: TableTense): Tense => nameListing(instead?.[tense], lesson) ?? tense;
 
 /** All five tables of a lesson on one verb, row by row. */
-export function tablesOf(lessons: VerbLessons, lesson: number, [infinitive, english]: readonly [string, string]): Texts[] {
+export function conjugationTables(lessons: VerbLessons, lesson: number, [infinitive, english]: readonly [string, string]): Texts[] {
   return tableTenses.flatMap((tense) => {
-    const wording = chosen(lessons.wordings?.[tense], lesson);
-    const said = ofLesson(lessons.says, lesson)?.[tense] ?? (wording && wordings[wording](baseOf(english)));
-    return tableOf(lessons.system, [infinitive, english], shownAs(lessons, lesson, tense), said ?? phraseIn(english, tense));
+    const wording = nameListing(lessons.wordings?.[tense], lesson);
+    const said = valueForLesson(lessons.says, lesson)?.[tense] ?? (wording && englishWordings[wording](baseVerb(english)));
+    return conjugationTable(lessons.system, [infinitive, english], tenseShown(lessons, lesson, tense), said ?? englishInTense(english, tense));
   });
 }
 
 /** A verb in one tense. */
-export function tableOf({ persons, formsIn, orders }: VerbSystem, [infinitive, english]: readonly [string, string], tense: Tense, phrase = phraseIn(english, tense)): Texts[] {
+export function conjugationTable({ persons, formsIn, orders }: VerbSystem, [infinitive, english]: readonly [string, string], tense: Tense, phrase = englishInTense(english, tense)): Texts[] {
   const forms = formsIn(infinitive, tense);
-  const base = baseOf(english);
+  const base = baseVerb(english);
   if (tense === "imperative") return forms.map((foreign, index) => ({ foreign, english: `${orders[index]} ${base}`.trim() }));
   // German says "ich möchte" without it.
   const that = /^(?:que |qu'|che )/.test(forms[0]!) ? "that " : "";
-  const say = (subject: string, person: VerbSystem["persons"][number]) => `${that}${subject} ${that ? base : inPerson(phrase, person, tense === "past")}`;
+  const say = (subject: string, person: VerbSystem["persons"][number]) => `${that}${subject} ${that ? base : conjugateEnglish(phrase, person, tense === "past")}`;
   // It rains; nobody else does.
   if (forms.length === 2)
     return [
@@ -78,12 +78,12 @@ export function tableOf({ persons, formsIn, orders }: VerbSystem, [infinitive, e
 }
 
 /** What "I" do. */
-function phraseIn(english: string, tense: Tense): string {
-  const base = baseOf(english);
-  const { participle, ing } = englishVerb(base);
+function englishInTense(english: string, tense: Tense): string {
+  const base = baseVerb(english);
+  const { participle, ing } = englishVerbForms(base);
   switch (tense) {
     case "past":
-      return englishPhrase({ english: base }, "preterite");
+      return englishVerbPhrase({ english: base }, "preterite");
     case "past perfect":
       return `had ${participle}`;
     case "future perfect":
@@ -93,9 +93,9 @@ function phraseIn(english: string, tense: Tense): string {
     case "present perfect":
       return `have been ${ing}`;
     case "near future":
-      return englishPhrase({ english: base }, "immediate future");
+      return englishVerbPhrase({ english: base }, "immediate future");
     default:
-      return englishPhrase({ english: base }, tense);
+      return englishVerbPhrase({ english: base }, tense);
   }
 }
 

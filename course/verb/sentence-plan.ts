@@ -10,7 +10,7 @@ export const pronouns = ["Yo", "Tú", "Usted", "Él", "Ella", "Nosotros", "Nosot
 export type Pronoun = (typeof pronouns)[number];
 
 /** Which of the five forms of a tense goes with a pronoun. */
-export const formOf: Record<Pronoun, FormIndex> = {
+export const formIndexOf: Record<Pronoun, FormIndex> = {
   Yo: 0,
   Tú: 1,
   Usted: 2,
@@ -66,10 +66,10 @@ function sentence({ infinitive, progressive }: VerbForms, tense: TableTense, per
 }
 
 const expressPersons: Pronoun[] = ["Yo", "Tú", "Él", "Nosotros", "Ustedes", "Ellos"];
-const orderedPersons: Pronoun[] = ["Tú", "Tú", "Tú", "Usted", "Nosotros", "Ustedes"];
+const imperativePersons: Pronoun[] = ["Tú", "Tú", "Tú", "Usted", "Nosotros", "Ustedes"];
 
 function expressPlan({ tense, title, verbs }: (typeof expressLessons)[number]): VerbPlan {
-  const persons = tense === "imperative" ? orderedPersons : expressPersons;
+  const persons = tense === "imperative" ? imperativePersons : expressPersons;
   return {
     kind: "express",
     title: `Express Verbs - ${title}`,
@@ -84,10 +84,10 @@ function expressPlan({ tense, title, verbs }: (typeof expressLessons)[number]): 
 }
 
 /** "Me gusta": what one likes does the doing. */
-export const isPleasing = (infinitive: string) => ["Gustar", "Encantar"].includes(infinitive);
+export const isGustarVerb = (infinitive: string) => ["Gustar", "Encantar"].includes(infinitive);
 /** Who a form belongs to, as tables and headings name them: "yo"; of what one likes "a mí". */
-export function ownerOf(infinitive: string, pronoun: string): string {
-  if (!isPleasing(infinitive)) return pronoun;
+export function personLabel(infinitive: string, pronoun: string): string {
+  if (!isGustarVerb(infinitive)) return pronoun;
   const after: Record<string, string> = { yo: "mí", tú: "ti" };
   const owner = `a ${after[pronoun.toLowerCase()] ?? pronoun.toLowerCase()}`;
   return /^\p{Lu}/u.test(pronoun) ? owner.replace("a", "A") : owner;
@@ -95,12 +95,12 @@ export function ownerOf(infinitive: string, pronoun: string): string {
 const objectPronouns = ["me", "te", "le", "nos", "les"];
 
 /** The forms of a tense, compound ones with their auxiliary. */
-export function formsIn(infinitive: string, tense: Exclude<Tense, "imperative">): Forms {
+export function formsInTense(infinitive: string, tense: Exclude<Tense, "imperative">): Forms {
   const verb = conjugate(infinitive);
   const reflexive = /se$/i.test(infinitive);
   const pronoun = ["me ", "te ", "se ", "nos ", "se "];
   const withAuxiliary = (auxiliary: Forms, main: string) => auxiliary.map((form, person) => `${reflexive ? pronoun[person] : ""}${form} ${main}`) as unknown as Forms;
-  if (isPleasing(infinitive)) {
+  if (isGustarVerb(infinitive)) {
     const [, , pleases] = verb[tense as TableTense];
     return objectPronouns.map((pronoun) => `${pronoun} ${pleases}`) as unknown as Forms;
   }
@@ -116,7 +116,7 @@ export function formsIn(infinitive: string, tense: Exclude<Tense, "imperative">)
 /** The form that a planned sentence must use. */
 export function plannedForm(plan: SentencePlan): string {
   if (plan.tense === "infinitive") return plan.infinitive.toLowerCase();
-  if (plan.tense !== "imperative") return formsIn(plan.infinitive, plan.tense)[formOf[plan.person]];
+  if (plan.tense !== "imperative") return formsInTense(plan.infinitive, plan.tense)[formIndexOf[plan.person]];
   const { imperative } = conjugate(plan.infinitive);
   if (plan.negative) return `no ${imperative["no tú"]}`;
   return imperative[plan.person.toLowerCase() as "tú"];

@@ -1,5 +1,5 @@
-import { englishVerb } from "../english/conjugate.ts";
-import { baseOf } from "../english/verb-phrase.ts";
+import { englishVerbForms } from "../english/conjugate.ts";
+import { baseVerb } from "../english/verb-phrase.ts";
 import type { Translated } from "../records.ts";
 import type { VerbSystem } from "./tenses.ts";
 
@@ -16,7 +16,7 @@ const ofWomen: Record<string, string> = {
 
 /** What people say of a row of a table: "elle est arrivée, she arrived". */
 export function spokenForms([row, english]: Translated): Translated[] {
-  const [man, woman] = genders(row);
+  const [man, woman] = masculineAndFeminine(row);
   const [subject = ""] = row.split(" ");
   const other = ofWomen[subject];
   if (other)
@@ -32,14 +32,14 @@ export function spokenForms([row, english]: Translated): Translated[] {
 export function participle({ formsIn }: VerbSystem, [infinitive, english]: Translated): Translated[] {
   const [past = ""] = formsIn(infinitive, "past");
   // That of Portuguese has no auxiliary.
-  const forms = genders(/^eu \S+$/.test(past) ? formsIn(infinitive, "present perfect")[0]! : past);
+  const forms = masculineAndFeminine(/^eu \S+$/.test(past) ? formsIn(infinitive, "present perfect")[0]! : past);
   if (!/^(?!eu me )\S+?[ ']\S+ \S+$/.test(forms[0])) return [];
   const [man, woman] = forms.map((form) => form.split(" ").at(-1)!);
-  return [[man === woman ? man! : `${man} / ${woman}`, englishVerb(baseOf(english)).participle]];
+  return [[man === woman ? man! : `${man} / ${woman}`, englishVerbForms(baseVerb(english)).participle]];
 }
 
 /** "Je suis arrivé(e)", "io sono andato ata", "io ero cresciuto/a": as a man says it, and as a woman does. */
-function genders(row: string): [man: string, woman: string] {
+function masculineAndFeminine(row: string): [man: string, woman: string] {
   if (row.includes("(e")) return [row.replace(/\(es?\)/, ""), row.replace(/[()]/g, "")];
   // Key verbs show the plain form first.
   if (/ allés?$/.test(row)) return [row, row.replace(/allé/, "allée")];

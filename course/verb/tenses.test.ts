@@ -4,7 +4,7 @@ import { verbs as german } from "../german/conjugate.ts";
 import { verbLessons as germanLessons } from "../german/verb-lessons.ts";
 import { verbs as italian } from "../italian/conjugate.ts";
 import { verbs as portuguese } from "../portuguese/conjugate.ts";
-import { tablesOf } from "./conjugation-tables.ts";
+import { conjugationTables } from "./conjugation-tables.ts";
 import type { Tense, VerbSystem } from "./tenses.ts";
 
 const systems: Record<string, VerbSystem> = { french, german, italian, portuguese };
@@ -59,6 +59,6 @@ it.each([
   [21, "können", "be able to", "er könnte, he could"],
   [28, "dürfen", "be allowed to", "er darf, he may"],
 ])("German verb lesson %i: %s (%s) has %s", (lesson, infinitive, english, row) => {
-  const rows = tablesOf(germanLessons, lesson, [infinitive, english]);
+  const rows = conjugationTables(germanLessons, lesson, [infinitive, english]);
   expect(rows.map(({ foreign, english }) => `${foreign}, ${english}`)).toContain(row);
 });

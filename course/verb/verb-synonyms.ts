@@ -2,7 +2,7 @@
 // "comprender".
 
 /** By lesson, or by some of its sentences, "46/1-2,4-6": verbs that say the same there. */
-const alsoRight: Record<string, string> = {
+const synonymsBySentence: Record<string, string> = {
   "8/1-2": "recibir",
   "8/1": "conseguir obtener",
   "10/3-4": "irse",
@@ -144,7 +144,7 @@ const alsoRight: Record<string, string> = {
 };
 
 /** What the English of a verb means besides, where it stands alone: "to fail". */
-const aloneAlsoRight: Record<string, string> = {
+const infinitiveSynonymsBySentence: Record<string, string> = {
   "142/5": "colocar meter",
   "144/3": "intentar tratar",
   "144/4": "ahorrar guardar",
@@ -167,18 +167,19 @@ const aloneAlsoRight: Record<string, string> = {
 };
 
 /** Infinitives that are as right as the verb of a lesson's sentence, counted from 1. */
-export const verbsOfSameMeaning = (lesson: number, sentence: number): string[] => named(alsoRight, lesson, sentence);
+export const verbSynonyms = (lesson: number, sentence: number): string[] => synonymsIn(synonymsBySentence, lesson, sentence);
 
 /** The same where an express lesson asks for the verb alone. */
-export const infinitivesOfSameMeaning = (lesson: number, sentence: number): string[] => [...named(alsoRight, lesson, sentence), ...named(aloneAlsoRight, lesson, sentence)];
+export const infinitiveSynonyms = (lesson: number, sentence: number): string[] => [...synonymsIn(synonymsBySentence, lesson, sentence), ...synonymsIn(infinitiveSynonymsBySentence, lesson, sentence)];
 
 /** Verbs that are right in some of a lesson's sentences: its author has thought of them. */
-export const isDecided = (lesson: number, verb: string): boolean => Object.entries({ ...alsoRight, ...aloneAlsoRight }).some(([place, verbs]) => Number(place.split("/")[0]) === lesson && verbs.split(" ").includes(verb));
+export const isListedSynonym = (lesson: number, verb: string): boolean =>
+  Object.entries({ ...synonymsBySentence, ...infinitiveSynonymsBySentence }).some(([place, verbs]) => Number(place.split("/")[0]) === lesson && verbs.split(" ").includes(verb));
 
-const named = (table: Record<string, string>, lesson: number, sentence: number) =>
-  Object.entries(table).flatMap(([place, verbs]) => (names(place, lesson, sentence) ? verbs.split(" ").map((verb) => verb.replace("_", " ")) : []));
+const synonymsIn = (table: Record<string, string>, lesson: number, sentence: number) =>
+  Object.entries(table).flatMap(([place, verbs]) => (includesSentence(place, lesson, sentence) ? verbs.split(" ").map((verb) => verb.replace("_", " ")) : []));
 
-function names(place: string, lesson: number, sentence: number): boolean {
+function includesSentence(place: string, lesson: number, sentence: number): boolean {
   const [named, ranges] = place.split("/");
   if (Number(named) !== lesson) return false;
   return (ranges?.split(",") ?? ["1-99"]).some((range) => {

@@ -3,7 +3,7 @@
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { gatheredFiles } from "../../course/data-file-paths.ts";
+import { courseWideFiles } from "../../course/data-file-paths.ts";
 import { newLearner } from "../test-learner.ts";
 import { end, type RunningApp, startApp } from "../test-server.ts";
 import { engines } from "./engines.ts";
@@ -27,7 +27,7 @@ for (const { name, packages, programs, find, openWindow } of engines) {
   const { server, app } = await startApp(folder, built);
   built = app;
   // A new server answers nobody while it gathers what screens know of the whole course.
-  await fetch(new URL(gatheredFiles.keywords, app.address));
+  await fetch(new URL(courseWideFiles.keywords, app.address));
   const window = await openWindow(program);
   const learner = { hand: new Hand(window), address: app.address, email: await newLearner(app.dataDir) };
   const steps: [string, () => Promise<void>][] = [

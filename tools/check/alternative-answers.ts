@@ -5,9 +5,9 @@ import { verbRules } from "../../app/players/verb/exercise-sentences.ts";
 import { withoutArticle } from "../../app/players/vocab/exercise-words.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import type { ModuleKey } from "../../course/modules.ts";
-import { areToldApart } from "../../course/spanish/not-synonyms.ts";
+import { areNotSynonyms } from "../../course/spanish/not-synonyms.ts";
 import type { SentencePlan } from "../../course/verb/sentence-plan.ts";
-import { isDecided } from "../../course/verb/verb-synonyms.ts";
+import { isListedSynonym } from "../../course/verb/verb-synonyms.ts";
 import { amongOtherVerbs, formsThatFit, planOf } from "../compile/accepted-verb-forms.ts";
 import { verbGloss } from "../compile/verb.ts";
 import { isSameWord, type Thesaurus, thesaurus } from "./thesaurus.ts";
@@ -67,7 +67,9 @@ function refused(asked: Written, known: Thesaurus): string[] {
     .map((other) => (lead ? other.answer.toLowerCase() : other.word))
     .filter(
       (word) =>
-        !isSameWord(word, answer) && !areToldApart(answer, word) && refuses(verdictOn(question, word, rules)),
+        !isSameWord(word, answer) &&
+        !areNotSynonyms(answer, word) &&
+        refuses(verdictOn(question, word, rules)),
     );
 }
 
@@ -80,7 +82,7 @@ function refusedVerbs({ question, rules, item }: Written, plan: SentencePlan, kn
   const { lesson, item: place } = item!.card!;
   const among = verbRules("gathered", amongOtherVerbs(item!));
   return known.taughtFor(verbGloss(lesson, place / 2)).filter((verb) => {
-    if (!/^\S+[aeií]r(?:se)?$/.test(verb) || isSameWord(verb, own) || areToldApart(own, verb)) return false;
+    if (!/^\S+[aeií]r(?:se)?$/.test(verb) || isSameWord(verb, own) || areNotSynonyms(own, verb)) return false;
     if (!question.sentence?.whole.includes(" ")) return refuses(verdictOn(question, verb, rules));
     const form = formsThatFit(plan, item!, [verb]).fits?.at(-1);
     return form !== undefined && refuses(verdictOn(question, form, among));
@@ -88,7 +90,7 @@ function refusedVerbs({ question, rules, item }: Written, plan: SentencePlan, kn
 }
 
 function isDecidedFor({ question, item, place }: Written, word: string, known: Thesaurus): boolean {
-  if (place.startsWith("verb/")) return isDecided(item!.card!.lesson, word);
+  if (place.startsWith("verb/")) return isListedSynonym(item!.card!.lesson, word);
   const usual = alternativesOf(question.answer).map(normalized);
   return usual.includes(normalized(word)) || known.isKnownFor(question.answer, word);
 }

@@ -1,4 +1,4 @@
-import type { GrammarLesson, Loan, Section } from "../../course/lesson-format.ts";
+import type { BorrowedSentence, GrammarLesson, Section } from "../../course/lesson-format.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Texts } from "../../course/records.ts";
 import { borrowed, lessonSentences } from "../borrowed-sentences.ts";
@@ -16,7 +16,7 @@ interface Borrowing {
   /** From 1. */
   place: number;
   section: Section;
-  loan: Loan;
+  loan: BorrowedSentence;
 }
 
 async function borrowings(): Promise<Borrowing[]> {

@@ -1,8 +1,8 @@
 import { LookUp } from "../../app/screens/dict/look-up.ts";
-import { type Side, sideOf, sides, withoutHint } from "../../course/dictionary-keys.ts";
+import { type Side, sideIndex, sides, withoutHint } from "../../course/dictionary-keys.ts";
 import { isEnglish } from "../../course/english/spell-checker.ts";
 import type { Translated } from "../../course/records.ts";
-import { simplerForms } from "../../course/spanish/nouns.ts";
+import { possibleBaseForms } from "../../course/spanish/nouns.ts";
 import type { Phrases, TranslatedVerb } from "../compile/dictionary-phrases.ts";
 import { coursePhrases, gathered } from "../course-wide-files.ts";
 import { isSpanish } from "./spelling.ts";
@@ -18,7 +18,7 @@ const lettersOf = (text: string) => text.match(/\p{L}{2,}/gu) ?? [];
 
 /** The spelling lists lack some words. A form counts as misspelled where they know the word that it is made of. */
 export function misspelledForms({ words, verbs }: Phrases): string[] {
-  const isMisspelled = (word: string) => !isSpanish(word) && simplerForms(word).some(isSpanish);
+  const isMisspelled = (word: string) => !isSpanish(word) && possibleBaseForms(word).some(isSpanish);
   const nouns = words.flatMap(([foreign]) => lettersOf(foreign.toLowerCase()).filter(isMisspelled));
   return [...new Set([...nouns, ...verbs.flatMap(misspelledFormsOf)])].map(
     (word) => `"${word}" is misspelled; if it is right, add it to course/allowed-words.txt`,
@@ -57,7 +57,7 @@ async function entriesNotFound({ words, verbs }: Phrases): Promise<string[]> {
 const textsOn = (side: Side, rows: readonly Translated[]) =>
   new Set(
     rows.flatMap((row) =>
-      row[sideOf[side]].split(" / ").map((text) =>
+      row[sideIndex[side]].split(" / ").map((text) =>
         withoutHint(text)
           .replace(/^he\/she(?:\/it)? /, "she ")
           .trim(),

@@ -1,5 +1,5 @@
 import { courseLanguage } from "../../course/language.ts";
-import { learningPath, lessonsAlong } from "../../course/map/recommended-paths.ts";
+import { learningPath, lessonsOfPath } from "../../course/map/recommended-paths.ts";
 import { findLesson, type LessonKey } from "../../course/map.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
@@ -11,7 +11,7 @@ import { Complaints } from "./complaints.ts";
 
 // Who follows the recommended path meets few new words at a time, so that a lesson teaches what it is about.
 
-const order = lessonsAlong(learningPath);
+const order = lessonsOfPath(learningPath);
 const names = new Set(wordsOf(courseLanguage.names));
 
 /** Whoever is lost in the path's first lessons does not come back. */

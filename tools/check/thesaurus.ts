@@ -32,7 +32,7 @@ async function compileThesaurus(): Promise<Thesaurus> {
     fitting.set(key, [...(fitting.get(key) ?? []), ...(rules.fits ?? [])]);
     if (english) for (const word of taughtIn(written)) add(word, english);
   }
-  for (const [foreign, english] of courseLanguage.furtherWords) add(foreign.split(" / ")[0]!, english);
+  for (const [foreign, english] of courseLanguage.untaughtWords) add(foreign.split(" / ")[0]!, english);
   for (const [foreign, english] of courseLanguage.verbs().flatMap(({ forms }) => forms))
     if (english.startsWith("to ")) add(foreign, english);
   return {

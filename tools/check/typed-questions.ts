@@ -12,7 +12,7 @@ import { noForm } from "../../app/players/ending/verb-ending.ts";
 import { gapQuestion as verbQuestion, verbRules } from "../../app/players/verb/exercise-sentences.ts";
 import { meaningQuestion, taughtForms, wordRules } from "../../app/players/vocab/exercise-words.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import type { Asked, LessonContent } from "../../course/records.ts";
+import type { ExerciseItem, LessonContent } from "../../course/records.ts";
 import { lessonContent } from "../course-content.ts";
 
 // Every question that a page asks in writing, as its exercises ask and judge it.
@@ -26,7 +26,7 @@ export interface Written {
   rules: SpellingRules;
   /** The board with a slot for each letter comes only with the answer. */
   hidesLength?: true;
-  item?: Asked;
+  item?: ExerciseItem;
   /** Of the answer alone. */
   english?: string;
 }
@@ -76,13 +76,13 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): OfPa
 /** The auxiliary is never asked in place of the verb. */
 const never = () => 1;
 
-const ofVerb = (item: Asked, rules: SpellingRules): OfPage => ({
+const ofVerb = (item: ExerciseItem, rules: SpellingRules): OfPage => ({
   question: verbQuestion(item, never),
   rules,
   item,
 });
 
-function ofWords(items: readonly Asked[]): OfPage[] {
+function ofWords(items: readonly ExerciseItem[]): OfPage[] {
   const taught = taughtForms(items);
   return asked(items)
     .map(asAsked)
@@ -94,7 +94,7 @@ function ofWords(items: readonly Asked[]): OfPage[] {
     }));
 }
 
-const ofGaps = (sentences: readonly Asked[]): OfPage[] =>
+const ofGaps = (sentences: readonly ExerciseItem[]): OfPage[] =>
   asked(sentences).map((item) => ({
     question: gapQuestion(item),
     rules: gapRules(item, sentences),
@@ -103,4 +103,5 @@ const ofGaps = (sentences: readonly Asked[]): OfPage[] =>
     english: item.english.split("<em>").length === 2 ? taughtPart(item.english, "em") : "",
   }));
 
-const asked = <Kind extends Asked>(items: readonly Kind[]) => items.filter((item) => item.asked !== false);
+const asked = <Kind extends ExerciseItem>(items: readonly Kind[]) =>
+  items.filter((item) => item.asked !== false);

@@ -3,7 +3,7 @@ import { expressLessons, sideNotes } from "../../course/verb/express-verbs.ts";
 import { individualLessons } from "../../course/verb/individual-verbs.ts";
 import { moreExamples } from "../../course/verb/more-examples.ts";
 import {
-  isPleasing,
+  isGustarVerb,
   plannedForm,
   type SentencePlan,
   type VerbPlan,
@@ -67,7 +67,7 @@ function endings(plan: SentencePlan, form: string): string[] {
     const bare = last.replace(/se$/, "");
     return [last, bare, ...["me", "te", "nos"].map((pronoun) => bare + pronoun)];
   }
-  if (!isPleasing(plan.infinitive)) return [last];
+  if (!isGustarVerb(plan.infinitive)) return [last];
   return [last, last.replace(/ó$/, "aron"), `${last}n`];
 }
 

@@ -1,19 +1,19 @@
 import { takenAnswer } from "../../app/players/verb/exercise-sentences.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
-import type { Asked, Texts } from "../../course/records.ts";
+import type { ExerciseItem, Texts } from "../../course/records.ts";
 import { conjugate, type Forms } from "../../course/spanish/conjugate.ts";
 import { pastSubjunctive } from "../../course/spanish/verb-forms.ts";
 import {
-  formOf,
-  isPleasing,
-  ownerOf,
+  formIndexOf,
+  isGustarVerb,
   type Pronoun,
+  personLabel,
   plannedForm,
   type SentencePlan,
   verbPlans,
 } from "../../course/verb/sentence-plan.ts";
 import type { TableTense } from "../../course/verb/spanish-verb-types.ts";
-import { verbsOfSameMeaning } from "../../course/verb/verb-synonyms.ts";
+import { verbSynonyms } from "../../course/verb/verb-synonyms.ts";
 
 // What may be typed for a form of a verb.
 
@@ -32,7 +32,7 @@ export function formsThatFit(
   plan: SentencePlan,
   { foreign, english }: Texts,
   synonyms: readonly string[] = [],
-): Pick<Asked, "fits"> {
+): Pick<ExerciseItem, "fits"> {
   const answer = takenAnswer(foreign).toLowerCase();
   const verbs = [plan.infinitive, ...synonyms].map((verb) => verb.toLowerCase());
   const forms = verbs.flatMap((verb) => formsOf(verb, { plan, answer, foreign, english }));
@@ -65,7 +65,7 @@ function withSubject(
     .match(/\p{L}+/gu);
   const next = /^ (\p{L}+)/u.exec(after)?.[1] ?? "";
   if (speakers.has(next) || words?.some((word) => speakers.has(word))) return [];
-  const owners = (subjects[plan.person] ?? []).map((subject) => ownerOf(plan.infinitive, subject));
+  const owners = (subjects[plan.person] ?? []).map((subject) => personLabel(plan.infinitive, subject));
   if (words?.some((word) => asking.has(word)))
     return owners.flatMap((subject) => forms.map((form) => `${form} ${subject}`));
   if (besideVerb.has(words?.at(-1) ?? "")) return [];
@@ -86,15 +86,15 @@ const speakers = wordSet("yo tú nosotros nosotras ustedes");
 const besideVerb = wordSet("no nunca ya apenas todavía me te se nos lo la le los las les");
 
 /** What the sentence of a pair must use. */
-export const planOf = ({ card }: Pick<Asked, "card">): SentencePlan | undefined =>
+export const planOf = ({ card }: Pick<ExerciseItem, "card">): SentencePlan | undefined =>
   card && verbPlans.get(card.lesson)?.sentences[card.item / 2 - 1];
 
 /** A sentence among those of many verbs: nobody is told which verb is meant. */
-export function amongOtherVerbs<Kind extends Asked>(item: Kind): Kind {
+export function amongOtherVerbs<Kind extends ExerciseItem>(item: Kind): Kind {
   const plan = planOf(item);
   if (!plan) return item;
   const { lesson, item: place } = item.card!;
-  return { ...item, ...formsThatFit(plan, item, verbsOfSameMeaning(lesson, place / 2)) };
+  return { ...item, ...formsThatFit(plan, item, verbSynonyms(lesson, place / 2)) };
 }
 
 interface Wanted extends Texts {
@@ -121,14 +121,14 @@ function formsOf(infinitive: string, { plan, answer, foreign, english }: Wanted)
   }
   if (tense === "present progressive") {
     // "Estoy comiéndome un taco."
-    const withPronoun = conjugate(`${verb}se`).gerund.replace(/se$/, reflexive[formOf[plan.person]]!);
+    const withPronoun = conjugate(`${verb}se`).gerund.replace(/se$/, reflexive[formIndexOf[plan.person]]!);
     return [addsPronoun ? withPronoun : forms.gerund];
   }
   if (tense === "present perfect") return [forms.participle];
   if (tense === "imperative") return [plannedForm({ ...plan, infinitive }).replace(/^no /, "")];
 
   // Of several things one says "me gustan".
-  const person = isPleasing(plan.infinitive) ? (answer.endsWith("n") ? 4 : 2) : formOf[plan.person];
+  const person = isGustarVerb(plan.infinitive) ? (answer.endsWith("n") ? 4 : 2) : formIndexOf[plan.person];
   const [first = "", ...rest] = answer.split(" ");
   // "Reímos" is as right as "nos reímos".
   const dropsPronoun = own === `${infinitive}se`;
@@ -154,7 +154,7 @@ const leading = ["poder", "querer", "saber"].map((verb) => conjugate(verb).prese
 function whoseInfinitive(sentence: string): number {
   const words = sentence.split("<strong>")[0]!.toLowerCase().split(" ");
   const persons = leading.map((forms) => forms.findIndex((form) => words.includes(form)));
-  return persons.find((person) => person >= 0) ?? formOf.Él;
+  return persons.find((person) => person >= 0) ?? formIndexOf.Él;
 }
 
 /** "Hubiera" and "hubiese" are one form. */

@@ -1,7 +1,7 @@
-import { colorInTurn } from "../../course/lesson-color.ts";
+import { defaultColor } from "../../course/lesson-color.ts";
 import type { Example, GrammarLesson, Section } from "../../course/lesson-format.ts";
 import { lessonAt } from "../../course/map.ts";
-import { spelled } from "../../course/number-spelling.ts";
+import { numberInSpanish } from "../../course/number-spelling.ts";
 import type {
   BlockExercisePage,
   BlockPresentation,
@@ -33,7 +33,7 @@ export function compileBlockLesson(
   const media = new LessonMedia("block", number);
   media.cover(sections[0]!.examples[0]![2]);
   const [name] = lesson.title ?? page.title ?? page.lesson.caption;
-  const title = name + (page.part ? `, ${spelled(page.part)}` : "");
+  const title = name + (page.part ? `, ${numberInSpanish(page.part)}` : "");
   const titleRecording = media.sound("sounds/title1", spoken(title), media.voiceOf(0));
   const narrated = (text: string, place: number) => ({
     text: proseMarkup(text),
@@ -69,7 +69,7 @@ export function compileBlockLesson(
     lessonTitle,
     ...(!lessonTitle.includes(menuName[0]!) && { menuName }),
     cover: items[0]!.picture,
-    color: lesson.color ?? colorInTurn(number),
+    color: lesson.color ?? defaultColor(number),
     items,
     borrowed: [],
     ...exercisesOf(page),
@@ -130,7 +130,7 @@ export function compileExercisePage(
       lessonNumber: number,
       lessonTitle: blockTitle(page),
       cover: content.cover,
-      color: colorsOfExercisePages[number] ?? colorInTurn(number),
+      color: colorsOfExercisePages[number] ?? defaultColor(number),
       items: lessons.flatMap(({ content: { items } }, section) =>
         items.map((item) => ({ ...item, section })),
       ),

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { Conversation, Loan, Section } from "../../course/lesson-format.ts";
+import type { BorrowedSentence, Conversation, Section } from "../../course/lesson-format.ts";
 import { markedFor, noteOn, sentencesOf } from "./borrowed-sentences.ts";
 import { compileConversation } from "./convo.ts";
 
@@ -10,7 +10,9 @@ const section = (...examples: [string, string][]): Section => ({
 const without = section(["Salí *sin* dinero.", "I left *without* money."]);
 const theOnes = section(["*Los* perros", "*The* dogs"], ["*Las* uvas", "*The* grapes"]);
 
-test.each<[what: string, Section, Loan, foreign: string, english: string, marked: [string, string] | null]>([
+test.each<
+  [what: string, Section, BorrowedSentence, foreign: string, english: string, marked: [string, string] | null]
+>([
   [
     "the taught word and its English are marked once",
     without,

@@ -1,4 +1,4 @@
-import type { Loan, PlainLoan, Section } from "../../course/lesson-format.ts";
+import type { BorrowedSentence, Section, SentenceReference } from "../../course/lesson-format.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { ConvoLine, Item, Texts } from "../../course/records.ts";
 import { scenePicture } from "./convo.ts";
@@ -26,26 +26,32 @@ export function sentencesOf(module: ModuleKey, lesson: number, items: readonly I
   });
 }
 
-const isPlain = (loan: Loan): loan is PlainLoan => typeof loan === "string" || Array.isArray(loan);
-const plainLoan = (loan: Loan): PlainLoan => (isPlain(loan) ? loan : loan.loan);
+const isPlain = (loan: BorrowedSentence): loan is SentenceReference =>
+  typeof loan === "string" || Array.isArray(loan);
+const plainLoan = (loan: BorrowedSentence): SentenceReference => (isPlain(loan) ? loan : loan.loan);
 
 /** Other words that are right in its gap. */
-export const fitsOf = (loan: Loan): Pick<Item, "fits"> => (isPlain(loan) ? {} : { fits: loan.fits });
+export const fitsOf = (loan: BorrowedSentence): Pick<Item, "fits"> =>
+  isPlain(loan) ? {} : { fits: loan.fits };
 
 /** "verb/35/2" */
-export function addressOf(loan: Loan): string {
+export function addressOf(loan: BorrowedSentence): string {
   const plain = plainLoan(loan);
   return typeof plain === "string" ? plain : plain[0];
 }
 
 /** "verb/35/2" is the second sentence of verb lesson 35. */
-export function placeOf(loan: Loan): { module: ModuleKey; lesson: number; position: number } {
+export function placeOf(loan: BorrowedSentence): { module: ModuleKey; lesson: number; position: number } {
   const [module, lesson, position] = addressOf(loan).split("/");
   return { module: module as ModuleKey, lesson: Number(lesson), position: Number(position) };
 }
 
 /** The sentence with the taught words marked; null when it does not hold them. */
-export function markedFor(section: Section, loan: Loan, { foreign, english }: Texts): Texts | null {
+export function markedFor(
+  section: Section,
+  loan: BorrowedSentence,
+  { foreign, english }: Texts,
+): Texts | null {
   for (const [taught, meaning] of wordsSought(section, loan)) {
     const marked = [withMark(foreign, taught), withMark(english, meaning)] as const;
     if (marked[0] && marked[1]) {
@@ -56,7 +62,7 @@ export function markedFor(section: Section, loan: Loan, { foreign, english }: Te
 }
 
 /** Words of which the sentence must hold a pair. */
-export function wordsSought(section: Section, loan: Loan): [foreign: string, english: string][] {
+export function wordsSought(section: Section, loan: BorrowedSentence): [foreign: string, english: string][] {
   const plain = plainLoan(loan);
   return typeof plain === "string" ? taughtPairs(section) : [[plain[1], plain[2]]];
 }

@@ -1,8 +1,8 @@
-import { inPerson } from "../../course/english/conjugate.ts";
-import { englishPhrase } from "../../course/english/verb-phrase.ts";
+import { conjugateEnglish } from "../../course/english/conjugate.ts";
+import { englishVerbPhrase } from "../../course/english/verb-phrase.ts";
 import type { Texts } from "../../course/records.ts";
 import { conjugate, type FormIndex } from "../../course/spanish/conjugate.ts";
-import { formsIn, isPleasing, ownerOf, type Pronoun } from "../../course/verb/sentence-plan.ts";
+import { formsInTense, isGustarVerb, type Pronoun, personLabel } from "../../course/verb/sentence-plan.ts";
 import type { Tense, VerbForms } from "../../course/verb/spanish-verb-types.ts";
 
 // Conjugation tables as lessons show them: a row for each person, the changing letters marked.
@@ -63,17 +63,17 @@ export const stemOf = ({ infinitive, stem }: VerbForms) => stem ?? infinitiveSte
 export function verbTable(verb: VerbForms, tense: Exclude<Tense, "imperative">): VerbTable {
   const { infinitive } = verb;
   const beginnings = verb.marksChanges ? infinitiveStem(infinitive) : (verb.plain ?? stemOf(verb));
-  const forms = formsIn(infinitive, tense);
+  const forms = formsInTense(infinitive, tense);
   const row = (person: FormIndex) =>
-    isPleasing(infinitive)
+    isGustarVerb(infinitive)
       ? pleasingRow(infinitive, tense, forms[person])
       : markChanges(forms[person], beginnings);
-  const phrase = englishPhrase(verb, tense);
+  const phrase = englishVerbPhrase(verb, tense);
   const register = ["", " (informal)", " (formal)", "", "", " (plural)", ""];
   return {
     rows: persons.map((person, index) => ({
-      foreign: `(${ownerOf(infinitive, person)}) ${row(formOfRow[index]!)}`,
-      english: `${englishRows[index]} ${inPerson(phrase, englishPersons[index]!, tense === "preterite")}${register[index]}`,
+      foreign: `(${personLabel(infinitive, person)}) ${row(formOfRow[index]!)}`,
+      english: `${englishRows[index]} ${conjugateEnglish(phrase, englishPersons[index]!, tense === "preterite")}${register[index]}`,
     })),
     asked: askedRows.map((index) => forms[formOfRow[index]!]),
   };
@@ -103,24 +103,24 @@ const subjects: Record<Pronoun, [subject: string, person: (typeof englishPersons
 /** "She accepted" */
 export function englishShortForm(verb: VerbForms, tense: Tense, pronoun: Pronoun): string {
   const [subject, person] = subjects[pronoun];
-  return `${subject} ${inPerson(englishPhrase(verb, tense), person, tense === "preterite")}`;
+  return `${subject} ${conjugateEnglish(englishVerbPhrase(verb, tense), person, tense === "preterite")}`;
 }
 
 /** Table of one of the six verbs of an express lesson. */
 export function expressTable(infinitive: string, english: string, tense: Tense): VerbTable {
   if (tense === "imperative") return ordersTable(infinitive, english);
-  const forms = formsIn(infinitive, tense);
+  const forms = formsInTense(infinitive, tense);
   const that = tense === "subjunctive";
   const mark = (form: string) =>
     tense === "immediate future"
       ? form.replace(/\bv(\S+)/, (_, ending) => `v${strong(ending)}`)
       : markChanges(form, infinitiveStem(infinitive));
-  const phrase = that ? englishBase(english) : englishPhrase({ english }, tense);
+  const phrase = that ? englishBase(english) : englishVerbPhrase({ english }, tense);
   const register = that ? [] : ["", "", " (form.)", "", "", " (plur.)"];
   const table: VerbTable = {
     rows: persons.map((person, index) => {
       const subject = englishRows[index]!.replace("/it", "");
-      const said = that ? phrase : inPerson(phrase, englishPersons[index]!, tense === "preterite");
+      const said = that ? phrase : conjugateEnglish(phrase, englishPersons[index]!, tense === "preterite");
       return {
         foreign: `${that ? "que " : ""}(${person}) ${mark(forms[formOfRow[index]!])}`,
         english: `${that ? "that " : ""}${subject} ${said}${register[index] ?? ""}`,

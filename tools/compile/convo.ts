@@ -1,4 +1,4 @@
-import { colorInTurn } from "../../course/lesson-color.ts";
+import { defaultColor } from "../../course/lesson-color.ts";
 import type { Conversation, Line, Speaker } from "../../course/lesson-format.ts";
 import { travelStory } from "../../course/map/course-map.ts";
 import { lessonAt } from "../../course/map.ts";
@@ -65,7 +65,7 @@ export function compileConversation(
       lessonNumber: number,
       lessonTitle: titleOf(number, title),
       cover,
-      color: color ?? colorInTurn(number),
+      color: color ?? defaultColor(number),
       titleRecording,
       items,
     },

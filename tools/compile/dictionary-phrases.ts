@@ -1,6 +1,6 @@
 import { dictionaryLanguage } from "../../course/dictionary-language.ts";
 import { courseLanguage } from "../../course/language.ts";
-import { type AskedPhrases, itemsOf, type Translated } from "../../course/records.ts";
+import { type CommonLookups, itemsOf, type Translated } from "../../course/records.ts";
 import {
   type AnyLesson,
   isExercisePage,
@@ -15,7 +15,7 @@ import {
 
 /** Everything that the dictionary's lists are made from. */
 export interface Phrases {
-  asked: AskedPhrases;
+  asked: CommonLookups;
   words: Translated[];
   verbs: TranslatedVerb[];
   sentences: Translated[];
@@ -31,9 +31,15 @@ export interface TranslatedVerb {
 
 /** `read` are further texts in the course language, whose words the dictionary must know, too. */
 export function compilePhrases(lessons: readonly AnyLesson[], read: readonly string[] = []): Phrases {
-  const { furtherWords, verbs, otherForms, formsOfWord, formsOfRow = () => [] } = courseLanguage;
-  const { asked = { foreign: [], english: [] } } = courseLanguage;
-  const askedWords = wordsAsked(asked);
+  const {
+    untaughtWords,
+    verbs,
+    pluralsAndFeminines,
+    verbFormsOfWord,
+    formsOfRow = () => [],
+  } = courseLanguage;
+  const { commonLookups = { foreign: [], english: [] } } = courseLanguage;
+  const askedWords = wordsAsked(commonLookups);
   const sentences = lessons
     .filter((lesson) => !isExercisePage(lesson))
     .flatMap((lesson) => itemsOf(lesson).filter(({ kind }) => kind === "sentence"))
@@ -43,13 +49,13 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
   const taught = lessons.flatMap(taughtWords);
   const words = [
     ...taught,
-    ...furtherWords,
-    ...usualFirst(lessons.flatMap(markedWords), [...taught, ...furtherWords]),
-    ...[...taught, ...furtherWords, ...askedWords].flatMap(otherForms),
+    ...untaughtWords,
+    ...usualFirst(lessons.flatMap(markedWords), [...taught, ...untaughtWords]),
+    ...[...taught, ...untaughtWords, ...askedWords].flatMap(pluralsAndFeminines),
     ...lessons.flatMap(tableRows).flatMap(formsOfRow),
   ];
   const forms = [
-    ...[...askedWords, ...furtherWords, ...taught].flatMap(formsOfWord),
+    ...[...askedWords, ...untaughtWords, ...taught].flatMap(verbFormsOfWord),
     ...verbs().flatMap(({ forms }) => forms),
   ];
   const texts = [...sentences.map(([foreign]) => foreign), ...read];
@@ -57,7 +63,7 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
   const keyOf = (word: Translated) => word.join("=").toLowerCase();
   const isAsked = new Set(askedWords.map(keyOf));
   return {
-    asked,
+    asked: commonLookups,
     words: once([...words, ...madeWords(texts, [...words, ...forms])].map(inSmall)).filter(
       (word) => !isAsked.has(keyOf(word)),
     ),
@@ -88,7 +94,7 @@ function verbsIn(forms: readonly Translated[]): TranslatedVerb[] {
 }
 
 /** What is asked most, word by word: of these all forms are made, those of the usual translations first. */
-function wordsAsked({ foreign, english }: AskedPhrases): Translated[] {
+function wordsAsked({ foreign, english }: CommonLookups): Translated[] {
   const isVerb = (text: string) => !!dictionaryLanguage?.infinitive.test(text);
   const places = new Map<string, Places>();
   const add = (word: Translated, place: "inEnglish" | "inForeign", at: number) =>
@@ -146,7 +152,7 @@ function madeWords(texts: readonly string[], words: readonly Translated[]): Tran
   for (const [foreign, english] of words)
     known.set(foreign, known.has(foreign) ? `${known.get(foreign)} / ${english}` : english);
   return wordsIn(texts).flatMap((word): Translated[] => {
-    const english = known.has(word) ? null : courseLanguage.cachedBySources(word, known);
+    const english = known.has(word) ? null : courseLanguage.englishOfCombinedWord(word, known);
     return english ? [[word, english]] : [];
   });
 }

@@ -1,7 +1,7 @@
 import { beforeAll, expect, it, vi } from "vitest";
 import { LookUp } from "../../app/screens/dict/look-up.ts";
 import { WordBook } from "../../app/screens/dict/word-book.ts";
-import { lettersApart } from "../../course/edit-distance.ts";
+import { editDistance } from "../../course/edit-distance.ts";
 import type { WordList } from "../../course/records.ts";
 import { coursePhrases, gathered } from "../course-wide-files.ts";
 
@@ -133,7 +133,7 @@ it.each([
   "zzz ".repeat(125),
 ])("looks up %.60j in few steps", async (text) => {
   const answers = vi.spyOn(WordBook.prototype, "answersToComparable").mockClear();
-  const compared = vi.mocked(lettersApart).mockClear();
+  const compared = vi.mocked(editDistance).mockClear();
   await lookUp.find(text, "english");
   expect(answers.mock.calls.length + compared.mock.calls.length).toBeLessThan(300);
 });

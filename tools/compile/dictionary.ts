@@ -1,26 +1,26 @@
 import { setImmediate } from "node:timers/promises";
 import {
-  article,
-  comparable,
-  keyOf,
-  leadingWord,
+  indexWordOf,
+  leadingArticle,
+  lookupKeyOf,
+  normalize,
   otherSide,
   type Side,
-  sideOf,
+  sideIndex,
   sides,
-  verbLetters,
+  verbPrefix,
   withoutHint,
   wordListCount,
-  wordListOf,
+  wordListNumber,
 } from "../../course/dictionary-keys.ts";
 import { dictionaryLanguage } from "../../course/dictionary-language.ts";
 import type { Spelling, Translated, WordList } from "../../course/records.ts";
 import {
-  answersIn,
-  different,
-  type RowsByText,
-  rowsByText,
-  verbForms,
+  distinctAnswers,
+  formsOfVerbsUnder,
+  indexByText,
+  type RowIndex,
+  translationsIn,
 } from "../../course/translation-lookup.ts";
 import type { Phrases, TranslatedVerb } from "./dictionary-phrases.ts";
 
@@ -43,7 +43,7 @@ export async function compileDictionary(phrases: Phrases): Promise<CompiledDicti
     (): WordList => ({ foreign: {}, english: {}, verbs: {} }),
   );
   addVerbs(lists, phrases.verbs);
-  for (const side of sides) await addEntries(lists, side, asked[side], rowsByText(rows, side));
+  for (const side of sides) await addEntries(lists, side, asked[side], indexByText(rows, side));
   return {
     lists,
     spelling: {
@@ -58,26 +58,26 @@ async function addEntries(
   lists: readonly WordList[],
   side: Side,
   asked: Answers,
-  rows: RowsByText,
+  rows: RowIndex,
 ): Promise<void> {
-  const ofVerbs = new Map<string, RowsByText>();
+  const ofVerbs = new Map<string, RowIndex>();
   let done = 0;
   for (const text of textsToAnswer(side, asked, rows)) {
     if (++done % 1000 === 0) await setImmediate();
-    const word = leadingWord(text);
-    const letters = verbLetters(word);
-    const list = lists[wordListOf(word)]!;
-    if (!ofVerbs.has(letters)) ofVerbs.set(letters, rowsByText(verbForms(list, letters), side));
+    const word = indexWordOf(text);
+    const letters = verbPrefix(word);
+    const list = lists[wordListNumber(word)]!;
+    if (!ofVerbs.has(letters)) ofVerbs.set(letters, indexByText(formsOfVerbsUnder(list, letters), side));
     const known = asked.get(text);
     const answers = known
-      ? different(side === "english" ? withVerb(known, rows.get(text)) : known, otherSide[side])
-      : answersIn(rows, text, side);
-    const foundOut = answersIn(ofVerbs.get(letters)!, text, side);
+      ? distinctAnswers(side === "english" ? withVerb(known, rows.get(text)) : known, otherSide[side])
+      : translationsIn(rows, text, side);
+    const foundOut = translationsIn(ofVerbs.get(letters)!, text, side);
     if (answers.join() !== foundOut.join()) list[side][text] = answers.join(" / ");
   }
 }
 
-function textsToAnswer(side: Side, asked: Answers, rows: RowsByText): ReadonlySet<string> {
+function textsToAnswer(side: Side, asked: Answers, rows: RowIndex): ReadonlySet<string> {
   const texts = [...asked.keys(), ...rows.keys()];
   // "I went" and "she went" are "went", too.
   const alone = texts.flatMap((text) => /^(?:i|anybody) (\w+)$/.exec(text)?.[1] ?? []);
@@ -88,7 +88,7 @@ function textsToAnswer(side: Side, asked: Answers, rows: RowsByText): ReadonlySe
 function wordsOf(side: Side, asked: Answers, { words, sentences }: Phrases): Spelling {
   const wordsIn = (texts: readonly string[]) => new Set(texts.flatMap((text) => text.split(" ")));
   const often = wordsIn([...asked.keys()]);
-  const texts = [...words, ...sentences].map((row) => comparable[side](row[sideOf[side]]));
+  const texts = [...words, ...sentences].map((row) => normalize[side](row[sideIndex[side]]));
   const others = [...wordsIn(texts)].filter((word) => !often.has(word));
   return [[...often].sort().join(" "), others.sort().join(" ")];
 }
@@ -99,10 +99,10 @@ function addVerbs(lists: readonly WordList[], verbs: readonly TranslatedVerb[]):
   if (!dictionaryLanguage) return;
   for (const { infinitive, english, forms } of verbs) {
     const texts = sides.flatMap((side) =>
-      forms.map((row) => keyOf(row[sideOf[side]].split(" / ")[0]!, side)),
+      forms.map((row) => lookupKeyOf(row[sideIndex[side]].split(" / ")[0]!, side)),
     );
-    const words = texts.map(leadingWord);
-    const listOf = new Map(words.map((word) => [verbLetters(word), wordListOf(word)]));
+    const words = texts.map(indexWordOf);
+    const listOf = new Map(words.map((word) => [verbPrefix(word), wordListNumber(word)]));
     for (const [letters, list] of listOf) {
       const { verbs } = lists[list]!;
       verbs[letters] = [...(verbs[letters] ?? []), [infinitive, english]];
@@ -113,7 +113,7 @@ function addVerbs(lists: readonly WordList[], verbs: readonly TranslatedVerb[]):
 function askedInEnglish({ english }: Phrases["asked"]): Answers {
   return new Map(
     english.flatMap(([texts, answers]) =>
-      texts.split(" / ").map((text) => [comparable.english(text), answers.split(" / ")] as const),
+      texts.split(" / ").map((text) => [normalize.english(text), answers.split(" / ")] as const),
     ),
   );
 }
@@ -121,7 +121,7 @@ function askedInEnglish({ english }: Phrases["asked"]): Answers {
 function askedInForeign({ foreign, english }: Phrases["asked"]): Answers {
   const found = new Map(readBackwards(english));
   for (const [texts, answers] of foreign)
-    for (const text of texts.split(" / ")) found.set(comparable.foreign(text), answers.split(" / "));
+    for (const text of texts.split(" / ")) found.set(normalize.foreign(text), answers.split(" / "));
   return found;
 }
 
@@ -135,7 +135,7 @@ function readBackwards(asked: Phrases["asked"]["english"]): Answers {
     // "Do you have?" is no help for "tiene".
     if (/^¿\S+\?/.test(answer)) continue;
     const foreign = withoutHint(answer);
-    const key = comparable.foreign(foreign.replace(article, ""));
+    const key = normalize.foreign(foreign.replace(leadingArticle, ""));
     // Of "saw" it is "vi (I saw)".
     const hint = answer.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;

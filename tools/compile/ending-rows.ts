@@ -1,9 +1,9 @@
-import { inPerson } from "../../course/english/conjugate.ts";
-import { englishPhrase } from "../../course/english/verb-phrase.ts";
+import { conjugateEnglish } from "../../course/english/conjugate.ts";
+import { englishVerbPhrase } from "../../course/english/verb-phrase.ts";
 import type { Texts } from "../../course/records.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { modelVerbs } from "../../course/verb/endings.ts";
-import { formsIn } from "../../course/verb/sentence-plan.ts";
+import { formsInTense } from "../../course/verb/sentence-plan.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 
 // The rows of a table of endings: one verb in one tense, from "yo" to "ellos".
@@ -36,7 +36,7 @@ export function formsOf(infinitive: string, tense: Tense): Form[] {
     const verbs = ["", tú, notYou, usted, nosotros, ustedes, ""];
     return verbs.map((verb, row) => ({ before: row === 2 ? "no " : "", verb }));
   }
-  const forms = formsIn(infinitive, tense);
+  const forms = formsInTense(infinitive, tense);
   return persons.map(({ label, form }) => {
     const [verb = "", auxiliary] = forms[form].split(" ").reverse();
     const that = tense === "subjunctive" ? "que " : "";
@@ -55,12 +55,12 @@ function englishRows(verb: string, tense: Tense): string[] {
     ];
     return ["-", ...orders, "-"];
   }
-  const phrase = englishPhrase({ english: verb }, tense);
+  const phrase = englishVerbPhrase({ english: verb }, tense);
   return persons.map((person) => {
     const said =
       tense === "subjunctive"
         ? `that ${person.subject} ${verb}`
-        : `${person.subject} ${inPerson(phrase, person.english)}`;
+        : `${person.subject} ${conjugateEnglish(phrase, person.english)}`;
     return "register" in person ? `${said} (${person.register})` : said;
   });
 }

@@ -1,8 +1,8 @@
 import { courseLanguage } from "../../course/language.ts";
-import { spelled } from "../../course/number-spelling.ts";
+import { numberInSpanish } from "../../course/number-spelling.ts";
 import type { Translated } from "../../course/records.ts";
 import { everydayWords } from "../../course/spanish/everyday-words.ts";
-import { toldApartFrom } from "../../course/spanish/not-synonyms.ts";
+import { notSynonymsOf } from "../../course/spanish/not-synonyms.ts";
 import { type AnyLesson, markedWords, taughtWords } from "./search-keywords.ts";
 
 /** What people may type that means something. */
@@ -15,14 +15,14 @@ export interface KnownWords {
 
 /** Those of the lessons, and those that everybody knows. */
 export function knownWords(lessons: readonly AnyLesson[]): KnownWords {
-  const { furtherWords, otherForms, formsOfWord, verbs } = courseLanguage;
+  const { untaughtWords, pluralsAndFeminines, verbFormsOfWord, verbs } = courseLanguage;
   const taught = [
     ...lessons.flatMap((lesson) => [...taughtWords(lesson), ...markedWords(lesson)]),
-    ...furtherWords,
+    ...untaughtWords,
   ];
   const conjugated = [
     ...verbs().map(({ forms }) => forms),
-    ...taught.map(([foreign, english]) => formsOfWord([foreign, english.toLowerCase()])),
+    ...taught.map(([foreign, english]) => verbFormsOfWord([foreign, english.toLowerCase()])),
   ]
     .map(inForeign)
     .map((forms) => [...forms, ...forms.flatMap(ofVosotros)]);
@@ -30,14 +30,14 @@ export function knownWords(lessons: readonly AnyLesson[]): KnownWords {
   for (const forms of conjugated)
     for (const form of new Set(forms)) siblings.set(form, [...(siblings.get(form) ?? []), forms]);
   const texts = [
-    ...inForeign([...taught, ...taught.flatMap(otherForms)]),
+    ...inForeign([...taught, ...taught.flatMap(pluralsAndFeminines)]),
     ...conjugated.flat(),
     ...everydayWords(),
   ];
   return {
     texts: new Set(texts.flatMap((text) => [text, ...text.split(" ")])),
     relatives: (word) => [
-      ...toldApartFrom(word),
+      ...notSynonymsOf(word),
       ...(siblings.get(word) ?? []).flat(),
       ...(numbers.has(word) ? numbers : []),
       ...withOtherPronoun(word),
@@ -59,7 +59,9 @@ const inForeign = (words: readonly Translated[]): string[] =>
 const ofVosotros = (form: string): string[] =>
   /mos$/.test(form) ? [form.replace(/i?mos$/, "is")] : /ste$/.test(form) ? [`${form}is`] : [];
 
-const numbers = new Set(Array.from({ length: 1000 }, (_, number) => spelled(number).split(" ")).flat());
+const numbers = new Set(
+  Array.from({ length: 1000 }, (_, number) => numberInSpanish(number).split(" ")).flat(),
+);
 numbers.delete("y");
 
 /** "Divertirme" for "divertirse", "cuídame" for "cuídate": the accent tells that a pronoun hangs on a command. */

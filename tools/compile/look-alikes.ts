@@ -5,7 +5,7 @@ import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentence
 import { meaningQuestion, wordRules } from "../../app/players/vocab/exercise-words.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
-import type { Asked, LessonContent } from "../../course/records.ts";
+import type { ExerciseItem, LessonContent } from "../../course/records.ts";
 import { pluralOf } from "../../course/spanish/nouns.ts";
 import { soundOf } from "../../course/spanish/sentence-maker/word-kinds.ts";
 import type { KnownWords } from "./known-words.ts";
@@ -20,15 +20,15 @@ interface Wanted {
 
 /** How each module asks an item. */
 const asks = {
-  block: (item: Asked): Wanted => {
+  block: (item: ExerciseItem): Wanted => {
     const asked = asAsked(item);
     return { answer: taughtPart(asked.foreign, "strong"), rules: gapRules(asked, []) };
   },
-  vocab: (item: Asked): Wanted => ({
+  vocab: (item: ExerciseItem): Wanted => ({
     answer: meaningQuestion(asAsked(item)).answer,
     rules: wordRules({ fits: item.fits }),
   }),
-  verb: ({ foreign, fits }: Asked, kind: Parameters<typeof verbRules>[0] = "gathered"): Wanted => ({
+  verb: ({ foreign, fits }: ExerciseItem, kind: Parameters<typeof verbRules>[0] = "gathered"): Wanted => ({
     answer: takenAnswer(foreign),
     rules: verbRules(kind, { fits }),
   }),
@@ -42,7 +42,7 @@ export function withLookAlikes<Content extends LessonContent[ModuleKey]>(
 ): Content {
   if (module === "convo") return content;
   const kind = "pairs" in content ? content.kind : undefined;
-  const guarded = <Kind extends Asked>(items: readonly Kind[]) =>
+  const guarded = <Kind extends ExerciseItem>(items: readonly Kind[]) =>
     items.map((item) => {
       const others = item.asked === false ? [] : lookAlikes.of(asks[module](item, kind), module);
       return others.length > 0 ? { ...item, others } : item;

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import type { Asked, VerbLessonContent } from "../../course/records.ts";
+import type { ExerciseItem, VerbLessonContent } from "../../course/records.ts";
 import { sampleItem } from "../../course/sample-item.ts";
 import { compilePractice } from "./practice.ts";
 
@@ -17,7 +17,7 @@ it("gathers what is drawn, in the words of the exercises", () => {
     showsEndings,
   });
   const { lessons } = compilePractice("block", [page(1, true), page(8)]).content;
-  const asked = (item: Asked) => item.exercise?.foreign ?? item.foreign;
+  const asked = (item: ExerciseItem) => item.exercise?.foreign ?? item.foreign;
   expect(Object.entries(lessons).map(([lesson, items]) => [lesson, items.map(asked)])).toEqual([
     // Its own exercises ask something else of the same sentences.
     ["1", ["shown", "never"]],

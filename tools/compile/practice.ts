@@ -1,5 +1,5 @@
 import { type ModuleKey, type PracticeModule, practiceTitle } from "../../course/modules.ts";
-import type { Asked, Item, LessonContent, PracticeContent } from "../../course/records.ts";
+import type { ExerciseItem, Item, LessonContent, PracticeContent } from "../../course/records.ts";
 import { itemsOf } from "../../course/records.ts";
 import { expressLessons } from "../../course/verb/express-verbs.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
@@ -76,7 +76,7 @@ export function compilePractice<Module extends PracticeModule>(
 }
 
 /** Nothing here presents the items. */
-function onlyAsked(item: Item): Asked {
+function onlyAsked(item: Item): ExerciseItem {
   const { foreign, english, picture, fast, card, hint, fits, others, exercise, asked } = item;
   return { foreign, english, picture, fast, card, hint, fits, others, exercise, asked };
 }

@@ -1,6 +1,6 @@
 import { courseLanguage } from "../../course/language.ts";
 import { lastLesson } from "../../course/map/constants.ts";
-import { taught } from "../../course/map/current-map.ts";
+import { courseMap } from "../../course/map/current-map.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import {
   type Item,
@@ -20,7 +20,7 @@ export type Lessons<Content> = ReadonlyMap<number, Content>;
 
 const rules = courseLanguage.search;
 /** Verb lessons after these only repeat sentences of others. */
-const lengths = { ...lastLesson, verb: taught.moreExamples[0]!.from - 1 };
+const lengths = { ...lastLesson, verb: courseMap.moreExamples[0]!.from - 1 };
 
 const makers: {
   [Module in ModuleKey]: (lessons: Lessons<LessonContent[Module]>) => SearchLists;

@@ -49,7 +49,7 @@ export const plain = ({ foreign, english }: Texts): Translated => [
   withoutTags(english),
 ];
 
-const { verbs, otherForms, formsOfWord } = courseLanguage;
+const { verbs, pluralsAndFeminines, verbFormsOfWord } = courseLanguage;
 
 type Taught = { [Module in ModuleKey]?: Lessons<AnyLesson> };
 
@@ -80,7 +80,7 @@ export function compileKeywords(
         ...lesson.sections.flatMap(({ title }) => plain(title)),
         ...namesOf(lesson.sections.flatMap(({ title }) => plain(title)[0].split(/, | \/ /))),
       ]);
-  const further = new Map(courseLanguage.furtherWords);
+  const further = new Map(courseLanguage.untaughtWords);
   const untaught = new Map(further);
   for (const [number, lesson] of vocab) {
     const words = [...taughtWords(lesson), ...markedWords(lesson)];
@@ -88,8 +88,14 @@ export function compileKeywords(
     const names = words.map(([foreign]) => foreign.toLowerCase());
     add(`vocab${number}`, "taught", [...names.flatMap((name) => further.get(name) ?? []), ...namesOf(names)]);
     for (const name of names) untaught.delete(name);
-    const verbForms = words.flatMap(formsOfWord).flatMap(([form, english]) => [form, ...searched(english)]);
-    add(`vocab${number}`, "taught", [...words, ...words.flatMap(otherForms)].flat().concat(verbForms));
+    const verbForms = words
+      .flatMap(verbFormsOfWord)
+      .flatMap(([form, english]) => [form, ...searched(english)]);
+    add(
+      `vocab${number}`,
+      "taught",
+      [...words, ...words.flatMap(pluralsAndFeminines)].flat().concat(verbForms),
+    );
   }
   for (const [number, lesson] of verb) {
     if ("verb" in lesson && lesson.verb) add(`verb${number}`, "called", lesson.verb.name.split(/ \(|\)/));
@@ -125,7 +131,7 @@ export function compileKeywords(
 /** What else English calls the things that lessons teach: "el camión" is a truck, and a lorry. */
 function englishNames(): ReadonlyMap<string, string[]> {
   const names = new Map<string, string[]>();
-  for (const [asked, answers] of courseLanguage.asked?.english ?? []) {
+  for (const [asked, answers] of courseLanguage.commonLookups?.english ?? []) {
     const foreign = answers.split(" / ")[0]!.replace(/ \(.*/, "");
     names.set(foreign, [...(names.get(foreign) ?? []), ...asked.split(" / ")]);
   }

@@ -9,22 +9,22 @@ import type {
   VerbPair,
 } from "../../course/records.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
-import { notes } from "../../course/verb/cover-notes.ts";
+import { coverNotes } from "../../course/verb/cover-notes.ts";
 import { expressLessons } from "../../course/verb/express-verbs.ts";
 import { individualLessons } from "../../course/verb/individual-verbs.ts";
 import { irregularities } from "../../course/verb/irregularities.ts";
 import { keyLessons } from "../../course/verb/key-verbs.ts";
 import {
-  isPleasing,
-  ownerOf,
+  isGustarVerb,
   type Pronoun,
+  personLabel,
   plannedForm,
   type SentencePlan,
   type VerbPlan,
   verbPlans,
 } from "../../course/verb/sentence-plan.ts";
 import { type Tense, tableTenses, type VerbForms } from "../../course/verb/spanish-verb-types.ts";
-import { infinitivesOfSameMeaning, verbsOfSameMeaning } from "../../course/verb/verb-synonyms.ts";
+import { infinitiveSynonyms, verbSynonyms } from "../../course/verb/verb-synonyms.ts";
 import { formsThatFit, isSameVerb } from "./accepted-verb-forms.ts";
 import { englishShortForm, expressTable, stemOf, type VerbTable, verbTable } from "./conjugation-tables.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
@@ -63,7 +63,7 @@ export function compileVerbLesson(
     items,
     more,
     decoys: decoysOf(number, [...more.map(({ picture }) => picture), puzzle ?? ""]),
-    ...(notes[number] && { note: greenMarkup(notes[number]) }),
+    ...(coverNotes[number] && { note: greenMarkup(coverNotes[number]) }),
     ...(plan.kind === "express"
       ? expressVerbs(number, items)
       : oneVerb(number, plan, verbOf(number), puzzle ?? "")),
@@ -94,9 +94,9 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
     // "Yo como", but "Me gusta".
     const plainShort = short.foreign.replace(/<\/?\w+>/g, "");
     const saidShort = spoken(
-      planned && isPleasing(planned.infinitive) ? plainShort : plainShort.replace(/[()]/g, ""),
+      planned && isGustarVerb(planned.infinitive) ? plainShort : plainShort.replace(/[()]/g, ""),
     );
-    const sameMeaning = verbsOfSameMeaning(lesson, pair + 1);
+    const sameMeaning = verbSynonyms(lesson, pair + 1);
     const isRare = planned?.tense === "infinitive" && individualLessons[lesson]?.rareInfinitive;
     // Two pairs with one short form could not be told apart.
     const isRepeated = shortForms.filter((other) => other.foreign === short.foreign).length > 1;
@@ -146,7 +146,7 @@ function openHint(planned: SentencePlan | undefined, english: string): Pick<Item
 /** Of an express lesson: "to respond". */
 function verbAlone(lesson: number, pair: number, planned: SentencePlan, short: Texts): Partial<Item> {
   const infinitive: SentencePlan = { tense: "infinitive", infinitive: planned.infinitive };
-  return formsThatFit(infinitive, short, infinitivesOfSameMeaning(lesson, pair + 1));
+  return formsThatFit(infinitive, short, infinitiveSynonyms(lesson, pair + 1));
 }
 
 function furtherSentence(media: LessonMedia, sentence: VerbSentence, index: number): Item {
@@ -185,7 +185,7 @@ function shortForm(number: number, plan: VerbPlan, index: number, sentence: Verb
     added && verb.infinitive === "Haber" ? `${text} <i>${added}</i>` : text;
   return {
     foreign: withParticiple(
-      `(${ownerOf(verb.infinitive, planned.person)}) ${plannedForm(planned)}`,
+      `(${personLabel(verb.infinitive, planned.person)}) ${plannedForm(planned)}`,
       participle,
     ),
     english: withParticiple(englishShortForm(verb, planned.tense, planned.person), done),
@@ -243,7 +243,7 @@ function oneVerb(
   const tables = tenses.map((tense): ConjugationTable => {
     const { rows, asked } = verbTable(verb, tense);
     const isTaught = sentences.some((planned) => planned.tense === tense);
-    const owners = askedPersons.map((person) => `(${ownerOf(verb.infinitive, person.slice(1, -1))})`);
+    const owners = askedPersons.map((person) => `(${personLabel(verb.infinitive, person.slice(1, -1))})`);
     const targets = targetsOf(asked, owners);
     const board = { title: `${name}: ${tenseTitles[tense]}`, picture: puzzle, targets };
     return { rows, tense: tenseTitles[tense]!, ...(isTaught && { board }) };

@@ -1,4 +1,4 @@
-import { colorInTurn } from "../../course/lesson-color.ts";
+import { defaultColor } from "../../course/lesson-color.ts";
 import type { Mark, Question, VocabularyLesson, Word, WordOptions } from "../../course/lesson-format.ts";
 import { lessonAt } from "../../course/map.ts";
 import type { FillIn, VocabItem, VocabLessonContent } from "../../course/records.ts";
@@ -34,7 +34,7 @@ export function compileVocabularyLesson(
     lessonNumber: number,
     lessonTitle: title ?? `${plain(first!.foreign)} (${plain(first!.english)})`,
     cover: items[0]!.picture,
-    color: lesson.color ?? colorInTurn(number),
+    color: lesson.color ?? defaultColor(number),
     items,
     fillIns: questions.map((question, index) => compileQuestion(media, question, index, entries)),
     ...(note && { note: foreignMarkup(note) }),

@@ -1,5 +1,5 @@
 import { languageNames } from "../../course/language-basics.ts";
-import { mapOf } from "../../course/map/current-map.ts";
+import { courseMaps } from "../../course/map/current-map.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { isTranslatedWhole, sourceRows } from "./spanish-sources.ts";
 import {
@@ -14,7 +14,7 @@ import { wrongForms } from "./verb-forms.ts";
 /** How many sentences a lesson needs that is not translated line by line. */
 function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number: number): number {
   if (module === "vocab") return 0;
-  const map = mapOf[language];
+  const map = courseMaps[language];
   const isPresent = map.key.some(
     ({ from, captions }) => from <= number && captions[number - from]?.[0] === "Present",
   );

@@ -1,4 +1,4 @@
-import { mapOf } from "../../course/map/current-map.ts";
+import { courseMaps } from "../../course/map/current-map.ts";
 import type { ModuleRow } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { captionIn } from "./spanish-sources.ts";
@@ -6,7 +6,7 @@ import type { TranslatedLanguage } from "./translated-lines.ts";
 
 /** What a lesson is about, in one line: "Venir (to come)". */
 export function titleOf(language: TranslatedLanguage, module: ModuleKey, number: number): string {
-  const map = mapOf[language];
+  const map = courseMaps[language];
   const verb = module === "verb" && map.individual.verbs[number - map.individual.from];
   if (verb) return `${verb[0]} (to ${verb[1]}): infinitive, then the five tenses`;
   const rows: readonly ModuleRow[] = module === "verb" ? [...map.key, ...map.express] : map[module];

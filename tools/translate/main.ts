@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import { languageNames } from "../../course/language-basics.ts";
-import { lessonKeysOf } from "../../course/map/menu-rows.ts";
+import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import { complaintsAbout } from "./complaints.ts";
 import { titleOf } from "./lesson-title.ts";
@@ -89,7 +89,7 @@ async function file(text: string): Promise<void> {
 }
 
 function lessonsIn(list: string): [ModuleKey, number][] {
-  return lessonKeysOf(list).map((key) => {
+  return parseLessonKeys(list).map((key) => {
     const [, module, number] = /^([a-z]+)(\d+)$/.exec(key)!;
     return [module as ModuleKey, Number(number)];
   });

@@ -1,5 +1,5 @@
 import { beforeAll, describe, expect, it, vi } from "vitest";
-import { lessonKeysOf } from "../../course/map/menu-rows.ts";
+import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import { moduleKeys } from "../../course/modules.ts";
 import { type TranslatedLanguage, translatedLessons } from "./translated-lines.ts";
 
@@ -74,12 +74,12 @@ describe.each(Object.entries(found))("the search of the %s course", (language, {
 
   it.each(titles)("finds lessons that teach %s", (typed, lessons, of = "") => {
     const shown = tried.lessonsFor(typed).filter((lesson) => lesson.startsWith(of));
-    expect(new Set(shown)).toEqual(new Set(lessonKeysOf(lessons)));
+    expect(new Set(shown)).toEqual(new Set(parseLessonKeys(lessons)));
   });
 
   it.each(contents)("finds lessons that only use %s", (typed, lessons) => {
     expect(tried.lessonsFor(typed)).toEqual([]);
-    expect(tried.lessonsUsing(typed)).toEqual(lessonKeysOf(lessons));
+    expect(tried.lessonsUsing(typed)).toEqual(parseLessonKeys(lessons));
   });
 
   it("has words for every lesson that is translated", async () => {

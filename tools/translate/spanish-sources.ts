@@ -8,8 +8,8 @@ import type {
 import { blockRows } from "../../course/map/block.ts";
 import { convoRows } from "../../course/map/convo.ts";
 import { firstOwnVocabulary } from "../../course/map/course-map.ts";
-import { mapOf } from "../../course/map/current-map.ts";
-import { categoryExercise, type ModuleRow, numbers } from "../../course/map/menu-rows.ts";
+import { courseMaps } from "../../course/map/current-map.ts";
+import { categoryExercise, type ModuleRow, numberRange } from "../../course/map/menu-rows.ts";
 import { individualVerbs } from "../../course/map/verb.ts";
 import { vocabRows } from "../../course/map/vocab.ts";
 import type { ModuleKey } from "../../course/modules.ts";
@@ -33,7 +33,7 @@ export const isTranslatedWhole = (module: ModuleKey, number: number) =>
 function spanishLesson(language: TranslatedLanguage, module: ModuleKey, number: number): number | undefined {
   if (module === "convo") return number;
   if (module === "vocab") return isOwnVocabulary(number) ? undefined : number;
-  const map = mapOf[language];
+  const map = courseMaps[language];
   if (module === "block") return lessonCalled(blockRows, captionIn(map.block, number)?.[1]);
   const verb = map.individual.verbs[number - map.individual.from];
   if (verb) {
@@ -60,13 +60,13 @@ const lessonCalled = (rows: readonly ModuleRow[], english?: string) =>
 
 /** The lessons of a module that need a source. Endings and gathered examples are made without one. */
 export function lessonsToWrite(language: TranslatedLanguage, module: ModuleKey): number[] {
-  const map = mapOf[language];
+  const map = courseMaps[language];
   const rows = module === "verb" ? [...map.key, ...map.express] : map[module];
   const listed = rows.flatMap(({ from, captions }) =>
     captions.flatMap((caption, index) => (caption === categoryExercise ? [] : [from + index])),
   );
   const { from, verbs } = map.individual;
-  return [...listed, ...(module === "verb" ? numbers(from, from + verbs.length - 1) : [])].sort(
+  return [...listed, ...(module === "verb" ? numberRange(from, from + verbs.length - 1) : [])].sort(
     (one, other) => one - other,
   );
 }
@@ -81,7 +81,7 @@ export async function sourceRows(
   const rows = spanish === undefined ? [] : await spanishRows(module, spanish);
   return rows.map(([foreign, english]) => [
     foreign,
-    Object.entries(courseLanguages[language].adapted!).reduce(
+    Object.entries(courseLanguages[language].englishReplacements!).reduce(
       (text, [from, to]) => text.replaceAll(from, to),
       english,
     ),

@@ -1,11 +1,16 @@
 import { lessonLanguage } from "../../course/config.ts";
 import { courseLanguage } from "../../course/language.ts";
 import { travelStory } from "../../course/map/course-map.ts";
-import { taught } from "../../course/map/current-map.ts";
+import { courseMap } from "../../course/map/current-map.ts";
 import { categoryExercise, type ModuleRow } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { Item, LessonContent, Texts } from "../../course/records.ts";
-import { keyVerb, tableOf, tablesOf, tenseOfRow } from "../../course/verb/conjugation-tables.ts";
+import {
+  conjugationTable,
+  conjugationTables,
+  keyVerb,
+  tenseOfRow,
+} from "../../course/verb/conjugation-tables.ts";
 import type { Lessons } from "../compile/search-index.ts";
 import { englishMarkup, foreignMarkup } from "../compile/source-markup.ts";
 import { isSentence, type Line, lessonLines, type TranslatedLanguage } from "./translated-lines.ts";
@@ -29,7 +34,9 @@ const wordOf = (line: Line): Words => ({
 
 export function translatedLessons<Module extends ModuleKey>(module: Module): Lessons<LessonContent[Module]> {
   const rows =
-    module === "verb" ? [...taught.key, ...taught.endings, ...taught.express] : taught[module as "block"];
+    module === "verb"
+      ? [...courseMap.key, ...courseMap.endings, ...courseMap.express]
+      : courseMap[module as "block"];
   const individual = module === "verb" ? individualLessons() : [];
   const lessons = [...rows.flatMap((row) => lessonsIn(module, row)), ...individual];
   return new Map(lessons) as unknown as Lessons<LessonContent[Module]>;
@@ -46,7 +53,7 @@ function lessonsIn(module: ModuleKey, row: ModuleRow): Record[] {
     // The exercises of a category have no words of their own.
     if (caption === categoryExercise) return [[lessonNumber, { lessonNumber, borrowed: [], items: [] }]];
     // Endings are taught without sentences.
-    if (taught.endings.includes(row)) return [[lessonNumber, { lessonNumber, taught: [] }]];
+    if (courseMap.endings.includes(row)) return [[lessonNumber, { lessonNumber, taught: [] }]];
     const lines = linesOf(module, lessonNumber);
     if (module === "verb") return [[lessonNumber, verbLesson(lessonNumber, row, lines ?? [])]];
     if (!lines) return [];
@@ -80,20 +87,22 @@ const lessons = courseLanguage.verbLessons;
 
 function verbLesson(number: number, row: ModuleRow, lines: readonly Line[]) {
   const items = lines.map(itemOf);
-  if (taught.key.includes(row))
-    return verbRecord(items, tablesOf(lessons!, number, keyVerb(lessons!, number)));
+  if (courseMap.key.includes(row))
+    return verbRecord(items, conjugationTables(lessons!, number, keyVerb(lessons!, number)));
   const verbs = items.filter(({ kind }) => kind === "word");
   const tense = tenseOfRow(row.title);
-  const rows = verbs.flatMap(({ foreign, english }) => tableOf(lessons!.system, [foreign, english], tense));
+  const rows = verbs.flatMap(({ foreign, english }) =>
+    conjugationTable(lessons!.system, [foreign, english], tense),
+  );
   return { ...verbRecord(items, rows), kind: "express" };
 }
 
 const individualLessons = (): Record[] =>
-  taught.individual.verbs.map((verb, index) => {
-    const number = taught.individual.from + index;
+  courseMap.individual.verbs.map((verb, index) => {
+    const number = courseMap.individual.from + index;
     return [
       number,
-      verbRecord((linesOf("verb", number) ?? []).map(itemOf), tablesOf(lessons!, number, verb)),
+      verbRecord((linesOf("verb", number) ?? []).map(itemOf), conjugationTables(lessons!, number, verb)),
     ];
   });
 

@@ -1,6 +1,6 @@
 import { courseLanguages } from "../../course/language.ts";
-import { mapOf } from "../../course/map/current-map.ts";
-import { keyVerb, shownAs, tenseOfRow } from "../../course/verb/conjugation-tables.ts";
+import { courseMaps } from "../../course/map/current-map.ts";
+import { keyVerb, tenseOfRow, tenseShown } from "../../course/verb/conjugation-tables.ts";
 import { type Tense, tableTenses } from "../../course/verb/tenses.ts";
 import { isSentence, type Line, type TranslatedLanguage } from "./translated-lines.ts";
 
@@ -14,7 +14,7 @@ interface Needed {
 
 /** What each sentence must say, in their order. */
 function neededIn(language: TranslatedLanguage, lesson: number, lines: readonly Line[]): Needed[] {
-  const map = mapOf[language];
+  const map = courseMaps[language];
   const individual = map.individual.verbs[lesson - map.individual.from];
   if (individual) {
     const infinitive = individual[0].split(" / ").at(-1)!;
@@ -29,7 +29,7 @@ function neededIn(language: TranslatedLanguage, lesson: number, lines: readonly 
   if (!express) {
     const lessons = courseLanguages[language].verbLessons!;
     const [infinitive] = keyVerb(lessons, lesson);
-    const tenses = tableTenses.map((tense) => shownAs(lessons, lesson, tense));
+    const tenses = tableTenses.map((tense) => tenseShown(lessons, lesson, tense));
     return lines.map(() => ({ infinitive, tenses }));
   }
   const verbs = lines.filter((line) => !isSentence(line));

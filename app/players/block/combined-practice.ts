@@ -1,4 +1,4 @@
-import type { Asked, PracticeContent } from "../../../course/records.ts";
+import type { ExerciseItem, PracticeContent } from "../../../course/records.ts";
 import {
   type CombinedPractice,
   lessonsNamed,
@@ -28,7 +28,11 @@ export function pagesTaken(lessons: Lessons, taken: readonly LessonScores[]): nu
 }
 
 /** Draws from each page in turn. A sentence that its page leaves out uses up its draw. */
-export function drawPractice(lessons: Lessons, pages: readonly number[], random: () => number): Asked[] {
+export function drawPractice(
+  lessons: Lessons,
+  pages: readonly number[],
+  random: () => number,
+): ExerciseItem[] {
   const numEach = Math.ceil(drawnInAll / pages.length);
   return pages
     .flatMap((page) => shuffle(lessons[page]!, random).slice(0, numEach))
@@ -46,8 +50,8 @@ export function blockPractice(
   const drawn = drawPractice(lessons, from, random);
   const all = Object.values(lessons).map((sentences) => sentences.map(asAsked));
   /** Of its own lesson, then of the others on the same exercise page. */
-  const neighbors = ({ card }: Asked) => {
-    const isOfLesson = (other: Asked) => other.card?.lesson === card?.lesson;
+  const neighbors = ({ card }: ExerciseItem) => {
+    const isOfLesson = (other: ExerciseItem) => other.card?.lesson === card?.lesson;
     const page = all.find((sentences) => sentences.some(isOfLesson)) ?? [];
     return [page.filter(isOfLesson), page, drawn];
   };

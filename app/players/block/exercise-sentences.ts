@@ -1,5 +1,5 @@
 import { language } from "../../../course/config.ts";
-import type { Asked, BlockExercisePage, Card } from "../../../course/records.ts";
+import type { BlockExercisePage, Card, ExerciseItem } from "../../../course/records.ts";
 import { asAsked, gap, promptOf } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { isFairChoice, normalized, type SpellingRules } from "../../exercise/spelling.ts";
@@ -8,9 +8,9 @@ import { plainText } from "../../ui/course-text.tsx";
 
 /** The sentences of a page with exercises, in the order in which they are numbered. */
 export interface SentenceLists {
-  main: readonly Asked[];
+  main: readonly ExerciseItem[];
   /** Borrowed from other lessons; asked only when the learner has switched extra examples on. */
-  extra: readonly Asked[];
+  extra: readonly ExerciseItem[];
 }
 
 export const sentenceLists = ({ items, borrowed }: BlockExercisePage): SentenceLists => ({
@@ -32,7 +32,7 @@ export function withGap(foreign: string): string {
 }
 
 /** A sentence whose taught word is to be typed. */
-export function gapQuestion(sentence: Asked): GapQuestion {
+export function gapQuestion(sentence: ExerciseItem): GapQuestion {
   const { foreign, picture } = sentence;
   return {
     picture,
@@ -43,7 +43,7 @@ export function gapQuestion(sentence: Asked): GapQuestion {
 }
 
 /** What may stand in the gap of a sentence: its taught word first. */
-export function wordsFor({ foreign, fits = [] }: Asked): [answer: string, ...others: string[]] {
+export function wordsFor({ foreign, fits = [] }: ExerciseItem): [answer: string, ...others: string[]] {
   const answer = taughtPart(foreign, "strong");
   const before = lettersBeforeGap(foreign);
   const after = lettersAfterGap(foreign);
@@ -63,7 +63,7 @@ const lettersAfterGap = (foreign: string) =>
  * How the typed word for a gap is judged. Where a sentence says what else fits it, usual synonyms don't count. Who types
  * a word that stands in the lesson's other sentences has not misspelled the answer: "sin" is no "si".
  */
-export function gapRules(sentence: Asked, lesson: readonly Asked[]): SpellingRules {
+export function gapRules(sentence: ExerciseItem, lesson: readonly ExerciseItem[]): SpellingRules {
   const [answer, ...fits] = wordsFor(sentence);
   return {
     nearFrom: 0.8,
@@ -132,7 +132,7 @@ export function mainOrder({ main }: SentenceLists, random: () => number): number
 }
 
 /** The taught words of what is asked. */
-export function taughtWords(sentences: readonly Asked[]): string[] {
+export function taughtWords(sentences: readonly ExerciseItem[]): string[] {
   const words = sentences
     .filter(({ asked }) => asked !== false)
     .map(({ foreign }) => taughtPart(foreign, "strong").toLowerCase());
@@ -140,7 +140,7 @@ export function taughtWords(sentences: readonly Asked[]): string[] {
 }
 
 /** Those that may stand beside a sentence's own word as wrong choices: none of them would be right as well. */
-export function wrongWords(sentence: Asked, sentences: readonly Asked[]): string[] {
+export function wrongWords(sentence: ExerciseItem, sentences: readonly ExerciseItem[]): string[] {
   const right = wordsFor(sentence).map(normalized);
   const joined = lettersAfterGap(sentence.foreign);
   return taughtWords(sentences).filter(
@@ -150,8 +150,8 @@ export function wrongWords(sentence: Asked, sentences: readonly Asked[]): string
 
 /** The wrong choices for a sentence, the best first: other articles for an article, then words of the nearest sentences. */
 export function wrongChoices(
-  sentence: Asked,
-  neighbors: readonly (readonly Asked[])[],
+  sentence: ExerciseItem,
+  neighbors: readonly (readonly ExerciseItem[])[],
   random: () => number,
 ): string[] {
   const nearestFirst = neighbors.flatMap((near) => shuffle(wrongWords(sentence, near), random));
@@ -167,7 +167,10 @@ const isArticle = (word: string) => language.articles.map(normalized).includes(n
  * The cards behind missed sentences: for each taught word, the first lesson example that teaches it in the same
  * meaning. Null when a sentence has no marked meaning and so can't be matched.
  */
-export function cardsBehind(missed: readonly Asked[], examples: readonly Asked[]): Card[] | null {
+export function cardsBehind(
+  missed: readonly ExerciseItem[],
+  examples: readonly ExerciseItem[],
+): Card[] | null {
   if (missed.some(({ english }) => !english.includes("<em>"))) return null;
   const taught = new Map<string, string>();
   for (const sentence of missed) {
@@ -184,6 +187,6 @@ export function cardsBehind(missed: readonly Asked[], examples: readonly Asked[]
   return found;
 }
 
-function taughtBy({ foreign, english }: Asked) {
+function taughtBy({ foreign, english }: ExerciseItem) {
   return { stem: stemOf(taughtPart(foreign, "strong")), meaning: taughtPart(english, "em").toLowerCase() };
 }

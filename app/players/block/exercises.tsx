@@ -1,5 +1,5 @@
 import { modules } from "../../../course/modules.ts";
-import type { Asked } from "../../../course/records.ts";
+import type { ExerciseItem } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accent-keys.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
@@ -70,11 +70,11 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
 interface PageQuestions {
   sentences: SentenceLists;
   /** The sentences that flash cards are looked up among. Absent: the main sentences. */
-  examples?: readonly Asked[];
+  examples?: readonly ExerciseItem[];
   /** A note over every picture. */
   caption?: string;
   /** Where the words beside a sentence's own come from, the nearest first. Absent: from the sentences in use. */
-  neighbors?(sentence: Asked): readonly (readonly Asked[])[];
+  neighbors?(sentence: ExerciseItem): readonly (readonly ExerciseItem[])[];
   /** Whether the learner has switched extra examples on. */
   extraExamples(): boolean;
   /** What a page says otherwise about an exercise. */
@@ -95,7 +95,7 @@ export function blockExercises(page: LessonPage, asked: PageQuestions): Exercise
   const inOrder = (errors: readonly number[] | null) =>
     errors ?? [...shuffle(pools.main, random), ...shuffle(pools.extra, random)];
 
-  const neighbors = (sentence: Asked) => asked.neighbors?.(sentence) ?? [inUse()];
+  const neighbors = (sentence: ExerciseItem) => asked.neighbors?.(sentence) ?? [inUse()];
 
   const choose = (errors: readonly number[] | null): Question[] =>
     inOrder(errors).map((number) => {
@@ -132,8 +132,8 @@ export function blockExercises(page: LessonPage, asked: PageQuestions): Exercise
 
 function chosenQuestion(
   number: number,
-  sentence: Asked,
-  { neighbors, caption }: { neighbors: readonly (readonly Asked[])[]; caption?: string },
+  sentence: ExerciseItem,
+  { neighbors, caption }: { neighbors: readonly (readonly ExerciseItem[])[]; caption?: string },
 ): Question {
   const { fast, picture, foreign } = sentence;
   const [answer, ...fits] = wordsFor(sentence);
@@ -176,7 +176,7 @@ const asChoice = (answer: string, english: string) =>
 
 function typedQuestion(
   number: number,
-  sentence: Asked,
+  sentence: ExerciseItem,
   { rules, keys, caption }: { rules: TypedRules; keys: string[] | null; caption?: string },
 ): Question {
   const question = gapQuestion(sentence);

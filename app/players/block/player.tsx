@@ -22,7 +22,7 @@ export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>
     recordingDelayMs: 500,
     // Few lessons need it.
     ...("teachesGender" in content && {
-      inGenders: (await import("../../../course/gender-segments.ts")).inGenders,
+      inGenders: (await import("../../../course/gender-segments.ts")).splitByGender,
     }),
   } satisfies Partial<Player>;
   const onlyExercises = { ...common, steps: [], LessonView: () => null };

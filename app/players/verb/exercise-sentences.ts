@@ -1,5 +1,5 @@
 import { playerLanguage } from "../../../course/player-language.ts";
-import type { Asked, VerbLessonContent } from "../../../course/records.ts";
+import type { ExerciseItem, VerbLessonContent } from "../../../course/records.ts";
 import { gap, promptOf } from "../../exercise/question-texts.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
@@ -36,7 +36,7 @@ export function withGap(sentence: string, answer: string): string {
  */
 export const verbRules = (
   kind: VerbLessonContent["kind"],
-  { others = [], fits = [] }: Pick<Asked, "others" | "fits"> = {},
+  { others = [], fits = [] }: Pick<ExerciseItem, "others" | "fits"> = {},
   /** Answered elsewhere in the exercise. */
   answers: readonly string[] = [],
 ): SpellingRules => ({
@@ -56,7 +56,7 @@ function auxiliaryIn(sentence: string): string | undefined {
 }
 
 /** A sentence whose verb is to be typed. */
-export function gapQuestion(item: Asked, random: () => number): GapQuestion {
+export function gapQuestion(item: ExerciseItem, random: () => number): GapQuestion {
   const auxiliary = auxiliaryIn(item.foreign);
   if (auxiliary && random() < 0.5) {
     const sentence = {

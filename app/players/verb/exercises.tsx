@@ -1,5 +1,5 @@
 import { groups, modules } from "../../../course/modules.ts";
-import type { Asked, Item, VerbLessonContent } from "../../../course/records.ts";
+import type { ExerciseItem, Item, VerbLessonContent } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accent-keys.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import {
@@ -156,7 +156,7 @@ const bookTimes: BoardTimes = {
 
 export function typedQuestion(
   number: number,
-  item: Asked,
+  item: ExerciseItem,
   exercise: {
     kind: VerbLessonContent["kind"];
     keys: string[] | null;

@@ -1,5 +1,5 @@
 import { language } from "../../../course/config.ts";
-import type { Asked, VocabItem, VocabLessonContent } from "../../../course/records.ts";
+import type { ExerciseItem, VocabItem, VocabLessonContent } from "../../../course/records.ts";
 import type { PictureFace } from "../../exercise/picture-choice.tsx";
 import { asAsked, gap, promptOf } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
@@ -23,7 +23,7 @@ export interface FillIn {
 
 /** The words of a page with exercises. They are numbered from 1. */
 export interface WordLists {
-  words: readonly Asked[];
+  words: readonly ExerciseItem[];
   /** By number, as a choice among pictures; after the words may come one that is never right. */
   faces: readonly PictureFace[];
   /** By number, as a choice of a fill-in question. */
@@ -52,7 +52,7 @@ export function wrongWords(
   });
 }
 
-const meansSame = (word: Asked, other: Asked) =>
+const meansSame = (word: ExerciseItem, other: ExerciseItem) =>
   word.english === other.english || word.fits?.some((fit) => isOneOf(taughtForms([other]), fit));
 
 export const faceOf = ({ picture, english }: PictureFace): PictureFace => ({ picture, english });
@@ -84,7 +84,7 @@ export function lessonWords({ items, decoy, fillIns }: VocabLessonContent, rando
 }
 
 /** The words with and without their articles, adjectives in both forms. */
-export const taughtForms = (items: readonly Asked[]): string[] =>
+export const taughtForms = (items: readonly ExerciseItem[]): string[] =>
   items.flatMap(({ foreign }) =>
     plainText(foreign)
       .split(" / ")
@@ -93,14 +93,14 @@ export const taughtForms = (items: readonly Asked[]): string[] =>
 
 /** How a typed word is judged. */
 export const wordRules = (
-  { fits, others = [] }: Pick<Asked, "fits" | "others">,
+  { fits, others = [] }: Pick<ExerciseItem, "fits" | "others">,
   taught: readonly string[] = [],
 ): SpellingRules => ({ nearFrom: 0.7, fits, others: [...others, ...taught] });
 
 // Typed answers
 
 /** A word to be typed for its English and its picture. */
-export const meaningQuestion = (word: Asked): GapQuestion => ({
+export const meaningQuestion = (word: ExerciseItem): GapQuestion => ({
   picture: word.picture,
   english: promptOf(word),
   ...withoutArticle(plainText(word.foreign)),

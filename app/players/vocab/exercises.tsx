@@ -1,5 +1,5 @@
 import { modules } from "../../../course/modules.ts";
-import type { Asked } from "../../../course/records.ts";
+import type { ExerciseItem } from "../../../course/records.ts";
 import { findAccent, findAccents } from "../../exercise/accent-keys.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
@@ -153,7 +153,12 @@ function fillInQuestion(fillIn: FillIn, index: number, lists: WordLists): Questi
   };
 }
 
-function typedQuestion(number: number, word: Asked, rules: TypedRules, keys: string[] | null): Question {
+function typedQuestion(
+  number: number,
+  word: ExerciseItem,
+  rules: TypedRules,
+  keys: string[] | null,
+): Question {
   const question = meaningQuestion(word);
   const accentKeys = keys ?? findAccent(question.answer);
   return writtenQuestion({ number, recording: word.fast }, { ...question, accentKeys }, rules);

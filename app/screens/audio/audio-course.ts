@@ -1,5 +1,5 @@
 import { computed, signal } from "@preact/signals";
-import { gatheredFiles } from "../../../course/data-file-paths.ts";
+import { courseWideFiles } from "../../../course/data-file-paths.ts";
 import { lastLesson } from "../../../course/map/constants.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { noteAbsence } from "../../account/background-timeout.ts";
@@ -59,7 +59,7 @@ export class AudioCourse {
   load = async (): Promise<void> => {
     this.conversations.value = undefined;
     const { requests } = this.side.platform;
-    this.conversations.value = await requests.read<AudioCourseContent>(gatheredFiles.englishSounds);
+    this.conversations.value = await requests.read<AudioCourseContent>(courseWideFiles.englishSounds);
     const [first] = this.numbers.value;
     if (first && !this.lines.value) this.conversationNumber.value = first;
     this.prepare();

@@ -1,10 +1,10 @@
 import {
-  beginning,
-  comparable,
-  keyOf,
+  ignoredStart,
+  lookupKeyOf,
+  normalize,
   otherSide,
   type Side,
-  sideOf,
+  sideIndex,
 } from "../../../course/dictionary-keys.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 import type { Translated } from "../../../course/records.ts";
@@ -23,32 +23,34 @@ export class CourseSentences {
    * translations stay away: "How old is the umbrella?" may be "¿Y él cuántos años tiene?".
    */
   saying(text: string, side: Side, answers: readonly string[] = []): Translated[] {
-    const typed = comparable[side](text);
+    const typed = normalize[side](text);
     const isMore = (row: Translated) => !this.isIt(row, text, side) && !row[0].includes(" / ");
     const found = this.likely(typed, side).filter(isMore);
     const exactly = found.filter((row) => this.says(row, side, typed));
     const shown = exactly.length ? exactly : found.filter((row) => this.says(row, side, typed, removeAccent));
     const other = otherSide[side];
-    const sought = answers.flatMap((answer) => answer.split(", ")).map((answer) => keyOf(answer, other));
+    const sought = answers
+      .flatMap((answer) => answer.split(", "))
+      .map((answer) => lookupKeyOf(answer, other));
     const literal = shown.filter((row) => sought.some((answer) => this.says(row, other, answer)));
     return (literal.length ? literal : shown)
-      .sort((one, other) => one[sideOf[side]].length - other[sideOf[side]].length)
+      .sort((one, other) => one[sideIndex[side]].length - other[sideIndex[side]].length)
       .slice(0, mostShown);
   }
 
   /** What lessons make of the text, where it is one of their sentences. */
   translationsOf(text: string, side: Side): string[] {
-    const found = this.likely(comparable[side](text), side).find((row) => this.isIt(row, text, side));
-    return found ? [found[1 - sideOf[side]]!] : [];
+    const found = this.likely(normalize[side](text), side).find((row) => this.isIt(row, text, side));
+    return found ? [found[1 - sideIndex[side]]!] : [];
   }
 
   private isIt(row: Translated, text: string, side: Side): boolean {
-    const plain = (text: string) => comparable[side](text.replace(beginning[side], ""));
-    return plain(row[sideOf[side]]) === plain(text);
+    const plain = (text: string) => normalize[side](text.replace(ignoredStart[side], ""));
+    return plain(row[sideIndex[side]]) === plain(text);
   }
 
   private says(row: Translated, side: Side, typed: string, compared = (text: string) => text): boolean {
-    return ` ${compared(comparable[side](row[sideOf[side]]))} `.includes(` ${typed} `);
+    return ` ${compared(normalize[side](row[sideIndex[side]]))} `.includes(` ${typed} `);
   }
 
   /** A look at the longest word rules out nearly all. */
@@ -56,7 +58,7 @@ export class CourseSentences {
     const longest = removeAccent(typed)
       .split(" ")
       .reduce((one, other) => (other.length > one.length ? other : one));
-    this.plain[side] ??= this.sentences.map((row) => removeAccent(row[sideOf[side]].toLowerCase()));
+    this.plain[side] ??= this.sentences.map((row) => removeAccent(row[sideIndex[side]].toLowerCase()));
     const texts = this.plain[side];
     return longest ? this.sentences.filter((_, place) => texts[place]!.includes(longest)) : [];
   }

@@ -1,5 +1,11 @@
-import { gatheredFiles, spellingFile, wordListFile } from "../../../course/data-file-paths.ts";
-import { comparable, leadingWords, type Side, sides, wordListOf } from "../../../course/dictionary-keys.ts";
+import { courseWideFiles, spellingFile, wordListFile } from "../../../course/data-file-paths.ts";
+import {
+  indexWordsOf,
+  normalize,
+  type Side,
+  sides,
+  wordListNumber,
+} from "../../../course/dictionary-keys.ts";
 import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
 import type { Spelling, Translated, WordList } from "../../../course/records.ts";
 import type { Requests } from "../../platform/requests.ts";
@@ -17,9 +23,9 @@ export class DictionaryFiles {
 
   /** The words of a text; null where they can't be had. */
   async bookOf(text: string): Promise<WordBook | null> {
-    const words = sides.flatMap((side) => leadingWords(comparable[side](text)));
-    const forms = words.flatMap((word) => dictionaryLanguage?.simplerForms(word) ?? []);
-    const numbers = [...new Set([...words, ...forms].map(wordListOf))];
+    const words = sides.flatMap((side) => indexWordsOf(normalize[side](text)));
+    const forms = words.flatMap((word) => dictionaryLanguage?.possibleBaseForms(word) ?? []);
+    const numbers = [...new Set([...words, ...forms].map(wordListNumber))];
     const lists = await Promise.all(numbers.map((number) => this.list(number)));
     if (lists.includes(null)) return null;
     return new WordBook(new Map(this.lists));
@@ -39,7 +45,7 @@ export class DictionaryFiles {
 
   async courseSentences(): Promise<CourseSentences | null> {
     if (!this.sentences) {
-      const sentences = await this.requests.read<Translated[]>(gatheredFiles.sentences);
+      const sentences = await this.requests.read<Translated[]>(courseWideFiles.sentences);
       this.sentences = sentences && new CourseSentences(sentences);
     }
     return this.sentences;

@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { wordListFile } from "../../../course/data-file-paths.ts";
-import { comparable } from "../../../course/dictionary-keys.ts";
-import { askedInEnglish } from "../../../course/spanish/english-spanish-dictionary.ts";
-import { askedInSpanish } from "../../../course/spanish/spanish-english-dictionary.ts";
+import { normalize } from "../../../course/dictionary-keys.ts";
+import { englishSpanishEntries } from "../../../course/spanish/english-spanish-dictionary.ts";
+import { spanishEnglishEntries } from "../../../course/spanish/spanish-english-dictionary.ts";
 import { formsOfVerb } from "../../../course/spanish/verb-forms.ts";
 import { compileDictionary } from "../../../tools/compile/dictionary.ts";
 import type { Phrases } from "../../../tools/compile/dictionary-phrases.ts";
@@ -281,13 +281,13 @@ it("ends with the answer that comes last", async () => {
 });
 
 it.each([
-  ["english", askedInEnglish],
-  ["foreign", askedInSpanish],
+  ["english", englishSpanishEntries],
+  ["foreign", spanishEnglishEntries],
 ] as const)("no line of what is asked in the %s language takes the answers of another", (side, asked) => {
   const answersTo = new Map<string, string>();
   const lost = asked.flatMap(([texts, answers]) =>
     texts.split(" / ").flatMap((text) => {
-      const key = comparable[side](text);
+      const key = normalize[side](text);
       const before = answersTo.get(key) ?? answers;
       answersTo.set(key, answers);
       return before === answers ? [] : `${text} = ${before}`;

@@ -1,4 +1,4 @@
-import { comparable, leadingWords, otherSide, type Side } from "../../../course/dictionary-keys.ts";
+import { indexWordsOf, normalize, otherSide, type Side } from "../../../course/dictionary-keys.ts";
 import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
 import type { Translated } from "../../../course/records.ts";
 import type { Requests } from "../../platform/requests.ts";
@@ -71,7 +71,7 @@ export class LookUp {
   /** The text has no entry of its own. It is rather of the language that has more of its words. */
   private async lookCloser(text: string, chosen: Side, book: WordBook): Promise<Found> {
     const withoutEntry = (side: Side) =>
-      leadingWords(comparable[side](text)).filter((word) => !book.answersTo(word, side).length);
+      indexWordsOf(normalize[side](text)).filter((word) => !book.answersTo(word, side).length);
     const other = otherSide[chosen];
     const [here, there] = [withoutEntry(chosen).length, withoutEntry(other).length];
     const likely = there < here ? other : chosen;
@@ -83,7 +83,7 @@ export class LookUp {
   }
 
   private async lookOn(typedIn: Side, text: string, book: WordBook): Promise<Found> {
-    const words = leadingWords(comparable[typedIn](text));
+    const words = indexWordsOf(normalize[typedIn](text));
     const withoutEntry = words.filter((word) => !book.answersTo(word, typedIn).length);
     const known = withoutEntry.length ? await this.files.knownWords(typedIn) : null;
     const unknown = withoutEntry.filter((word) => !known?.has(word)).length;
@@ -107,7 +107,7 @@ export class LookUp {
     const names = namesIn(text);
     const isRight = (word: string) =>
       names.has(word) || known.has(word) || book.answersTo(word, side).length > 0;
-    const typed = comparable[side](text).split(" ");
+    const typed = normalize[side](text).split(" ");
     const meant = typed.map((word) => (isRight(word) ? word : (known.meantBy(word) ?? word))).join(" ");
     if (meant === typed.join(" ")) return null;
     const meantBook = await this.files.bookOf(meant);
@@ -119,7 +119,7 @@ export class LookUp {
   }
 
   private async nearTo(text: string, side: Side, known: KnownWords): Promise<Translated[]> {
-    const words = known.like(comparable[side](text));
+    const words = known.like(normalize[side](text));
     const book = words.length ? await this.files.bookOf(words.join(" ")) : null;
     return words.flatMap((word): Translated[] => {
       const answer = book?.answersTo(word, side).join(", ");
@@ -154,8 +154,8 @@ function made(text: string, side: Side, book: WordBook, known: KnownWords | null
   const isName = (word: string) =>
     !book.answersToComparable(word, side).length &&
     (names.has(word) || (!known?.has(word) && known?.meantBy(word) === null));
-  const answer = dictionaryLanguage?.madePhrase(
-    comparable.english(withOwners(text)),
+  const answer = dictionaryLanguage?.translateSentence(
+    normalize.english(withOwners(text)),
     (part) => book.answersToComparable(part, side),
     isName,
   );

@@ -1,4 +1,4 @@
-import { comparable, type Side } from "../../../course/dictionary-keys.ts";
+import { normalize, type Side } from "../../../course/dictionary-keys.ts";
 import type { Translated } from "../../../course/records.ts";
 import type { WordBook } from "./word-book.ts";
 
@@ -18,7 +18,7 @@ const small = new Set(
 );
 
 const isSmall = (part: string) =>
-  comparable
+  normalize
     .english(part)
     .split(" ")
     .every((word) => small.has(word));

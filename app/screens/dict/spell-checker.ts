@@ -37,13 +37,13 @@ export class KnownWords {
   /** Words that are asked often and look like the typed one, the likest first. */
   like(word: string): string[] {
     const typed = removeAccent(word);
-    const near = this.asked.within(typed, Math.min(3, Math.floor(typed.length / 3)));
+    const near = this.asked.withinDistance(typed, Math.min(3, Math.floor(typed.length / 3)));
     return near.slice(0, mostSuggested).map(({ word }) => word);
   }
 }
 
 function soundingLike(typed: string, words: SpellingIndex): string | undefined {
-  const { soundOf, soundingAlways } = dictionaryLanguage ?? {};
-  if (!soundOf || !soundingAlways) return undefined;
-  return words.sharing(typed, soundingAlways).find((word) => soundOf(word) === soundOf(typed));
+  const { soundOf, lettersWithOneSound } = dictionaryLanguage ?? {};
+  if (!soundOf || !lettersWithOneSound) return undefined;
+  return words.sharingLetters(typed, lettersWithOneSound).find((word) => soundOf(word) === soundOf(typed));
 }

@@ -1,24 +1,29 @@
 import {
-  article,
-  beginning,
-  comparable,
-  leadingWord,
-  ofAnybody,
+  ignoredStart,
+  indexWordOf,
+  leadingArticle,
+  normalize,
   type Side,
-  sideOf,
-  verbLetters,
+  sideIndex,
+  verbPrefix,
+  withAnybody,
   withoutHint,
-  wordListOf,
+  wordListNumber,
 } from "../../../course/dictionary-keys.ts";
 import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 import type { Translated, WordList } from "../../../course/records.ts";
-import { answersIn, type RowsByText, rowsByText, verbForms } from "../../../course/translation-lookup.ts";
+import {
+  formsOfVerbsUnder,
+  indexByText,
+  type RowIndex,
+  translationsIn,
+} from "../../../course/translation-lookup.ts";
 
 /** Answers with the word lists that a text needs. */
 export class WordBook {
   private readonly answers = new Map<string, readonly string[]>();
-  private readonly forms = new Map<string, RowsByText>();
+  private readonly forms = new Map<string, RowIndex>();
   private readonly verbs = new Map<string, readonly Translated[]>();
   private readonly plain = new Map<number, ReadonlyMap<string, readonly string[]>>();
 
@@ -26,7 +31,7 @@ export class WordBook {
 
   /** What the text is in the other language, the commonest first; nothing where it is not known as a whole. */
   answersTo(text: string, side: Side): readonly string[] {
-    return this.answersToComparable(comparable[side](text), side);
+    return this.answersToComparable(normalize[side](text), side);
   }
 
   /** The same for a text that is in this form already. */
@@ -47,22 +52,22 @@ export class WordBook {
       .map((text) => this.entry(text, "english"))
       .find((answers) => answers.length);
     if (known) return known;
-    const word = typed.replace(beginning.english, "");
+    const word = typed.replace(ignoredStart.english, "");
     const answers = word === typed ? [] : this.entry(word, "english");
     // "To light" is no lamp, and "a light" not to light.
-    const kind = typed.startsWith("to ") ? dictionaryLanguage?.infinitive : article;
+    const kind = typed.startsWith("to ") ? dictionaryLanguage?.infinitive : leadingArticle;
     const ofKind = answers.filter((answer) => kind?.test(answer));
     return ofKind.length ? ofKind : answers;
   }
 
   /** "Papa" is not "papá". But whoever types "nino", which stands nowhere, means "niño". */
   private ofForeign(typed: string): readonly string[] {
-    const word = typed.replace(beginning.foreign, "");
+    const word = typed.replace(ignoredStart.foreign, "");
     const hasAccents = removeAccent(word) !== word;
     return (
       this.firstEntry([typed, word]) ??
       (hasAccents ? null : this.firstEntry(this.accented(word))) ??
-      this.firstEntry(dictionaryLanguage?.simplerForms(word) ?? [], isNoVerb) ??
+      this.firstEntry(dictionaryLanguage?.possibleBaseForms(word) ?? [], isNoVerb) ??
       []
     );
   }
@@ -77,9 +82,9 @@ export class WordBook {
 
   /** The texts that are the same but for their accents. */
   private accented(word: string): readonly string[] {
-    const lead = leadingWord(word);
+    const lead = indexWordOf(word);
     const forms = [...this.formsWith(lead, "foreign").keys()].filter((text) => removeAccent(text) === word);
-    return [...(this.plainEntries(wordListOf(lead)).get(word) ?? []), ...forms];
+    return [...(this.plainEntries(wordListNumber(lead)).get(word) ?? []), ...forms];
   }
 
   /** The texts of the course language in a list by their plain letters. */
@@ -96,32 +101,32 @@ export class WordBook {
   }
 
   private entry(text: string, side: Side): readonly string[] {
-    const lead = leadingWord(text);
-    const entries = this.lists.get(wordListOf(lead))?.[side] ?? {};
+    const lead = indexWordOf(text);
+    const entries = this.lists.get(wordListNumber(lead))?.[side] ?? {};
     // "Constructor" is a word, too, and a property of every object.
     const find = (key: string) =>
       Object.hasOwn(entries, key)
         ? entries[key]!.split(" / ").filter(Boolean)
-        : answersIn(this.formsWith(lead, side), key, side);
+        : translationsIn(this.formsWith(lead, side), key, side);
     const answers = find(text);
-    return answers.length || side === "foreign" ? answers : find(ofAnybody(text));
+    return answers.length || side === "foreign" ? answers : find(withAnybody(text));
   }
 
   /** Forms of verbs that have the word, which has no accents. */
-  private formsWith(word: string, side: Side): RowsByText {
+  private formsWith(word: string, side: Side): RowIndex {
     const key = `${side} ${word}`;
     const known = this.forms.get(key);
     if (known) return known;
-    const list = this.lists.get(wordListOf(word));
-    const letters = verbLetters(word);
-    const forms = this.verbs.get(letters) ?? (list ? verbForms(list, letters) : []);
+    const list = this.lists.get(wordListNumber(word));
+    const letters = verbPrefix(word);
+    const forms = this.verbs.get(letters) ?? (list ? formsOfVerbsUnder(list, letters) : []);
     this.verbs.set(letters, forms);
     const hasWord = (text: string) =>
       removeAccent(text.toLowerCase())
         .split(/[^a-z]+/)
         .includes(word);
-    const found = rowsByText(
-      forms.filter((row) => hasWord(row[sideOf[side]])),
+    const found = indexByText(
+      forms.filter((row) => hasWord(row[sideIndex[side]])),
       side,
     );
     this.forms.set(key, found);

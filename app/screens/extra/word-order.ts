@@ -1,4 +1,4 @@
-import { withoutSigns } from "../../../course/punctuation.ts";
+import { withoutPunctuation } from "../../../course/punctuation.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 
 /** The words of a sentence as tiles, and those that the learner has put in a row. */
@@ -10,7 +10,7 @@ interface WordOrder {
 
 /** In small letters and without signs: these would give the order away. */
 export function wordsOf(sentence: string): string[] {
-  return withoutSigns(sentence.replaceAll("-", " ")).toLowerCase().split(" ").filter(Boolean);
+  return withoutPunctuation(sentence.replaceAll("-", " ")).toLowerCase().split(" ").filter(Boolean);
 }
 
 export function wordOrder(sentence: string, random: () => number): WordOrder {

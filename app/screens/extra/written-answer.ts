@@ -1,5 +1,5 @@
 import { removeAccent } from "../../../course/plain-letters.ts";
-import { isSign, withoutSigns } from "../../../course/punctuation.ts";
+import { isPunctuation, withoutPunctuation } from "../../../course/punctuation.ts";
 import { wrongLetters } from "../../exercise/spelling.ts";
 import { aligned } from "./word-alignment.ts";
 
@@ -31,7 +31,7 @@ const wordsIn = (text: string) => text.split(/[\s-]+/).filter(Boolean);
 /** As words are compared: without signs, and without accents that are easily forgotten. */
 function comparable(word: string): string {
   const letters: Record<string, string> = { î: "i", Î: "I", ß: "ss", û: "u", Û: "U", ô: "o", Ô: "O" };
-  return withoutSigns(word).replace(/[îÎßûÛôÔ]/g, (letter) => letters[letter]!);
+  return withoutPunctuation(word).replace(/[îÎßûÛôÔ]/g, (letter) => letters[letter]!);
 }
 
 /** Word by word. One that is left out or added is one mistake. */
@@ -54,7 +54,7 @@ export function checkWritten(sentence: string, answer: string): WrittenResult {
     // Between two words stands what separates them.
     const place = 2 * wordsBefore;
     if (right) wordsBefore += 1;
-    if (right && !word && withoutSigns(right)) {
+    if (right && !word && withoutPunctuation(right)) {
       result.wrong += 1;
       result.sentence[place]!.mark = "left-out";
       continue;
@@ -88,9 +88,9 @@ function markedLetters(expected: string, typed: string, isWrong: boolean): Piece
   const isRecognized =
     !isWrong || wrongLetters(expected.toLowerCase(), typed.toLowerCase()) <= expected.length / 2;
   if (!isRecognized) return [{ text: typed, mark: "wrong" }];
-  const letters = [...expected.toLowerCase()].filter((letter) => !isSign(letter));
+  const letters = [...expected.toLowerCase()].filter((letter) => !isPunctuation(letter));
   const pieces = [...typed].flatMap((letter): Piece[] => {
-    if (isSign(letter)) return [{ text: letter }];
+    if (isPunctuation(letter)) return [{ text: letter }];
     const lacksApostrophe = isWrong && letters[0] === "'" && letter !== "'";
     if (lacksApostrophe) letters.shift();
     const right = letters.shift();

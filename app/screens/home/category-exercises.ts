@@ -1,4 +1,4 @@
-import { isWritten } from "../../../course/map/available-lessons.ts";
+import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuRow } from "../../../course/map/menus.ts";
 import { type Lesson, lessonAt } from "../../../course/map.ts";
 import { type ModuleKey, practiceModules } from "../../../course/modules.ts";
@@ -14,7 +14,7 @@ interface CategoryExercises {
 const preferred = new Set<ModuleKey>(["vocab", ...practiceModules]);
 
 /** What the button of a row opens; null when the row has no button. */
-export function categoryExercisesOf(row: MenuRow, written = isWritten): CategoryExercises | null {
+export function categoryExercisesOf(row: MenuRow, written = isAvailable): CategoryExercises | null {
   if (row.exercises) {
     const lessons = row.exercises.filter((key) => written(key)).map(lessonAt);
     const [first] = lessons;

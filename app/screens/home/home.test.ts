@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { learningPath, lessonsAlong, verbPath } from "../../../course/map/recommended-paths.ts";
+import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import { lessonAt } from "../../../course/map.ts";
 import { slotsOfModule } from "../../../course/modules.ts";
 import { beginSession } from "../../account/session.ts";
@@ -116,8 +116,8 @@ it("takes back the star level that a lesson has already", () => {
 it("keeps both paths as the course has them today, and tells of new conversations", () => {
   const fresh = openHome();
   const path = fresh.learner.kept.get("recommendPath2020")!.split("|");
-  expect(path).toEqual(lessonsAlong(learningPath));
-  expect(fresh.learner.kept.get("recommendVerb2020")!.split("|")).toEqual(lessonsAlong(verbPath));
+  expect(path).toEqual(lessonsOfPath(learningPath));
+  expect(fresh.learner.kept.get("recommendVerb2020")!.split("|")).toEqual(lessonsOfPath(verbPath));
   expect(fresh.home.paths.notice.value).toBeNull();
 
   for (const [added, notice] of [
@@ -128,7 +128,7 @@ it("keeps both paths as the course has them today, and tells of new conversation
     const kept = { recommendPath2020: before, recommendVerb2020: "verb1", passedguidedSection: "vocab1" };
     const { home, learner } = openHome({ kept });
     expect(learner.kept.get("recommendPath2020")).toBe(path.join("|"));
-    expect(learner.kept.get("recommendVerb2020")).toBe(lessonsAlong(verbPath).join("|"));
+    expect(learner.kept.get("recommendVerb2020")).toBe(lessonsOfPath(verbPath).join("|"));
     expect(home.paths.notice.value).toBe(notice);
     expect([...home.paths.wayOf("guidedSection")!.taken]).toEqual(["vocab1"]);
   }

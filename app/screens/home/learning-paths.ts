@@ -1,7 +1,7 @@
 import { batch, computed, signal } from "@preact/signals";
 import { lessonLanguage } from "../../../course/config.ts";
-import { taught } from "../../../course/map/current-map.ts";
-import { lessonsAlong } from "../../../course/map/recommended-paths.ts";
+import { courseMap } from "../../../course/map/current-map.ts";
+import { lessonsOfPath } from "../../../course/map/recommended-paths.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { adoptPassed, followPlan } from "../../progress/learning-path-changes.ts";
@@ -74,14 +74,14 @@ export class Paths {
   private keepPaths(): void {
     this.store.remove(legacyPathKey);
     const known = readKept(this.learner, recommendedPath);
-    const path = lessonsAlong(taught.learningPath);
+    const path = lessonsOfPath(courseMap.learningPath);
     const isNew = (lesson: string) => lesson.startsWith("convo") && !known.includes(lesson);
     if (known.length > 0 && path.some(isNew)) this.notice.value = "new lessons";
     else if (this.store.get(pathChangedKey) === null && this.learner.kept.get(legacyPath.key) !== null) {
       this.notice.value = "path changed";
     }
     changeKept(this.learner, recommendedPath, () => path);
-    changeKept(this.learner, recommendedVerbPath, () => lessonsAlong(taught.verbPath));
+    changeKept(this.learner, recommendedVerbPath, () => lessonsOfPath(courseMap.verbPath));
   }
 
   closeNotice = (): void => {

@@ -1,5 +1,5 @@
 import { type Signal, signal } from "@preact/signals";
-import { isWritten } from "../../../course/map/available-lessons.ts";
+import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { starsOf } from "../../progress/stars.ts";
@@ -44,7 +44,7 @@ export function filteredItems<Item extends MenuItem>(
     });
   }
   const isWeak = ({ lesson }: Item) =>
-    lesson.kind !== "noQuiz" && isWritten(lesson.key) && percentageOf(standing, lesson) <= limit;
+    lesson.kind !== "noQuiz" && isAvailable(lesson.key) && percentageOf(standing, lesson) <= limit;
   const isWeakCategory = items.some((item) => item.lesson.kind === "quizOnly" && isWeak(item));
   return isWeakCategory ? items : items.filter(isWeak);
 }

@@ -1,5 +1,5 @@
 import { courseLang } from "../../../course/config.ts";
-import { isWritten } from "../../../course/map/available-lessons.ts";
+import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
 import { slotsOf } from "../../../course/map.ts";
 import { modules } from "../../../course/modules.ts";
@@ -15,7 +15,7 @@ import "./lesson-item.css";
 export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home; opacity?: number }) {
   const { lesson, caption } = item;
   const { key, module, number, kind } = lesson;
-  const isThere = isWritten(key);
+  const isThere = isAvailable(key);
   const way = home.paths.wayOf(home.view.peek());
   const sign =
     isThere && way?.next === key && (toGo(way.exercisesToGo) ?? (way.hasBegun ? "NEXT" : "START HERE"));

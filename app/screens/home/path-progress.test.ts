@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
-import { lessonKeysOf } from "../../../course/map/menu-rows.ts";
-import { learningPath, lessonsAlong, verbPath } from "../../../course/map/recommended-paths.ts";
+import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
+import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import { lessonAt } from "../../../course/map.ts";
-import { choosingSlotsOf, perModule, slotsOfModule } from "../../../course/modules.ts";
+import { multipleChoiceSlotsOf, perModule, slotsOfModule } from "../../../course/modules.ts";
 import { lessonToOpen, saveLessonTaken } from "../../lesson/next-lesson.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { leaveMenu } from "../../progress/last-menu.ts";
@@ -15,8 +15,8 @@ import { scores, withResult } from "../../progress/scores.ts";
 import { changeAndSend, changeKept, readKept } from "../../progress/stored-list.ts";
 import { wayAlong } from "./path-progress.ts";
 
-const path = lessonKeysOf("vocab1-60");
-const choosing = choosingSlotsOf("Vocab");
+const path = parseLessonKeys("vocab1-60");
+const choosing = multipleChoiceSlotsOf("Vocab");
 
 /**
  * Follows a learner from lesson to lesson: "1-3" were taken with their exercises, "4h" was only heard, of "5f" one
@@ -104,9 +104,9 @@ it("what a device alone had noted counts too", () => {
 });
 
 it.each([
-  ["the learning path", "guidedSection", recommendedPath, lessonsAlong(learningPath)],
-  ["the path of verbs", "verbSection", recommendedVerbPath, lessonsAlong(verbPath)],
-  ["a plan with a lesson twice", "guidedSection", teachersPath, lessonKeysOf("vocab1-2 vocab1 vocab3")],
+  ["the learning path", "guidedSection", recommendedPath, lessonsOfPath(learningPath)],
+  ["the path of verbs", "verbSection", recommendedVerbPath, lessonsOfPath(verbPath)],
+  ["a plan with a lesson twice", "guidedSection", teachersPath, parseLessonKeys("vocab1-2 vocab1 vocab3")],
 ] as const)(
   "lesson after lesson, %s leads where home leads, and to its end",
   (_, menu, followed, lessons) => {
@@ -139,23 +139,23 @@ it.each<[string, string, string]>([
   ["with a lesson put in before the last one", "block26-27 vocab3 convo1", "block27"],
 ])("a teacher's new plan %s begins where it should", (_, plan, next) => {
   const learner = fakeLearner();
-  followPlan(learner, lessonKeysOf("block26 vocab3"));
+  followPlan(learner, parseLessonKeys("block26 vocab3"));
   for (const [module, lesson] of [
     ["block", 26],
     ["vocab", 3],
   ] as const)
     noteTaken(learner, { module, lesson }, teachersPath);
-  followPlan(learner, lessonKeysOf(plan));
+  followPlan(learner, parseLessonKeys(plan));
   const best = perModule((module) => readKept(learner, scores(module)));
   expect(wayAlong(learner, teachersPath, { scores: best }).next).toBe(next);
 });
 
 it("keeps the place on a teacher's new plan that was followed on another device already", () => {
   const learner = fakeLearner();
-  followPlan(learner, lessonKeysOf("block26 convo1-2"));
+  followPlan(learner, parseLessonKeys("block26 convo1-2"));
   // The account brings what was done there: a new lesson before the others, then one skipped and one taken.
-  for (const key of lessonKeysOf("block26-27 convo2")) noteTaken(learner, placeOfLesson(key), undefined);
+  for (const key of parseLessonKeys("block26-27 convo2")) noteTaken(learner, placeOfLesson(key), undefined);
   changeKept(learner, places, () => ["0", "0", "convo2"]);
-  followPlan(learner, lessonKeysOf("block27 block26 convo1-3"));
+  followPlan(learner, parseLessonKeys("block27 block26 convo1-3"));
   expect(readKept(learner, places)[2]).toBe("convo2");
 });

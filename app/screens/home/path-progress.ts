@@ -1,4 +1,4 @@
-import { isWritten } from "../../../course/map/available-lessons.ts";
+import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { LessonKey } from "../../../course/map/menu-rows.ts";
 import { lessonAt } from "../../../course/map.ts";
 import type { Learner } from "../../progress/learner.ts";
@@ -26,7 +26,7 @@ export function wayAlong(
   learner: Pick<Learner, "kept">,
   path: typeof recommendedPath,
   { scores }: Pick<Standing, "scores">,
-  written = isWritten,
+  written = isAvailable,
 ): WayAlong {
   const stops = stopsOf(readKept(learner, path), written);
   const { taken, had, place } = walkedOn(learner, path, stops);

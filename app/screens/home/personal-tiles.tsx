@@ -1,5 +1,5 @@
 import { courseLang } from "../../../course/config.ts";
-import { captionInPath, nameAlone } from "../../../course/map/menus.ts";
+import { captionInPath, standaloneCaption } from "../../../course/map/menus.ts";
 import { type LessonKey, lessonAt } from "../../../course/map.ts";
 import { goals } from "../../progress/goal-calendar.ts";
 import { readKept } from "../../progress/stored-list.ts";
@@ -51,7 +51,7 @@ export function PathTile({ tile, home }: PersonalTileProps) {
 
 function LessonName({ lesson: key }: { lesson: LessonKey }) {
   const lesson = lessonAt(key);
-  const [first, second] = nameAlone(key);
+  const [first, second] = standaloneCaption(key);
   const taught = taughtLineOf({ lesson, caption: captionInPath(lesson) });
   return (
     <>

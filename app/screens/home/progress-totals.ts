@@ -1,4 +1,4 @@
-import { isWritten } from "../../../course/map/available-lessons.ts";
+import { isAvailable } from "../../../course/map/available-lessons.ts";
 import { type Lesson, lessons, slotsOf } from "../../../course/map.ts";
 import type { ModuleKey } from "../../../course/modules.ts";
 import {
@@ -30,7 +30,7 @@ export function percentageOf(standing: Standing, lesson: Lesson): number {
   return Math.round(sum(best) / (best.length || 1));
 }
 
-export function scoreTotals(standing: Standing, written = isWritten): Summary<ScoreTotals> {
+export function scoreTotals(standing: Standing, written = isAvailable): Summary<ScoreTotals> {
   return totals((group) => {
     const members = lessonsIn(group, written);
     const exercises = sum(members.map((lesson) => slotsOf(lesson).length));
@@ -50,7 +50,7 @@ export function scoreTotals(standing: Standing, written = isWritten): Summary<Sc
   });
 }
 
-export function starTotals({ stars }: Standing, written = isWritten): Summary<StarTotals> {
+export function starTotals({ stars }: Standing, written = isAvailable): Summary<StarTotals> {
   return totals((group) => {
     // Menus give a page of exercises no stars, but it may be rated on the page itself.
     const rated = lessonsIn(group, written).filter(({ kind }) => kind !== "quizOnly");
@@ -65,7 +65,7 @@ function totals<Totals>(of: (group: SummaryGroup) => Totals): Summary<Totals> {
 }
 
 /** What is not written yet counts in no total. */
-function lessonsIn(group: SummaryGroup, written: typeof isWritten): Lesson[] {
+function lessonsIn(group: SummaryGroup, written: typeof isAvailable): Lesson[] {
   const isMember = (lesson: Lesson) =>
     group === "All" || (group === "AllVerb" ? lesson.module === "verb" : lesson.group === group);
   return lessons.filter((lesson) => isMember(lesson) && written(lesson.key));

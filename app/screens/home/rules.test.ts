@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { lessonKeysOf } from "../../../course/map/menu-rows.ts";
+import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { blockMenu, captionInPath, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
 import { type LessonKey, lessonAt } from "../../../course/map.ts";
 import { perModule, slotsOfModule } from "../../../course/modules.ts";
@@ -32,7 +32,7 @@ function standing(best: Record<string, string>, levels: Record<string, number> =
 
 const rowOf = (keys: string): MenuRow => ({
   title: "",
-  items: lessonKeysOf(keys)
+  items: parseLessonKeys(keys)
     .map(lessonAt)
     .map((lesson) => ({ lesson, caption: captionInPath(lesson) })),
 });
@@ -51,7 +51,7 @@ it.each([
 });
 
 describe("the totals", () => {
-  const among = (lessons: string) => (key: string) => lessonKeysOf(lessons).includes(key as LessonKey);
+  const among = (lessons: string) => (key: string) => parseLessonKeys(lessons).includes(key as LessonKey);
 
   it("count what there is to reach, in the order of the summaries", () => {
     const written = among("block2 block7 block8 vocab1-2 convo1 verb1 verb23-24 verb117 verb141");
@@ -126,7 +126,7 @@ describe("a filter", () => {
     ["that shows all", "all", "block9-13", "block9-13"],
   ])("%s", (_, filter, given, left) => {
     const shown = filteredItems(rowOf(given).items, filter, learner).map(({ lesson }) => lesson.key);
-    expect(shown).toEqual(left ? lessonKeysOf(left) : []);
+    expect(shown).toEqual(left ? parseLessonKeys(left) : []);
   });
 });
 

@@ -1,4 +1,4 @@
-import { captionInPath, type MenuItem, nameAlone } from "../../../course/map/menus.ts";
+import { captionInPath, type MenuItem, standaloneCaption } from "../../../course/map/menus.ts";
 import { planIn } from "../../progress/teacher-plan.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
@@ -28,7 +28,7 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
     if (entry.kind === "lesson") {
       const { lesson } = entry;
       // Away from their rows, all exercises of categories would have one name.
-      const caption = lesson.kind === "quizOnly" ? nameAlone(lesson.key) : captionInPath(lesson);
+      const caption = lesson.kind === "quizOnly" ? standaloneCaption(lesson.key) : captionInPath(lesson);
       (section ?? beginSection("")).push({ lesson, caption });
     } else if (entry.kind === "section") {
       beginSection(plainText(entry.text));

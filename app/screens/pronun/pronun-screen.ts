@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
 import { recordingsOf } from "../../../course/pronunciation.ts";
-import { pronunciationMarks } from "../../../course/pronunciation-recording-hashes.ts";
+import { pronunciationRecordingHashes } from "../../../course/pronunciation-recording-hashes.ts";
 import {
   isCompleted,
   pronun,
@@ -26,7 +26,7 @@ export type Stage = "unheard" | "heard" | "compared";
 const nativeVolume = 0.7;
 const usualTime = 2000;
 
-const addressOf = (recording: string) => `/${recording}${pronunciationMarks[recording] ?? ""}`;
+const addressOf = (recording: string) => `/${recording}${pronunciationRecordingHashes[recording] ?? ""}`;
 
 export class PronunScreen {
   readonly currentWordNum = signal(1);

@@ -156,7 +156,7 @@ function nearestPhrase(typed: readonly string[], course: CourseWords, isMisspell
   if (typed.length < 2) return null;
   const text = typed.join(" ");
   if (isMisspelled) return course.phraseSpelling.nearest(text);
-  return course.phraseSpelling.within(text, 1).find(({ apart }) => apart === 1)?.word ?? null;
+  return course.phraseSpelling.withinDistance(text, 1).find(({ apart }) => apart === 1)?.word ?? null;
 }
 
 /** "What do you do?" is a phrase of its own, but "how do you say" only leads to one. */

@@ -1,4 +1,4 @@
-import { taught } from "../../../course/map/current-map.ts";
+import { courseMap } from "../../../course/map/current-map.ts";
 import {
   blockMenu,
   captionInPath,
@@ -86,7 +86,7 @@ function rowOf({ title, subtitle, items }: MenuRow, called: string): Row {
 function captionOf(lesson: Lesson): Caption {
   const { group, number, caption } = lesson;
   if (group === "Indi") {
-    const [infinitive, english] = taught.individual.verbs[number - taught.individual.from]!;
+    const [infinitive, english] = courseMap.individual.verbs[number - courseMap.individual.from]!;
     return [`To ${english}`, infinitive];
   }
   const isExpress = group === "Extra" && number < moreExamplesMenu[0]!.items[0]!.lesson.number;

@@ -2,7 +2,7 @@ import { useSignal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
 import { useEffect, useRef } from "preact/hooks";
 import { searchPrefix } from "../../../course/config.ts";
-import { isWritten } from "../../../course/map/available-lessons.ts";
+import { isAvailable } from "../../../course/map/available-lessons.ts";
 import { groups as lessonGroups } from "../../../course/modules.ts";
 import { useAnnounced } from "../../ui/announce.tsx";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
@@ -226,12 +226,12 @@ function ItemList({ items, search }: { items: readonly Item[]; search: Search })
         type="button"
         class={`uLesson ${module.slice(0, 2)}${number}${shade}`}
         style={`--accent: var(${lessonGroups[group].accent})`}
-        disabled={!isWritten(key)}
+        disabled={!isAvailable(key)}
         onClick={() => search.openLesson(item)}
       >
         <b>{item.title}</b>
         {item.detail && <span>{item.detail}</span>}
-        {!isWritten(key) && <small>Coming soon</small>}
+        {!isAvailable(key) && <small>Coming soon</small>}
       </button>
     );
   });

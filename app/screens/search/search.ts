@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { gatheredFiles, searchFile } from "../../../course/data-file-paths.ts";
+import { courseWideFiles, searchFile } from "../../../course/data-file-paths.ts";
 import type { Lesson, LessonKey } from "../../../course/map.ts";
 import type { SearchKeywords, SearchLists } from "../../../course/records.ts";
 import { shell } from "../../account/app-kind-hooks.ts";
@@ -108,7 +108,7 @@ export class Search {
     const { requests } = this.platform;
     const index = await readIndex(
       (module) => requests.read<SearchLists>(searchFile(module)),
-      () => requests.read<SearchKeywords>(gatheredFiles.keywords),
+      () => requests.read<SearchKeywords>(courseWideFiles.keywords),
     );
     return { index, texts: itemTexts(groups, index) };
   }

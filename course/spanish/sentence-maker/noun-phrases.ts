@@ -1,37 +1,37 @@
 import { feminineWithEl } from "../nouns.ts";
 import {
-  agreeing,
+  agreeingForm,
+  isAdjective,
   isBodyPart,
   isEvent,
   isLanguage,
   isPerson,
   isPet,
-  isQuality,
   isTime,
 } from "./word-kinds.ts";
 import {
-  alone,
   determiners,
-  felt,
-  isDone,
+  feelings,
+  isActivity,
   isFigurative,
-  nounLinks,
+  nounPrepositions,
   numbers,
-  possessors,
+  possessives,
   prepositions,
-  takesPeopleWithA,
+  pronounsAfterWith,
+  standalonePronouns,
+  takesPersonalA,
   type VerbKind,
-  withWhom,
 } from "./word-tables.ts";
 
 // Puts things, places and times into Spanish: "my two brothers", "in the garden", "at seven". Sentences consist of them.
 
 /** What the dictionary says of a word or phrase, the commonest first; nothing where it has none. */
-export type Known = (english: string) => readonly string[];
+export type LookUp = (english: string) => readonly string[];
 /** Null where something can't be said for sure. */
-export type Made = string | null;
+export type MaybeSpanish = string | null;
 
-export const joined = (...parts: readonly Made[]): Made =>
+export const joinParts = (...parts: readonly MaybeSpanish[]): MaybeSpanish =>
   parts.includes(null)
     ? null
     : parts
@@ -40,7 +40,7 @@ export const joined = (...parts: readonly Made[]): Made =>
         .replace(/(?<!\S)(a|de) el(?!\S)/g, (_, word) => (word === "a" ? "al" : "del"));
 
 /** In two parts, the first of which is as long as possible. The second may be empty. */
-export function splits(text: string): [string, string][] {
+export function splitsOf(text: string): [string, string][] {
   const words = text.split(" ");
   return words.map((_, last) => {
     const at = words.length - last;
@@ -48,7 +48,7 @@ export function splits(text: string): [string, string][] {
   });
 }
 
-export function firstOf<Item, Found>(
+export function firstFound<Item, Found>(
   items: readonly Item[],
   find: (item: Item) => Found | null,
 ): Found | null {
@@ -59,10 +59,10 @@ export function firstOf<Item, Found>(
   return null;
 }
 
-const day = "(?:mon|tues|wednes|thurs|fri|satur|sun)day";
+const weekday = "(?:mon|tues|wednes|thurs|fri|satur|sun)day";
 /** The end of a sentence that says when or how. The dictionary has most of them as a whole. */
-export const circumstance = new RegExp(
-  `^(.*?) ?\\b(today|tonight|tomorrow(?: morning| night)?|yesterday|now|last (?:night|week|month|year)|next (?:week|month|year)|this (?:morning|afternoon|evening|week)|every day|in the (?:morning|afternoon|evening)|at night|at home|near here|nearby|here|there|a lot|again|very well|well|early|on ${day}|at (?:one|${Object.keys(numbers).join("|")}))$`,
+export const timeOrPlaceAtEnd = new RegExp(
+  `^(.*?) ?\\b(today|tonight|tomorrow(?: morning| night)?|yesterday|now|last (?:night|week|month|year)|next (?:week|month|year)|this (?:morning|afternoon|evening|week)|every day|in the (?:morning|afternoon|evening)|at night|at home|near here|nearby|here|there|a lot|again|very well|well|early|on ${weekday}|at (?:one|${Object.keys(numbers).join("|")}))$`,
 );
 const determiner =
   /^(?:(the|a lot of|a|some|any|my|your|his|her|our|their|this|that|these|those|another|many|much|more) )?(.*)$/;
@@ -72,7 +72,7 @@ const dishes = /^(.+) (cake|ice cream|jam|juice|omelet|pie|salad|sandwich|sauce|
 /** English leaves out the article: "at work". */
 const institutions = /^(?:bed|church|class|school|university|work)$/;
 
-export interface Thing {
+export interface NounPhrase {
   text: string;
   isFeminine: boolean;
   isPlural: boolean;
@@ -81,7 +81,7 @@ export interface Thing {
   isTime: boolean;
   isEvent: boolean;
   /** "The house", "my house", but not "a house" */
-  isCertain: boolean;
+  isDefinite: boolean;
   /** Nothing stands before it: "milk". */
   isBare: boolean;
 }
@@ -90,18 +90,18 @@ const withoutHint = (answer: string) => answer.replace(/ \(.+\)$/, "");
 const withoutArticle = (noun: string) => noun.replace(/^(?:el|la|los|las) /, "");
 
 /** Says the things of one sentence. Its parts are tried in many ways, so each is put into Spanish only once. */
-export class Things {
-  private readonly things = new Map<string, Thing | null>();
-  private readonly rests = new Map<string, Made>();
-  private readonly senses: readonly string[];
+export class NounPhrases {
+  private readonly phraseCache = new Map<string, NounPhrase | null>();
+  private readonly complementCache = new Map<string, MaybeSpanish>();
+  private readonly hints: readonly string[];
 
   constructor(
     english: string,
-    private readonly entriesOf: Known,
+    private readonly entriesOf: LookUp,
     private readonly isName: (word: string) => boolean,
   ) {
     // Other words of the sentence tell what is meant: chicken that is eaten is food, and a bill that is paid is a restaurant's.
-    this.senses = [
+    this.hints = [
       /\b(?:ate|cook|eat|eating|like|order|prefer|soup|sauce|without|no)\b/.test(english) ? "(food)" : [],
       /\bglass(?:es)? of\b/.test(english) ? "(to drink)" : [],
       /\b(?:bring|have|pay)\b/.test(english) ? "(restaurant)" : [],
@@ -109,78 +109,82 @@ export class Things {
   }
 
   /** "The doctor s office" has an entry. */
-  private known = (text: string) => this.entriesOf(text.replaceAll(" s ", "s "));
+  private lookUp = (text: string) => this.entriesOf(text.replaceAll(" s ", "s "));
 
-  first = (text: string): Made => this.known(text).map(withoutHint)[0] ?? null;
+  firstAnswer = (text: string): MaybeSpanish => this.lookUp(text).map(withoutHint)[0] ?? null;
 
   /** The only answer that the dictionary has. */
-  only = (text: string): Made => (this.known(text).length === 1 ? this.first(text) : null);
+  onlyAnswer = (text: string): MaybeSpanish =>
+    this.lookUp(text).length === 1 ? this.firstAnswer(text) : null;
 
   /** Of several things or qualities that are called the same none is sure: "la carta (mail), la letra (alphabet)". */
-  private sureOf(text: string, isKind: (answer: string) => boolean): Made {
-    const answers = this.known(text).filter((answer) => isKind(withoutHint(answer)));
+  private unambiguous(text: string, isKind: (answer: string) => boolean): MaybeSpanish {
+    const answers = this.lookUp(text).filter((answer) => isKind(withoutHint(answer)));
     const [first = ""] = answers;
-    const meant = answers.find((answer) => this.senses.some((sense) => answer.endsWith(sense)));
+    const meant = answers.find((answer) => this.hints.some((sense) => answer.endsWith(sense)));
     const sure = meant ?? (answers.length > 1 && first.endsWith(")") ? "" : first);
     return sure ? withoutHint(sure) : null;
   }
 
   /** `areCounted`: "people" is "la gente", but "two people" are "dos personas". */
-  private nounOf(text: string, areCounted = false): Made {
+  private nounOf(text: string, areCounted = false): MaybeSpanish {
     const isNoun = areCounted ? /^(?:los|las) [^,]+$/ : /^(?:el|la|los|las) [^,]+$/;
-    if (this.known(text).length) return this.sureOf(text, (answer) => isNoun.test(answer));
+    if (this.lookUp(text).length) return this.unambiguous(text, (answer) => isNoun.test(answer));
     const [, part, dish] = dishes.exec(text) ?? [];
-    const made = part ? this.first(part) : null;
-    return made && dish ? joined(this.nounOf(dish), "de", withoutArticle(made)) : null;
+    const made = part ? this.firstAnswer(part) : null;
+    return made && dish ? joinParts(this.nounOf(dish), "de", withoutArticle(made)) : null;
   }
 
   /** "Red" is "rojo", and "bigger" or "biggest" "más grande". */
-  qualityOf(text: string): Made {
+  adjectiveOf(text: string): MaybeSpanish {
     const [, stem = ""] = /^(\w+)(?:er|est)$/.exec(text) ?? [];
     const stems = stem ? [stem, `${stem}e`, stem.replace(/i$/, "y"), stem.replace(/(.)\1$/, "$1")] : [];
     return (
-      this.sureOf(text, isQuality) ??
-      joined(
+      this.unambiguous(text, isAdjective) ??
+      joinParts(
         "más",
-        firstOf(stems, (stem) => this.sureOf(stem, isQuality)),
+        firstFound(stems, (stem) => this.unambiguous(stem, isAdjective)),
       )
     );
   }
 
-  nameOf(text: string): Made {
-    const known = this.known(text).find((answer) => /^\p{Lu}\p{L}+$/u.test(answer));
+  nameOf(text: string): MaybeSpanish {
+    const known = this.lookUp(text).find((answer) => /^\p{Lu}\p{L}+$/u.test(answer));
     if (known) return known;
     return /^[a-z]{3,}$/.test(text) && this.isName(text) ? text[0]!.toUpperCase() + text.slice(1) : null;
   }
 
   /** "A big house", "my two brothers", "coffee with milk", "my friend's house" */
-  thing(text: string): Thing | null {
+  phrase(text: string): NounPhrase | null {
     if (isFigurative(text)) return null;
-    if (!this.things.has(text))
-      this.things.set(text, this.linked(text) ?? this.plainThing(text) ?? this.owned(text));
-    return this.things.get(text)!;
+    if (!this.phraseCache.has(text))
+      this.phraseCache.set(
+        text,
+        this.withPreposition(text) ?? this.simplePhrase(text) ?? this.withOwner(text),
+      );
+    return this.phraseCache.get(text)!;
   }
 
-  private linked(text: string): Thing | null {
+  private withPreposition(text: string): NounPhrase | null {
     const [, head = "", link = "", part = ""] =
       /^(.+?) (with|without|(?<!lot )of|for|to) (.+)$/.exec(text) ?? [];
-    const whole = link ? this.thing(head) : null;
+    const whole = link ? this.phrase(head) : null;
     // "Un cuarto sin ventana"
     const linked = link === "without" ? part.replace(/^an? /, "") : part;
-    const after = whole && joined(nounLinks[link]!, this.somewhere(linked, true));
+    const after = whole && joinParts(nounPrepositions[link]!, this.afterPreposition(linked, true));
     return whole && after ? { ...whole, text: `${whole.text} ${after}` } : null;
   }
 
   /** An owner has "'s", which stands as a word of its own here: "my friend s house". */
-  private owned(text: string): Thing | null {
+  private withOwner(text: string): NounPhrase | null {
     const [, owner = "", what = ""] = /^(.+) s (.+)$/.exec(text) ?? [];
     if (!what) return null;
-    const whole = this.plainThing(`the ${what}`);
-    const whose = this.certain(owner)?.text ?? this.nameOf(owner);
-    return whole && whose ? { ...whole, text: joined(whole.text, "de", whose)! } : null;
+    const whole = this.simplePhrase(`the ${what}`);
+    const whose = this.definite(owner)?.text ?? this.nameOf(owner);
+    return whole && whose ? { ...whole, text: joinParts(whole.text, "de", whose)! } : null;
   }
 
-  private plainThing(text: string): Thing | null {
+  private simplePhrase(text: string): NounPhrase | null {
     if (/ (?:with|without) /.test(text)) return null;
     const [, before = "", rest = ""] = determiner.exec(text)!;
     const words = rest.split(" ");
@@ -188,132 +192,133 @@ export class Things {
     if (number) words.shift();
     // "Good luck" is said to somebody, and no thing.
     const whole = words.join(" ");
-    if (words.length > 1 && this.known(whole).length && !this.nounOf(whole, number !== undefined))
+    if (words.length > 1 && this.lookUp(whole).length && !this.nounOf(whole, number !== undefined))
       return null;
-    return firstOf([...words.keys()], (from) => {
+    return firstFound([...words.keys()], (from) => {
       const noun = this.nounOf(words.slice(from).join(" "), number !== undefined);
-      const qualities = words.slice(0, from).map((word) => this.qualityOf(word));
+      const qualities = words.slice(0, from).map((word) => this.adjectiveOf(word));
       return noun && !qualities.includes(null)
-        ? described(before, number, noun, qualities as string[])
+        ? withDeterminer(before, number, noun, qualities as string[])
         : null;
     });
   }
 
   /** "The house", "my house" */
-  certain(text: string): Thing | null {
-    const found = this.thing(text);
-    return found?.isCertain ? found : null;
+  definite(text: string): NounPhrase | null {
+    const found = this.phrase(text);
+    return found?.isDefinite ? found : null;
   }
 
   /** What may stand after a preposition. Only some need nothing before them: "with milk", but "in the garden". */
-  private somewhere(text: string, isBareEnough: boolean): Made {
-    const what = this.thing(institutions.test(text) ? `the ${text}` : text);
+  private afterPreposition(text: string, isBareEnough: boolean): MaybeSpanish {
+    const what = this.phrase(institutions.test(text) ? `the ${text}` : text);
     return what && !what.isTime && (isBareEnough || !what.isBare) ? what.text : this.nameOf(text);
   }
 
   /** "In the garden", "with my brother", "in Madrid" */
-  placeOf = (text: string): Made =>
-    firstOf(Object.keys(prepositions), (word) => {
+  prepositionalPhrase = (text: string): MaybeSpanish =>
+    firstFound(Object.keys(prepositions), (word) => {
       if (!text.startsWith(`${word} `)) return null;
       const rest = text.slice(word.length + 1);
-      if (word === "with" && withWhom[rest]) return withWhom[rest];
+      if (word === "with" && pronounsAfterWith[rest]) return pronounsAfterWith[rest];
       // "At the doctor" is in a house.
-      if (/^(?:at|in|on)$/.test(word) && this.thing(rest)?.isPerson) return null;
+      if (/^(?:at|in|on)$/.test(word) && this.phrase(rest)?.isPerson) return null;
       if (word === "on" && rest.endsWith("phone")) return null;
-      return joined(prepositions[word]!, this.somewhere(rest, word.startsWith("with")));
+      return joinParts(prepositions[word]!, this.afterPreposition(rest, word.startsWith("with")));
     });
 
-  circumstanceOf(text: string): Made {
+  timeOrPlace(text: string): MaybeSpanish {
     const [, on, at] = /^on (\w+)$|^at (?!home|night)(\w+)$/.exec(text) ?? [];
     if (on) return this.nounOf(on);
     if (at) return at === "one" ? "a la una" : `a las ${numbers[at]}`;
-    return this.first(text);
+    return this.firstAnswer(text);
   }
 
   /**
    * What stands after a verb of this kind, or after one in particular. "Having" is without "a": "tengo un hermano", "hay
    * dos niños".
    */
-  following(text: string, kind: VerbKind | "having", verb = ""): Made {
+  complement(text: string, kind: VerbKind | "having", verb = ""): MaybeSpanish {
     if (!text) return "";
     const key = `${kind} ${verb}: ${text}`;
-    if (!this.rests.has(key)) this.rests.set(key, this.followingNow(text, kind, verb));
-    return this.rests.get(key)!;
+    if (!this.complementCache.has(key))
+      this.complementCache.set(key, this.translateComplement(text, kind, verb));
+    return this.complementCache.get(key)!;
   }
 
-  private followingNow(text: string, kind: VerbKind | "having", verb: string): Made {
-    const [, before = "", when = ""] = circumstance.exec(text) ?? [];
-    if (when) return joined(this.following(before, kind, verb), this.circumstanceOf(when));
+  private translateComplement(text: string, kind: VerbKind | "having", verb: string): MaybeSpanish {
+    const [, before = "", when = ""] = timeOrPlaceAtEnd.exec(text) ?? [];
+    if (when) return joinParts(this.complement(before, kind, verb), this.timeOrPlace(when));
     if (kind === "going" && text === "home") return "a casa";
     const [, place] = /^to (.+)$/.exec(text) ?? [];
-    if (kind === "going") return place ? joined("a", this.somewhere(place, false)) : null;
-    const where = this.placeOf(text);
+    if (kind === "going") return place ? joinParts("a", this.afterPreposition(place, false)) : null;
+    const where = this.prepositionalPhrase(text);
     if (kind === "withoutThings" || where) return where;
-    return firstOf(splits(text), ([what, rest]) =>
-      joined(this.objectOf(what, kind, verb), this.following(rest, "withoutThings")),
+    return firstFound(splitsOf(text), ([what, rest]) =>
+      joinParts(this.objectOf(what, kind, verb), this.complement(rest, "withoutThings")),
     );
   }
 
   /** "(I speak) a little Spanish" */
-  private languageOf(text: string): Made {
+  private languageOf(text: string): MaybeSpanish {
     const [, much = "", language = ""] = /^(?:(a little|much|a lot of) )?(\w+)$/.exec(text) ?? [];
-    const spanish = this.known(language).find(isLanguage) ?? null;
-    return joined(much === "a little" ? "un poco de" : much && "mucho", spanish);
+    const spanish = this.lookUp(language).find(isLanguage) ?? null;
+    return joinParts(much === "a little" ? "un poco de" : much && "mucho", spanish);
   }
 
-  private objectOf(text: string, kind: VerbKind | "having", verb: string): Made {
+  private objectOf(text: string, kind: VerbKind | "having", verb: string): MaybeSpanish {
     const [, one, link, other] = /^(.+) (and|or) (.+)$/.exec(text) ?? [];
     if (one && other)
-      return joined(
+      return joinParts(
         this.objectOf(one, kind, verb),
         link === "and" ? "y" : "o",
         this.objectOf(other, kind, verb),
       );
-    const what = this.thing(text);
-    if (!what || what.isTime) return alone[text] ?? this.languageOf(text);
+    const what = this.phrase(text);
+    if (!what || what.isTime) return standalonePronouns[text] ?? this.languageOf(text);
     // "He eats breakfast" is "desayuna".
-    if (what.isBare && isDone(text)) return null;
+    if (what.isBare && isActivity(text)) return null;
     // "I have doctor", "I have hunger"
-    if (what.isBare && ((what.isPerson && !what.isPlural) || Object.values(felt).includes(what.text)))
+    if (what.isBare && ((what.isPerson && !what.isPlural) || Object.values(feelings).includes(what.text)))
       return null;
     // "She broke her arm" is "se rompió el brazo".
-    if (isBodyPart(what.text) && possessors[text.split(" ")[0]!]) return null;
+    if (isBodyPart(what.text) && possessives[text.split(" ")[0]!]) return null;
     // "I need a doctor", but "call a doctor" is "llama a un médico".
-    const isMeant = what.isCertain || (!what.isBare && what.isPerson && takesPeopleWithA.has(verb));
+    const isMeant = what.isDefinite || (!what.isBare && what.isPerson && takesPersonalA.has(verb));
     // "Llamo al hotel"
     const takesA = (what.isPerson || what.isPet || verb === "llamar") && isMeant && kind !== "having";
-    return joined(takesA ? "a" : "", what.text);
+    return joinParts(takesA ? "a" : "", what.text);
   }
 }
 
 /** The noun with what stands before it and its qualities, all of which agree with it. */
-function described(
+function withDeterminer(
   before: string,
   number: string | undefined,
   noun: string,
   qualities: readonly string[],
-): Thing {
-  const [article = "", ...name] = (possessors[before] ? noun.replace(/ niñ/, " hij") : noun).split(" ");
+): NounPhrase {
+  const [article = "", ...name] = (possessives[before] ? noun.replace(/ niñ/, " hij") : noun).split(" ");
   const isPlural = article.endsWith("s");
   const isFeminine = article.startsWith("la") || feminineWithEl.test(noun);
-  const own = possessors[before] && possessors[before] + (isPlural ? "s" : "");
-  const agreed = determiners[before] && agreeing(determiners[before], isFeminine, isPlural);
+  const own = possessives[before] && possessives[before] + (isPlural ? "s" : "");
+  const agreed = determiners[before] && agreeingForm(determiners[before], isFeminine, isPlural);
   const one = article === "la" ? "una" : "un";
   const plain = before === "the" ? article : before === "a" && !isPlural ? one : "";
-  const how = qualities.map((quality) => agreeing(quality, isFeminine, isPlural));
+  const how = qualities.map((quality) => agreeingForm(quality, isFeminine, isPlural));
   // "Una buena idea", "un mal día"
   const isFirst = (quality: string) => /^(?:buen|mal)[ao]s?$/.test(quality);
   const early = how.filter(isFirst).map((quality) => (isPlural ? quality : quality.replace(/o$/, "")));
   const late = how.filter((quality) => !isFirst(quality));
   return {
-    text: joined(own ?? agreed ?? plain, number ?? "", ...early, ...name, ...late)!,
+    text: joinParts(own ?? agreed ?? plain, number ?? "", ...early, ...name, ...late)!,
     isFeminine,
     isPlural,
     isPerson: isPerson(noun),
     isPet: isPet(noun),
     isTime: isTime(noun),
     isEvent: isEvent(noun),
-    isCertain: /^(?:the|my|your|his|her|our|their|this|that|these|those)$/.test(before),
+    isDefinite: /^(?:the|my|your|his|her|our|their|this|that|these|those)$/.test(before),
     isBare: !before && !number,
   };
 }

@@ -1,7 +1,7 @@
 import { type Clauses, pronouns } from "./clauses.ts";
-import { firstOf, joined, type Made, splits, type Things } from "./noun-phrases.ts";
-import { agreeing, isBodyPart } from "./word-kinds.ts";
-import { determiners, howOften, links, questionWords, weather } from "./word-tables.ts";
+import { firstFound, joinParts, type MaybeSpanish, type NounPhrases, splitsOf } from "./noun-phrases.ts";
+import { agreeingForm, isBodyPart } from "./word-kinds.ts";
+import { conjunctions, determiners, frequencyAdverbs, questionWords, weather } from "./word-tables.ts";
 
 // The sentences that can be put into Spanish, group by group. The first group that knows a sentence says it. So a pattern
 // stands before those that would read the same English word by word, which is wrong: "it is cold" is "hace frío".
@@ -10,118 +10,138 @@ import { determiners, howOften, links, questionWords, weather } from "./word-tab
 // dictionary tells such a text word by word. Add none that is right only most of the time.
 
 /** What patterns put their parts together with. */
-export interface Maker {
-  things: Things;
+export interface Translator {
+  nounPhrases: NounPhrases;
   clauses: Clauses;
   /** Puts a part into Spanish that is a sentence of its own. */
-  make(text: string): Made;
+  translate(text: string): MaybeSpanish;
 }
-type Pattern = readonly [english: RegExp, say: (maker: Maker, ...parts: string[]) => Made];
+type Pattern = readonly [english: RegExp, say: (maker: Translator, ...parts: string[]) => MaybeSpanish];
 
-const asked = (...parts: readonly Made[]): Made => {
-  const question = joined(...parts);
+const question = (...parts: readonly MaybeSpanish[]): MaybeSpanish => {
+  const question = joinParts(...parts);
   return question && `¿${question}?`;
 };
 
 /** "(Where are) the houses" */
-function of({ things }: Maker, what: string, one: string, several: string): Made {
-  const found = things.certain(what);
-  return found && joined(found.isPlural ? several : one, found.text);
+function verbAndSubject(
+  { nounPhrases }: Translator,
+  what: string,
+  one: string,
+  several: string,
+): MaybeSpanish {
+  const found = nounPhrases.definite(what);
+  return found && joinParts(found.isPlural ? several : one, found.text);
 }
 
 /** Polite words before or after a sentence. */
-const frames: readonly Pattern[] = [
+const politePhrases: readonly Pattern[] = [
   [
     /^(excuse me|i am sorry|sorry|hello|hi|yes|thank you) (.+)$/,
-    ({ things, make }, word, what) => joined(`${things.first(word!)},`, make(what!) ?? things.only(what!)),
+    ({ nounPhrases, translate }, word, what) =>
+      joinParts(`${nounPhrases.firstAnswer(word!)},`, translate(what!) ?? nounPhrases.onlyAnswer(what!)),
   ],
   [
     /^(.+) please$/,
-    ({ things, make }, wish) => {
+    ({ nounPhrases, translate }, wish) => {
       // "Coffee without sugar" is ordered without "el".
-      const thing = things.thing(wish!);
-      const wished = thing?.isBare ? thing.text : (make(wish!) ?? things.only(wish!));
+      const thing = nounPhrases.phrase(wish!);
+      const wished = thing?.isBare ? thing.text : (translate(wish!) ?? nounPhrases.onlyAnswer(wish!));
       return wished?.replace(/, por favor/, "").replace(/(?=\?$)|(?<!\?)$/, ", por favor") ?? null;
     },
   ],
 ];
 
 /** English and Spanish say them in different ways. */
-const sayings: readonly Pattern[] = [
+const idioms: readonly Pattern[] = [
   // "No nuts" is a refusal. Read as "no, las nueces" it would bring some to people who can't eat them.
   [
     /^no (.+)$/,
-    ({ things }, text) => {
-      const what = things.thing(text!);
-      return what?.isBare && !what.isPerson ? joined("sin", what.text) : null;
+    ({ nounPhrases }, text) => {
+      const what = nounPhrases.phrase(text!);
+      return what?.isBare && !what.isPerson ? joinParts("sin", what.text) : null;
     },
   ],
-  [/^my name is (\w+)$/, ({ things }, who) => joined("me llamo", things.nameOf(who!))],
+  [/^my name is (\w+)$/, ({ nounPhrases }, who) => joinParts("me llamo", nounPhrases.nameOf(who!))],
   [
     /^where (?:is|are) (.+)$/,
     // "¿Dónde es la fiesta?"
     (maker, what) =>
-      maker.things.thing(what!)?.isEvent ? null : asked("dónde", of(maker, what!, "está", "están")),
+      maker.nounPhrases.phrase(what!)?.isEvent
+        ? null
+        : question("dónde", verbAndSubject(maker, what!, "está", "están")),
   ],
-  [/^how (?:is|are) (.+)$/, (maker, what) => asked("cómo", of(maker, what!, "está", "están"))],
-  [/^who is (.+)$/, (maker, what) => asked("quién", of(maker, what!, "es", "son"))],
-  [/^when (?:is|are) (.+)$/, (maker, what) => asked("cuándo", of(maker, what!, "es", "son"))],
-  [/^what is ((?:the|your) .+)$/, (maker, what) => asked("cuál", of(maker, what!, "es", "son"))],
+  [/^how (?:is|are) (.+)$/, (maker, what) => question("cómo", verbAndSubject(maker, what!, "está", "están"))],
+  [/^who is (.+)$/, (maker, what) => question("quién", verbAndSubject(maker, what!, "es", "son"))],
+  [/^when (?:is|are) (.+)$/, (maker, what) => question("cuándo", verbAndSubject(maker, what!, "es", "son"))],
+  [
+    /^what is ((?:the|your) .+)$/,
+    (maker, what) => question("cuál", verbAndSubject(maker, what!, "es", "son")),
+  ],
   [
     /^how much (?:is|are|do|does) (.+?)(?: cost)?$/,
-    (maker, what) => asked("cuánto", of(maker, what!, "cuesta", "cuestan")),
+    (maker, what) => question("cuánto", verbAndSubject(maker, what!, "cuesta", "cuestan")),
   ],
-  [/^how old (?:is|are) (.+)$/, (maker, who) => asked("cuántos años", of(maker, who!, "tiene", "tienen"))],
+  [
+    /^how old (?:is|are) (.+)$/,
+    (maker, who) => question("cuántos años", verbAndSubject(maker, who!, "tiene", "tienen")),
+  ],
   [
     /^my (.+) (?:hurt|ache)s?$/,
     (maker, part) =>
-      isBodyPart(maker.things.thing(`the ${part}`)?.text ?? "")
-        ? of(maker, `the ${part}`, "me duele", "me duelen")
+      isBodyPart(maker.nounPhrases.phrase(`the ${part}`)?.text ?? "")
+        ? verbAndSubject(maker, `the ${part}`, "me duele", "me duelen")
         : null,
   ],
   [
     /^(this|that) is (.+)$/,
-    ({ things }, word, text) => {
-      const what = things.thing(text!);
+    ({ nounPhrases }, word, text) => {
+      const what = nounPhrases.phrase(text!);
       if (!what || what.isBare || what.isPlural) return null;
-      return joined(agreeing(determiners[word!]!, what.isFeminine, false), "es", what.text);
+      return joinParts(agreeingForm(determiners[word!]!, what.isFeminine, false), "es", what.text);
     },
   ],
   [
     /^how many (.+) (do|does|did) (.+)$/,
-    ({ things, clauses }, counted, helper, rest) => {
-      const what = things.thing(counted!);
+    ({ nounPhrases, clauses }, counted, helper, rest) => {
+      const what = nounPhrases.phrase(counted!);
       if (!what?.isBare || !what.isPlural) return null;
-      const word = agreeing("cuánto", what.isFeminine, true);
-      return clauses.withSubject(rest!, helper!, (who, { text }) => asked(word, what.text, text, who));
+      const word = agreeingForm("cuánto", what.isFeminine, true);
+      return clauses.withSubject(rest!, helper!, (who, { text }) => question(word, what.text, text, who));
     },
   ],
   [
     /^it (?:is|(was)) (very )?(hot|cold|sunny|windy) ?(.*)$/,
-    ({ things }, was, very, how, rest) =>
-      joined(
+    ({ nounPhrases }, was, very, how, rest) =>
+      joinParts(
         was ? "hacía" : "hace",
         very && "mucho",
         weather[how!]!,
-        things.following(rest!, "withoutThings"),
+        nounPhrases.complement(rest!, "withoutThings"),
       ),
   ],
   [
     /^there (?:is|are) (not? )?(?!the |my |your |his |her )(.+)$/,
-    ({ clauses }, no, what) => joined(no && "no", "hay", clauses.having(what!, no)),
+    ({ clauses }, no, what) => joinParts(no && "no", "hay", clauses.possession(what!, no)),
   ],
-  [/^(?:is|are) there (.+)$/, ({ clauses }, what) => asked("hay", clauses.having(what!))],
-  [/^i would like (?!to )(.+)$/, ({ clauses }, what) => joined("quisiera", clauses.having(what!))],
+  [/^(?:is|are) there (.+)$/, ({ clauses }, what) => question("hay", clauses.possession(what!))],
+  [/^i would like (?!to )(.+)$/, ({ clauses }, what) => joinParts("quisiera", clauses.possession(what!))],
   [
     /^(?:can|could) (?:i|(we)) have (.+)$/,
-    ({ clauses }, we, what) => asked(we ? "nos da" : "me da", clauses.having(what!)),
+    ({ clauses }, we, what) => question(we ? "nos da" : "me da", clauses.possession(what!)),
   ],
   [
     /^(?:can|could) you bring (?:me|(us)) (.+)$/,
-    ({ clauses }, us, what) => asked(us ? "nos trae" : "me trae", clauses.having(what!)),
+    ({ clauses }, us, what) => question(us ? "nos trae" : "me trae", clauses.possession(what!)),
   ],
-  [/^let(?: u)?s go (.+)$/, ({ things }, where) => joined("vamos", things.following(where!, "going"))],
-  [/^let(?: u)?s (?!go )(.+)$/, ({ clauses }, what) => joined("vamos a", clauses.toDo(what!, 3))],
+  [
+    /^let(?: u)?s go (.+)$/,
+    ({ nounPhrases }, where) => joinParts("vamos", nounPhrases.complement(where!, "going")),
+  ],
+  [
+    /^let(?: u)?s (?!go )(.+)$/,
+    ({ clauses }, what) => joinParts("vamos a", clauses.infinitivePhrase(what!, 3)),
+  ],
 ];
 
 /** Questions, statements and commands. */
@@ -129,36 +149,39 @@ const clauses: readonly Pattern[] = [
   [
     /^(?:(what time|what|when|where|why|how) )?((?:am|is|are|was|were|do|does|did|can|will|should|have|has|would)(?: not)?) (.+)$/,
     ({ clauses }, word, helper, rest) =>
-      clauses.withSubject(rest!, helper!, (who, { text, isLiking }) =>
-        asked(questionWords[word!] ?? "", text, who && isLiking ? "a" : "", who),
+      clauses.withSubject(rest!, helper!, (who, { text, isGustar }) =>
+        question(questionWords[word!] ?? "", text, who && isGustar ? "a" : "", who),
       ),
   ],
   [/^(.+)$/, ({ clauses }, text) => statement(clauses, text!)],
   [/^(.+)$/, ({ clauses }, text) => clauses.command(text!)],
 ];
 
-function statement(clauses: Clauses, text: string): Made {
+function statement(clauses: Clauses, text: string): MaybeSpanish {
   const [, who = "", often = "", what = ""] = /^(\w+) (\w+) (.+)$/.exec(text) ?? [];
-  if (pronouns[who] !== undefined && howOften[often])
-    return joined(howOften[often], statement(clauses, `${who} ${what}`));
-  return clauses.withSubject(text, "", (who, { text, isLiking }) =>
-    joined(who && isLiking ? "a" : "", who, text),
+  if (pronouns[who] !== undefined && frequencyAdverbs[often])
+    return joinParts(frequencyAdverbs[often], statement(clauses, `${who} ${what}`));
+  return clauses.withSubject(text, "", (who, { text, isGustar }) =>
+    joinParts(who && isGustar ? "a" : "", who, text),
   );
 }
 
 /** Sentences that consist of others. A clause that goes on behind "and" has been read as one by then. */
 const compounds: readonly Pattern[] = [
-  [/^i think (?:that )?(.+)$/, ({ clauses }, what) => joined("creo que", statement(clauses, what!))],
+  [/^i think (?:that )?(.+)$/, ({ clauses }, what) => joinParts("creo que", statement(clauses, what!))],
   [
     /^(yesterday|today|tonight|tomorrow|now) (.+)$/,
-    ({ things, clauses }, day, what) => joined(things.first(day!), statement(clauses, what!)),
+    ({ nounPhrases, clauses }, day, what) =>
+      joinParts(nounPhrases.firstAnswer(day!), statement(clauses, what!)),
   ],
   [
     /^(.+ (?:and|but|because) .+)$/,
     ({ clauses }, text) =>
-      firstOf(splits(text!), ([before, after]) => {
+      firstFound(splitsOf(text!), ([before, after]) => {
         const [, link = "", rest = ""] = /^(\w+) (.+)$/.exec(after) ?? [];
-        return links[link] ? joined(statement(clauses, before), links[link], statement(clauses, rest)) : null;
+        return conjunctions[link]
+          ? joinParts(statement(clauses, before), conjunctions[link], statement(clauses, rest))
+          : null;
       }),
   ],
 ];
@@ -167,21 +190,24 @@ const compounds: readonly Pattern[] = [
 const fragments: readonly Pattern[] = [
   [
     /^(?:(the|very|too|so) )?(?:(more|most) )?(\w+)$/,
-    ({ things }, degree, more, how) => {
-      const quality = things.thing(how!) ? null : things.qualityOf(how!);
+    ({ nounPhrases }, degree, more, how) => {
+      const quality = nounPhrases.phrase(how!) ? null : nounPhrases.adjectiveOf(how!);
       return (
-        quality && joined(degree === "the" ? "el" : degree && things.first(degree), more && "más", quality)
+        quality &&
+        joinParts(degree === "the" ? "el" : degree && nounPhrases.firstAnswer(degree), more && "más", quality)
       );
     },
   ],
   [
     /^(.+ .+)$/,
-    ({ things }, text) => {
+    ({ nounPhrases }, text) => {
       // "Red wine" alone is "el vino tinto" as in the list of words.
-      const what = things.thing(text!)?.isBare ? things.thing(`the ${text}`) : things.thing(text!);
-      return what?.text ?? things.following(text!, "withoutThings");
+      const what = nounPhrases.phrase(text!)?.isBare
+        ? nounPhrases.phrase(`the ${text}`)
+        : nounPhrases.phrase(text!);
+      return what?.text ?? nounPhrases.complement(text!, "withoutThings");
     },
   ],
 ];
 
-export const patternGroups = [frames, sayings, clauses, compounds, fragments];
+export const patternGroups = [politePhrases, idioms, clauses, compounds, fragments];

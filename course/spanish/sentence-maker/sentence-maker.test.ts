@@ -1,9 +1,9 @@
 import { expect, it } from "vitest";
-import { wordList } from "../../parse-word-list.ts";
-import { madePhrase } from "./sentence-maker.ts";
+import { parseWordList } from "../../parse-word-list.ts";
+import { translateSentence } from "./sentence-maker.ts";
 
 const dictionary = new Map(
-  wordList(`cat = el gato
+  parseWordList(`cat = el gato
 chicken = el pollo (food) / la gallina (alive)
 letter = la carta (mail) / la letra (alphabet)
 soup = la sopa
@@ -103,5 +103,5 @@ it.each([
   ["a purple cat", null],
   ["good evening to my sister", null],
 ])("puts %o into Spanish: %o", (english, spanish) => {
-  expect(madePhrase(english, known, (word) => word === "london")).toBe(spanish);
+  expect(translateSentence(english, known, (word) => word === "london")).toBe(spanish);
 });

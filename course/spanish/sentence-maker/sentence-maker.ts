@@ -1,16 +1,24 @@
 import { Clauses } from "./clauses.ts";
-import { type Known, type Made, Things } from "./noun-phrases.ts";
-import { type Maker, patternGroups } from "./patterns.ts";
+import { type LookUp, type MaybeSpanish, NounPhrases } from "./noun-phrases.ts";
+import { patternGroups, type Translator } from "./patterns.ts";
 
 /**
  * Puts simple English into Spanish where no list has it as a whole: "my brother is tired", "where can I buy bread". Null
  * where that isn't sure, because whoever asks can't tell whether it is right. Texts come without capitals and signs, and in
  * one spelling; the "'s" of an owner is a word of its own.
  */
-export function madePhrase(english: string, known: Known, isName: (word: string) => boolean): Made {
-  const things = new Things(english, known, isName);
-  const maker: Maker = { things, clauses: new Clauses(things), make: (text) => made(text, maker) };
-  return maker.make(
+export function translateSentence(
+  english: string,
+  known: LookUp,
+  isName: (word: string) => boolean,
+): MaybeSpanish {
+  const things = new NounPhrases(english, known, isName);
+  const maker: Translator = {
+    nounPhrases: things,
+    clauses: new Clauses(things),
+    translate: (text) => matchPatterns(text, maker),
+  };
+  return maker.translate(
     english
       .replace(/^please (.+)$/, "$1 please")
       .replace(/\bwith no\b/, "without")
@@ -20,7 +28,7 @@ export function madePhrase(english: string, known: Known, isName: (word: string)
   );
 }
 
-function made(text: string, maker: Maker): Made {
+function matchPatterns(text: string, maker: Translator): MaybeSpanish {
   for (const patterns of patternGroups) {
     const readings = patterns.flatMap(([pattern, say]) => {
       const parts = pattern.exec(text);

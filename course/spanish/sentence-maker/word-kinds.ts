@@ -8,20 +8,20 @@ const notVerbs =
 export const infinitive = new RegExp(`^(?!(?:${notVerbs})$)\\S*[aeií]r(?:se)?(?: |$)`);
 
 /** "Está": how something is now, and not by nature. */
-const passing = new Set(
+const estarAdjectives = new Set(
   `abierto asustado borracho caliente cansado casado cerrado contento despierto disponible dormido embarazada
   enfermo enojado feliz frío limpio listo lleno mojado muerto nervioso ocupado perdido preocupado sucio
   triste vacío`.split(/\s+/),
 );
 /** "Es" */
-const lasting = new Set(
+const serAdjectives = new Set(
   `alto amable amarillo americano antiguo azul bajo barato blanco bonito bueno caro corto difícil español fácil
   famoso favorito feo francés fuerte grande gris hermoso importante inglés inteligente interesante italiano joven
   largo lento malo mayor menor mexicano moderno negro nuevo peligroso pequeño pesado pobre rápido rico rojo ruidoso simpático
   tímido tranquilo útil vegetariano verde viejo`.split(/\s+/),
 );
-export const isQuality = (word: string) => passing.has(word) || lasting.has(word);
-export const isPassing = (quality: string) => passing.has(quality.replace("más ", ""));
+export const isAdjective = (word: string) => estarAdjectives.has(word) || serAdjectives.has(word);
+export const takesEstar = (quality: string) => estarAdjectives.has(quality.replace("más ", ""));
 
 /** With or without what stands before it. */
 export const isBodyPart = (noun: string) =>
@@ -33,10 +33,10 @@ export const isLanguage = (word: string) =>
   /^(?:alemán|árabe|chino|español|francés|inglés|italiano|japonés|portugués|ruso)$/.test(word);
 
 /** "Es maestro", but "es un amigo" */
-export const isRelative = (noun: string) => relative.test(noun);
-const relative =
+export const isPersonWithoutJob = (noun: string) => personWithoutJob.test(noun);
+const personWithoutJob =
   /^(?:el|la|los|las) (?:abuel|amig|bebé|chic|espos|famili|gente|herman|hij|hombre|madre|mamá|marido|muchach|mujer|niñ|novi|padre|papá|persona|policía|señor|tí[ao]s?$)/;
-export const isPerson = (noun: string) => relative.test(noun) || ofOtherGender(noun).length > 0;
+export const isPerson = (noun: string) => personWithoutJob.test(noun) || ofOtherGender(noun).length > 0;
 /** "Veo al perro": verbs take them as they take people. */
 export const isPet = (noun: string) => /^(?:el|la|los|las) (?:gat|perr)[ao]s?\b/.test(noun);
 /** No things that are somewhere or that somebody has. */
@@ -52,7 +52,7 @@ export const isEvent = (noun: string) =>
   );
 
 /** "Barato" of a house is "barata", of two "baratas"; "este" is "esta" and "estas". */
-export function agreeing(word: string, isFeminine: boolean, isPlural: boolean): string {
+export function agreeingForm(word: string, isFeminine: boolean, isPlural: boolean): string {
   if (/^est?e$/.test(word))
     return word.replace(/e$/, isFeminine ? "a" : isPlural ? "o" : "e") + (isPlural ? "s" : "");
   const feminine = word
@@ -75,4 +75,4 @@ export const soundOf = (word: string): string =>
     .replace(/g(?=[ei])/g, "j");
 
 /** `soundOf` leaves them as they are. */
-export const soundingAlways = "adefimnoprt";
+export const lettersWithOneSound = "adefimnoprt";

@@ -1,11 +1,11 @@
-import { wordTable } from "../../parse-word-list.ts";
+import { parseWordTable } from "../../parse-word-list.ts";
 
 // The verbs and small words that sentences are put together with: those whose use is the same in English and in Spanish. A verb that needs another one here and there, like "to know", has no place in these lists.
 
 /** By what may follow them. */
 export const verbs = {
   /** Things and people: "I see the sea" */
-  withThings: wordTable(`book = reservar
+  withThings: parseWordTable(`book = reservar
 bring = traer
 buy = comprar
 call = llamar
@@ -62,7 +62,7 @@ wash = lavar
 wear = llevar
 win = ganar
 write = escribir`),
-  withoutThings: wordTable(`arrive = llegar
+  withoutThings: parseWordTable(`arrive = llegar
 cry = llorar
 come = venir
 dance = bailar
@@ -84,17 +84,19 @@ wake up = despertarse
 walk = caminar
 work = trabajar`),
   /** To places */
-  going: wordTable("go = ir\ntravel = viajar"),
+  going: parseWordTable("go = ir\ntravel = viajar"),
   /** Other verbs */
-  withVerbs: wordTable("have to = tener que\nneed to = necesitar\nprefer to = preferir\nwant to = querer"),
+  withVerbs: parseWordTable(
+    "have to = tener que\nneed to = necesitar\nprefer to = preferir\nwant to = querer",
+  ),
 };
 export type VerbKind = keyof typeof verbs;
 /** "Llama a un médico", but "necesito un médico" */
-export const takesPeopleWithA: ReadonlySet<string> = new Set(
+export const takesPersonalA: ReadonlySet<string> = new Set(
   "ayudar entender escuchar esperar invitar llamar ver visitar".split(" "),
 );
 /** "Have breakfast" is something that one does, with a verb of its own: "desayunar". */
-export const isDone = (thing: string) =>
+export const isActivity = (thing: string) =>
   /\b(?:bath|breakfast|break|dinner|drink|fun|look|lunch|nap|party|rest|shower|swim|(?:good|great|nice) time|walk)\b/.test(
     thing,
   );
@@ -102,42 +104,47 @@ export const isDone = (thing: string) =>
 export const isFigurative = (english: string) =>
   /\b(?:diet|mind|way|weather|the time|my time)$/.test(english);
 /** Of people or things they need another word: a short boy is "bajo", a busy street "concurrida". */
-export const oddQualities = { person: ["bueno", "corto", "largo"], thing: ["ocupado"] };
+export const misleadingAdjectives = { person: ["bueno", "corto", "largo"], thing: ["ocupado"] };
 /** What they mean lasts: "quería", not "quise". */
-export const isState = (infinitive: string) => /^(?:necesitar|odiar|preferir|querer|tener)/.test(infinitive);
+export const isStateVerb = (infinitive: string) =>
+  /^(?:necesitar|odiar|preferir|querer|tener)/.test(infinitive);
 
-export const possessors = wordTable("my = mi\nyour = tu\nhis = su\nher = su\ntheir = su");
+export const possessives = parseWordTable("my = mi\nyour = tu\nhis = su\nher = su\ntheir = su");
 /** They agree with their noun. */
-export const determiners = wordTable(
+export const determiners = parseWordTable(
   "this = este\nthese = este\nthat = ese\nthose = ese\nanother = otro\nmany = mucho\nmuch = mucho\nmore = más\na lot of = mucho\nour = nuestro",
 );
-export const numbers = wordTable(
+export const numbers = parseWordTable(
   "two = dos\nthree = tres\nfour = cuatro\nfive = cinco\nsix = seis\nseven = siete\neight = ocho\nnine = nueve\nten = diez\neleven = once\ntwelve = doce",
 );
 /** What English says people are, and Spanish that they have. */
-export const felt = wordTable(
+export const feelings = parseWordTable(
   "hungry = hambre\nthirsty = sed\nsleepy = sueño\ncold = frío\nhot = calor\nafraid = miedo\nscared = miedo\nright = razón\nlucky = suerte",
 );
 /** "I have a fever" is "tengo fiebre", without "una". */
 export const isIllness = (thing: string) => /^una? (?:diarrea|fiebre|gripe|tos)$/.test(thing);
-export const weather = wordTable("hot = calor\ncold = frío\nsunny = sol\nwindy = viento");
+export const weather = parseWordTable("hot = calor\ncold = frío\nsunny = sol\nwindy = viento");
 /** "To see me" */
-export const objects = wordTable("me = me\nyou = te\nhim = lo\nher = la\nit = lo\nus = nos\nthem = los");
-export const withWhom = wordTable(
+export const objectPronouns = parseWordTable(
+  "me = me\nyou = te\nhim = lo\nher = la\nit = lo\nus = nos\nthem = los",
+);
+export const pronounsAfterWith = parseWordTable(
   "me = conmigo\nyou = contigo\nhim = con él\nher = con ella\nus = con nosotros\nthem = con ellos",
 );
-export const prepositions = wordTable(
+export const prepositions = parseWordTable(
   "next to = al lado de\nin front of = delante de\nbehind = detrás de\nunder = debajo de\nnear = cerca de\nwithout = sin\nwith = con\nin = en\non = en\nat = en",
 );
 /** "A map of Madrid" */
-export const nounLinks = wordTable("with = con\nwithout = sin\nof = de\nfor = para\nto = a");
+export const nounPrepositions = parseWordTable("with = con\nwithout = sin\nof = de\nfor = para\nto = a");
 /** They need no noun: "I want this". */
-export const alone = wordTable("this = esto\nthat = eso\nsomething = algo\neverything = todo\nmore = más");
-export const questionWords = wordTable(
+export const standalonePronouns = parseWordTable(
+  "this = esto\nthat = eso\nsomething = algo\neverything = todo\nmore = más",
+);
+export const questionWords = parseWordTable(
   "what time = a qué hora\nwhat = qué\nwhen = cuándo\nwhere = dónde\nwhy = por qué\nhow = cómo",
 );
-export const links = wordTable("and = y\nbut = pero\nbecause = porque");
+export const conjunctions = parseWordTable("and = y\nbut = pero\nbecause = porque");
 /** They stand before the verb in both languages. */
-export const howOften = wordTable(
+export const frequencyAdverbs = parseWordTable(
   "always = siempre\nnever = nunca\nsometimes = a veces\noften = a menudo\nusually = normalmente",
 );

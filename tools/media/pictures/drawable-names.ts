@@ -1,5 +1,5 @@
 // From the words authors write to the things that can be drawn, and to the nearest ones when there is none.
-import { lettersApart } from "../../../course/edit-distance.ts";
+import { editDistance } from "../../../course/edit-distance.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
 import { PLACES } from "./places/places.ts";
@@ -78,5 +78,5 @@ function distance(a: string, b: string): number {
   const parts = b.split("-");
   if (parts.includes(a) || a.split("-").includes(b)) return 0.5 + parts.length / 10;
   if (a.length > 3 && b.startsWith(a)) return 1;
-  return lettersApart(a, b);
+  return editDistance(a, b);
 }

@@ -1,4 +1,4 @@
-import { spelled } from "../../../course/number-spelling.ts";
+import { numberInSpanish } from "../../../course/number-spelling.ts";
 
 // Spanish as it is read aloud in Latin America: numbers, short forms and letters as words.
 
@@ -54,7 +54,7 @@ function numbersInWords(text: string): string {
 type NumberForm = "alone" | "masculine" | "feminine";
 
 function spanishNumber(value: number, form: NumberForm = "alone"): string {
-  const words = value < 1e9 ? spelled(value) : String(value);
+  const words = value < 1e9 ? numberInSpanish(value) : String(value);
   if (form === "feminine") return words.replace(/uno$/, "una").replace(/ientos(?! mil)/, "ientas");
   return form === "masculine" ? words.replace(/veintiuno$/, "veintiún").replace(/uno$/, "un") : words;
 }

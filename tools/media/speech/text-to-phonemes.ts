@@ -1,4 +1,4 @@
-import { spelledInEnglish } from "../../../course/number-spelling.ts";
+import { numberInEnglish } from "../../../course/number-spelling.ts";
 import type { Language } from "../wish.ts";
 import { englishWord } from "./english-sounds.ts";
 import { spokenSpanish } from "./spanish-read-aloud.ts";
@@ -77,7 +77,7 @@ function withQuestions(text: string): string {
 
 function englishSounds(text: string): string {
   const words = text
-    .replace(/\d+/g, (digits) => spelledInEnglish(Number(digits)))
+    .replace(/\d+/g, (digits) => numberInEnglish(Number(digits)))
     .replace(/(?<!\S)\+(?!\S)/g, "plus")
     .replace(/(?<!\S)=(?!\S)/g, "equals")
     .split(/([\p{L}'’]+)/u);

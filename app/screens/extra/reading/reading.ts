@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { gatheredFiles, storyFile } from "../../../../course/data-file-paths.ts";
+import { courseWideFiles, storyFile } from "../../../../course/data-file-paths.ts";
 import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/records.ts";
 import { extraScores } from "../../../progress/language-practice-scores.ts";
 import { readKept } from "../../../progress/stored-list.ts";
@@ -34,7 +34,7 @@ export class Reading {
   chooseLevel = async (level: StoryLevel): Promise<void> => {
     this.level.value = level;
     if (this.stories.value.length) return;
-    const stories = await this.side.platform.requests.read<StoryEntry[]>(gatheredFiles.stories);
+    const stories = await this.side.platform.requests.read<StoryEntry[]>(courseWideFiles.stories);
     // On a slow line another level may be chosen meanwhile, which reads them anew.
     if (this.level.value !== level) return;
     this.stories.value = stories ?? [];
