@@ -61,7 +61,7 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
   const bytes = await page.evaluate(async () => (await (await fetch("/common/endSound.mp3")).blob()).size);
   const seconds = (bytes / 144 - 1) * 0.024 + 0.504;
   await page.waitForFunction((seconds) => Math.abs(player.duration - seconds) < 0.001, seconds);
-  await page.waitForSelector(".lessonTitle:text('Meeting a friend')");
+  await page.waitForSelector(".lessonTitle:has-text('Meeting a friend')");
   // From the lower edge, where the bar lies.
   await swipeUp(page, 420, end.y + end.height - 4);
   await page.waitForSelector("#beginBtn");

@@ -83,7 +83,8 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   for (const key of ["keydown", "keyup"] as const)
     document.addEventListener(key, (event) => handleKey(page, event));
   document.addEventListener("click", blurClickedButton);
-  for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, loadLazyParts);
+  for (const touch of ["pointerdown", "focusin", "keydown", "click"])
+    document.addEventListener(touch, loadLazyParts);
   // They hold the message that asks to turn it.
   if (matchMedia(landscapePhone).matches) loadLazyParts();
   followLifeCycle(page, () => startAgain(platform));
