@@ -5,8 +5,8 @@ const lessonTunes = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 14, 17, 18, 19, 21, 
 const exerciseTunes = [1, 2, 3, 4];
 const quiet = 0.4;
 
-/** Music behind lessons and exercises: one tune each for as long as the page stands. */
-export class Music {
+/** BackgroundMusic behind lessons and exercises: one tune each for as long as the page stands. */
+export class BackgroundMusic {
   private readonly tunes: Record<"lesson" | "exercises", string>;
   private playing: "lesson" | "exercises" = "lesson";
   private volume = quiet;

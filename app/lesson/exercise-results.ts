@@ -26,12 +26,12 @@ export function saveExerciseResult(
   }
   const medal = medalOf(percent);
   // Nobody celebrates a failed try, nor a record that was the first.
-  const isNews = raised.length > 0 && medal !== null;
+  const isWorthCelebrating = raised.length > 0 && medal !== null;
   return {
     percent,
     medal,
-    isBest: isNews && best[result.slot - 1]! > 0,
-    raisesEasier: isNews && raised.length > 1 && isScored(best),
+    isBest: isWorthCelebrating && best[result.slot - 1]! > 0,
+    raisesEasier: isWorthCelebrating && raised.length > 1 && isScored(best),
     offersRevision: result.missed.length > 0,
   };
 }

@@ -7,7 +7,7 @@ import "./first-word-card.css";
 
 /** Stands where the first tip stood, once that is spoken. */
 export function FirstWordCard({ firstWord }: { firstWord: FirstWord }) {
-  const { word, choices, isOtherMissed } = firstWord;
+  const { word, choices, hasChosenWrong } = firstWord;
   const phase = firstWord.phase.value;
   const isAsked = phase === "choose" || phase === "known";
   return (
@@ -24,7 +24,7 @@ export function FirstWordCard({ firstWord }: { firstWord: FirstWord }) {
               key={choice.fast}
               lang={courseLang}
               class={`quiet-button ${phase === "known" && choice === word ? "right" : ""}`}
-              disabled={choice !== word && (isOtherMissed.value || phase === "known")}
+              disabled={choice !== word && (hasChosenWrong.value || phase === "known")}
               onClick={() => firstWord.choose(choice)}
             >
               <CourseText text={choice.foreign} />
@@ -49,13 +49,13 @@ export function FirstWordCard({ firstWord }: { firstWord: FirstWord }) {
   );
 }
 
-function Request({ firstWord: { phase, word, isOtherMissed } }: { firstWord: FirstWord }) {
+function Request({ firstWord: { phase, word, hasChosenWrong } }: { firstWord: FirstWord }) {
   const english = <CourseText text={word.english} />;
   switch (phase.value) {
     case "say":
       return <>Your turn: say it!</>;
     case "choose":
-      return isOtherMissed.value ? (
+      return hasChosenWrong.value ? (
         <>Not that one. “{english}” is the other.</>
       ) : (
         <>Which one means “{english}”?</>

@@ -26,7 +26,7 @@ const sayMs = 3500;
  */
 export class FirstWord {
   readonly phase = signal<"to come" | "hear" | "say" | "choose" | "known">("to come");
-  readonly isOtherMissed = signal(false);
+  readonly hasChosenWrong = signal(false);
   /** The word and the one after it, in either order. */
   readonly choices: readonly WordToTry[];
 
@@ -56,7 +56,7 @@ export class FirstWord {
       this.phase.value = "known";
     } else {
       playEffect("quizBad");
-      this.isOtherMissed.value = true;
+      this.hasChosenWrong.value = true;
     }
     presentation.say(choice.fast);
   };

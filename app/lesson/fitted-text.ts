@@ -18,7 +18,7 @@ export function useShrinkToFit<Frame extends HTMLElement = HTMLDivElement>(text:
       fittedTo = room;
       for (let size = 1; size > smallest; size -= step) {
         element.style.setProperty("--fit", size.toFixed(2));
-        if (holdsItsText(element)) return;
+        if (textFits(element)) return;
       }
     };
     stepDown();
@@ -33,7 +33,7 @@ export function useShrinkToFit<Frame extends HTMLElement = HTMLDivElement>(text:
 const slack = 1;
 
 /** Its lines tell: while they come in from below, and beside a word that runs into the padding, the element can't. */
-function holdsItsText(element: HTMLElement): boolean {
+function textFits(element: HTMLElement): boolean {
   // Signs and the button for keys may stand on either side of them.
   const lines = element.querySelector<HTMLElement>(":scope > :not(button, svg)")!;
   const room = element.clientHeight - Number.parseFloat(getComputedStyle(element).paddingBottom);

@@ -12,7 +12,7 @@ import "./flash-card-button.css";
 const noticeMs = 1400;
 
 /** Keeps the example that shows as a flash card, or gives the card back. */
-export function CardButton({ page, card }: { page: LessonPage; card: Card }) {
+export function FlashCardButton({ page, card }: { page: LessonPage; card: Card }) {
   const { learner, scope } = page;
   const deck = useMemo(() => signal(readKept(learner, cards)), [learner]);
   const notice = useMemo(() => signal(""), []);

@@ -19,7 +19,7 @@ interface TipsContext {
 }
 
 /** The tips that show before the first lesson of a kind. */
-export class Tips {
+export class IntroTips {
   /** The number of the tip that shows. */
   readonly slide = signal(0);
   /** How many tips were spoken to their end. The "Okay" button pulses then. */

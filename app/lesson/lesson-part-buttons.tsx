@@ -2,7 +2,7 @@ import { courseLang } from "../../course/config.ts";
 import { useScrollToCurrent } from "./scroll-to-current.ts";
 import "./lesson-part-buttons.css";
 
-interface PartButtonsProps {
+interface LessonPartButtonsProps {
   titles: string[];
   /** Index of the part that shows. */
   current: number;
@@ -18,7 +18,7 @@ const isPerson = (title: string) => /^\(?\p{Ll}/u.test(title);
  * The parts of a verb lesson, in a strip that keeps the current one in sight. Those of the same person are told apart
  * by a number.
  */
-export function LessonPartButtons({ titles, current, id, choose }: PartButtonsProps) {
+export function LessonPartButtons({ titles, current, id, choose }: LessonPartButtonsProps) {
   return (
     <div id="btnWrap" class="fades-beside" ref={useScrollToCurrent(current)}>
       {titles.map((title, index) => (

@@ -7,7 +7,7 @@ import type { ModuleOptions } from "../progress/presentation-options.ts";
 import { bestScores, scores, takenLessons } from "../progress/scores.ts";
 import { readKept } from "../progress/stored-list.ts";
 import type { LessonPlace, Parameters, Place } from "../screen-addresses.ts";
-import { Tips } from "./intro-tips.ts";
+import { IntroTips } from "./intro-tips.ts";
 import { LessonNavigation } from "./lesson-navigation.ts";
 import { PanelState } from "./panel-state.ts";
 import { PicturePreloader } from "./picture-preloader.ts";
@@ -34,7 +34,7 @@ export class LessonPageState implements LessonPage {
   readonly scope;
   readonly position: ResumePosition;
   readonly presentation: Presentation;
-  readonly tips: Tips;
+  readonly tips: IntroTips;
   readonly panels: PanelState;
   readonly settings: Settings;
   readonly navigation: LessonNavigation;
@@ -67,13 +67,13 @@ export class LessonPageState implements LessonPage {
       recordingDelayMs: player.recordingDelayMs,
       mode: () => this.options.value.playback,
       intervalMs: () => Number(this.options.value.interval) * 1000,
-      onHeard: () => this.noteHeard(),
+      onHeard: () => this.markTakenAtLastItem(),
       onNext: () => this.nextStep("clock"),
       onSoundInterrupted: () => this.panels.toggle("pause"),
       isCovered: () => this.panels.hasOverlay,
     });
     const { presentation } = this;
-    this.tips = new Tips({ platform, learner, player, presentation, onEnd: () => this.startLesson() });
+    this.tips = new IntroTips({ platform, learner, player, presentation, onEnd: () => this.startLesson() });
     this.panels = new PanelState(this.presentation, this.settings, this.scope);
     this.scope.onEnd(this.paused.subscribe((paused) => this.settings.muteMusic(paused)));
   }
@@ -170,7 +170,7 @@ export class LessonPageState implements LessonPage {
   }
 
   /** A lesson counts as taken once its last sentence was heard, wherever the learner goes then. */
-  private noteHeard(): void {
+  private markTakenAtLastItem(): void {
     const { steps } = this.player;
     const { item } = steps[this.step.value]!;
     const isLast = stepAfter(steps, { direction: "forward", by: "clock", from: this.step.value }) === null;

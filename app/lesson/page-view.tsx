@@ -7,7 +7,7 @@ import { Panel } from "../ui/panel.tsx";
 import { lazyParts, lazyPartsFailed, loadLazyParts } from "./lazy-parts-loader.ts";
 import type { LessonPageState } from "./page-state.ts";
 import { usePauseWhileCovered } from "./pause-while-covered.ts";
-import { Transport } from "./playback-controls.tsx";
+import { PlaybackControls } from "./playback-controls.tsx";
 import { StartCover } from "./start-cover.tsx";
 import { TopBar } from "./top-bar.tsx";
 import "./page-view.css";
@@ -16,12 +16,12 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   const { player } = page;
   const view = page.view.value;
   const exercises = page.exercises.value;
-  const later = lazyParts.value;
+  const lazy = lazyParts.value;
   // The first touch fetches them; what opens without one does it here.
-  const needsLater = view === "slides" || view === "end" || page.panels.openPanel.value !== "none";
+  const needsLazyParts = view === "slides" || view === "end" || page.panels.openPanel.value !== "none";
   useEffect(() => {
-    if (needsLater) loadLazyParts();
-  }, [needsLater]);
+    if (needsLazyParts) loadLazyParts();
+  }, [needsLazyParts]);
   usePauseWhileCovered(page, overlayCount.value > 0);
   return (
     <div class="lesson-page" style={{ "--accent": player.accent }}>
@@ -34,27 +34,28 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
       )}
       <TopBar page={page} />
       {view === "cover" && <StartCover page={page} />}
-      {view === "slides" && (later ? <later.TipSlides page={page} /> : <LaterPart />)}
+      {view === "slides" && (lazy ? <lazy.TipSlides page={page} /> : <LazyPartFallback />)}
       {view === "lesson" && (
         <>
           <main class="tavloContent">
             <player.LessonView page={page} />
           </main>
-          <Transport page={page} />
+          <PlaybackControls page={page} />
         </>
       )}
-      {view === "end" && (later ? <later.EndScreen page={page} /> : <LaterPart />)}
-      {view === "exercises" && (exercises ? <exercises.ExerciseView /> : <PartLoads />)}
-      {later && <later.OpenPanels page={page} />}
-      {later && view === "exercises" && <later.NoSoundNotice speech={page.platform.sound.speech} />}
+      {view === "end" && (lazy ? <lazy.EndScreen page={page} /> : <LazyPartFallback />)}
+      {view === "exercises" && (exercises ? <exercises.ExerciseView /> : <LoadingIndicator />)}
+      {lazy && <lazy.OpenPanels page={page} />}
+      {lazy && view === "exercises" && <lazy.NoSoundNotice speech={page.platform.sound.speech} />}
       {page.exercisesFailed.value && <NoExercises page={page} />}
-      {later && <later.OrientationMessage />}
+      {lazy && <lazy.OrientationMessage />}
       {page.navigation.isLeaving.value && <LoadingNotice />}
     </div>
   );
 }
 
-const LaterPart = () => (lazyPartsFailed.value ? <LoadError onRetry={loadLazyParts} /> : <PartLoads />);
+const LazyPartFallback = () =>
+  lazyPartsFailed.value ? <LoadError onRetry={loadLazyParts} /> : <LoadingIndicator />;
 
 function NoExercises({ page }: { page: LessonPageState }) {
   useAsOverlay(true);
@@ -71,8 +72,8 @@ function NoExercises({ page }: { page: LessonPageState }) {
   );
 }
 
-/** A slow connection needs a moment for what comes later. The way back stays open. */
-function PartLoads() {
+/** A slow connection needs a moment for what comes lazy. The way back stays open. */
+function LoadingIndicator() {
   return (
     <p class="part-loads" role="status" aria-label="Loading">
       <span class="loader" />

@@ -3,7 +3,7 @@ import type { LessonPageState } from "./page-state.ts";
 import "./playback-controls.css";
 
 /** Back, pause and on, under the thumb, and the bar that fills while the next recording waits. */
-export function Transport({ page }: { page: LessonPageState }) {
+export function PlaybackControls({ page }: { page: LessonPageState }) {
   const { previous, next } = page.arrows.value;
   const isPaused = page.paused.value;
   // All voices were heard: who has said it, too, need not wait.

@@ -52,7 +52,7 @@ export class Presentation {
   readonly wait = signal<Wait | null>(null);
   private waits = 0;
   private step: Step | null = null;
-  private heard: Heard = firstRecording("fastFirst");
+  private lastPlayed: Heard = firstRecording("fastFirst");
   private state: "silent" | "recording" | "waiting" = "silent";
   private isFirstSound = true;
 
@@ -61,12 +61,12 @@ export class Presentation {
   /** Begins a step with its first recording. */
   show(step: Step): void {
     this.step = step;
-    this.record(firstRecording(this.context.mode()), undefined, step.delayBeforeMs);
+    this.playRecording(firstRecording(this.context.mode()), undefined, step.delayBeforeMs);
   }
 
   /** Plays the step again at one speed, or another recording in its place. */
   replay(speed: Speed, instead?: string): void {
-    if (this.step) this.record({ ...this.heard, speed }, instead);
+    if (this.step) this.playRecording({ ...this.lastPlayed, speed }, instead);
   }
 
   /** Plays a sound outside the steps: a spoken tip, the end of the lesson. Nothing follows it. */
@@ -101,7 +101,7 @@ export class Presentation {
     this.paused.value = false;
     if (this.state === "recording") this.context.speech.play();
     else if (this.state === "waiting" && this.step?.playsOnce) this.beginWait();
-    else if (this.state === "waiting") this.goOn();
+    else if (this.state === "waiting") this.playNext();
   }
 
   /** Begins the running wait anew: somebody is still reading. */
@@ -109,9 +109,9 @@ export class Presentation {
     if (this.state === "waiting" && !this.paused.value) this.beginWait();
   }
 
-  private record(heard: Heard, instead?: string, delayBeforeMs = 0): void {
+  private playRecording(heard: Heard, instead?: string, delayBeforeMs = 0): void {
     const step = this.step!;
-    this.heard = heard;
+    this.lastPlayed = heard;
     this.paused.value = this.context.isCovered();
     const recording = instead ?? (heard.speed === "slow" && step.slow ? step.slow : step.fast);
     this.load(recording, (wasHeard) => this.recordingEnded(wasHeard), delayBeforeMs);
@@ -139,9 +139,9 @@ export class Presentation {
   }
 
   /** What follows the recording that was heard last. In a pause the learner may have chosen another mode. */
-  private get due(): Heard | null {
+  private get upcoming(): Heard | null {
     const { playsOnce, slow } = this.step!;
-    return nextRecording(this.context.mode(), this.heard, playsOnce || !slow);
+    return nextRecording(this.context.mode(), this.lastPlayed, playsOnce || !slow);
   }
 
   private recordingEnded(wasHeard: boolean): void {
@@ -158,14 +158,14 @@ export class Presentation {
       number: this.waits,
       beginsInMs,
       fillsInMs: ms * barSlowness,
-      isLast: this.due === null,
+      isLast: this.upcoming === null,
     };
-    this.context.scope.after("step", beginsInMs + ms, () => this.goOn());
+    this.context.scope.after("step", beginsInMs + ms, () => this.playNext());
   }
 
-  private goOn(): void {
-    const { due } = this;
-    if (due) this.record(due);
+  private playNext(): void {
+    const { upcoming } = this;
+    if (upcoming) this.playRecording(upcoming);
     else this.context.onNext();
   }
 }

@@ -3,7 +3,7 @@ import { abilities } from "../config.ts";
 import type { LessonPageState } from "./page-state.ts";
 import "./return-cover.css";
 
-const coveredMs = 800;
+const coverMs = 800;
 
 interface ReturnCoverProps {
   page: LessonPageState;
@@ -15,7 +15,7 @@ interface ReturnCoverProps {
 export function ReturnCover({ page, refer }: ReturnCoverProps) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
-    page.scope.after("return", coveredMs, () => {
+    page.scope.after("return", coverMs, () => {
       if (refer === "lesson") {
         page.restartLesson();
         if (abilities.opensConversationsPaused) page.togglePause();

@@ -19,18 +19,18 @@ interface Lines {
 
 interface SentenceCardProps extends Lines {
   /** All texts that the card shows in the course of the lesson. */
-  among: readonly CardText[];
+  allTexts: readonly CardText[];
 }
 
 /** What the current step says. A tap on it says it again, one on the bubble says it slowly. */
-export function SentenceCard({ among, ...lines }: SentenceCardProps) {
+export function SentenceCard({ allTexts, ...lines }: SentenceCardProps) {
   const { page } = lines;
   return (
     <div class="wordSentence sentence-card">
       <FittedText
         page={page}
         text={lines.foreign + lines.english}
-        among={among}
+        allTexts={allTexts}
         onClick={() => page.sayFast()}
       >
         <SentenceLines {...lines} />
@@ -42,15 +42,15 @@ export function SentenceCard({ among, ...lines }: SentenceCardProps) {
 }
 
 /** Said once: by then the learner knows what silences are for. */
-let isTurnKnown = false;
+let wasTurnAnnounced = false;
 
 /** The silence after a voice is there to say the words: a ring and a speaking mouth ask for it. */
 export function YourTurn({ page }: { page: LessonPage }) {
   const isTurn =
     page.isBetweenRecordings.value && !page.paused.value && !page.player.steps[page.step.value]?.playsOnce;
   useEffect(() => {
-    if (!isTurn || isTurnKnown) return;
-    isTurnKnown = true;
+    if (!isTurn || wasTurnAnnounced) return;
+    wasTurnAnnounced = true;
     announce("Your turn: say it");
   }, [isTurn]);
   return isTurn ? <YourTurnIcon /> : null;
@@ -74,7 +74,7 @@ interface FittedTextProps {
   page: LessonPage;
   /** What it says, to know it from another one. */
   text: string;
-  among: readonly CardText[];
+  allTexts: readonly CardText[];
   /** What a tap does, for those who don't see the card. */
   label?: string;
   onClick(): void;
@@ -88,14 +88,14 @@ interface FittedTextProps {
 export function FittedText({
   page,
   text,
-  among,
+  allTexts,
   label = "Say it again",
   onClick,
   children,
 }: FittedTextProps) {
   const shown = shownLines(page);
   const frame = useShrinkToFit(text + shown);
-  const longest = useMemo(() => longestOf(among, shown), [among, shown]);
+  const longest = useMemo(() => longestOf(allTexts, shown), [allTexts, shown]);
   return (
     <>
       <TappableText class="sentence-text" frame={frame} label={label} onClick={onClick}>
@@ -113,7 +113,7 @@ export function FittedText({
   );
 }
 
-interface TextToTapProps {
+interface TappableTextProps {
   class: string;
   frame: RefObject<HTMLDivElement | null>;
   /** What a tap does. */
@@ -123,7 +123,7 @@ interface TextToTapProps {
 }
 
 /** A text that answers taps. For keys it has a button: inside of one, a text is read without its language. */
-export function TappableText({ class: look, frame, label, onClick, children }: TextToTapProps) {
+export function TappableText({ class: look, frame, label, onClick, children }: TappableTextProps) {
   return (
     // biome-ignore lint/a11y: the button takes the keys, and its clicks come here
     <div class={`text-to-tap ${look}`} ref={frame} onClick={onClick}>

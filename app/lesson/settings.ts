@@ -10,7 +10,7 @@ import {
 } from "../progress/presentation-options.ts";
 import { stars, starsOf, withStars } from "../progress/stars.ts";
 import { changeAndSend, readKept } from "../progress/stored-list.ts";
-import { Music } from "./background-music.ts";
+import { BackgroundMusic } from "./background-music.ts";
 import type { Player } from "./player.ts";
 
 const doubleTapMs = 1000;
@@ -20,14 +20,14 @@ export class Settings {
   readonly options = signal<ModuleOptions>(undefined as never);
   readonly isProgressShown = signal(true);
   readonly knowledge = signal(0);
-  private readonly music: Music;
+  private readonly music: BackgroundMusic;
 
   constructor(
     private readonly platform: Platform,
     private readonly learner: Learner,
     private readonly player: Player,
   ) {
-    this.music = new Music(platform);
+    this.music = new BackgroundMusic(platform);
     this.options.value = readOptions(learner, player.module);
     this.isProgressShown.value = learner.kept.get("progTimer") !== "off";
     this.knowledge.value = starsOf(readKept(learner, stars(player.module)), player.lessonNumber);

@@ -24,7 +24,7 @@ import "../ui/base.css";
 
 const settleDelayMs = 100;
 /** Nearly all lessons are there before. */
-const patienceMs = 700;
+const loadingNoticeDelayMs = 700;
 const loadingNotice = "loading notice";
 
 export interface PlayerSetting<Content> {
@@ -63,7 +63,7 @@ async function start<Content extends { lessonNumber: number }>(
     startAgain(platform);
     return;
   }
-  platform.scope.after(loadingNotice, patienceMs, () => render(<LoadingNotice />, document.body));
+  platform.scope.after(loadingNotice, loadingNoticeDelayMs, () => render(<LoadingNotice />, document.body));
   const content = await reading;
   const player = content && (await makePlayer({ content, platform, learner }));
   platform.scope.cancel(loadingNotice);

@@ -1,8 +1,8 @@
 const swipeThreshold = 60;
 /** Near the sides of the page a tap is meant for what lies there. */
-const sideWidth = 60;
+const sideMargin = 60;
 /** A finger never lies quite still. */
-const stillness = 5;
+const tapTolerance = 5;
 
 /** How far a picture follows the finger: not toward a side where no step leads. */
 export function limitedOffset(offset: number, arrows: { previous: boolean; next: boolean }): number {
@@ -16,5 +16,5 @@ export function swipeOf(offset: number): "next" | "previous" | null {
 }
 
 export function isPauseTap(moved: number, x: number, pageWidth: number): boolean {
-  return Math.abs(moved) <= stillness && x > sideWidth && x < pageWidth - sideWidth;
+  return Math.abs(moved) <= tapTolerance && x > sideMargin && x < pageWidth - sideMargin;
 }

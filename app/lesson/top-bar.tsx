@@ -16,7 +16,7 @@ const hidesTitle = () => abilities.hidesTitleWhenSmall && Math.min(innerWidth, i
 export function TopBar({ page }: { page: LessonPageState }) {
   const { player, panels } = page;
   const view = page.view.value;
-  const later = lazyParts.value;
+  const lazy = lazyParts.value;
   const Banner = view === "exercises" && page.exercises.value?.Banner;
   return (
     <header class="menuBar">
@@ -35,8 +35,8 @@ export function TopBar({ page }: { page: LessonPageState }) {
         </button>
       )}
       {/* Instead of the title: the smallest phones have no other room left. */}
-      {later && view !== "exercises" && view !== "cover" && (
-        <later.NoSoundNotice speech={page.platform.sound.speech} />
+      {lazy && view !== "exercises" && view !== "cover" && (
+        <lazy.NoSoundNotice speech={page.platform.sound.speech} />
       )}
       {!Banner && view !== "cover" && (
         <button

@@ -16,9 +16,11 @@ export type Explain = (topic: Topic, sign: ComponentChildren) => void;
 
 /** Opens explanations over the lesson, which waits meanwhile. */
 export function useExplanation(page: LessonPage) {
-  const [asked, ask] = useState<{ topic: Topic; sign: ComponentChildren } | null>(null);
-  const later = lazyParts.value;
-  const panel = asked && later && <later.ExplanationPanel {...asked} onClose={() => ask(null)} />;
+  const [explanation, setExplanation] = useState<{ topic: Topic; sign: ComponentChildren } | null>(null);
+  const lazy = lazyParts.value;
+  const panel = explanation && lazy && (
+    <lazy.ExplanationPanel {...explanation} onClose={() => setExplanation(null)} />
+  );
   usePauseWhileCovered(page, panel !== null);
-  return { explain: ((topic, sign) => ask({ topic, sign })) as Explain, panel };
+  return { explain: ((topic, sign) => setExplanation({ topic, sign })) as Explain, panel };
 }

@@ -2,8 +2,8 @@ import { type ComponentChild, render } from "preact";
 import { useEffect } from "preact/hooks";
 
 /** A screen reader notices only what comes into a region that stood there before. */
-const settleMs = 100;
-const keptMs = 5000;
+const announceDelayMs = 100;
+const removeAfterMs = 5000;
 
 let region: HTMLElement | undefined;
 
@@ -21,8 +21,8 @@ export function announce(content: ComponentChild): void {
   region ??= openRegion();
   const line = document.createElement("p");
   render(content, line);
-  setTimeout(() => region?.append(line), settleMs);
-  setTimeout(() => line.remove(), keptMs);
+  setTimeout(() => region?.append(line), announceDelayMs);
+  setTimeout(() => line.remove(), removeAfterMs);
 }
 
 /** Announces a content whenever its key changes. */

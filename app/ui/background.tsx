@@ -3,11 +3,11 @@ import type { Scope } from "../platform/timers.ts";
 import "./background.css";
 
 /** What people wait for has the network to itself. */
-const headStartMs = 3000;
+const loadDelayMs = 3000;
 
 /** A picture softly behind everything on the page. */
 export function Background({ picture, scope }: { picture: string; scope: Scope }) {
   const [isDue, setDue] = useState(false);
-  useEffect(() => scope.after("background", headStartMs, () => setDue(true)), [scope]);
+  useEffect(() => scope.after("background", loadDelayMs, () => setDue(true)), [scope]);
   return isDue ? <img id="background" key={picture} src={picture} alt="" /> : null;
 }

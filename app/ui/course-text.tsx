@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 
-const admitted = ["strong", "em", "i", "b"] as const;
-type Mark = (typeof admitted)[number];
+const allowedTags = ["strong", "em", "i", "b"] as const;
+type Mark = (typeof allowedTags)[number];
 
 interface Level {
   mark: Mark | null;
@@ -34,11 +34,11 @@ export function markedParts(text: string): ComponentChildren[] {
     levels.at(-1)!.parts.push(isGap ? <Gap>{parts}</Gap> : <Tag>{parts}</Tag>);
   };
   const pieces = text.split(/(<\/?(?:strong|em|i|b)>|<br\s*\/?>)/);
-  // Every second piece is one of the admitted tags.
+  // Every second piece is one of the allowedTags tags.
   for (const [index, piece] of pieces.entries()) {
     const [, slash, name] = (index % 2 && /^<(\/?)([a-z]+)/.exec(piece)) || [];
     if (!name) {
-      if (piece) levels.at(-1)!.parts.push(keptTogether(decoded(piece)));
+      if (piece) levels.at(-1)!.parts.push(withoutBadBreaks(decoded(piece)));
     } else if (name === "br") {
       // Where a phone has no room for the second line, the blank stays.
       levels.at(-1)!.parts.push(" ", <br />);
@@ -55,7 +55,7 @@ export function markedParts(text: string): ComponentChildren[] {
 const wordJoiner = "\u2060";
 
 /** No line ends after the hyphen of "-er", and none begins with a slash. */
-const keptTogether = (text: string) =>
+const withoutBadBreaks = (text: string) =>
   text.replace(/(^|[^\p{L}\d])-(?=\p{L})/gu, `$1-${wordJoiner}`).replaceAll(" /", "\u00a0/");
 
 /** The text without its markup, for comparing, measuring and titles. */

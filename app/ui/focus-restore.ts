@@ -30,7 +30,7 @@ export function restoreLostFocus(): void {
     if (!focused || !isDropped(focused)) return;
     const place = around.find(({ isConnected }) => isConnected)!;
     const drawnAnew = focused.id && document.getElementById(focused.id);
-    const next = focused.isConnected ? neighborOf(focused, around) : drawnAnew || placeIn(place);
+    const next = focused.isConnected ? neighborOf(focused, around) : drawnAnew || viewAround(place);
     next?.focus({ preventScroll: true });
   };
   new MutationObserver(follow).observe(document.body, {
@@ -57,7 +57,7 @@ function neighborOf(focused: HTMLElement, around: readonly HTMLElement[]): HTMLE
 }
 
 /** What is left around it, or the view that came instead. Null: that is still to come. */
-function placeIn(left: HTMLElement): HTMLElement | null {
+function viewAround(left: HTMLElement): HTMLElement | null {
   const place = left.closest<HTMLElement>("main, dialog") ?? left.querySelector("main");
   if (!place || place.hasAttribute("tabindex")) return place;
   place.tabIndex = -1;

@@ -4,7 +4,7 @@ import "./load-error.css";
 export const connectionAdvice =
   "The course doesn't answer. Look at your connection, and try again in a moment.";
 
-interface OutOfReachProps {
+interface LoadErrorProps {
   /** As the screen has it that could not be loaded. */
   id?: string;
   /** What the learner should know. */
@@ -13,7 +13,7 @@ interface OutOfReachProps {
 }
 
 /** Stands in place of what could not be loaded. */
-export function LoadError({ id, children, onRetry }: OutOfReachProps) {
+export function LoadError({ id, children, onRetry }: LoadErrorProps) {
   return (
     <main id={id} class="out-of-reach">
       <Icon name="offline" size={56} />

@@ -4,11 +4,11 @@ import { landscapePhone } from "./landscape-phone.ts";
 import { showAsPopover, useAsOverlay } from "./overlay.tsx";
 import "./orientation-message.css";
 
-/** Covers the screen while a phone lies on its side: nothing fits then. */
+/** Covers the screen while a phone isLandscape on its side: nothing fits then. */
 export function OrientationMessage() {
-  const lies = useLyingPhone();
-  useAsOverlay(lies);
-  if (!lies) return null;
+  const isLandscape = useLandscapePhone();
+  useAsOverlay(isLandscape);
+  if (!isLandscape) return null;
   return (
     <p id="orientationMessage" popover="manual" ref={showAsPopover}>
       <Icon name="upright" size={72} />
@@ -17,15 +17,15 @@ export function OrientationMessage() {
   );
 }
 
-function useLyingPhone(): boolean {
-  const [lies, setLies] = useState(false);
+function useLandscapePhone(): boolean {
+  const [isLandscape, setLandscape] = useState(false);
   useEffect(() => {
     const query = matchMedia(landscapePhone);
     // An open keyboard makes an upright window wider than high.
-    const look = () => setLies(query.matches && !document.activeElement?.matches("input, textarea"));
-    look();
-    query.addEventListener("change", look);
-    return () => query.removeEventListener("change", look);
+    const update = () => setLandscape(query.matches && !document.activeElement?.matches("input, textarea"));
+    update();
+    query.addEventListener("change", update);
+    return () => query.removeEventListener("change", update);
   }, []);
-  return lies;
+  return isLandscape;
 }

@@ -42,12 +42,12 @@ export function Panel({
       if (!hadKeys) (document.activeElement as HTMLElement).blur();
     };
   }, []);
-  const leave = (event: Event) => {
+  const handleCancel = (event: Event) => {
     event.preventDefault();
     onClose?.();
   };
   /** Browsers close a panel without asking when the Escape key is pressed again and again. */
-  const stay = ({ currentTarget }: Event) => {
+  const handleClose = ({ currentTarget }: Event) => {
     const dialog = currentTarget as HTMLDialogElement;
     if (!dialog.isConnected) return;
     if (onClose) onClose();
@@ -61,9 +61,9 @@ export function Panel({
       class={`panel ${kind} ${name}`}
       aria-labelledby={title ? heading : undefined}
       tabIndex={-1}
-      onCancel={leave}
-      onClose={stay}
-      onClick={(event) => isBeside(event) && onClose?.()}
+      onCancel={handleCancel}
+      onClose={handleClose}
+      onClick={(event) => isOnBackdrop(event) && onClose?.()}
     >
       {title && (
         <header>
@@ -81,7 +81,7 @@ export function Panel({
 const isInCapitals = (title: ComponentChildren) => typeof title === "string" && title === title.toUpperCase();
 
 /** The backdrop belongs to the panel's element, but lies outside of its box. */
-function isBeside({ target, currentTarget, clientX, clientY }: MouseEvent): boolean {
+function isOnBackdrop({ target, currentTarget, clientX, clientY }: MouseEvent): boolean {
   if (target !== currentTarget) return false;
   const { left, right, top, bottom } = (currentTarget as HTMLElement).getBoundingClientRect();
   return clientX < left || clientX > right || clientY < top || clientY > bottom;

@@ -1,6 +1,6 @@
 import { Icon } from "./icon.tsx";
 
-interface MissingProps {
+interface UnavailableScreenProps {
   title: string;
   children: string;
   /** It may be there at a second try. */
@@ -8,7 +8,7 @@ interface MissingProps {
 }
 
 /** Stands in place of a screen that has nothing to show. */
-export function UnavailableScreen({ title, children, canRetry = false }: MissingProps) {
+export function UnavailableScreen({ title, children, canRetry = false }: UnavailableScreenProps) {
   return (
     <main class="missing">
       {canRetry && <Icon name="offline" size={56} />}

@@ -1,6 +1,6 @@
 import "./yes-no-buttons.css";
 
-interface TwoAnswersProps {
+interface YesNoButtonsProps {
   /** Begins the ids of both buttons. */
   id: string;
   no: string;
@@ -10,7 +10,7 @@ interface TwoAnswersProps {
 }
 
 /** What a question in a panel can be answered with. */
-export function YesNoButtons({ id, no, yes, onNo, onYes }: TwoAnswersProps) {
+export function YesNoButtons({ id, no, yes, onNo, onYes }: YesNoButtonsProps) {
   return (
     <div class="two-answers">
       <button id={`${id}No`} class="quiet-button" type="button" onClick={onNo}>

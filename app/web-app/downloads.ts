@@ -13,20 +13,20 @@ export type DownloadState =
 interface Job {
   /** The button that was tapped. */
   target: string;
-  part: number;
+  progress: number;
 }
 
 /** A download that the learner left the screen from. It goes on when they are back. */
-const unfinished = `${lessonLanguage}UnfinishedDownload`;
+const unfinishedKey = `${lessonLanguage}UnfinishedDownload`;
 
 const ignored = () => {};
 
 /** The lessons that a learner takes along, and the one download that may run. */
 export class Downloads {
-  private readonly taken = signal<ReadonlySet<LessonKey>>(new Set());
-  readonly lessons = computed(() => [...this.taken.value].filter((key) => !isCombinedPage(key)));
+  private readonly downloaded = signal<ReadonlySet<LessonKey>>(new Set());
+  readonly lessons = computed(() => [...this.downloaded.value].filter((key) => !isCombinedPage(key)));
   /** Bytes that all lessons take. */
-  readonly room = signal(0);
+  readonly bytesUsed = signal(0);
   readonly job = signal<Job | null>(null);
   private readonly failed = signal("");
   private isStopped = false;
@@ -44,13 +44,13 @@ export class Downloads {
     await this.refresh();
     if (this.isOffline.peek() || !this.platform.device.isOnline()) return;
     const { store } = this.platform;
-    const [target, ...left] = store.get(unfinished)?.split(" ") ?? [];
+    const [target, ...left] = store.get(unfinishedKey)?.split(" ") ?? [];
     if (target)
       await this.download(
         target,
         left.flatMap((key) => findLesson(key)?.key ?? []),
         // Another window may have stopped or finished it before its turn comes.
-        () => store.get(unfinished) !== null,
+        () => store.get(unfinishedKey) !== null,
       );
     await this.renew();
   }
@@ -74,9 +74,9 @@ export class Downloads {
   }
 
   stateOf(target: string, lessons: readonly LessonKey[]): DownloadState {
-    const { job, taken } = this;
+    const { job, downloaded } = this;
     if (job.value?.target === target) return "downloading";
-    if (lessons.every((key) => taken.value.has(key))) return "downloaded";
+    if (lessons.every((key) => downloaded.value.has(key))) return "downloaded";
     if (this.isOffline.value) return "downloadOffline";
     if (job.value) return "downloadDisabled";
     return this.failed.value === target ? "downloadError" : "";
@@ -94,7 +94,7 @@ export class Downloads {
     if (this.job.value) return;
     const left = new Set(this.lessons.value.filter((key) => !lessons.includes(key)));
     const companions = combinedPagesFor(left);
-    const others = [...this.taken.value].filter((key) => isCombinedPage(key) && !companions.has(key));
+    const others = [...this.downloaded.value].filter((key) => isCombinedPage(key) && !companions.has(key));
     await this.cache.alone(() => this.cache.remove([...lessons, ...others]));
     await this.refresh();
   }
@@ -107,8 +107,8 @@ export class Downloads {
     const { store } = this.platform;
     this.isStopped = false;
     this.failed.value = "";
-    this.job.value = { target, part: 0 };
-    store.set(unfinished, [target, ...lessons].join(" "));
+    this.job.value = { target, progress: 0 };
+    store.set(unfinishedKey, [target, ...lessons].join(" "));
     try {
       await this.cache.alone(async () => {
         if (isStillWanted()) await this.addAll(target, lessons);
@@ -119,26 +119,26 @@ export class Downloads {
         this.onFailure((fault as Error).name === "QuotaExceededError");
       }
     }
-    store.remove(unfinished);
+    store.remove(unfinishedKey);
     this.job.value = null;
   }
 
   private async addAll(target: string, lessons: readonly LessonKey[]): Promise<void> {
     const isWanted = () => !this.isStopped;
-    const add = async (key: LessonKey, tell: (part: number) => void) => {
+    const add = async (key: LessonKey, tell: (progress: number) => void) => {
       await this.cache.add(key, tell, isWanted);
       await this.refresh();
     };
     await this.refresh();
-    const missing = lessons.filter((key) => !this.taken.value.has(key));
+    const missing = lessons.filter((key) => !this.downloaded.value.has(key));
     try {
       for (const [index, key] of missing.entries()) {
-        await add(key, (part) => {
-          this.job.value = { target, part: (index + part) / missing.length };
+        await add(key, (progress) => {
+          this.job.value = { target, progress: (index + progress) / missing.length };
         });
       }
       for (const page of combinedPagesFor(new Set(this.lessons.value)))
-        if (!this.taken.value.has(page)) await add(page, () => {});
+        if (!this.downloaded.value.has(page)) await add(page, () => {});
     } catch (fault) {
       await this.cache.tidy();
       throw fault;
@@ -146,7 +146,7 @@ export class Downloads {
   }
 
   private async refresh(): Promise<void> {
-    this.taken.value = await this.cache.lessons();
-    this.room.value = await this.cache.room();
+    this.downloaded.value = await this.cache.lessons();
+    this.bytesUsed.value = await this.cache.room();
   }
 }

@@ -5,36 +5,36 @@ import type { Platform } from "../platform/platform.ts";
 import { showOverlay } from "../ui/overlay.tsx";
 import "./first-download.css";
 
-const theVersion = "5.0.6";
-const isDone = `${lessonLanguage}InitialDownload${theVersion}`;
-const lastLookMs = 1000;
+const appVersion = "5.0.6";
+const doneKey = `${lessonLanguage}InitialDownload${appVersion}`;
+const closeDelayMs = 1000;
 
 /** Tells at the first start of a version how much of the app is on board already. */
 export function showFirstDownload({ store, scope }: Pick<Platform, "store" | "scope">): void {
-  if (store.get(isDone) !== null) return;
-  const part = signal(0);
+  if (store.get(doneKey) !== null) return;
+  const progress = signal(0);
   let close: (() => void) | null = null;
   followInstallProgress((news) => {
     if (news === "failed") return close?.();
-    part.value = news;
+    progress.value = news;
     if (!close) {
       showOverlay((closeLayer) => {
         close = closeLayer;
-        return <FirstDownload part={part} />;
+        return <FirstDownload progress={progress} />;
       });
     }
     if (news < 1) return;
-    store.set(isDone, "Done");
-    scope.after("close the first download", lastLookMs, () => close?.());
+    store.set(doneKey, "Done");
+    scope.after("close the first download", closeDelayMs, () => close?.());
   });
 }
 
 /** It lies beside what the learner does meanwhile, and takes neither taps nor keys: they may be logging in. */
-function FirstDownload({ part }: { part: ReadonlySignal<number> }) {
-  const percent = Math.floor(part.value * 100);
+function FirstDownload({ progress }: { progress: ReadonlySignal<number> }) {
+  const percent = Math.floor(progress.value * 100);
   return (
     <aside id="dPrompt2">
-      <h2>{`Downloading v${theVersion} ... Please wait.`}</h2>
+      <h2>{`Downloading v${appVersion} ... Please wait.`}</h2>
       <p>
         The files required for this web application are currently downloading. This is only required the first
         time you open the application or after an update.

@@ -9,7 +9,7 @@ import { askToRemove, DownloadButton } from "./download-button.tsx";
 import { Downloads } from "./downloads.ts";
 import { InstallOffer } from "./install-offer.tsx";
 import { downloadableLessons } from "./lesson-dependencies.ts";
-import { tellDownloadFailed } from "./notices.tsx";
+import { showDownloadFailedNotice } from "./notices.tsx";
 
 /** What the home screen of the web app has beyond that of other kinds. */
 export class HomeFeatures {
@@ -22,7 +22,7 @@ export class HomeFeatures {
     this.offer = new InstallOffer(platform);
     this.InstallButton = this.offer.InstallButton;
     this.InstallBar = this.offer.InstallBar;
-    this.downloads = new Downloads(platform, browserLessonCache, tellDownloadFailed);
+    this.downloads = new Downloads(platform, browserLessonCache, showDownloadFailedNotice);
     // A private window may keep nothing.
     this.downloads.open().catch(() => {});
   }
@@ -81,7 +81,7 @@ export class HomeFeatures {
   Summary = () => {
     const lessons = this.downloads.lessons.value;
     if (lessons.length === 0) return null;
-    const megabytes = Math.max(1, Math.round(this.downloads.room.value / 1_000_000));
+    const megabytes = Math.max(1, Math.round(this.downloads.bytesUsed.value / 1_000_000));
     return (
       <p class="downloads-summary">
         <span>

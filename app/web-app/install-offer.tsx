@@ -14,7 +14,7 @@ interface Offer extends Event {
 const refusedInstall = `${lessonLanguage}refusedInstall`;
 const installedApp = `${lessonLanguage}installedApp`;
 /** The learner first sees what they may install. */
-const calmMs = 5000;
+const offerDelayMs = 5000;
 
 /** Offers to install the app, wherever the browser can and as long as it isn't. */
 export class InstallOffer {
@@ -30,7 +30,7 @@ export class InstallOffer {
       event.preventDefault();
       // The browser offers nothing that is installed: the app was removed, and is offered again at the next start.
       if (store.get(installedApp) !== null) return store.remove(installedApp);
-      scope.after("offer installation", calmMs, () => {
+      scope.after("offer installation", offerDelayMs, () => {
         this.deferredPrompt.value = event as Offer;
       });
     });

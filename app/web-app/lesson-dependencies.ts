@@ -17,12 +17,12 @@ export const exercisePageLessons: ReadonlyMap<LessonKey, readonly LessonKey[]> =
 );
 
 /** The pages that should be there beside these lessons. */
-export function combinedPagesFor(taken: ReadonlySet<LessonKey>): Set<LessonKey> {
-  const pages = [...exercisePageLessons].filter(([, gathered]) =>
-    gathered.every((lesson) => taken.has(lesson)),
+export function combinedPagesFor(downloaded: ReadonlySet<LessonKey>): Set<LessonKey> {
+  const pages = [...exercisePageLessons].filter(([, lessons]) =>
+    lessons.every((lesson) => downloaded.has(lesson)),
   );
   const modules = practiceModules.filter((module) =>
-    [...taken].some((key) => downloadableLessons(module).has(key)),
+    [...downloaded].some((key) => downloadableLessons(module).has(key)),
   );
   return new Set([...pages.map(([page]) => page), ...modules.map((module): LessonKey => `${module}0`)]);
 }
@@ -35,8 +35,8 @@ export function lessonsNeededFor(place: Place, { lessons: chosen }: Parameters =
   const { module, lesson } = place;
   const page: LessonKey = `${module}${lesson}`;
   if (lesson > 0) return [...(exercisePageLessons.get(page) ?? []), page];
-  const asked = chosen?.split("-").map((number): LessonKey => `${module}${Number(number)}`);
-  return [...(asked ?? downloadableLessons(module)), page];
+  const chosenLessons = chosen?.split("-").map((number): LessonKey => `${module}${Number(number)}`);
+  return [...(chosenLessons ?? downloadableLessons(module)), page];
 }
 
 /** The lessons of a module that a learner can take along. */

@@ -2,7 +2,7 @@ import { shell } from "../account/app-kind-hooks.ts";
 import { isOfflineSession } from "../account/offline-use.ts";
 import { config } from "../config.ts";
 import { showFirstDownload } from "./first-download.tsx";
-import { tellNoPage } from "./notices.tsx";
+import { showPageNeedsConnectionNotice } from "./notices.tsx";
 import { showPhonePage } from "./phone-page.tsx";
 
 // The web app loads this before every screen. What it adds to the home screen stands in home-features.tsx.
@@ -17,6 +17,6 @@ shell.screenStands = showFirstDownload;
 shell.opensOffline = async (platform, place, parameters) =>
   (await import("./offline-availability.ts")).opensOffline(platform, place, parameters);
 shell.openOutside = (platform, address) => {
-  if (isOfflineSession(platform)) tellNoPage();
+  if (isOfflineSession(platform)) showPageNeedsConnectionNotice();
   else platform.device.openOutside(address);
 };

@@ -9,7 +9,7 @@ const shownMs = 8000;
 const downloadArrow = "\u2913";
 
 /** Says why something doesn't open, and goes by itself. */
-function tell(title: string, text: ComponentChildren): void {
+function showNotice(title: string, text: ComponentChildren): void {
   showOverlay((close) => (
     <div
       id="offPop"
@@ -27,8 +27,8 @@ function tell(title: string, text: ComponentChildren): void {
   ));
 }
 
-export function tellNotOffline(isGroup = false): void {
-  tell(
+export function showNotDownloadedNotice(isGroup = false): void {
+  showNotice(
     "NOT AVAILABLE OFFLINE",
     <>
       Please download {isGroup ? <em>all</em> : "this lesson"} {isGroup && "lessons from this group "}
@@ -38,12 +38,12 @@ export function tellNotOffline(isGroup = false): void {
   );
 }
 
-export function tellNoPage(): void {
-  tell("NOT AVAILABLE OFFLINE", "This page opens when you have an internet connection.");
+export function showPageNeedsConnectionNotice(): void {
+  showNotice("NOT AVAILABLE OFFLINE", "This page opens when you have an internet connection.");
 }
 
-export function tellDownloadFailed(isFull: boolean): void {
-  tell(
+export function showDownloadFailedNotice(isFull: boolean): void {
+  showNotice(
     "DOWNLOAD FAILED",
     isFull
       ? "This computer has no room left. Please remove lessons that you don't need."

@@ -3,10 +3,10 @@ import { browserLessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
 import { lessonsNeededFor } from "./lesson-dependencies.ts";
-import { tellNotOffline } from "./notices.tsx";
+import { showNotDownloadedNotice } from "./notices.tsx";
 
 /**
- * Whether a place can be opened in a session that began without a network: it was taken along, or the network is back.
+ * Whether a place can be opened in a session that began without a network: it was downloaded along, or the network is back.
  * If not, the learner hears what to download when they have one.
  */
 export async function opensOffline(
@@ -16,8 +16,8 @@ export async function opensOffline(
 ): Promise<boolean> {
   const needed = lessonsNeededFor(place, parameters);
   if (needed.length === 0) return true;
-  const taken = await browserLessonCache.lessons();
-  const opens = needed.every((lesson) => taken.has(lesson)) || (await goOnline(platform));
-  if (!opens) tellNotOffline(needed.length > 1);
+  const downloaded = await browserLessonCache.lessons();
+  const opens = needed.every((lesson) => downloaded.has(lesson)) || (await goOnline(platform));
+  if (!opens) showNotDownloadedNotice(needed.length > 1);
   return opens;
 }

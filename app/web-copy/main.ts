@@ -6,23 +6,23 @@ import { placeOf } from "../screen-addresses.ts";
 // The app without media on board takes all pictures from the course's web copy, and says what that means for a learner
 // without a connection.
 
-const before = options.vnode;
+const previousHook = options.vnode;
 options.vnode = (node) => {
   const props = node.props as { src?: unknown; srcset?: unknown };
   if (node.type === "img" && typeof props.src === "string") props.src = mediaAddress(props.src);
   if (node.type === "source" && typeof props.srcset === "string") props.srcset = mediaAddress(props.srcset);
-  before?.(node);
+  previousHook?.(node);
 };
 
 const place = placeOf(location.pathname);
-const told = "OFFLINEALERT";
+const alertShownKey = "OFFLINEALERT";
 addEventListener("offline", () => {
-  if (!place || !("module" in place) || sessionStorage.getItem(told)) return;
+  if (!place || !("module" in place) || sessionStorage.getItem(alertShownKey)) return;
   const better = config.phoneAppUrl
     ? ` If you are frequently OFFLINE, please uninstall this version and reinstall our full OFFLINE version at ${new URL(config.phoneAppUrl, location.href)}.`
     : "";
   alert(
     `You are currently OFFLINE, sounds and other assets may not be able to load. Please connect to the internet to use the program.${better}`,
   );
-  sessionStorage.setItem(told, "alerted");
+  sessionStorage.setItem(alertShownKey, "alerted");
 });

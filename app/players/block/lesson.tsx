@@ -2,7 +2,7 @@ import type { Signal } from "@preact/signals";
 import { courseLang } from "../../../course/config.ts";
 import type { BlockPresentation, BlockSection } from "../../../course/records.ts";
 import { useShrinkToFit } from "../../lesson/fitted-text.ts";
-import { CardButton } from "../../lesson/flash-card-button.tsx";
+import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import { GenderedText } from "../../lesson/gendered-text.tsx";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
@@ -47,11 +47,11 @@ export function BlockLesson({ page, content, sequence, extrasOn }: BlockLessonPr
       />
       <PictureSlider page={page}>
         <TranslationToggle page={page} />
-        {"card" in step && step.card && <CardButton page={page} card={step.card} />}
+        {"card" in step && step.card && <FlashCardButton page={page} card={step.card} />}
         {"note" in step && step.note && <SideNote key={step.item} page={page} note={step.note} />}
       </PictureSlider>
       <Heading page={page} heading={sections[section]!.heading} />
-      <MainPanel page={page} content={content} step={step} among={sequence.steps.map(textOf)} />
+      <MainPanel page={page} content={content} step={step} allTexts={sequence.steps.map(textOf)} />
       <StepButtons page={page} sequence={sequence} section={section} extrasOn={extrasOn} />
       <ExtrasTip page={page} isExtra={step.kind === "extra"} extrasOn={extrasOn} />
     </div>
@@ -134,10 +134,10 @@ interface MainPanelProps {
   page: LessonPage;
   content: BlockPresentation;
   step: BlockStep;
-  among: readonly CardText[];
+  allTexts: readonly CardText[];
 }
 
-function MainPanel({ page, content, step, among }: MainPanelProps) {
+function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
   switch (step.kind) {
     case "opening":
       return (
@@ -148,7 +148,13 @@ function MainPanel({ page, content, step, among }: MainPanelProps) {
           onPointerDown={page.waitAgain}
           onScrollCapture={page.waitAgain}
         >
-          <FittedText page={page} text="opening" among={among} label="Go on" onClick={() => page.nextStep()}>
+          <FittedText
+            page={page}
+            text="opening"
+            allTexts={allTexts}
+            label="Go on"
+            onClick={() => page.nextStep()}
+          >
             <h1>
               <LessonTitle text={content.lessonTitle} />
             </h1>
@@ -171,7 +177,7 @@ function MainPanel({ page, content, step, among }: MainPanelProps) {
           <FittedText
             page={page}
             text={step.text}
-            among={among}
+            allTexts={allTexts}
             label="Go on"
             onClick={() => page.nextStep()}
           >
@@ -187,7 +193,7 @@ function MainPanel({ page, content, step, among }: MainPanelProps) {
           page={page}
           foreign={step.kind === "title" ? inBold(step.foreign) : withDimmedPronoun(step.foreign)}
           english={step.english}
-          among={among}
+          allTexts={allTexts}
         />
       );
   }

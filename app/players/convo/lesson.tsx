@@ -1,5 +1,5 @@
 import type { ConvoLine } from "../../../course/records.ts";
-import { CardButton } from "../../lesson/flash-card-button.tsx";
+import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import { useDrag } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
@@ -24,10 +24,10 @@ export function ConvoLesson({ page, lines }: ConvoLessonProps) {
           <Speaker page={page} line={line} speaker={2} />
         </Stage>
         <TranslationToggle page={page} />
-        {line.card && <CardButton page={page} card={line.card} />}
+        {line.card && <FlashCardButton page={page} card={line.card} />}
       </div>
       <div class={`bubble from${line.speaker}`}>
-        <SentenceCard page={page} foreign={line.foreign} english={line.english} among={lines} />
+        <SentenceCard page={page} foreign={line.foreign} english={line.english} allTexts={lines} />
       </div>
       <LineButtons page={page} lines={lines} />
     </div>

@@ -2,7 +2,7 @@ import { useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { VerbLessonContent } from "../../../course/records.ts";
 import { ConjugationTable } from "../../lesson/conjugation-table.tsx";
-import { CardButton } from "../../lesson/flash-card-button.tsx";
+import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import { LessonPartButtons } from "../../lesson/lesson-part-buttons.tsx";
 import { usePauseWhileCovered } from "../../lesson/pause-while-covered.ts";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
@@ -52,7 +52,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
       />
       <PictureSlider page={page}>
         <TranslationToggle page={page} />
-        {step.card && <CardButton page={page} card={step.card} />}
+        {step.card && <FlashCardButton page={page} card={step.card} />}
         {verb && <FoldedFacts verb={verb} explain={explain} />}
         {playerLanguage.explainedTenses.includes(tense) && (
           <IconButton
@@ -92,7 +92,7 @@ function Half({ page, step, steps }: { page: LessonPage; step: VerbStep; steps: 
   const name = step.isSentence ? "wordSentence" : "wordSentenceB";
   return (
     <div class={`${name} sentence-card ${isCurrent ? "current" : ""}`}>
-      <FittedText page={page} text={step.foreign + step.english} among={alike} onClick={say("fast")}>
+      <FittedText page={page} text={step.foreign + step.english} allTexts={alike} onClick={say("fast")}>
         <SentenceLines page={page} foreign={step.foreign} english={step.english} />
       </FittedText>
       {isCurrent && <YourTurn page={page} />}

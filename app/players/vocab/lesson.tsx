@@ -1,4 +1,4 @@
-import { CardButton } from "../../lesson/flash-card-button.tsx";
+import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
@@ -19,7 +19,7 @@ export function VocabLesson({ page, steps }: VocabLessonProps) {
     <div class="lesson-layout vocab-lesson">
       <PictureSlider page={page}>
         <TranslationToggle page={page} />
-        {step.card && <CardButton page={page} card={step.card} />}
+        {step.card && <FlashCardButton page={page} card={step.card} />}
         {step.note && <SideNote key={step.item} page={page} note={step.note} />}
       </PictureSlider>
       <Word page={page} step={step} steps={steps} />
@@ -35,7 +35,7 @@ function Word({ page, step, steps }: VocabLessonProps & { step: VocabStep }) {
   const isRead = ["both", "foreign"].includes(shownLines(page));
   return (
     <div class={`word ${kind} ${gender ?? ""}`}>
-      <SentenceCard page={page} foreign={foreign} english={english} among={steps} />
+      <SentenceCard page={page} foreign={foreign} english={english} allTexts={steps} />
       {isRead && isNoun && gender && <span class="gender">{gender}</span>}
     </div>
   );
