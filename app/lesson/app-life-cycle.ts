@@ -4,8 +4,9 @@ import { followBackKeys } from "../platform/back-navigation.ts";
 import type { LessonPageState } from "./page-state.ts";
 
 /**
- * A phone's app goes to the background and comes back: what played goes on, a pause of the learner's own stays one.
- * After an hour away, or without a learner, the app starts again.
+ * Pauses the lesson and its music while the app is in the background, and resumes them when it comes back. A
+ * lesson that the learner had paused stays paused. The app restarts after an hour away, or if nobody is
+ * logged in any more.
  */
 export function followLifeCycle(page: LessonPageState, startAgain: () => void): void {
   const { lifeCycle, device, sound } = page.platform;

@@ -11,29 +11,31 @@ import { WithSmallBrackets } from "./sentence-card.tsx";
 import type { Explain } from "./use-explanation.tsx";
 import "./conjugation-table.css";
 
-/** About rows that take the forms of others, or mean more than they say. */
+/**
+ * Explains the rows marked with a star, which have the same forms as another person: "usted habla" and "él
+ * habla".
+ */
 export const explainStarredForms = (explain: Explain) => explain({ about: "starred" }, <Icon name="info" />);
 
 interface ConjugationProps {
   rows: readonly Texts[];
   highlightedRows: readonly number[];
-  /** Absent: no row has a star. */
+  /** Opens explanations. Without this function no row gets a star. */
   explain?: Explain;
-  /** The infinitive, above the persons: row -1. */
+  /** The infinitive, shown above the persons as row -1. */
   heading?: Texts;
   choose?(row: number): void;
-  /** Stand alone in a column of their own, where a table of them has no room. */
+  /** The endings in a column of their own, for pages without room for a separate table of endings. */
   endings?: readonly string[];
-  /** Begins the ids of a table that stands on the page a second time. */
+  /** Prefix for element ids, needed if the page shows the same table twice. */
   copy?: string;
 }
 
-/** Stands where a verb has no form for a person: only the weather can rain. */
+/** Shown where a verb has no form for a person: "to rain" has no "I" form. */
 const noForm = "-";
 
 const alwaysSame = `Always the same conjugation (${TapOrClick} to learn more)`;
 
-/** A table with a row for each person. */
 export function ConjugationTable({
   rows,
   highlightedRows,
@@ -43,7 +45,7 @@ export function ConjugationTable({
   endings,
   copy = "",
 }: ConjugationProps) {
-  // For keys: a row answers a tap anywhere in it.
+  // Wraps a cell's text in a button, so that the keyboard can choose a row as well.
   const cell = (text: ComponentChildren) =>
     choose ? (
       <button type="button" class="conjItems">
@@ -107,7 +109,7 @@ export function ConjugationTable({
   );
 }
 
-/** Id of a row's star: they are numbered from 1. */
+/** Element id of the star in a row. Stars are numbered from 1. */
 export const starId = (row: number) => `starQues${playerLanguage.starredRows.indexOf(row) + 1}`;
 
 interface FormalYouStarProps {
@@ -125,7 +127,7 @@ export function FormalYouStar({ explain, id, class: name = "" }: FormalYouStarPr
       aria-label={alwaysSame}
       title={alwaysSame}
       onClick={(event) => {
-        // The row below it stays where it is.
+        // Otherwise the tap would also choose the row around the star.
         event.stopPropagation();
         explainStarredForms(explain);
       }}

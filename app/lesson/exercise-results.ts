@@ -5,10 +5,10 @@ import { changeAndSend, readKept } from "../progress/stored-list.ts";
 import type { ExerciseOutcome, ExerciseResult, Player } from "./player.ts";
 
 const percentOf = ({ score, most }: ExerciseResult): number =>
-  // Math.round takes halves upwards, below zero too.
+  // Math.round rounds halves up, for negative scores too: -2.5 becomes -2.
   most > 0 ? Math.round((score * 100) / most) : 0;
 
-/** What a result is worth. The best ones of a lesson are kept. */
+/** Works out the percentage and medal of a finished exercise, and stores the score if it is a new best. */
 export function saveExerciseResult(
   learner: Learner,
   { module, lessonNumber }: Player,
@@ -25,7 +25,7 @@ export function saveExerciseResult(
     );
   }
   const medal = medalOf(percent);
-  // Nobody celebrates a failed try, nor a record that was the first.
+  // A result without a medal isn't celebrated.
   const isWorthCelebrating = raised.length > 0 && medal !== null;
   return {
     percent,

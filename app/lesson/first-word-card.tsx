@@ -5,7 +5,7 @@ import type { FirstWord } from "./first-word-exercise.ts";
 import { YourTurnIcon } from "./sentence-card.tsx";
 import "./first-word-card.css";
 
-/** Stands where the first tip stood, once that is spoken. */
+/** Replaces the first tip on the screen after its recording has ended. */
 export function FirstWordCard({ firstWord }: { firstWord: FirstWord }) {
   const { word, choices, hasChosenWrong } = firstWord;
   const phase = firstWord.phase.value;

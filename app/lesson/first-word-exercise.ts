@@ -2,7 +2,6 @@ import { signal } from "@preact/signals";
 import type { Scope } from "../platform/timers.ts";
 import type { Presentation } from "./presentation.ts";
 
-/** A word that a lesson begins with. */
 export interface WordToTry {
   foreign: string;
   english: string;
@@ -17,17 +16,17 @@ export interface FirstWordContext {
   playEffect(name: string): void;
 }
 
-/** Time to say the word, and a little to be proud of it. */
+/** Time for the learner to say the word. */
 const sayMs = 3500;
 
 /**
- * The first tip is not only read: the learner hears the lesson's first word, says it, and finds it again. So the first
- * right answer comes within the first minutes, and a lesson's way to learn is known before it begins.
+ * A small exercise after the first tip: the learner hears the lesson's first word, says it, and picks it from
+ * two words. It gives beginners a right answer within their first minutes.
  */
 export class FirstWord {
   readonly phase = signal<"to come" | "hear" | "say" | "choose" | "known">("to come");
   readonly hasChosenWrong = signal(false);
-  /** The word and the one after it, in either order. */
+  /** The right word and a wrong one, in random order. */
   readonly choices: readonly WordToTry[];
 
   constructor(
@@ -42,7 +41,7 @@ export class FirstWord {
     this.phase.value = "hear";
     this.context.presentation.say(this.word.fast, () => {
       this.phase.value = "say";
-      // Not the presentation's own timer, which a panel over the page would end for good.
+      // The presentation's own timer won't do: opening a panel cancels it for good.
       this.context.scope.after("first word", sayMs, () => {
         this.phase.value = "choose";
       });

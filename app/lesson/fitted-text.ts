@@ -4,8 +4,9 @@ const step = 0.05;
 const smallest = 0.2;
 
 /**
- * Steps the letters in an element down until it holds them. Its style sheet gives their largest size, and multiplies
- * it with `--fit`. What its lines say is named too: another text is fitted anew.
+ * Shrinks the text of an element step by step until it fits. The hook sets `--fit`, a factor from 0 to 1, by
+ * which the style sheet multiplies its largest font size. Runs again when `text` changes or the element is
+ * resized.
  */
 export function useShrinkToFit<Frame extends HTMLElement = HTMLDivElement>(text: string) {
   const frame = useRef<Frame>(null);
@@ -29,12 +30,15 @@ export function useShrinkToFit<Frame extends HTMLElement = HTMLDivElement>(text:
   return frame;
 }
 
-/** Lines end between two pixels, below and beside. */
+/** Tolerance in pixels, since browsers round sizes. */
 const slack = 1;
 
-/** Its lines tell: while they come in from below, and beside a word that runs into the padding, the element can't. */
+/**
+ * Measures the lines inside the element. The element's own scroll size is wrong while the lines slide in, and
+ * ignores words that overflow into the padding.
+ */
 function textFits(element: HTMLElement): boolean {
-  // Signs and the button for keys may stand on either side of them.
+  // Skips icons and the invisible button for keyboard users.
   const lines = element.querySelector<HTMLElement>(":scope > :not(button, svg)")!;
   const room = element.clientHeight - Number.parseFloat(getComputedStyle(element).paddingBottom);
   return lines.offsetHeight <= room + slack && lines.scrollWidth <= lines.clientWidth + slack;

@@ -11,7 +11,7 @@ import "./flash-card-button.css";
 
 const noticeMs = 1400;
 
-/** Keeps the example that shows as a flash card, or gives the card back. */
+/** Adds the current example to the learner's flash cards, or removes it. */
 export function FlashCardButton({ page, card }: { page: LessonPage; card: Card }) {
   const { learner, scope } = page;
   const deck = useMemo(() => signal(readKept(learner, cards)), [learner]);
@@ -22,7 +22,7 @@ export function FlashCardButton({ page, card }: { page: LessonPage; card: Card }
     deck.value = changeAndSend(learner, cards, (kept) =>
       isKept ? withoutCard(kept, card) : withCards(kept, card),
     );
-    // A device without room keeps the deck as it was.
+    // If the device's storage is full, the deck didn't change: show no notice.
     if (hasCard(deck.value, card) === isKept) return;
     if (config.currentDevice === "desktop") page.playEffect(isKept ? "quizBad" : "shimmer");
     notice.value = isKept ? "Removed from your flash cards" : "Added to your flash cards";

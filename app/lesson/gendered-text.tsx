@@ -4,13 +4,13 @@ import "./gendered-text.css";
 
 interface GenderedTextProps {
   page: LessonPage;
-  /** Course markup. */
+  /** May contain course markup, such as <strong>. */
   text: string;
-  /** Explained in English, with Spanish words in it. */
+  /** True for English explanations that contain Spanish words. */
   isProse?: boolean;
 }
 
-/** Where gender is taught, words have its color: blue and red mean the same as in vocabulary. */
+/** Colors words by gender, blue or red, in lessons that teach gender. Other lessons show plain text. */
 export function GenderedText({ page, text, isProse = false }: GenderedTextProps) {
   const parts = page.player.inGenders?.(text, !isProse);
   if (!parts) return <CourseText text={text} />;

@@ -14,20 +14,19 @@ interface TipsContext {
   learner: Learner;
   player: Player;
   presentation: Presentation;
-  /** Called after the last tip. */
   onEnd(): void;
 }
 
-/** The tips that show before the first lesson of a kind. */
+/** The tip slides shown before a learner's first lesson of each module. */
 export class IntroTips {
-  /** The number of the tip that shows. */
+  /** Number of the current tip slide. */
   readonly slide = signal(0);
-  /** How many tips were spoken to their end. The "Okay" button pulses then. */
+  /** How many tips have been spoken to the end. The "Okay" button pulses from then on. */
   readonly heard = signal(0);
-  /** The word to try, which follows the first tip. Null where the lesson has no words. */
+  /** The small exercise after the first tip. Null before that, and in lessons without words. */
   readonly firstWord = signal<FirstWord | null>(null);
 
-  /** The tips seen on this page. A device without room can't store them. */
+  /** Tips seen since the page was opened. Needed if the device's storage is full, so that tips don't repeat. */
   private seenHere: readonly boolean[] = [];
 
   constructor(private readonly context: TipsContext) {}
@@ -38,7 +37,7 @@ export class IntroTips {
     );
   }
 
-  /** Shows the first tip that the learner has not seen. False when there is none. */
+  /** Shows the next tip that the learner hasn't seen. Returns false if there is none. */
   showNext(): boolean {
     const { player, presentation } = this.context;
     const slide = nextSlide(this.seen, player.tipSlides);
@@ -47,7 +46,7 @@ export class IntroTips {
     if (slide === null) return false;
     presentation.say(commonSound(`tips${slide}`) + (tipRecordingHashes[slide] ?? ""), (wasHeard) => {
       this.heard.value += 1;
-      // Without its recording the tip has to be read: it stays until the learner goes on.
+      // If the recording couldn't be played, the tip stays on the screen so that the learner can read it.
       if (wasHeard && slide === player.tipSlides[0]) this.tryFirstWord();
     });
     return true;

@@ -1,8 +1,9 @@
 import type { LessonPageState } from "./page-state.ts";
 
 /**
- * The keys of a lesson page. Keys that a field or a button uses itself stay with it. They count when they are let go;
- * the Escape key counts as it goes down, while the dialog that it closes is still there to have it.
+ * Handles the keyboard shortcuts of a lesson page. Keys typed into a field or dialog are ignored. Shortcuts
+ * react to keyup. Only Escape reacts to keydown: by keyup, the dialog that it closed would be gone, and the
+ * key would seem meant for the page.
  */
 export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
   if ((event.key === "Escape") !== (event.type === "keydown")) return;
@@ -20,13 +21,16 @@ export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
   } else if (event.key === "ArrowRight" && isPresenting && page.arrows.value.next) {
     page.nextStep("key");
   } else if (event.key === "Backspace" && !document.querySelector("#writeAnswerField")) {
-    // Whoever corrects an answer must not leave the exercise.
+    // Backspace goes back, except while a typed answer can be corrected with it.
     page.goBack();
   }
 }
 
-/** A click leaves the focus on its button, where Space would press that again instead of pausing. */
+/**
+ * Removes the focus from a button after a mouse click. Otherwise Space would press the button again instead
+ * of pausing the lesson.
+ */
 export function blurClickedButton({ detail, target }: MouseEvent): void {
-  // Keys click too, and those who use them need to know where they are.
+  // `detail` is 0 for clicks made by the keyboard: keyboard users need to keep the focus.
   if (detail > 0) (target as Element).closest<HTMLElement>(".lesson-page button")?.blur();
 }

@@ -5,15 +5,15 @@ export const lazyParts = signal<typeof import("./lazy-parts.ts") | null>(null);
 export const lazyPartsFailed = signal(false);
 
 /**
- * Follows the first touch: what a button opens is there before the finger has left it. Without a connection the next
- * touch tries again.
+ * Loads the parts of the page that aren't needed at the start. Runs at the first touch, so that a panel is
+ * usually loaded by the time the button is released. After a failure, the next touch tries again.
  */
 export function loadLazyParts(): void {
   if (lazyParts.value) return;
   lazyPartsFailed.value = false;
   import("./lazy-parts.ts").then(
     (parts) => {
-      // Several touches may have asked for them.
+      // Several touches may have started the import; the focus handling must be set up only once.
       if (!lazyParts.value) parts.restoreLostFocus();
       lazyParts.value = parts;
     },

@@ -1,4 +1,5 @@
-// What a lesson page shows only after a tap, and at the end. The page starts without it.
+// Parts of the lesson page that show only after a tap or at the end. They are loaded in a script of their
+// own, so that the page starts faster.
 
 export { restoreLostFocus } from "../ui/focus-restore.ts";
 export { NoSoundNotice } from "../ui/no-sound-notice.tsx";

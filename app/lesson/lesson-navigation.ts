@@ -5,7 +5,7 @@ import type { Learner } from "../progress/learner.ts";
 import { type Direction, lessonToOpen, saveLessonTaken } from "./next-lesson.ts";
 import type { Player } from "./player.ts";
 
-/** The ways from a lesson page to other screens. */
+/** Opens other screens and lessons from a lesson page. */
 export class LessonNavigation extends Screen {
   constructor(
     platform: Platform,
@@ -34,13 +34,13 @@ export class LessonNavigation extends Screen {
     this.leaveFor(lessonToOpen(this, this.here, direction));
   }
 
-  /** To the lesson menu that the lesson was opened from. */
+  /** Opens the menu from which the learner came to this lesson. */
   mainMenu = (): void => {
     if (this.player.ofFlashCards) this.leaveFor({ screen: "flash" });
     else this.goHome(menuLeft(this.platform));
   };
 
-  /** A login may come straight back to the page, which was kept with the menu that led to it. */
+  /** After a login that reopened this page directly, restores the menu that was stored with the page. */
   restoreMenu(): void {
     if (menuLeft(this.platform)) return;
     const menu = this.isKeptPage ? menuOfSavedPage(this.learner) : null;
@@ -56,7 +56,10 @@ export class LessonNavigation extends Screen {
     this.leaveFor({ screen: "home" });
   }
 
-  /** The page begins anew at its start cover, without what another screen handed over. */
+  /**
+   * Reloads the page at its start cover. Drops the `refer` parameter, which would reopen the lesson or its
+   * exercises.
+   */
   openAgain(): void {
     const { place, parameters } = this.platform.pages;
     const { refer: _, ...others } = parameters;

@@ -4,19 +4,22 @@ import "./lesson-part-buttons.css";
 
 interface LessonPartButtonsProps {
   titles: string[];
-  /** Index of the part that shows. */
+  /** Index of the part on the screen. */
   current: number;
-  /** Their ids are this and a number from 1. */
+  /** Prefix of the buttons' element ids, which are numbered from 1. */
   id: string;
   choose(part: number): void;
 }
 
-/** "yo", "(él/ella/usted)". Tenses are named in English, and have capitals. */
+/**
+ * Whether a title is a Spanish pronoun, such as "yo" or "(él/ella/usted)". English names of tenses start with
+ * a capital.
+ */
 const isPerson = (title: string) => /^\(?\p{Ll}/u.test(title);
 
 /**
- * The parts of a verb lesson, in a strip that keeps the current one in sight. Those of the same person are told apart
- * by a number.
+ * Buttons for the parts of a verb lesson, in a strip that scrolls to the current part. Parts with the same
+ * title get a number.
  */
 export function LessonPartButtons({ titles, current, id, choose }: LessonPartButtonsProps) {
   return (

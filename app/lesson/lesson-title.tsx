@@ -1,11 +1,14 @@
 import { courseLang } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 
-/** "El género (The gender)" as a title with its translation below. No line begins with a dash, or breaks a verb. */
+/**
+ * Splits a title like "El género (The gender)" into the title and its translation below. Non-breaking spaces
+ * keep dashes and infinitives ("To be") on one line.
+ */
 export function LessonTitle({ text }: { text: string }) {
   const title = text.replace(" - ", "\u00a0- ").replace("(To ", "(To\u00a0");
   const [, foreign = title, english] = /^(.*\S)\s*\((.*)\)\s*$/.exec(title) ?? [];
-  // "Estar (To be) - Present"
+  // Matches titles like "Estar (To be) - Present", where the translation is in the middle.
   const [, verb = "", rest = foreign] = (!english && /^(\S+)( \(To\s.*)/.exec(foreign)) || [];
   return (
     <>

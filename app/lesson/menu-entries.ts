@@ -7,7 +7,7 @@ export type MenuEntryName = "restart" | "previous" | "next" | "exercises" | "mod
 export interface MenuEntry {
   label: string;
   dimmed: boolean;
-  /** What comes next. */
+  /** Highlights the entry as the recommended next step. */
   isRecommended?: boolean;
 }
 
@@ -16,7 +16,7 @@ type Described = Pick<
   "module" | "lessonNumber" | "categoryPage" | "exercises" | "refusal" | "exercisesOnly" | "ofFlashCards"
 >;
 
-/** The entries of the navigation menu. What makes no sense for a lesson is dimmed and can't be used. */
+/** The entries of the navigation menu. Entries that make no sense for a lesson are disabled. */
 export function menuEntries(player: Described, menu: MenuLeft | null): Record<MenuEntryName, MenuEntry> {
   const isPractice = player.lessonNumber === 0;
   return {

@@ -20,7 +20,7 @@ interface NavigationMenuProps {
   children?: ComponentChildren;
 }
 
-/** The ways from a lesson, or from what is practiced of it. */
+/** The menu from which learners leave a lesson or an exercise. */
 export function NavigationMenu({ entries, actions, onClose, children }: NavigationMenuProps) {
   return (
     <Panel id="menuWrap" title="MENU & NAVIGATION" onClose={onClose}>

@@ -17,7 +17,7 @@ export type Direction = "next" | "previous";
 
 const keyOf = ({ module, lesson }: LessonPlace) => `${module}${lesson}` as const;
 
-/** The next or previous lesson by number, without those that aren't written yet. */
+/** The next or previous lesson by number. Skips lessons that aren't written yet. */
 export function lessonByNumber(here: LessonPlace, direction: Direction, written = isAvailable): LessonPlace {
   let found = neighbor(here, direction);
   while (!written(keyOf(found)) && found.lesson !== here.lesson) found = neighbor(found, direction);
@@ -34,20 +34,22 @@ function neighbor({ module, lesson }: LessonPlace, direction: Direction): Lesson
 }
 
 /**
- * The next or previous lesson on a path, which goes round: the first lesson follows the last. From a lesson that isn't on
- * the path it is the first or the last one. Null for a path without lessons.
+ * The next or previous lesson on a learning path. After the last lesson comes the first again. If the current
+ * lesson isn't on the path, returns the path's first lesson, or its last one for "previous". Null if the path
+ * has no lessons.
  */
 export function lessonOnPath(
   path: readonly string[],
   here: LessonPlace,
   direction: Direction,
   written = isAvailable,
-  /** The learner's place on the path. */
+  /** The learner's position on the path: the lesson that they reached last. */
   place?: string,
 ): LessonPlace | null {
   const own = keyOf(here);
   const first = path.indexOf(own);
-  // Of a lesson that stands twice, the second counts once the learner has reached it.
+  // A path may contain a lesson twice. The second occurrence counts once the learner has reached the lesson
+  // before it.
   const second = path.findIndex((key, at) => at > first && key === own && path[at - 1] === place);
   const from = Math.max(0, second);
   const stops = stopsOf([...path.slice(from), ...path.slice(0, from)], written);
@@ -58,13 +60,16 @@ export function lessonOnPath(
 
 type Session = Pick<Screen, "platform" | "learner">;
 
-/** The path of the menu that the lesson was opened from. Undefined for menus without an order. */
+/**
+ * The learning path that belongs to the menu from which the lesson was opened. Undefined if that menu has no
+ * path.
+ */
 export function currentPath({ platform, learner }: Session) {
   const menu = menuLeft(platform);
   if (menu !== "guidedSection" && menu !== "verbSection") return undefined;
   const isLegacy = platform.store.get(`${lessonLanguage}legacyPath`) !== null;
   const candidates = [
-    // A teacher's plan may hold only notes. The recommended path is followed then.
+    // A teacher's plan can consist of notes only. In that case the recommended path is used.
     ...(menu === "guidedSection" ? [teachersPath] : []),
     ...(isLegacy ? [legacyPath] : []),
     ...(menu === "verbSection" ? [recommendedVerbPath] : []),
@@ -73,12 +78,15 @@ export function currentPath({ platform, learner }: Session) {
   return candidates.find((path) => readKept(learner, path).length > 0);
 }
 
-/** Stores that a lesson was taken, and moves the learner's place on the path that they follow. */
+/** Stores that a lesson was taken, and updates the learner's position on the current path. */
 export function saveLessonTaken(session: Session, here: LessonPlace): void {
   noteTaken(session.learner, here, currentPath(session));
 }
 
-/** The lesson to open next: along the path that the learner follows, else by the numbers of the module. */
+/**
+ * The lesson that the "next" or "previous" button opens: along the current learning path, or by number if
+ * there is none. Going on also updates the learner's position on the path.
+ */
 export function lessonToOpen(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
   const { learner } = session;
   const path = currentPath(session);

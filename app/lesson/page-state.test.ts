@@ -29,7 +29,7 @@ const hidden = (number: number) => item(number, { isSkipped: () => true });
 interface Setting {
   player?: Partial<Player>;
   kept?: Record<string, string>;
-  /** The menu of the home screen that was left last. */
+  /** The home screen's menu from which the lesson was opened. */
   menu?: string;
 }
 
@@ -54,7 +54,7 @@ function openLesson({ player, kept = {}, menu }: Setting = {}) {
   page.onPageReady();
   const { clock, sound } = platform;
   const { speech } = sound;
-  /** Lets the sound that is due start, and end. */
+  /** Lets the pending recording start, and end. */
   const hear = () => {
     clock.advance(1000);
     speech.end();
@@ -187,7 +187,7 @@ describe("a presentation", () => {
     page.startLesson();
     page.jumpTo(2);
     page.openExercises();
-    // Whoever waits taps again.
+    // An impatient learner taps a second time.
     page.openExercises();
     expect(speech.playing).toBe(false);
     await Promise.resolve();
@@ -284,7 +284,7 @@ test.each<[string, Partial<Player>, number]>([
   page.startLesson();
   page.jumpTo(last);
   clock.advance(1000);
-  // The fast recording can't be had.
+  // The recording failed to load, so the lesson wasn't heard to its end.
   speech.end(false);
   expect(learner.kept.get("scoreSTOREblock")).toBeNull();
   clock.advance(2000);
@@ -502,7 +502,7 @@ test("the first tip lets the learner hear a word, say it and find it", () => {
   expect(firstWord.phase.value).toBe("choose");
   firstWord.choose(word);
   expect(firstWord.phase.value).toBe("known");
-  // The next tips are only told, whenever the learner goes on.
+  // Only the first tip is followed by a word.
   page.tips.confirm();
   hear();
   expect([page.tips.slide.value, page.tips.firstWord.value]).toEqual([2, null]);

@@ -20,16 +20,19 @@ import { availableArrows, stepAfter } from "./step-navigation.ts";
 const slideInMs = 800;
 const fadeInMs = 500;
 
-/** The state of a lesson page and everything that can be done on it. The views only show it and call it. */
+/** The state of a lesson page, and all actions on it. The components only show the state and call the actions. */
 export class LessonPageState implements LessonPage {
   readonly view = signal<PagePart>("cover");
   readonly step = signal(0);
   readonly movedBy = signal<"next" | "previous" | "jump">("jump");
   readonly arrows = computed(() => availableArrows(this.player.steps, this.step.value));
   readonly isBetweenRecordings = computed(() => this.presentation.wait.value !== null);
-  /** May hold course markup. */
+  /** May contain course markup, such as <strong>. */
   readonly title: string;
-  /** Chooses the learning tip, which is one for as long as the page stands. */
+  /**
+   * A random number that picks the learning tip. Drawn once, so that the tip doesn't change while the page is
+   * open.
+   */
   readonly tipChance: number;
   readonly scope;
   readonly position: ResumePosition;
@@ -38,12 +41,12 @@ export class LessonPageState implements LessonPage {
   readonly panels: PanelState;
   readonly settings: Settings;
   readonly navigation: LessonNavigation;
-  /** False once the learner chose to start the lesson from its beginning. */
+  /** False after the learner chose to restart the lesson from its beginning. */
   private mayContinue = true;
   private readonly pictures: PicturePreloader;
-  /** Made when they are first opened. */
+  /** Null until the learner opens the exercises. */
   readonly exercises = signal<Exercises | null>(null);
-  /** Their files could not be had; the learner is told. */
+  /** True if the exercises couldn't be loaded: an error panel shows. */
   readonly exercisesFailed = signal(false);
   private exercisesPromise: Promise<Exercises | null> | undefined;
 
@@ -82,19 +85,18 @@ export class LessonPageState implements LessonPage {
     return this.presentation.paused;
   }
 
-  /** What a page does once it stands: the server learns the options, and the first recordings load. */
+  /** Runs shortly after the page was drawn: sends the options to the server, and loads the first recordings. */
   onPageReady = (): void => {
     this.settings.keepOptions({ interval: this.options.value.interval });
     const item = this.position.itemLeftOff;
     this.prepareSounds(item === null ? 0 : this.stepOfItem(item));
   };
 
-  // The presentation
-
   startLesson = (): void => {
     const { player, position, presentation } = this;
     const isFromCover = this.view.value === "cover" || this.view.value === "slides";
-    // A tap on the title begins a lesson again. Only one of grammar, which is long, goes on where it was.
+    // During a lesson, a tap on the title restarts the lesson. Grammar lessons are long, so they resume
+    // instead.
     const mayResume = this.mayContinue && (isFromCover || player.module === "block");
     const item = mayResume ? position.itemLeftOff : null;
     this.panels.closeWithoutResuming();
@@ -112,7 +114,7 @@ export class LessonPageState implements LessonPage {
     this.show(item === null ? 0 : this.stepOfItem(item), "jump");
   };
 
-  /** From here on every start of the lesson begins at its first item. */
+  /** Restarts the lesson from its first item, now and whenever it is started again on this page. */
   restartLesson = (): void => {
     this.mayContinue = false;
     this.startLesson();
@@ -150,14 +152,14 @@ export class LessonPageState implements LessonPage {
     this.presentation.show(step);
   }
 
-  /** The recordings of the step and of the one after it, then pictures. */
+  /** Loads the recordings of this step and the next one, and after them the pictures. */
   private prepareSounds(index: number): void {
     const steps = this.player.steps.slice(index, index + 2);
     const sounds = steps.flatMap(({ fast, slow }) => (slow ? [fast, slow] : [fast]));
     this.pictures.preloadFrom(index, this.platform.sound.prepare(sounds));
   }
 
-  /** Arrows rest while a picture moves, so that a hasty double tap leaves no item out. */
+  /** True while a picture slides in. The arrows are ignored meanwhile, so that a double tap doesn't skip an item. */
   private get isPictureMoving(): boolean {
     return this.scope.pending("picture");
   }
@@ -169,7 +171,7 @@ export class LessonPageState implements LessonPage {
     return (index < 0 ? null : stepAfter(steps, move)) ?? 0;
   }
 
-  /** A lesson counts as taken once its last sentence was heard, wherever the learner goes then. */
+  /** Marks the lesson as taken when its last sentence was heard, even if the learner leaves before the end screen. */
   private markTakenAtLastItem(): void {
     const { steps } = this.player;
     const { item } = steps[this.step.value]!;
@@ -192,7 +194,7 @@ export class LessonPageState implements LessonPage {
     const { panels, view } = this;
     panels.choosingStars.value = false;
     if (view.value === "cover") {
-      // A combined practice has no lesson to start.
+      // A combined practice has only exercises, and no lesson to start.
       if (this.player.steps.length > 0) this.startLesson();
     } else if (panels.openPanel.value !== "none" || this.paused.value) {
       panels.close();
@@ -201,8 +203,6 @@ export class LessonPageState implements LessonPage {
       panels.toggle("pause");
     }
   };
-
-  // Settings
 
   get options() {
     return this.settings.options;
@@ -225,8 +225,6 @@ export class LessonPageState implements LessonPage {
 
   playEffect = (name: string): void => playEffect(this.platform, name);
 
-  // Exercises
-
   openExercises = (isRevision = false): void => {
     if (!this.player.exercises) return;
     this.exercisesFailed.value = false;
@@ -235,9 +233,10 @@ export class LessonPageState implements LessonPage {
     this.playEffect("transition");
     const before = this.view.value;
     this.view.value = "exercises";
-    // While they load, the learner may go elsewhere.
+    // The learner may leave the exercises while they load.
     const isWaiting = () => this.view.value === "exercises";
-    // The lesson goes on, and the next tap tries again.
+    // Goes back to the lesson or cover. Forgets the failed attempt, so that the next tap loads the exercises
+    // again.
     const returnToView = () => {
       this.exercisesPromise = undefined;
       if (!isWaiting()) return;
@@ -255,7 +254,7 @@ export class LessonPageState implements LessonPage {
       },
       (fault) => {
         console.error(fault);
-        // Asked for twice, they fail twice: the learner is told once.
+        // Two taps share one failed request; after the first message the learner is no longer waiting.
         if (isWaiting()) this.exercisesFailed.value = true;
         returnToView();
       },
@@ -271,16 +270,14 @@ export class LessonPageState implements LessonPage {
     this.navigation.sendPosition();
   };
 
-  // Leaving
-
-  /** Whether they have heard a lesson: this one, or an earlier one. */
+  /** Whether the learner has taken a lesson. The current one counts, too. */
   hasTaken = ({ module, lesson }: LessonPlace): boolean => {
     const { player, learner } = this;
     const isHere = player.module === module && player.lessonNumber === lesson;
     return isHere || takenLessons(learner).has(`${module}${lesson}`);
   };
 
-  /** What the learner does next. The exercises of a category come after its last lesson. */
+  /** What to recommend after this lesson. Category exercises are recommended after the category's last lesson. */
   get recommendedNext(): WayOn {
     const { module, lessonNumber, categoryPage, ownExercises = null } = this.player;
     if (categoryPage === lessonNumber + 1) return "exercises";
@@ -290,11 +287,14 @@ export class LessonPageState implements LessonPage {
   leaveFor = (place: Place, parameters?: Parameters): void => this.navigation.leaveFor(place, parameters);
   openLesson = (lesson: number): void => this.leaveFor({ module: this.player.module, lesson });
 
-  /** Out of the exercise to the menu of exercises, and to the start cover. */
+  /**
+   * How many steps back stay on this page: from an exercise to the exercise menu, and from there to the start
+   * cover.
+   */
   get stepsInside(): number {
     const { module, lessonNumber, exercisesOnly } = this.player;
     if (this.view.value === "cover") return 0;
-    // The practice of verbs has one exercise: there is no menu of them below its start.
+    // The combined verb practice has only one exercise, so there is no exercise menu to go back to.
     const hasCover = !exercisesOnly && !(module === "verb" && lessonNumber === 0);
     return this.stepsInExercises + Number(hasCover);
   }
@@ -303,7 +303,7 @@ export class LessonPageState implements LessonPage {
     return this.view.value === "exercises" ? (this.exercises.value?.stepsInside ?? 0) : 0;
   }
 
-  /** One step back: out of the dictionary, the exercise, the lesson, and then out of the page. */
+  /** Goes back one step: closes the dictionary, or leaves the exercise, the lesson, or the page. */
   goBack = (): void => {
     this.navigation.cancelSend();
     if (this.panels.openPanel.value === "dictionary") this.panels.openPanel.value = "none";

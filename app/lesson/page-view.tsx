@@ -17,7 +17,7 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   const view = page.view.value;
   const exercises = page.exercises.value;
   const lazy = lazyParts.value;
-  // The first touch fetches them; what opens without one does it here.
+  // Usually the first touch has loaded the lazy parts. This covers views that open without one.
   const needsLazyParts = view === "slides" || view === "end" || page.panels.openPanel.value !== "none";
   useEffect(() => {
     if (needsLazyParts) loadLazyParts();
@@ -25,7 +25,7 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   usePauseWhileCovered(page, overlayCount.value > 0);
   return (
     <div class="lesson-page" style={{ "--accent": player.accent }}>
-      {/* A combined practice has no picture of its own. */}
+      {/* A combined practice has no background picture. */}
       {player.lessonNumber > 0 && (
         <Background
           picture={`/${player.module}/${player.lessonNumber}/images/background.png`}
@@ -72,7 +72,7 @@ function NoExercises({ page }: { page: LessonPageState }) {
   );
 }
 
-/** A slow connection needs a moment for what comes lazy. The way back stays open. */
+/** Shown while a part of the page loads on a slow connection. The top bar stays usable. */
 function LoadingIndicator() {
   return (
     <p class="part-loads" role="status" aria-label="Loading">

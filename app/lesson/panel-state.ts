@@ -4,18 +4,18 @@ import type { DictionaryQuery } from "../ui/dictionary-frame.tsx";
 import type { Presentation } from "./presentation.ts";
 import type { Settings } from "./settings.ts";
 
-/** Panels over the page: one at a time. */
+/** The panels over the page. Only one is open at a time. */
 type PanelName = "none" | "pause" | "menu" | "options" | "dictionary";
 
 const menuDebounceMs = 200;
 
-/** What lies over the lesson, which waits until that is gone. */
+/** Which panel is open over the lesson. The lesson is paused while a panel or an overlay is open. */
 export class PanelState {
   readonly openPanel = signal<PanelName>("none");
-  /** What the dictionary translates as it opens. */
+  /** The word that the dictionary translates when it opens. */
   readonly dictionaryQuery = signal<DictionaryQuery | null>(null);
   readonly choosingStars = signal(false);
-  /** How many things lie over the lesson that are no panels of its own. */
+  /** How many overlays from elsewhere are open, such as notices. The page's own panels don't count. */
   private overlays = 0;
   private resumesAfterOverlays = false;
 
@@ -25,7 +25,10 @@ export class PanelState {
     private readonly scope: Scope,
   ) {}
 
-  /** Something else lies over the lesson until the answer is called. A pause of the learner's own outlasts it. */
+  /**
+   * Pauses the lesson until the returned function is called. If the learner had already paused the lesson, it
+   * stays paused after that.
+   */
   addOverlay = (): (() => void) => {
     if (this.overlays === 0) {
       this.resumesAfterOverlays = !this.presentation.paused.value;
@@ -42,7 +45,7 @@ export class PanelState {
     this.presentation.pause();
   }
 
-  /** Under a cover this waits until that is gone. */
+  /** Resumes the lesson, or does so later if an overlay is still open. */
   resume(): void {
     if (this.hasOverlay) this.resumesAfterOverlays = true;
     else this.presentation.resume();
@@ -59,10 +62,13 @@ export class PanelState {
     this.toggle("menu");
   };
 
-  /** The dictionary closed by its own button leaves the presentation paused: the learner may look again. */
+  /**
+   * Closing the dictionary with this button leaves the lesson paused: the learner may want to look up another
+   * word.
+   */
   toggleDictionary = (): void => this.openDictionary(null);
 
-  /** Looks up a word of the course language, the other an English one. */
+  /** `forSearch` translates a word of the course's language, `engSearch` an English one. */
   forSearch = (word: string): void => this.openDictionary({ word, translate: "forTrans" });
   engSearch = (word: string): void => this.openDictionary({ word, translate: "engTrans" });
 
@@ -84,14 +90,14 @@ export class PanelState {
     }
   }
 
-  /** Closes what is open; the presentation goes on. */
+  /** Closes the open panel and resumes the lesson. */
   close = (): void => {
     if (this.openPanel.value === "pause") this.settings.playMusic();
     this.closeWithoutResuming();
     this.resume();
   };
 
-  /** Closes what is open, because something else begins. */
+  /** Closes the open panel when something else is about to start. */
   closeWithoutResuming(): void {
     this.openPanel.value = "none";
     this.choosingStars.value = false;

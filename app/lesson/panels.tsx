@@ -48,7 +48,8 @@ function LessonMenu({ page }: PanelProps) {
   };
   const menu = menuLeft(page.platform);
   const entries = menuEntries(page.player, menu);
-  // A practice leads back to where it was opened. In the middle of a lesson nothing comes next but its end.
+  // If the recommended entry is disabled, as in a combined practice, recommend the menu that the learner came
+  // from. During a lesson nothing is recommended.
   const wayBack = menu === null || menu === "home" ? "home" : "module";
   const recommendedNext = entries[page.recommendedNext].dimmed ? wayBack : page.recommendedNext;
   if (page.view.value !== "lesson") entries[recommendedNext].isRecommended = true;
@@ -74,7 +75,7 @@ function SettingsPanel({ page }: PanelProps) {
       <SettingsForm
         options={page.options.value}
         change={(name, value) => page.setOption(name, value as never)}
-        // Verb endings have one recording each, and both lines always show.
+        // Lessons on verb endings have one recording per sentence and always show both languages.
         without={teachesEndings ? ["playback", "text"] : []}
       />
       {teachesEndings && (

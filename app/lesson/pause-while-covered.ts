@@ -1,7 +1,10 @@
 import { useLayoutEffect } from "preact/hooks";
 import type { LessonPage } from "./player.ts";
 
-/** The lesson waits while something lies over it, and goes on by itself: at once, since the next key may pause it. */
+/**
+ * Pauses the lesson while `isCovered` is true. A layout effect resumes it immediately when the cover closes,
+ * because the next key press may already be meant to pause it.
+ */
 export function usePauseWhileCovered(page: LessonPage, isCovered: boolean): void {
   useLayoutEffect(() => (isCovered ? page.panels.addOverlay() : undefined), [page, isCovered]);
 }

@@ -1,6 +1,6 @@
 import type { Step } from "./player.ts";
 
-/** Fetches the pictures of a lesson before they are needed: one after the other, the nearest first. */
+/** Preloads a lesson's pictures one at a time, starting with those nearest to the current step. */
 export class PicturePreloader {
   private readonly fetched = new Set<string>();
   private turn = 0;
@@ -10,7 +10,7 @@ export class PicturePreloader {
     private readonly fetch: (address: string) => Promise<unknown>,
   ) {}
 
-  /** Recordings go before: nobody can go on without them. */
+  /** Waits for the recordings first: the lesson can't continue without them. A newer call cancels this one. */
   async preloadFrom(index: number, recordings: Promise<unknown>): Promise<void> {
     const turn = ++this.turn;
     await recordings;
@@ -23,7 +23,7 @@ export class PicturePreloader {
   }
 }
 
-/** All pictures by their distance from a step; those that come before those that were. */
+/** All pictures, sorted by their distance from the current step. At equal distance, later steps come first. */
 function picturesByDistance(steps: readonly Step[], index: number): string[] {
   const distance = (place: number) => (place >= index ? place - index : index - place + 0.5);
   const places = steps.map((_, place) => place).sort((one, other) => distance(one) - distance(other));

@@ -15,7 +15,10 @@ interface Layer {
   comes: "next" | "previous" | "jump";
 }
 
-/** The picture of the current step. Another picture slides in over it; a drag steps, a tap pauses. */
+/**
+ * Shows the picture of the current step; a new picture slides in over the old one. Swiping goes to another
+ * step, a tap pauses.
+ */
 export function PictureSlider({ page, children }: { page: LessonPage; children?: ComponentChildren }) {
   const { steps } = page.player;
   const index = page.step.value;
@@ -50,14 +53,20 @@ export function PictureSlider({ page, children }: { page: LessonPage; children?:
   );
 }
 
-/** The next other picture on either side, to have it loaded when it slides in. */
+/**
+ * The nearest different picture in each direction. They are rendered invisibly, so that they can slide in
+ * without a delay.
+ */
 function nearbyPictures(steps: readonly Step[], index: number): string[] {
   const isOther = (step: Step) => step.picture !== undefined && step.picture !== steps[index]?.picture;
   const nearby = [steps.slice(index).find(isOther), steps.slice(0, index).findLast(isOther)];
   return [...new Set(nearby.flatMap((step) => step?.picture ?? []))];
 }
 
-/** A drag steps and takes the picture along, where there is one; a tap pauses. */
+/**
+ * Pointer handlers for the picture: a swipe moves it and goes to the next or previous step, a tap pauses the
+ * lesson.
+ */
 export function useDrag(page: LessonPage) {
   const start = useRef<number | null>(null);
   const follow = (event: PointerEvent, offset: number) => {
@@ -74,7 +83,7 @@ export function useDrag(page: LessonPage) {
       availableArrows(page.player.steps, page.step.peek(), "swipe"),
     );
   const tap = () => {
-    // The lesson may have come to its end meanwhile.
+    // The lesson may have ended during the delay after the tap.
     if (page.view.peek() !== "lesson") return;
     if (page.player.steps[page.step.peek()]?.tapAdvances) page.nextStep();
     else page.togglePause();

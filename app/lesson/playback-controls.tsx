@@ -2,11 +2,12 @@ import { IconButton } from "../ui/icon-button.tsx";
 import type { LessonPageState } from "./page-state.ts";
 import "./playback-controls.css";
 
-/** Back, pause and on, under the thumb, and the bar that fills while the next recording waits. */
+/** The previous, pause and next buttons, and the progress bar of the wait between two recordings. */
 export function PlaybackControls({ page }: { page: LessonPageState }) {
   const { previous, next } = page.arrows.value;
   const isPaused = page.paused.value;
-  // All voices were heard: who has said it, too, need not wait.
+  // After the step's last recording the "Next" button is highlighted: learners who have said the sentence
+  // needn't wait.
   const isSaid = page.presentation.wait.value?.isLast && !isPaused;
   return (
     <footer class="transport arrowControl">
@@ -51,7 +52,7 @@ function ProgressBar({ page }: { page: LessonPageState }) {
       onClick={page.settings.tapProgressBar}
     >
       <span
-        // Each wait fills a new bar.
+        // A new key restarts the animation for each wait.
         key={wait?.number ?? "full"}
         class={`timerSpan ${wait ? "fills" : ""}`}
         style={{

@@ -12,161 +12,172 @@ import type { Parameters, Place } from "../screen-addresses.ts";
 import type { FirstWord, FirstWordContext } from "./first-word-exercise.ts";
 import type { PanelState } from "./panel-state.ts";
 
-// All kinds of lessons share one page, and each has a player that plugs into it. The player says what the lesson
-// consists of and shows one step of it; the page runs the clock, the panels, the settings, the results and the way in
-// and out.
+// All lessons share one page. Each module has a player that plugs into it. The player defines the steps of
+// the lesson and shows one of them. The page does the rest: timing, panels, settings, results and navigation.
 
-/** One step of a presentation: an item, a section's narration, the title screen. */
+/** One step of a lesson, such as an example sentence, the spoken introduction of a section, or the title. */
 export interface Step {
-  /** ResumePosition that the device keeps; null for steps that a learner never resumes at. */
+  /** Number of the item that is stored as the learner's position. Null for steps where a lesson never resumes. */
   item: number | null;
   fast: string;
-  /** Without a slow recording the step has one recording, whatever the playback mode. */
+  /** The slow recording. Without one, the fast recording is played once in every playback mode. */
   slow?: string;
-  /** One recording, whatever the playback mode. A wait that was interrupted begins again. */
+  /**
+   * Plays only one recording, in every playback mode. If the wait after it is interrupted by a pause, it
+   * starts again in full.
+   */
   playsOnce?: boolean;
-  /** Wait after a recording, in place of the interval that the learner chose. 0: the next step follows at once. */
+  /**
+   * How long to wait after a recording, instead of the interval chosen by the learner. With 0 the next step
+   * follows immediately.
+   */
   waitMs?: number;
-  /** Something moves before the recording may start. */
+  /** Extra delay before the recording, for an animation. */
   delayBeforeMs?: number;
-  /** Steps that follow each other with the same picture keep it; another picture slides in. */
+  /** If the next step has the same picture, it stays. A different picture slides in. */
   picture?: string;
-  /** A tap on the picture leads on, where there is nothing to pause. */
+  /** A tap on the picture goes to the next step instead of pausing. */
   tapAdvances?: boolean;
-  /** Something moves after the recording; the wait begins then. */
+  /** Extra delay between the recording and the wait, for an animation. */
   delayAfterMs?: number;
-  /** Stepping passes over the step. Asked anew each time: switches may change it. */
+  /** Whether a move skips this step. Called at every move, because a switch on the page can change the answer. */
   isSkipped?(move: Move): boolean;
 }
 
-/** A way from one step to the next or previous one. */
+/** A move from one step to another. */
 export interface Move {
   direction: "forward" | "backward";
   by: "clock" | "arrow" | "key" | "swipe";
-  /** Index of the step that is left. */
+  /** Index of the step before the move. */
   from: number;
 }
 
-/** What a module's player brings. */
+/** What a module provides for the shared lesson page. */
 export interface Player {
   module: ModuleKey;
   lessonNumber: number;
-  /** May hold course markup. */
+  /** May contain course markup, such as <strong>. */
   lessonTitle: string;
-  /** What menus call the lesson, where its title says something else: "Porque, por eso", "Because, therefore". */
+  /** The lesson's name in menus, if it differs from the title. For example "Porque, por eso" and its translation. */
   menuName?: readonly string[];
-  /** CSS color that the whole page takes as its accent. */
+  /** The page's accent color, as a CSS value. */
   accent: string;
-  /** Picture behind the start cover. */
   coverPicture?: string;
-  /** Tip slides that this module shows before its lessons. */
+  /** Numbers of the tip slides that are shown before a learner's first lessons of this module. */
   tipSlides: readonly number[];
-  /** Makes the exercise that follows the first tip: a word of the lesson to hear, say and find. */
+  /** Creates the small exercise after the first tip. */
   makeFirstWord?(context: FirstWordContext): FirstWord;
-  /** Recordings start this long after they are ready. */
+  /** Delay between a recording being loaded and its start. */
   recordingDelayMs: number;
   steps: readonly Step[];
-  /** From this item on there is nothing to come back to. Absent: the last item of the steps. */
+  /**
+   * A lesson left at this item or later starts from its beginning next time. Default: the highest item of the
+   * steps.
+   */
   lastItem?: number;
-  /** The step at which a lesson left at this item goes on. Absent: the last step of the item. */
+  /** Index of the step where a lesson left at this item resumes. Default: the last step of that item. */
   resumeAt?(item: number): number;
-  /** Shows the current step of the presentation, and nothing else. */
+  /** Shows the current step. The page draws everything around it. */
   LessonView: ComponentType<{ page: LessonPage }>;
-  /** Stands beside the title while the lesson runs, where it has room. */
+  /** A short note beside the title in the top bar. */
   BarNote?: ComponentType<{ page: LessonPage }>;
   /**
-   * Makes the exercises when the learner first opens them: lessons start without. Absent: the lesson has none. Null:
-   * they are not at hand, and the learner was told why.
+   * Creates the exercises when the learner first opens them, to keep the lesson's start fast. Left out if the
+   * lesson has no exercises. Resolves to null if they can't be opened now and the learner has been told why.
    */
   exercises?(page: LessonPage): Promise<Exercises | null>;
-  /** The group of lessons that have the same exercises; absent where the lesson has none of its own. */
+  /** The group that defines which exercises the lesson has. Left out if it has none of its own. */
   ownExercises?: LessonGroup;
-  /** Why the exercises can't be opened: the start cover shows this in place of its exercise button's label. */
+  /** Why the exercises can't be opened yet. The start cover shows this text instead of their button. */
   refusal?: string;
-  /** What would open it: so many exercises, from this lesson on. */
+  /** How to unlock the exercises: take this many more, starting with this lesson. */
   unlockedBy?: { lesson: number; exercises: number };
-  /** The exercise page that closes the lesson's category; the lesson has no exercises of its own. */
+  /**
+   * Lesson number of the page with the exercises of the whole category. Such a lesson has no exercises of its
+   * own.
+   */
   categoryPage?: number;
-  /** The page has no lesson to present: it opens in its exercises. */
+  /** The page has no lesson, and opens directly in its exercises. */
   exercisesOnly?: boolean;
-  /** The combined practice of a module asks about the learner's own flash cards. */
+  /** The exercises ask the learner's own flash cards. */
   ofFlashCards?: boolean;
-  /** The page of a verb-ending lesson, which always shows both lines of a sentence. */
+  /** True for lessons on verb endings, which always show both languages. */
   teachesEndings?: boolean;
-  /** Of lessons on gender, whose words have its color. */
+  /** Splits a text into segments by grammatical gender, to color them. Only in lessons that teach gender. */
   inGenders?: SplitByGender;
-  /** Opens the lesson as an audio course. */
+  /** Opens the lesson in the audio course, without pictures or text. */
   openAudioCourse?(page: LessonPage): void;
-  /** A note on the start cover. */
+  /** An important note on the start cover. May contain course markup. */
   extraNote?: string;
-  /** A switch of the player's own on the start cover. */
+  /** An extra switch on the start cover. */
   CoverSwitch?: ComponentType;
 }
 
-/** The exercises of a lesson as the page sees them: `app/exercise` builds them from each player's profile. */
+/** A lesson's exercises, as the page uses them. They are created in `app/exercise` from each player's profile. */
 export interface Exercises extends BackNavigation {
-  /** Shows the exercise menu, the running question or its result, by their own state. */
+  /** Shows the exercise menu, the current question or the result. */
   ExerciseView: ComponentType;
-  /** Stands in the top bar in place of the lesson title while the exercises show. */
+  /** Replaces the lesson's title in the top bar during exercises. */
   Banner: ComponentType;
   /**
-   * Opens the exercise menu; a run under way ends with all its timers and sounds. A revision asks the
-   * questions missed in the last run; without one, those are forgotten.
+   * Opens the exercise menu and ends any running exercise. With `isRevision`, the next exercise asks only the
+   * questions missed in the last one.
    */
   open(isRevision: boolean): void;
-  /** Ends whatever runs: the lesson starts, or the page is left. */
+  /** Ends any running exercise, because the lesson starts or the page closes. */
   leave(): void;
 }
 
-/** What the page offers to players and exercises. */
+/** What the lesson page offers to players and exercises. */
 export interface LessonPage {
   readonly platform: Platform;
   readonly learner: Learner;
   readonly player: Player;
-  /** Which of the exclusive views shows. */
+  /** The part of the page on the screen. */
   readonly view: ReadonlySignal<PagePart>;
-  /** Index in `player.steps`. */
+  /** Index of the current step in `player.steps`. */
   readonly step: ReadonlySignal<number>;
-  /** The way the current step was reached: pictures slide accordingly. */
+  /** How the learner reached the current step. It decides from which side the picture slides in. */
   readonly movedBy: ReadonlySignal<"next" | "previous" | "jump">;
-  /** A recording of the current step has ended, and the wait after it runs. */
+  /** True during the wait after a recording of the current step. */
   readonly isBetweenRecordings: ReadonlySignal<boolean>;
-  /** Every delayed start asks this; a start that falls due in a pause is held until the resume. */
+  /** While this is true, nothing starts to play: pending recordings start after the pause. */
   readonly paused: ReadonlySignal<boolean>;
   readonly options: ReadonlySignal<ModuleOptions>;
-  /** What the learner does next. */
+  /** What to recommend after this lesson: its exercises or the next lesson. */
   readonly recommendedNext: WayOn;
-  /** Panels and whatever else the lesson waits for. */
+  /** The open panel. The lesson is paused while one is open. */
   readonly panels: PanelState;
-  /** Lives as long as the page; presentations and runs take children of it. */
+  /** Timers that are cancelled when the page closes. Presentations and exercises have child scopes. */
   readonly scope: Scope;
 
   startLesson(): void;
   nextStep(by?: Move["by"]): void;
   previousStep(by?: Move["by"]): void;
   jumpTo(step: number): void;
-  /** Plays the step's fast recording again, or another one in its place; the clock goes on from there. */
+  /** Plays the fast recording of the current step again, or the recording `instead`. Then the lesson continues. */
   sayFast(instead?: string): void;
   saySlow(instead?: string): void;
   togglePause(): void;
-  /** Begins the wait before the next recording anew. */
+  /** Restarts the wait before the next recording. */
   waitAgain(): void;
 
-  /** Opens the exercise menu, with the questions missed in the last run or with all. */
+  /** Opens the exercise menu. With `isRevision`, only the questions missed in the last exercise are asked. */
   openExercises(isRevision?: boolean): void;
-  /** A lesson or an exercise begins: the page is kept as the one to come back to, today as a day of use. */
+  /** Call when a lesson or exercise starts. Stores this page as the one to resume, and today as a day of learning. */
   recordStart(): void;
-  /** Something was learned: notes today as a day of use. */
+  /** Stores today as a day of learning. */
   noteUse(): void;
-  /** The last question of an exercise is answered: the lesson is taken, and the page none to come back to. */
+  /**
+   * Call after the last question of an exercise. Marks the lesson as taken, and no longer offers to resume
+   * this page.
+   */
   endExercise(result: ExerciseResult): void;
 
   setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void;
-  /** Plays a sound effect by its name. */
   playEffect(name: string): void;
-  /** Leaves for another lesson of the module. */
+  /** Opens another lesson of the same module. */
   openLesson(lesson: number): void;
-  /** Leaves for another screen. */
   leaveFor(place: Place, parameters?: Parameters): void;
 }
 
@@ -174,26 +185,25 @@ export type PagePart = "cover" | "slides" | "lesson" | "end" | "exercises";
 
 export interface ExerciseResult {
   slot: ExerciseSlot;
-  /** May be negative: hints and errors cost points. */
+  /** Can be negative, because hints and errors cost points. */
   score: number;
-  /** What it would be without any. */
+  /** The score of an exercise without hints, errors or lost time. */
   most: number;
   errors: number;
-  /** Numbers of the missed questions, from 1, in the order of their first miss. */
+  /** Numbers of the missed questions, starting from 1, in the order in which they were first missed. */
   missed: readonly number[];
-  /** Time cost more points than anything else. */
+  /** More points were lost to time than to anything else. */
   lostToTime: boolean;
-  /** A run of missed questions only: nothing is stored. */
+  /** The exercise asked only missed questions, so its score isn't stored. */
   isRevision: boolean;
 }
 
 export interface ExerciseOutcome {
-  /** May be negative. */
   percent: number;
   medal: "fluency" | "gold" | "silver" | "bronze" | null;
   isBest: boolean;
-  /** Best scores of easier exercises were raised too. */
+  /** The result also replaced lower best scores of easier exercises. */
   raisesEasier: boolean;
-  /** The result offers to practice the missed questions. */
+  /** Whether to offer another round with the missed questions. */
   offersRevision: boolean;
 }

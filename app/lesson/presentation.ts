@@ -15,40 +15,40 @@ interface PresentationContext {
   speech: SoundChannel;
   scope: Scope;
   recordingDelayMs: number;
-  /** Asked at every step: a change applies from the next one on. */
+  /** Called for every recording, so that a changed setting takes effect immediately. */
   mode(): PlaybackMode;
   intervalMs(): number;
-  /** A recording of the current step was heard to its end. */
+  /** Called when a recording of the current step has been played to its end. */
   onHeard(): void;
-  /** The clock moves on from the current step. */
+  /** Called when the step is over: after its last recording and the wait that follows. */
   onNext(): void;
-  /** The device took a step's recording away. */
+  /** Called when the system interrupts a recording, for example for a phone call. */
   onSoundInterrupted(): void;
-  /** Something lies over the page: what begins now waits in a pause. */
+  /** Whether an overlay is open. Recordings then start paused. */
   isCovered(): boolean;
 }
 
-/** A wait between two recordings, as the progress bar shows it. */
+/** A wait between two recordings, as shown by the progress bar. */
 export interface Wait {
   number: number;
   beginsInMs: number;
   fillsInMs: number;
-  /** The next step follows. */
+  /** True for the last wait of a step. */
   isLast: boolean;
 }
 
-/** The very first sound leaves the screen time to appear. */
+/** Longer than usual, so that the lesson has appeared before the first recording starts. */
 const firstDelayMs = 1000;
-/** The bar is a little slower than the wait, so that it never stands full before the next recording. */
+/** Fills the bar slightly slower than the wait, so that it isn't full before the next recording starts. */
 const barSlowness = 1.125;
 
 /**
- * Plays a step's recordings in the order of the learner's mode, with a wait after each, and asks for the next
- * step after the last. There is one pause: whatever falls due in it is held, and the resume does it.
+ * Plays the recordings of a step in the order of the chosen playback mode, with a wait after each, and then
+ * calls `onNext`. During a pause nothing starts; `resume` continues where the pause began.
  */
 export class Presentation {
   readonly paused = signal(false);
-  /** Null while a recording plays: the bar stands full. */
+  /** Null while a recording plays. */
   readonly wait = signal<Wait | null>(null);
   private waits = 0;
   private step: Step | null = null;
@@ -58,24 +58,24 @@ export class Presentation {
 
   constructor(private readonly context: PresentationContext) {}
 
-  /** Begins a step with its first recording. */
+  /** Starts a step with its first recording. */
   show(step: Step): void {
     this.step = step;
     this.playRecording(firstRecording(this.context.mode()), undefined, step.delayBeforeMs);
   }
 
-  /** Plays the step again at one speed, or another recording in its place. */
+  /** Plays the fast or slow recording of the current step again, or the recording `instead`. */
   replay(speed: Speed, instead?: string): void {
     if (this.step) this.playRecording({ ...this.lastPlayed, speed }, instead);
   }
 
-  /** Plays a sound outside the steps: a spoken tip, the end of the lesson. Nothing follows it. */
+  /** Plays a sound that belongs to no step, such as a spoken tip. */
   say(path: string, ended?: (wasHeard: boolean) => void): void {
     this.silence();
     this.load(path, ended);
   }
 
-  /** Going on with a lesson starts its first recording without the long delay. */
+  /** Skips the long delay before the first recording, for lessons that are resumed. */
   skipFirstDelay(): void {
     this.isFirstSound = false;
   }
@@ -104,7 +104,7 @@ export class Presentation {
     else if (this.state === "waiting") this.playNext();
   }
 
-  /** Begins the running wait anew: somebody is still reading. */
+  /** Restarts the current wait, for learners who are still reading. */
   waitAgain(): void {
     if (this.state === "waiting" && !this.paused.value) this.beginWait();
   }
@@ -138,7 +138,10 @@ export class Presentation {
     if (isFirst) startIn(firstDelayMs + delayBeforeMs);
   }
 
-  /** What follows the recording that was heard last. In a pause the learner may have chosen another mode. */
+  /**
+   * The step's next recording, or null after its last one. Computed when needed, since the learner can change
+   * the playback mode during a pause.
+   */
   private get upcoming(): Heard | null {
     const { playsOnce, slow } = this.step!;
     return nextRecording(this.context.mode(), this.lastPlayed, playsOnce || !slow);

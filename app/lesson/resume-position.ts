@@ -6,7 +6,7 @@ import { changeKept, readKept } from "../progress/stored-list.ts";
 import type { Player } from "./player.ts";
 import { lastItemOf } from "./step-navigation.ts";
 
-/** Where the learner stands in the lesson, for the next visit and for other devices. */
+/** Stores the learner's position in the lesson, on this device and on the server. */
 export class ResumePosition {
   private readonly lesson;
   private readonly lastItem: number;
@@ -21,7 +21,7 @@ export class ResumePosition {
     this.lastItem = player.lastItem ?? lastItemOf(player.steps);
   }
 
-  /** The item to go on at; null when the lesson starts from its beginning. */
+  /** The item where the lesson resumes. Null if it starts from the beginning. */
   get itemLeftOff(): number | null {
     return itemLeftOff(readKept(this.learner, leftOff), this.lesson);
   }
@@ -34,17 +34,20 @@ export class ResumePosition {
     this.screen.sendPosition();
   }
 
-  /** Whether a lesson left at this item starts from its beginning. */
+  /** Whether a lesson left at this item starts from its beginning next time. */
   isAtEnd(item: number): boolean {
     return item >= this.lastItem;
   }
 
-  /** Also when its last items were passed over: a finished lesson has nothing to continue. */
+  /**
+   * Marks the lesson as finished, so that it doesn't offer to resume. The learner may have skipped the last
+   * items.
+   */
   recordEnd(): void {
     this.saveLeftOff(this.lastItem);
   }
 
-  /** A lesson or an exercise begins: the page is the one to come back to, and today a day of use. */
+  /** Call when a lesson or exercise starts. Stores this page as the one to resume, and today as a day of learning. */
   recordStart(): void {
     const { module, lesson } = this.lesson;
     if (lesson > 0) this.screen.platform.device.cacheMediaOf(`/${module}/${lesson}/`);

@@ -7,11 +7,14 @@ const coverMs = 800;
 
 interface ReturnCoverProps {
   page: LessonPageState;
-  /** What the learner comes back to, as the screen that they come from says: "lesson" or "quiz". */
+  /** What to open, from the page's address: "lesson" or "quiz". */
   refer: string;
 }
 
-/** Hides the start cover from a learner who is sent back to the lesson or its exercises, and opens those. */
+/**
+ * Hides the start cover when another screen sends the learner back into the lesson or its exercises, and
+ * opens them.
+ */
 export function ReturnCover({ page, refer }: ReturnCoverProps) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "preact/hooks";
 
-/** Keeps the current one of many buttons in the middle of the strip or list that scrolls them. */
+/** Scrolls a list of buttons so that the current one is in the middle. Returns the ref for the scrolling element. */
 export function useScrollToCurrent(current: unknown) {
   const scrolled = useRef<HTMLDivElement>(null);
   useEffect(() => {

@@ -18,11 +18,14 @@ interface Lines {
 }
 
 interface SentenceCardProps extends Lines {
-  /** All texts that the card shows in the course of the lesson. */
+  /** All texts that this card shows during the lesson. The longest one sets its height. */
   allTexts: readonly CardText[];
 }
 
-/** What the current step says. A tap on it says it again, one on the bubble says it slowly. */
+/**
+ * Shows the current sentence with its translation. A tap repeats the recording; the button in the corner
+ * plays it slowly.
+ */
 export function SentenceCard({ allTexts, ...lines }: SentenceCardProps) {
   const { page } = lines;
   return (
@@ -41,10 +44,10 @@ export function SentenceCard({ allTexts, ...lines }: SentenceCardProps) {
   );
 }
 
-/** Said once: by then the learner knows what silences are for. */
+/** The announcement for screen readers is made once per page, not after every recording. */
 let wasTurnAnnounced = false;
 
-/** The silence after a voice is there to say the words: a ring and a speaking mouth ask for it. */
+/** Asks the learner to repeat the sentence aloud, during the wait after each recording. */
 export function YourTurn({ page }: { page: LessonPage }) {
   const isTurn =
     page.isBetweenRecordings.value && !page.paused.value && !page.player.steps[page.step.value]?.playsOnce;
@@ -64,7 +67,7 @@ export function YourTurnIcon() {
   );
 }
 
-/** A text that stands on a card, in both languages or in one. */
+/** The text on a card, in one or both languages. */
 export interface CardText {
   foreign?: string;
   english?: string;
@@ -72,18 +75,18 @@ export interface CardText {
 
 interface FittedTextProps {
   page: LessonPage;
-  /** What it says, to know it from another one. */
+  /** Identifies the text: a change of it fits the font size again. */
   text: string;
   allTexts: readonly CardText[];
-  /** What a tap does, for those who don't see the card. */
+  /** What a tap does, for screen readers. */
   label?: string;
   onClick(): void;
   children: ComponentChildren;
 }
 
 /**
- * The text of a card, as large as the card can hold it. The card keeps the height that the longest text of the lesson
- * needs, so that nothing moves from one step to the next.
+ * Shows a text as large as its card allows. The card's height comes from the longest text of the lesson, so
+ * that nothing moves between steps.
  */
 export function FittedText({
   page,
@@ -116,31 +119,33 @@ export function FittedText({
 interface TappableTextProps {
   class: string;
   frame: RefObject<HTMLDivElement | null>;
-  /** What a tap does. */
+  /** What a tap does, for screen readers. */
   label: string;
   onClick(): void;
   children: ComponentChildren;
 }
 
-/** A text that answers taps. For keys it has a button: inside of one, a text is read without its language. */
+/**
+ * A text that can be tapped. Keyboard and screen reader users get an invisible button beside the text. The
+ * text isn't inside the button, because screen readers would then ignore its language.
+ */
 export function TappableText({ class: look, frame, label, onClick, children }: TappableTextProps) {
   return (
     // biome-ignore lint/a11y: the button takes the keys, and its clicks come here
     <div class={`text-to-tap ${look}`} ref={frame} onClick={onClick}>
-      {/* First: the lines that have to fit come last. */}
       <button type="button" class="unseen" aria-label={label} />
       {children}
     </div>
   );
 }
 
-/** Without the lines that the learner doesn't want to see. */
+/** Finds the longest text, counting only the languages that the learner chose to see. */
 function longestOf(texts: readonly CardText[], shown: ShownLines): CardText {
   let [longest, most]: [CardText, number] = [{}, 0];
   for (const text of texts) {
     const foreign = shown === "english" ? "" : plainText(text.foreign ?? "");
     const english = shown === "foreign" ? "" : plainText(text.english ?? "");
-    // A line of the language taught is set larger.
+    // The foreign line has a larger font, so it counts double.
     const length = 2 * foreign.length + english.length;
     if (length > most) [longest, most] = [{ foreign, english }, length];
   }
@@ -149,12 +154,12 @@ function longestOf(texts: readonly CardText[], shown: ShownLines): CardText {
 
 type ShownLines = ModuleOptions["text"];
 
-/** What the learner wants to see of a text. */
+/** Which languages the learner chose to see. */
 export const shownLines = (page: LessonPage): ShownLines =>
   page.player.teachesEndings ? "both" : page.options.value.text;
 
 interface SlowBubbleProps {
-  /** 1: of the sentence; 2: of the title or the short form beside it. */
+  /** 1 plays the sentence. 2 plays the title, or the short form beside the sentence. */
   number: 1 | 2;
   say(): void;
 }
@@ -172,7 +177,7 @@ export function SlowBubble({ number, say }: SlowBubbleProps) {
   );
 }
 
-/** A sentence and its translation, as far as the learner wants to see them. */
+/** A sentence and its translation. The learner's settings can hide either. */
 export function SentenceLines({ page, foreign, english }: Lines) {
   const shown = shownLines(page);
   useAnnouncedTranslation(page, english, shown === "both" || shown === "english");
@@ -193,7 +198,7 @@ export function SentenceLines({ page, foreign, english }: Lines) {
   );
 }
 
-/** Screen readers say the translation in the first silence after the voice, where the learner wants to see it. */
+/** Lets screen readers say the translation during the first wait after the recording. */
 function useAnnouncedTranslation(page: LessonPage, english: string, isShown: boolean): void {
   const said = useRef("");
   const isSilent = page.isBetweenRecordings.value && !page.paused.value;
@@ -204,16 +209,16 @@ function useAnnouncedTranslation(page: LessonPage, english: string, isShown: boo
   }, [isSilent, isShown, english]);
 }
 
-/** A pronoun in brackets stands back: the verb says who does it without one. */
+/** Dims a pronoun in brackets, as in "(yo) hablo": Spanish usually leaves it out. */
 export const withDimmedPronoun = (foreign: string) => foreign.replace(/\([^)]*\)/, "<em>$&</em>");
 
-/** A text that ends with a remark in brackets shows its brackets small. */
+/** If a text ends with a remark in brackets, shows everything in brackets smaller. */
 export function WithSmallBrackets({ text }: { text: string }) {
   if (!text.endsWith(")")) return <CourseText text={text} />;
   return (
     <>
       {text.split(/(\([^)]*\))/).map((part, index) =>
-        // Every second part is one in brackets.
+        // `split` puts the parts in brackets at odd indexes.
         index % 2 ? (
           <small key={part}>
             <CourseText text={part} />
@@ -226,7 +231,7 @@ export function WithSmallBrackets({ text }: { text: string }) {
   );
 }
 
-/** Switches the translation on and off without the settings. */
+/** A button that shows or hides the translation. */
 export function TranslationToggle({ page }: { page: LessonPage }) {
   const isOn = page.options.value.text === "both";
   return (

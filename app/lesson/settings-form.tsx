@@ -45,7 +45,7 @@ interface SettingsFormProps {
   without?: readonly OptionName[];
 }
 
-/** How lessons are presented: the same choices on a lesson page and for whole modules. */
+/** The settings for playing lessons. Used on the lesson page, and on the screen that sets them for whole modules. */
 export function SettingsForm({ options, change, without = [] }: SettingsFormProps) {
   const names = (Object.keys(fields) as OptionName[]).filter((name) => !without.includes(name));
   return names.map((name) => {

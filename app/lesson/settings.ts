@@ -15,7 +15,7 @@ import type { Player } from "./player.ts";
 
 const doubleTapMs = 1000;
 
-/** What the learner sets on a lesson page: the module's options, the progress bar, how well they know the lesson. */
+/** The settings on a lesson page: playback options, the progress bar, and the learner's own rating of the lesson. */
 export class Settings {
   readonly options = signal<ModuleOptions>(undefined as never);
   readonly isProgressShown = signal(true);
@@ -37,19 +37,20 @@ export class Settings {
     this.options.value = { ...this.options.value, [name]: value };
     if (name === "music") {
       this.playMusic();
-      // The lesson waits behind the panel, but what was chosen is heard.
+      // The lesson is paused behind the settings panel, which mutes the music. Unmute it, so that the learner
+      // hears the change.
       this.muteMusic(false);
     } else this.keepOptions({ [name]: value });
   }
 
-  /** Keeps options and tells the server all of them. */
+  /** Stores changed options on the device, and sends all options of the module to the server. */
   keepOptions(changes: Partial<ModuleOptions>): void {
     const { module } = this.player;
     keepOptions(this.learner, module, changes);
     this.learner.updateDatabase(`${module}Options`, formatOptions(this.options.value));
   }
 
-  /** As the module's setting says, which the whole course takes over with it. */
+  /** Starts or stops the music by this module's setting, and applies that setting to all other modules. */
   playMusic(tune?: "lesson" | "exercises"): void {
     const { music } = this.options.value;
     switchMusic(this.learner, music);
@@ -60,7 +61,10 @@ export class Settings {
     this.music.muted = muted;
   }
 
-  /** One tap on the progress bar may be a slip: the second within a second, and each after it, switches the bar. */
+  /**
+   * Shows or hides the progress bar. The first tap is ignored, as it may be an accident: only taps within a
+   * second after it count.
+   */
   tapProgressBar = (): void => {
     const { scope } = this.platform;
     if (!scope.pending("progress bar")) {
@@ -71,7 +75,7 @@ export class Settings {
     this.learner.kept.set("progTimer", this.isProgressShown.value ? "on" : "off");
   };
 
-  /** The combined practice shows a level, but keeps none. */
+  /** Stores the learner's rating of the lesson. In a combined practice the rating is only shown. */
   setKnowledge(level: number): void {
     const { module, lessonNumber } = this.player;
     this.knowledge.value = level;

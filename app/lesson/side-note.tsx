@@ -6,7 +6,10 @@ import "./side-note.css";
 
 const foldedKey = "irregSTORE";
 
-/** A remark on the sentence, over its picture. Folded once, it stays folded on every lesson page. */
+/**
+ * A note about the sentence, shown over its picture. If the learner collapses it, it stays collapsed in all
+ * lessons.
+ */
 export function SideNote({
   page,
   note,

@@ -1,15 +1,15 @@
 import type { Player } from "./player.ts";
 
-/** What the start cover offers. An absent entry does not show. */
+/** The texts and buttons on the start cover. Entries that are left out aren't shown. */
 interface Cover {
   lesson?: string;
-  /** How far the lesson is from the exercises of its category. */
+  /** A short label like "(3 Left)": how many lessons come before the category's exercises. */
   lessonsLeft?: string;
-  /** The same in a sentence: a note in brackets tells little to a beginner. */
+  /** The same as a full sentence, because beginners don't understand the short label. */
   lessonsLeftSentence?: string;
   goOn?: string;
   exercises?: string;
-  /** In place of exercises that can't be opened yet. */
+  /** Shown instead of the exercise button while the exercises are locked. */
   refusal?: string;
   audio?: string;
 }
@@ -28,7 +28,7 @@ type Offered = Pick<
 export function startCoverButtons(player: Offered, canGoOn: boolean): Cover {
   const audio = player.openAudioCourse && "AUDIO ONLY";
   const refusal = player.refusal;
-  // Combined practices and exercise pages have no lesson to present.
+  // Combined practices and exercise pages have no lesson to start.
   if (player.lessonNumber === 0 || player.exercisesOnly) {
     return refusal
       ? { refusal }

@@ -51,7 +51,7 @@ export function StartCover({ page }: { page: LessonPageState }) {
         {cover.lesson && (
           <button
             type="button"
-            // A lesson that can go on is started by the button that goes on.
+            // If the lesson can be resumed, the "continue" button above has this id.
             id={cover.goOn ? undefined : "lessonStartBtn"}
             class={`wrapBtn2 ${cover.goOn ? "quiet-button" : "button startButtons"}`}
             onClick={cover.goOn ? page.restartLesson : page.startLesson}

@@ -23,12 +23,12 @@ import { ReturnCover } from "./return-cover.tsx";
 import "../ui/base.css";
 
 const settleDelayMs = 100;
-/** Nearly all lessons are there before. */
+/** Most lessons load faster than this, and never show the loading notice. */
 const loadingNoticeDelayMs = 700;
 const loadingNotice = "loading notice";
 
 export interface PlayerSetting<Content> {
-  /** The lesson's record. */
+  /** The lesson's texts and media, as read from content.json. */
   content: Content;
   platform: Platform;
   learner: Learner;
@@ -36,7 +36,7 @@ export interface PlayerSetting<Content> {
 
 type MakePlayer<Content> = (setting: PlayerSetting<Content>) => Player | Promise<Player>;
 
-/** Starts a lesson page with the player of its module. */
+/** Starts a lesson page. `makePlayer` creates the player for the module. */
 export async function startLessonPage<Content extends { lessonNumber: number }>(
   makePlayer: MakePlayer<Content>,
 ): Promise<void> {
@@ -44,7 +44,7 @@ export async function startLessonPage<Content extends { lessonNumber: number }>(
   try {
     await start(platform, makePlayer);
   } catch (fault) {
-    // A part of the app could not be loaded.
+    // A script of the app failed to load.
     console.error(fault);
     platform.scope.cancel(loadingNotice);
     render(<MissingLesson isComing={false} />, document.body);
@@ -56,7 +56,7 @@ async function start<Content extends { lessonNumber: number }>(
   makePlayer: MakePlayer<Content>,
 ): Promise<void> {
   const place = platform.pages.place as LessonPlace;
-  // Two practices share a record.
+  // The practices at verb/0 and verb/00 share the record of verb/0, so the page's own address can't be used.
   const reading = platform.requests.read<Content>(`/${place.module}/${place.lesson}/content.json`);
   const learner = await learnerOfSession(platform);
   if (!learner) {
@@ -85,10 +85,10 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   document.addEventListener("click", blurClickedButton);
   for (const touch of ["pointerdown", "focusin", "keydown", "click"])
     document.addEventListener(touch, loadLazyParts);
-  // They hold the message that asks to turn it.
+  // The lazy parts contain the message that asks to turn the phone.
   if (matchMedia(landscapePhone).matches) loadLazyParts();
   followLifeCycle(page, () => startAgain(platform));
-  // Whatever shows a word in the page may have it translated.
+  // Global functions that look up a word in the dictionary panel, for anything that shows words on this page.
   Object.assign(window, { forSearch: page.panels.forSearch, engSearch: page.panels.engSearch });
   document.title = plainText(page.title);
   if (player.exercisesOnly) page.openExercises();
@@ -100,11 +100,11 @@ function open(platform: Platform, learner: Learner, player: Player): void {
     </>,
     document.body,
   );
-  // The cover comes first: it answers before anything is sent or loaded ahead.
+  // Delayed, so that the start cover reacts to taps before anything is sent or preloaded.
   platform.scope.after("settle", settleDelayMs, page.onPageReady);
 }
 
-/** Null when the session is over: the app then starts again. */
+/** The logged-in learner. Null if the session has ended; the app then restarts. */
 async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   if (!platform.session.get("userEmailSTORE")) return null;
   const learner = earlyLearner(platform, () => startAgain(platform));
@@ -113,7 +113,7 @@ async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   return learnerOf(platform, "lesson");
 }
 
-/** Not written yet, or not to be had without a connection. */
+/** Shown if the lesson isn't written yet, or if it can't be loaded. */
 function MissingLesson({ isComing }: { isComing: boolean }) {
   return isComing ? (
     <UnavailableScreen title="Coming soon">{`This ${lessonLanguage} lesson is still being written.`}</UnavailableScreen>

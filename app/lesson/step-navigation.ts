@@ -1,6 +1,6 @@
 import type { Move, Step } from "./player.ts";
 
-/** The step that a move leads to, or null at the end of the steps. */
+/** Index of the step that a move leads to. Null if there is none. */
 export function stepAfter(steps: readonly Step[], { direction, by, from }: Move): number | null {
   const pace = direction === "forward" ? 1 : -1;
   for (let index = from + pace; steps[index]; index += pace) {
@@ -9,7 +9,10 @@ export function stepAfter(steps: readonly Step[], { direction, by, from }: Move)
   return null;
 }
 
-/** Whether the arrows lead anywhere: back to every step that can be seen again, and on as far as the last item. */
+/**
+ * Which arrow buttons are enabled. "Next" is disabled at the last item, although the lesson may end with
+ * another step.
+ */
 export function availableArrows(
   steps: readonly Step[],
   from: number,

@@ -1,10 +1,10 @@
 const swipeThreshold = 60;
-/** Near the sides of the page a tap is meant for what lies there. */
+/** Taps near the sides of the page are ignored, as they are meant for the controls there. */
 const sideMargin = 60;
-/** A finger never lies quite still. */
+/** A finger moves by a few pixels during a tap. */
 const tapTolerance = 5;
 
-/** How far a picture follows the finger: not toward a side where no step leads. */
+/** How far the picture follows the finger. It doesn't move toward a side without another step. */
 export function limitedOffset(offset: number, arrows: { previous: boolean; next: boolean }): number {
   if (offset < 0 && !arrows.next) return 0;
   return offset > 0 && !arrows.previous ? 0 : offset;

@@ -4,7 +4,7 @@ import { FirstWordCard } from "./first-word-card.tsx";
 import type { LessonPageState } from "./page-state.ts";
 import "./tip-slides.css";
 
-/** On a page held upright the person who points at something stands aside. */
+/** In portrait mode a square version of the picture is shown. */
 function TipPicture({ slide }: { slide: number }) {
   return (
     <picture id="slideImg" class="tip-picture">
@@ -23,7 +23,8 @@ export function TipSlides({ page: { tips, player } }: { page: LessonPageState })
   const slide = tips.slide.value;
   const firstWord = tips.firstWord.value;
   const place = player.tipSlides.indexOf(slide);
-  // While there is a word to find, the way on stands back: who takes it at once misses their first right answer.
+  // Until the learner has tried the first word, the "Okay" button is less prominent: tapping it would skip
+  // that exercise.
   const isTrying = firstWord ? firstWord.phase.value !== "known" : tips.heard.value === 0;
   const isWordToCome = !!player.makeFirstWord && place === 0 && isTrying;
   return (

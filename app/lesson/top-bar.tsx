@@ -34,7 +34,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
           <Stars level={page.settings.knowledge.value} size={22} />
         </button>
       )}
-      {/* Instead of the title: the smallest phones have no other room left. */}
+      {/* Replaces the title on the smallest phones, which have no other room for this notice. */}
       {lazy && view !== "exercises" && view !== "cover" && (
         <lazy.NoSoundNotice speech={page.platform.sound.speech} />
       )}
@@ -61,7 +61,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
           onClick={page.panels.toggleDictionary}
         />
       )}
-      {/* In an exercise the time runs on. */}
+      {/* Hidden during exercises, because their time limit would run on. */}
       {view !== "exercises" && (
         <IconButton
           icon="settings"

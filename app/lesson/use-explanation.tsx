@@ -5,16 +5,16 @@ import { lazyParts } from "./lazy-parts-loader.ts";
 import { usePauseWhileCovered } from "./pause-while-covered.ts";
 import type { LessonPage } from "./player.ts";
 
-/** What a lesson can explain. The texts are long, and come with the first touch. */
+/** The topics that a lesson can explain. The texts are long, so they are loaded with the lazy parts. */
 export type Topic =
   | { about: "kind" | "stem"; verb: VerbFacts }
   | { about: "tense"; tense: string }
   | { about: "secondFact" | "pronominal" | "starred" };
 
-/** The sign stands before the title. */
+/** Opens an explanation. The icon `sign` is shown before its title. */
 export type Explain = (topic: Topic, sign: ComponentChildren) => void;
 
-/** Opens explanations over the lesson, which waits meanwhile. */
+/** Opens explanations in a panel over the lesson, which is paused meanwhile. */
 export function useExplanation(page: LessonPage) {
   const [explanation, setExplanation] = useState<{ topic: Topic; sign: ComponentChildren } | null>(null);
   const lazy = lazyParts.value;

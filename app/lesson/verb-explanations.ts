@@ -3,7 +3,7 @@ import { type Explanation, explanations } from "../../course/explanations.ts";
 import { playerLanguage } from "../../course/player-language.ts";
 import type { VerbFacts } from "../../course/records.ts";
 
-// What the lesson explains about its verb and its grammar.
+// Texts that explain a verb's type and stem.
 
 const unexplained = "This verb has an irregular conjugation pattern, please take more time to learn it.";
 
