@@ -1,4 +1,4 @@
-// Work on sound as lists of samples between -1 and 1.
+// Functions for sounds, as lists of samples between -1 and 1.
 
 export function joined(parts: Float32Array[]): Float32Array {
   const whole = new Float32Array(parts.reduce((length, part) => length + part.length, 0));
@@ -13,8 +13,8 @@ export function joined(parts: Float32Array[]): Float32Array {
 const taps = 32;
 
 /**
- * Plays a sound `ratio` times as long, and so deeper. Each new sample lies between old ones; a windowed sinc finds it,
- * which leaves out what would be too high for the new sound.
+ * Stretches a sound to `ratio` times its length, which also changes its pitch. Interpolates with a windowed sinc.
+ * This also filters out frequencies that are too high for the new samples.
  */
 export function resampled(sound: Float32Array, ratio: number): Float32Array {
   const phases = 512;
@@ -39,7 +39,7 @@ export function resampled(sound: Float32Array, ratio: number): Float32Array {
   return result;
 }
 
-/** Brings the loud parts to one average level; single peaks above the knee are rounded off. */
+/** Amplifies a sound to an average level. Silent parts don't count for the average, and single peaks are softened. */
 export function leveled(sound: Float32Array, averageDb = -17): Float32Array {
   let [energy, count] = [0, 0];
   for (const value of sound) {

@@ -23,7 +23,7 @@ test("a wish is made once and kept, a recording at both speeds", async () => {
   const path = await mediaFile(hello);
   const slow = cachePath({ ...hello, speed: "slow" });
   expect(readFileSync(slow).length).toBeGreaterThan(1.3 * readFileSync(path).length);
-  // Who interrupts a maker may leave one of them.
+  // An interrupted maker may leave only one of them.
   rmSync(slow);
   await mediaFile(hello);
   expect(existsSync(slow)).toBe(true);
@@ -37,7 +37,7 @@ const drawn: PictureWish = { kind: "picture", line: "diego:cook | kitchen", use:
 
 test("files are named by what is heard and seen", () => {
   const [spoken, picture] = [cachePath(hello), cachePath(drawn)];
-  // Luis lends his voice to the man of the lessons.
+  // Luis is also the voice of the man who reads the lessons.
   expect(cachePath({ ...hello, text: "«Buenos  días.»", voice: "luis" })).toBe(spoken);
   const others: Wish[] = [
     { ...hello, text: "¿Buenos días?" },

@@ -8,24 +8,24 @@ import { toPhonemes } from "./speech/text-to-phonemes.ts";
 import { voiceSettings } from "./speech/voices.ts";
 import type { PictureWish, Wish } from "./wish.ts";
 
-// Made media files, kept by what they hold and not by where a lesson shows them.
+// The cache of made media files. A file is named by its content and not by its address, so lessons can share it.
 
 const root = fileURLToPath(new URL("../..", import.meta.url));
-/** Tests need recordings of the right length, not speech. */
+/** Makes silent recordings, for tests. They are as long as speech. */
 export const quietVoices = Boolean(process.env.QUIET_VOICES);
 export const cacheFolder = join(process.env.DATA_DIR || join(root, "data"), "media");
 
 /**
- * Raise one when its makers turn the same drawings, or the same sounds and voices, into other files: all are made anew
- * then.
+ * Part of every file's name. Increase a number after a change that turns the same drawing, or the same sounds and
+ * voice, into a different file. All files of that kind are then made again.
  */
 const makerVersions = { picture: 1, speech: 1 };
 
 const paths = new WeakMap<Wish, string>();
 
 /**
- * Where the file of a wish is kept, made or not. Its name tells what it is made from, so that it changes with the
- * file, and a line of code that changes no file changes no name.
+ * The path of a wish's file, whether the file exists or not. Its name is a hash of what the file is made from: it
+ * changes with the content, but not with unrelated changes to the code.
  */
 export function cachePath(wish: Wish): string {
   const known = paths.get(wish);
@@ -65,16 +65,16 @@ function drawingOf({ line, use }: PictureWish): string {
   try {
     return scene(line, FRAMES[use]);
   } catch {
-    // Who has it made hears what is wrong with the line.
+    // The line has an error, which is reported when the picture is made.
     return line;
   }
 }
 
-/** Keeps the file of a wish. */
 export function storeFile(wish: Wish, bytes: Uint8Array): void {
   const path = cachePath(wish);
   mkdirSync(dirname(path), { recursive: true });
-  // Written aside and then renamed: nobody ever reads half a file, also when two processes make the same one.
+  // Write to a temporary file and rename it. Nobody ever reads half a file, even when two processes make the same
+  // one.
   const unfinished = `${path}.${process.pid}.part`;
   try {
     writeFileSync(unfinished, bytes);
@@ -86,7 +86,10 @@ export function storeFile(wish: Wish, bytes: Uint8Array): void {
 
 let toneHash: string | undefined;
 
-/** A fingerprint of the code that makes effects and music: these few take seconds, however little was changed. */
+/**
+ * A hash of the source code for effects and music. Any change to that code makes them all again, which takes only
+ * seconds.
+ */
 function toneSources(): string {
   if (!toneHash) {
     const hash = createHash("sha1");

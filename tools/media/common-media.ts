@@ -4,7 +4,7 @@ import { effectNames } from "./tones/effects.ts";
 import { musicNames } from "./tones/music.ts";
 import type { Wish } from "./wish.ts";
 
-// Media that belong to no lesson: what lesson pages and the home screen share.
+// Media that belong to no lesson: sounds, spoken tips, and pictures of the app's own screens.
 
 const tip = (text: string): Wish => ({
   kind: "speech",
@@ -14,7 +14,7 @@ const tip = (text: string): Wish => ({
   speed: "fast",
 });
 
-/** What each file holds, by its address. */
+/** What to make for each address. */
 export const commonMedia: ReadonlyMap<string, Wish> = new Map<string, Wish>([
   ...effectNames.map((name): [string, Wish] => [`common/${name}.mp3`, { kind: "effect", name }]),
   ...musicNames.map((name): [string, Wish] => [`common/${name}.mp3`, { kind: "music", name }]),

@@ -1,9 +1,9 @@
 import { readFileSync } from "node:fs";
 
-/** Longer than any row of zeros in a recording. */
+/** More zeros in a row than any intact recording contains. */
 const blank = Buffer.alloc(512);
 
-/** By the ending of their names, how files end. Recordings tell their length at their beginning. */
+/** For each file type: whether the end of the file is there. Recordings store their length near the beginning. */
 const hasEnding: Record<string, (file: Buffer) => boolean> = {
   jpg: (file) => file.subarray(-2).equals(Buffer.from([0xff, 0xd9])),
   png: (file) => file.subarray(-8, -4).equals(Buffer.from("IEND")),
@@ -11,8 +11,8 @@ const hasEnding: Record<string, (file: Buffer) => boolean> = {
 };
 
 /**
- * Whether a made file is there to its end. A machine that loses power, or a full disk, leaves files that are empty, cut
- * or blank from some place on, and browsers show and play what there is of them without a word.
+ * Whether a media file exists and is undamaged. A power cut or a full disk can leave files that are empty, cut off or
+ * filled with zeros. Browsers show and play such files without an error.
  */
 export function isComplete(path: string): boolean {
   try {

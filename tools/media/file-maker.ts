@@ -4,7 +4,10 @@ import type { Wish } from "./wish.ts";
 
 const speechRate = 24_000;
 
-/** The media files that are made together for a wish. What one kind of file needs is loaded with the first of its kind. */
+/**
+ * Makes a wish's file, and other files that come with it, such as the slow recording. The code for each kind of file
+ * is loaded when it is first needed.
+ */
 export async function make(wish: Wish): Promise<[Wish, Buffer][]> {
   switch (wish.kind) {
     case "speech": {
@@ -36,7 +39,7 @@ async function stereo({ left, right }: Mix): Promise<Buffer> {
   return mp3([left, right], { sampleRate: 44_100, bitrate: 96 });
 }
 
-/** In the format of recordings. */
+/** Converts an effect to the format of recordings, because it is played among them. */
 async function inSpeechFormat({ left, right }: Mix): Promise<Buffer> {
   const [{ mp3 }, { resampled }, { toneRate }] = await Promise.all([
     import("./mp3.ts"),

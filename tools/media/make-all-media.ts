@@ -6,13 +6,15 @@ import { cacheFolder, cachePath } from "./cache.ts";
 import { isComplete } from "./file-integrity.ts";
 import { MakerPool, makersThatFitInMemory } from "./maker-pool.ts";
 import { wishToMake } from "./media-file.ts";
-import { Progress } from "./progress-line.ts";
+import { ProgressLine } from "./progress-line.ts";
 import type { Wish } from "./wish.ts";
 
-// Makes every media file of the course that isn't there yet or is damaged, with all processors, and clears away old
-// ones.
+// Makes every media file of the course that is missing or damaged, on all processor cores. Then deletes old files.
 
-/** Lessons share recordings and pictures: each is made once, and named by its first address. */
+/**
+ * The course's files by path. Lessons share recordings and pictures, so each file is listed once, with its first
+ * address.
+ */
 const wished = new Map<string, { address: string; wish: Wish }>();
 for (const [address, wish] of await allMedia()) {
   const path = cachePath(wish);
@@ -21,7 +23,10 @@ for (const [address, wish] of await allMedia()) {
 const missing = [...wished].filter(([path]) => !isComplete(path));
 const damaged = missing.filter(([path]) => existsSync(path));
 for (const [path] of damaged) rmSync(path);
-/** Files that are made together. By name, recordings and pictures come mixed, so the time left is a fair guess. */
+/**
+ * Missing files in groups that are made together, such as both speeds of a recording. Sorted by path, recordings and
+ * pictures come mixed, so the estimated time left is fair.
+ */
 const together = new Map<string, typeof missing>();
 for (const file of missing) {
   const first = cachePath(wishToMake(file[1].wish));
@@ -29,7 +34,7 @@ for (const file of missing) {
 }
 
 const makers = new MakerPool(Math.min(availableParallelism(), makersThatFitInMemory()));
-const progress = new Progress(missing.length, process.stdout);
+const progress = new ProgressLine(missing.length, process.stdout);
 const faults: string[] = [];
 await Promise.all(
   [...together.keys()].sort().map(async (name) => {
@@ -56,15 +61,15 @@ if (faults.length > 0) {
 }
 
 /**
- * Files that no lesson wishes any more stay for a day: an author may go back to what was there before. The day begins when
- * the file was made or a release last took it in or left it out: its links change its ctime.
+ * Deletes files that no lesson has used for a day. Until then, an author may go back to an earlier version. The day
+ * counts from the file's ctime, which also changes when a release adds or removes a link to the file.
  */
 function removeOldFiles(): void {
   const yesterday = Date.now() - 24 * 60 * 60 * 1000;
   if (!existsSync(cacheFolder)) return;
   for (const name of readdirSync(cacheFolder, { recursive: true, encoding: "utf8" })) {
     const path = join(cacheFolder, name);
-    // A server beside this may just have given a new file its name.
+    // The file may be gone by now: a running server renames each file when it is finished.
     const file = statSync(path, { throwIfNoEntry: false });
     if (file?.isFile() && !wished.has(path) && file.ctimeMs < yesterday) rmSync(path, { force: true });
   }

@@ -6,43 +6,41 @@ import { cachePath } from "./cache.ts";
 import { wishToMake } from "./media-file.ts";
 import type { Wish } from "./wish.ts";
 
-/** What a maker process says: that it can begin, and then what became of each wish. */
+/** Messages from a maker process: "ready" once after its start, then the result of each job. */
 export type MakerMessage = "ready" | Result;
 type Result = "made" | { fault: string };
 
 interface Job {
   wish: Wish;
-  /** Nobody waits for it yet. */
+  /** Made in advance: no request waits for the file yet. */
   isAhead: boolean;
-  /** When it was asked for. */
   requestedAt: number;
-  /** The process that made it has ended, and it went to another one. */
+  /** The first process ended before the file was made. There is no third try. */
   isSecondTry?: true;
   settle(result: Result): void;
 }
 
 const program = fileURLToPath(new URL("./maker-process.ts", import.meta.url));
 const root = fileURLToPath(new URL("../..", import.meta.url));
-/** Voices take memory: a process without work ends, the last one later than the others. */
+/** Idle processes are stopped, because each keeps the voice model in memory. The last one may stay longer. */
 const idleMs = { others: 60_000, last: 600_000 };
 const bytesPerProcess = 450e6;
-/** No file takes so long, not even on a crowded machine: its maker hangs. Libraries for pictures wait for themselves now and then. */
+/** A process that takes longer hangs, and is killed. Now and then the libraries for pictures deadlock. */
 const defaultTimeoutMs = 120_000;
-/** Wishes that follow each other as closely are one page's, which needs them in their job. */
+/** Requests this close together come from one page, and are handled in the order in which the page sent them. */
 const samePageMs = 300;
 
-/** How many makers this machine has memory for. */
 export function makersThatFitInMemory(): number {
   return Math.max(1, Math.floor(process.availableMemory() / bytesPerProcess));
 }
 
-/** Makes media files in processes of their own, at most `most` at once, so that the caller stays quick. */
+/** Makes media files in child processes, so that the server's own process stays responsive. */
 export class MakerPool {
-  /** Somebody waits for these; the last is made next. */
+  /** Files that a request waits for. The last one is made next. */
   private readonly queue: Job[] = [];
-  /** What will soon be asked for: a list for each opened lesson, the newest first. */
+  /** Files to make in advance: a list for each opened lesson, the newest first. */
   private aheadLists: { path: string; wish: Wish }[][] = [];
-  /** By the path of the file. */
+  /** Files that are queued or being made, by path. */
   private readonly inFlight = new Map<string, Promise<void>>();
   readonly processes = new Map<ChildProcess, "starting" | "idle" | Job>();
   private idleTimer: NodeJS.Timeout | undefined;
@@ -53,11 +51,12 @@ export class MakerPool {
     private readonly timeoutMs = defaultTimeoutMs,
   ) {}
 
-  /** The file that holds what is wished. */
+  /** Returns the path of the wish's file. Makes the file first if it is missing. */
   async file(wish: Wish): Promise<string> {
     const first = wishToMake(wish);
     const path = cachePath(first);
-    // What comes after it is asked for next, also when the learner skipped what comes before.
+    // Move the files that follow to the front of their list, because the page asks for them next. The learner may
+    // have skipped the earlier ones.
     for (const list of this.aheadLists) {
       const place = list.findIndex((one) => one.path === path);
       list.push(...list.splice(0, place + 1));
@@ -66,18 +65,18 @@ export class MakerPool {
     return cachePath(wish);
   }
 
-  /** Makes files while nobody waits for others. They stand in the job in which they will be asked for. */
+  /** Makes these files in advance, in the given order, while no request waits for other files. */
   makeAhead(wishes: Wish[]): void {
     const paths = new Map(wishes.map(wishToMake).map((wish) => [cachePath(wish), wish]));
     const missing = [...paths].filter(([path]) => !existsSync(path)).map(([path, wish]) => ({ path, wish }));
     if (missing.length === 0) return;
-    // Each file stands in one list only, however often a lesson is opened.
+    // Keep each file in one list only. Otherwise the lists would grow whenever a lesson is opened again.
     const others = this.aheadLists.map((list) => list.filter(({ path }) => !paths.has(path)));
     this.aheadLists = [missing, ...others.filter((list) => list.length > 0)];
     this.assignJobs();
   }
 
-  /** Somebody is there and will soon want something: a process takes a moment to start. */
+  /** Starts a process before the first request, because the start takes a moment. */
   warmUp(): void {
     if (this.processes.size === 0) this.start();
     this.restartIdleTimer();
@@ -93,7 +92,7 @@ export class MakerPool {
 
   private enqueue(wish: Wish, path: string): Promise<void> {
     const job = this.createJob(wish, path, false);
-    // The newest page comes first: somebody looks at it now.
+    // The newest page's files are made first, because somebody looks at that page now.
     const place = this.queue.findIndex(({ requestedAt }) => requestedAt > job.requestedAt - samePageMs);
     this.queue.splice(place < 0 ? this.queue.length : place, 0, job);
     this.assignJobs();
@@ -105,9 +104,9 @@ export class MakerPool {
     const made = new Promise<void>((resolve, reject) => {
       settle = (result) => (result === "made" ? resolve() : reject(new Error(result.fault)));
     }).finally(() => this.inFlight.delete(path));
-    made.catch(() => {}); // whoever asks for the file hears of the fault
+    made.catch(() => {}); // no unhandled rejection; callers of `file` still get the error
     this.inFlight.set(path, made);
-    // Music takes longest, and a lesson can begin without it: it waits as if it belonged to an old page.
+    // Music takes longest, and a lesson can start without it. The time 0 puts it behind all other requests.
     return { wish, isAhead, settle: settle!, requestedAt: wish.kind === "music" ? 0 : Date.now() };
   }
 
@@ -118,18 +117,18 @@ export class MakerPool {
       this.processes.set(process, job);
       process.send(job.wish);
       setTimeout(() => {
-        // One that hangs hears no other signal.
+        // A process that hangs ignores every other signal.
         if (this.processes.get(process) === job) process.kill("SIGKILL");
       }, this.timeoutMs).unref();
     }
-    // A new process takes a moment: what waits goes to whichever is free first. Beside the one that works ahead
-    // another is ready for whoever skips ahead.
+    // Count the processes needed: one for each waiting job, and two while files are made in advance. The second of
+    // these is ready for a learner who skips ahead.
     const wanted = this.queue.length + (this.aheadLists.length > 0 ? 2 : 0);
     const free =
       this.processesThatAre("starting").length +
       this.processesThatAre("idle").length +
       (this.isMakingAhead() ? 1 : 0);
-    // While all cores are at work, its start would slow down what somebody waits for.
+    // While all cores are busy, another process would only slow down the files that requests wait for.
     const hasRoom = () =>
       this.processes.size < this.maxProcesses && this.busyCount() < availableParallelism();
     for (let i = free; i < wanted && hasRoom(); i++) this.start();
@@ -143,7 +142,7 @@ export class MakerPool {
   }
 
   private nextAhead(): Job | undefined {
-    // It would slow down what somebody waits for, and the server and the browser beside it.
+    // Make nothing in advance while all cores but one are busy. Requests, the server and the browser need the rest.
     if (this.busyCount() > 0 && this.busyCount() >= availableParallelism() - 1) return undefined;
     while (this.aheadLists[0] && !this.isMakingAhead()) {
       const next = this.aheadLists[0].shift();
@@ -158,7 +157,9 @@ export class MakerPool {
     return [...this.processes.values()].filter((state) => typeof state === "object").length;
   }
 
-  /** One process does: it speaks faster than anybody listens, and the others are free for who waits. */
+  /**
+   * Whether a process is making files in advance. One is enough, because it makes speech faster than anybody listens.
+   */
   private isMakingAhead(): boolean {
     return [...this.processes.values()].some((state) => typeof state === "object" && state.isAhead);
   }
@@ -180,7 +181,8 @@ export class MakerPool {
     const handleEnd = () => {
       const state = this.processes.get(process);
       this.processes.delete(process);
-      // One that can't even start takes an job with it, or new ones would be tried for ever.
+      // If the process failed to start, count that as a failed try of the next job. Otherwise processes would be
+      // started forever.
       const job = state === "starting" ? (this.queue.pop() ?? this.nextAhead()) : state;
       if (typeof job === "object") this.retry(job);
       this.assignJobs();

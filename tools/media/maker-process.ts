@@ -5,12 +5,12 @@ import { mediaFile } from "./media-file.ts";
 import { loadVoiceModel } from "./speech/recording.ts";
 import type { Wish } from "./wish.ts";
 
-// One of the processes that `Makers` runs: a wish comes in, and word goes out when its file is there.
+// Runs in the child processes of `MakerPool`: receives a wish, makes its file and reports the result.
 
-// Nobody listens any more when the server has just ended: that is no fault.
+// Ignores errors of sending: they only mean that the server has just ended.
 const report = (answer: MakerMessage) => process.send!(answer, undefined, undefined, () => {});
 
-// The server's own answers come first.
+// Runs at low priority, so that the server itself answers first.
 setPriority(10);
 process.once("disconnect", () => process.exit());
 process.on("message", (wish: Wish) =>

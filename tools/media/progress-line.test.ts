@@ -1,11 +1,11 @@
 import { expect, test } from "vitest";
-import { Progress } from "./progress-line.ts";
+import { ProgressLine } from "./progress-line.ts";
 
 test("tells the time left by the pace since the first file", () => {
   let now = 60_000;
   const lines: string[] = [];
   const output = { isTTY: false, write: (line: string) => lines.push(line.trim()) };
-  const progress = new Progress(101, output, () => now);
+  const progress = new ProgressLine(101, output, () => now);
   progress.step();
   for (let file = 1; file < 101; file++) {
     now += 4000;

@@ -3,11 +3,14 @@ interface Output {
   write(text: string): unknown;
 }
 
-/** One line that tells how far a long work is; where lines can't be rewritten, a new one now and then. */
-export class Progress {
+/**
+ * Shows the progress of a long task in one line of the terminal. In a log file, where lines can't be rewritten, it
+ * adds a new line now and then.
+ */
+export class ProgressLine {
   private done = 0;
   private written = 0;
-  /** Counted from the first finished piece: what comes before is getting ready. */
+  /** When the first file was finished. The time before that is preparation, and would spoil the estimate. */
   private start = 0;
   private doneAtStart = 0;
 

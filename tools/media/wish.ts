@@ -1,10 +1,11 @@
-// A wish says what a media file holds. The same wish always gives the same bytes, so files are kept by wish.
+// A wish describes a media file to make: what to say, draw or play. The same wish always gives the same bytes, so
+// files are cached by wish.
 
 import type { Voice } from "./speech/voices.ts";
 
 export type { Voice };
 export type Language = "es" | "en";
-/** `text` may hold parts in the other language in square brackets: "The word [casa] means house." */
+/** `text` may contain words of the other language in square brackets: "The word [casa] means house." */
 export interface SpeechWish {
   kind: "speech";
   language: Language;
@@ -13,13 +14,14 @@ export interface SpeechWish {
   speed: "fast" | "slow";
 }
 
-/** `line` is one line of picture data, as authors write it beside a sentence. */
+/** `line` describes the picture in one line, as authors write it beside a sentence: "ana:eat+apple | kitchen". */
 export interface PictureWish {
   kind: "picture";
   line: string;
   /**
-   * Tiles stand on the home screen; slides explain how lessons work. Speakers of a conversation are cut out and
-   * look to the other one: the first to the right.
+   * What the picture is for, which decides its size and format. A tile is for the home screen, a slide explains how
+   * lessons work. `speaker1` and `speaker2` are cut-out people of a conversation who face each other; the first looks
+   * to the right.
    */
   use:
     | "lesson"

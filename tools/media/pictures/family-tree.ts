@@ -13,7 +13,7 @@ interface Tree {
   couple?: [number, number];
   children: [parent: number, child: number][];
   me: number;
-  meant: number;
+  relative: number;
 }
 
 const sisters: Pick<Tree, "people" | "siblings" | "children"> = {
@@ -35,10 +35,10 @@ const brothers: typeof sisters = {
 };
 
 export const RELATIVES: Record<string, Tree> = {
-  aunt: { ...sisters, me: 2, meant: 0 },
-  niece: { ...sisters, me: 0, meant: 2 },
-  uncle: { ...brothers, me: 2, meant: 0 },
-  nephew: { ...brothers, me: 0, meant: 2 },
+  aunt: { ...sisters, me: 2, relative: 0 },
+  niece: { ...sisters, me: 0, relative: 2 },
+  uncle: { ...brothers, me: 2, relative: 0 },
+  nephew: { ...brothers, me: 0, relative: 2 },
   cousin: {
     people: [...sisters.people, ["teenager", -0.5, 1]],
     siblings: [0, 1],
@@ -47,7 +47,7 @@ export const RELATIVES: Record<string, Tree> = {
       [0, 3],
     ],
     me: 2,
-    meant: 3,
+    relative: 3,
   },
   "mother-in-law": {
     people: [
@@ -58,7 +58,7 @@ export const RELATIVES: Record<string, Tree> = {
     couple: [1, 2],
     children: [[0, 1]],
     me: 2,
-    meant: 0,
+    relative: 0,
   },
   "sister-in-law": {
     people: [
@@ -70,14 +70,14 @@ export const RELATIVES: Record<string, Tree> = {
     couple: [1, 2],
     children: [],
     me: 2,
-    meant: 0,
+    relative: 0,
   },
 };
 
 const LINE = "#5b6b80";
 const [SIZE, ACROSS, DOWN] = [140, 210, 176];
 
-export function familyTree({ people, siblings, couple, children, me, meant }: Tree): Sprite {
+export function familyTree({ people, siblings, couple, children, me, relative: meant }: Tree): Sprite {
   const lowest = Math.max(...people.map(([, , row]) => row));
   const point = (index: number): [x: number, y: number] => {
     const [, column, row] = people[index]!;

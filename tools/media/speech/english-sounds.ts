@@ -1,10 +1,10 @@
 import { readFileSync } from "node:fs";
 import { spanishWord } from "./spanish-sounds.ts";
 
-// American English to the voice model's sounds: a pronouncing dictionary, the common endings, and the few words
-// that change before a vowel.
+// Turns American English words into the voice model's phonemes. Uses a pronouncing dictionary, and rules for common
+// endings and for the few words that change before a vowel.
 
-/** Some words sound otherwise as a verb or at the end of a sentence; their ordinary sounds are the DEFAULT. */
+/** Some words are pronounced differently as a verb or at the end of a sentence. DEFAULT is the usual pronunciation. */
 type Entry = string | { DEFAULT: string };
 
 let dictionary: Record<string, Entry> | undefined;
@@ -20,7 +20,7 @@ function lookUp(word: string): string | undefined {
 const vowels = "AIOWYaeiouæɑɔəɛɜɪʊʌᵻɐ";
 const voiced = `${vowels}bdɡvðzʒʤmnŋlɹɾᵊ`;
 
-/** Where a word stands: the words beside it, if nothing but a space parts them, and whether a phrase ends with it. */
+/** The words before and after a word, empty where punctuation separates them, and whether the word ends a phrase. */
 interface Neighbors {
   before: string;
   after: string;
@@ -36,11 +36,11 @@ export function englishWord(written: string, neighbors: Neighbors): string {
   if (lower === "a") return isLetter(word, neighbors) ? "ˈA" : "ɐ";
   if (lower === "to" && after) return isBeforeVowel ? "tʊ" : "tə";
   if (word === "I") return "ˌI";
-  // What no dictionary knows is a Spanish name.
+  // A word that the dictionary doesn't know is a Spanish name.
   return lookUp(word) ?? derived(lower) ?? spanishWord(lower);
 }
 
-/** "The A rule", "the letter a", "ends in a." */
+/** Whether "a" is the letter and not the article: "The A rule", "the letter a", "ends in a." */
 const isLetter = (word: string, { before, isLast }: Neighbors) =>
   isLast || /^(letter|vowel)$/.test(before) || (word === "A" && before !== "");
 
@@ -50,7 +50,7 @@ function derived(word: string): string | undefined {
   for (const ending of ["s", "ed", "ing", "est", "er"]) {
     if (!word.endsWith(ending)) continue;
     const stem = word.slice(0, -ending.length);
-    // takes, taking; cities, happier; boxes; bigger
+    // Possible spellings of the stem, for words such as takes, taking, cities, happier, boxes and bigger.
     const stems = [stem, `${stem}e`, stem.replace(/ie?$/, "y"), stem.replace(/(.)\1$/, "$1")];
     if (ending === "s") stems.push(stem.replace(/e$/, ""));
     const sounds = stems.map((form) => withEnding(form, ending)).find(Boolean);
@@ -59,7 +59,7 @@ function derived(word: string): string | undefined {
   return undefined;
 }
 
-/** "s" and "ed" sound as the last sound of the word asks for. */
+/** Adds the sound of an ending. For "s" and "ed" it depends on the last sound of the word. */
 function withEnding(stem: string, ending: string): string | undefined {
   const sounds = lookUp(stem);
   if (!sounds) return undefined;

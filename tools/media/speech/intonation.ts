@@ -1,9 +1,12 @@
 import type { SpeechNotation } from "./speech-notation.ts";
 
-// The melody between the model's two steps. Left alone the model ends every question like a statement, and a list
-// sinks from item to item; in Spanish only the melody tells "¿Hablas inglés?" from "Hablas inglés."
+// Changes the pitch between the model's two steps. On its own, the model ends every question like a statement, and
+// lowers its voice with each item of a list. In Spanish, only the intonation tells "¿Hablas inglés?" from "Hablas
+// inglés."
 
-/** From the last stressed vowel to the end of the last vowel, in semitones from the speaker's middle. */
+/**
+ * The pitch from the last stressed vowel to the end of the last vowel, in semitones above the speaker's median pitch.
+ */
 const bends = {
   rises: { from: -2, to: 8, curve: 1.5 },
   staysUp: { from: 1, to: 3, curve: 1 },
@@ -11,10 +14,13 @@ const bends = {
 
 const vowel = /[aeiouwjɪʊɛæɑɔʌɜəᵻɐAOYIW]/;
 const lowestVoice = 70;
-/** Bends begin and end within this many pitch values, without a step. */
+/** Each change of pitch fades in and out over this many pitch values. */
 const fadeLength = 6;
 
-/** `timeOf` tells where a sign begins among the pitch values, which are in hertz. */
+/**
+ * Bends the pitch, in hertz, where the notation has marks. `timeOf` returns the index of the pitch value at which a
+ * sign begins.
+ */
 export function bendPitch(
   pitch: Float32Array,
   { signs, marks }: SpeechNotation,
@@ -37,7 +43,7 @@ export function bendPitch(
   }
 }
 
-/** Places of the last stressed vowel's mark and of the last vowel before an end. */
+/** The indexes of the last stress sign and of the last vowel before `end`. */
 export function lastVowels(signs: readonly string[], end: number): { stress: number; last: number } {
   const stress = signs.lastIndexOf("ˈ", end - 1);
   let last = end - 1;

@@ -5,34 +5,37 @@ import { bendPitch, lastVowels } from "./intonation.ts";
 import { type SpeechNotation, symbols } from "./speech-notation.ts";
 
 export const modelRate = 24_000;
-/** The model counts time in frames, with two values of pitch in each. */
+/** The samples of one frame, the model's unit of time. A frame has two pitch values. */
 const frameSamples = modelRate / 40;
-/** A sign is heard this many frames before its time by the lengths of the first step. */
+/** Each sign is heard this many frames earlier than the predicted lengths say. */
 const framesEarly = 3;
 const styleSize = 256;
-/** Makes a comma two thirds of a second long. */
+/** The speed of the comma at a gap, which makes it a pause of two thirds of a second. */
 const waitingPace = 0.04;
 const risingPace = 0.6;
-/** How long the voice is silent after what is only spoken to get going. */
+/** The silence between a lead-in and its text. */
 const leadInGapFrames = 8;
 export const leadInGapSeconds = (leadInGapFrames * frameSamples) / modelRate;
 
 interface Delivery {
-  /** The voice: a style for every length of text. */
+  /** The voice, as one style vector for each length of text. */
   styles: Float32Array;
-  /** 1 is the model's own. */
+  /** Speed; 1 is the model's own. */
   pace: number;
-  /** 1 is the speaker's own. */
+  /** 1 is the speaker's normal pitch. */
   pitch: number;
 }
 
 interface Speech {
   samples: Float32Array;
-  /** The sample with which each sign signStarts, and after the last sign its end. */
+  /** The index of each sign's first sample, and finally the end of the last sign. */
   signStarts: number[];
 }
 
-/** Speaks in two steps: how a text is said (the length, pitch and loudness of its sounds), then the sound itself. */
+/**
+ * Speaks in two steps. One model predicts the length, pitch and loudness of each phoneme; the other makes the sound
+ * from them.
+ */
 export class VoiceModel {
   private constructor(
     private readonly tensor: typeof Tensor,
@@ -44,7 +47,7 @@ export class VoiceModel {
     const { InferenceSession, Tensor } = await import("onnxruntime-node");
     const open = (name: string) =>
       InferenceSession.create(fileURLToPath(new URL(`model/${name}.onnx`, import.meta.url)), {
-        intraOpNumThreads: 1, // several processes speak at once
+        intraOpNumThreads: 1, // several processes run the model at the same time
         interOpNumThreads: 1,
         logSeverityLevel: 3,
       });
@@ -87,8 +90,8 @@ export class VoiceModel {
   }
 
   /**
-   * Within a text the model never falls silent, not even at a colon. Here it does before a frame, as it does where its
-   * texts end and begin.
+   * Inserts silence before a frame. The model makes none within a text, not even at a colon. So the values are copied
+   * from where it does: the end and the beginning of the text.
    */
   private withGap(step: Tensor, frame: number): Tensor {
     const [rows, width] = [step.dims.length > 2 ? step.dims[1]! : 1, step.dims.at(-1)!];
@@ -109,12 +112,12 @@ export class VoiceModel {
   }
 }
 
-/** One for each token; that of a sign has the next number. */
+/** The speed of each token. The first token is silence, so a sign's token has the next index. */
 function paces({ signs, marks }: SpeechNotation, count: number, pace: number): Float32Array {
   const paces = new Float32Array(count).fill(pace);
   for (const { mark, at } of marks) {
     if (mark === "waits") paces[at] = waitingPace;
-    // "¿Hablas inglés?": a rise wants time, also where there is only one syllable for it.
+    // Slow down the last vowel if the voice has only one syllable in which to rise, as in "¿Hablas inglés?".
     const { stress, last } = lastVowels(signs, at);
     if (mark === "rises" && last - stress < 3) paces[last + 1]! *= risingPace;
   }

@@ -11,11 +11,14 @@ const stretch = (sound: Float32Array, from: number, seconds: number) => {
   return sound.subarray(start, start + Math.round(seconds * modelRate));
 };
 
-/** An s is noise: it crosses zero many thousand times a second, a vowel only some hundred times. */
+/** Zero crossings a second: many thousand for an s, which is noise, and some hundred for a vowel. */
 const crossings = (sound: Float32Array) =>
   (sound.filter((value, i) => i > 0 && value < 0 !== sound[i - 1]! < 0).length * modelRate) / sound.length;
 
-/** In hertz: the shortest distance at which a vowel is nearly as much like itself as at any. */
+/**
+ * The pitch in hertz, by autocorrelation: the shortest shift at which a vowel is nearly as similar to itself as at
+ * any other.
+ */
 function pitch(sound: Float32Array): number {
   const [shortest, longest] = [modelRate / 400, modelRate / 100];
   const later = sound.subarray(longest);
@@ -27,7 +30,7 @@ function pitch(sound: Float32Array): number {
   return modelRate / (shortest + first);
 }
 
-// The only test that speaks: others have quiet recordings.
+// The only test that runs the voice model. All others use silent recordings.
 test("the model speaks: a sentence takes its time, a question rises, a short word is whole", async () => {
   const sentence = await say("Buenos días, me llamo Ana y vivo en México.");
   expect(sentence.length / modelRate).toBeGreaterThan(2.5);
@@ -41,7 +44,7 @@ test("the model speaks: a sentence takes its time, a question rises, a short wor
   expect(crossings(stretch(word, 0.08, 0.05))).toBeGreaterThan(6000);
   expect(crossings(stretch(word, word.length / modelRate / 2 - 0.05, 0.05))).toBeLessThan(3000);
   expect(crossings(stretch(word, -0.12, 0.05))).toBeGreaterThan(6000);
-  // Nothing of the words before it is left: it begins with its s.
+  // The lead-in is cut off: the recording begins with the s.
   expect(crossings(stretch(await say("Sí"), 0.035, 0.02))).toBeGreaterThan(6000);
 });
 
@@ -52,7 +55,7 @@ test("slower speech keeps its pitch", () => {
   const slow = stretched(tone, modelRate, 1.5);
   expect(slow.length).toBe(1.5 * modelRate);
   expect(pitch(stretch(slow, 0.7, 0.06))).toBe(200);
-  // No seam breaks the tone.
+  // The pieces fit together without a click.
   expect(Math.max(...stretch(slow, 0.1, 1.3).map(Math.abs))).toBeLessThan(1.02);
   expect(crossings(stretch(slow, 0.1, 1.3))).toBeCloseTo(400, -1);
 });

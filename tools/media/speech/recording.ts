@@ -8,29 +8,36 @@ import { toPhonemes } from "./text-to-phonemes.ts";
 import { stretched } from "./time-stretch.ts";
 import { type Speaker, speakerOf } from "./voices.ts";
 
-// After a change here, in the model or in its melody: raise `recipes.speech` in cache.ts, or old recordings stay.
+// After a change to how speech sounds, here, in the model or in its intonation, increase `makerVersions.speech` in
+// cache.ts. Otherwise old recordings stay.
 
-/** Calmer than the model's own: learners listen. */
+/** The speed of speech; 1 is the model's own. Learners need slower speech. */
 const paces: Record<Language, number> = { es: 0.82, en: 0.9 };
-/** How much longer than the fast recording the slow one is. */
+/** How many times longer the slow recording is. */
 const slowness = 1.55;
-/** Alone, a short word comes out hurried and blurred; after a few words, and calmer, it is as clear as in a sentence. */
+/**
+ * Lead-ins: words spoken before a short text, and cut off afterwards. On its own, a short word sounds hurried and
+ * blurred.
+ */
 const leadIns: Record<Language, string> = { es: "la palˈaβɾa ˈes: ", en: "ðə wˈɜɹd ɪz: " };
 const shortLine = 24;
 const shortPace = 0.9;
-/** The name of a vowel is nothing but that vowel: it wants time. */
+/** The speed of a single vowel, which would otherwise be too short. */
 const vowelPace = 0.5;
-/** A long text is spoken in several breaths: a longer one would take more memory, and sound no better. */
+/**
+ * The longest text, in phonemes, that is spoken at once. Longer ones are split at sentences, because the model would
+ * take more memory and sound no better.
+ */
 const longestLine = 80;
 const breathSeconds = 0.35;
-/** Before the first sound, so that players which start late lose nothing, and after the last. */
+/** Silence before the speech, so that a player that starts late cuts off nothing. There is twice as much after it. */
 const edgeSeconds = 0.06;
-/** What speech takes on average: a quiet recording is as long. */
+/** The average length of speech, which silent recordings get. */
 const estimatedSeconds = (line: string) => 0.28 + 0.055 * line.length;
 
 type Spoken = Pick<SpeechWish, "text" | "language" | "voice">;
 
-/** Both speeds of a recording. A quiet one is as long as the speech would be, and made at once. */
+/** Makes both speeds of a recording. With `isQuiet` they are silent, which takes no time, and as long as speech. */
 export async function recordings(wish: Spoken, isQuiet = false): Promise<{ fast: Buffer; slow: Buffer }> {
   const line = toPhonemes(wish.text, wish.language);
   if (!/\p{L}/u.test(line)) throw new Error(`Nothing to speak in "${wish.text}"`);
@@ -43,7 +50,7 @@ export async function recordings(wish: Spoken, isQuiet = false): Promise<{ fast:
   return { fast: await file(fast), slow: await file(stretched(fast, modelRate, slowness)) };
 }
 
-/** A line of signs as mono samples at the model's rate. */
+/** Speaks a line of phonemes. Returns mono samples at the model's rate. */
 export async function speak(line: string, { voice, language }: Pick<Spoken, "voice" | "language">) {
   const breaths: Float32Array[] = [];
   for (const breath of breathsOf(line)) {
@@ -66,7 +73,7 @@ function breathsOf(line: string): string[] {
 
 let model: Promise<VoiceModel> | undefined;
 
-/** Takes a second, and comes with the first recording at the latest. */
+/** Loads the voice model, once. This takes a second, so processes do it before the first recording. */
 export function loadVoiceModel(): Promise<VoiceModel> {
   model ??= VoiceModel.open();
   return model;
@@ -79,14 +86,15 @@ async function speakBreath(
 ): Promise<Float32Array> {
   const isShort = line.length < shortLine;
   const notation = parseNotation(isShort ? leadIns[language] + marks.leadInEnds + line : line);
-  // A larger speaker's sound is played slower, which deepens it as a longer throat does: speed and pitch make up for it.
+  // Resampling by 1 / size makes the speaker sound larger or smaller. It also changes speed and pitch, which is
+  // corrected here in advance.
   const pace = paces[language] * (line.length < 3 ? vowelPace : isShort ? shortPace : 1);
   const delivery = { styles, pace: pace / size, pitch: pitch / size };
   const { samples, signStarts } = await (await loadVoiceModel()).speak(notation, delivery);
   return resampled(trimmed(withoutLeadInAndGaps(samples, notation, signStarts), modelRate), 1 / size);
 }
 
-/** Leaves out the lead before a short text, and what is heard while the voice waits. */
+/** Cuts off the lead-in of a short text, and silences the gaps to fill in. */
 function withoutLeadInAndGaps(
   samples: Float32Array,
   { marks }: SpeechNotation,

@@ -1,10 +1,9 @@
-// Where a sound can be cut without hearing it.
+// Finds and makes silence, so that speech can be cut without an audible click.
 
-/** Both in seconds. */
 const windowSeconds = 0.005;
 const fadeSeconds = 0.01;
 
-/** The start of the quietest moment between two places. */
+/** The index at which the quietest moment in a range begins. */
 export function quietestMoment(sound: Float32Array, rate: number, from: number, to: number): number {
   const length = Math.round(windowSeconds * rate);
   let [best, least] = [from, Infinity];
@@ -15,13 +14,13 @@ export function quietestMoment(sound: Float32Array, rate: number, from: number, 
   return best;
 }
 
-/** Makes a stretch silent, softly at both ends. */
+/** Silences a range, with a fade at both ends. */
 export function mute(sound: Float32Array, rate: number, from: number, to: number): void {
   const fade = Math.round(fadeSeconds * rate);
   for (let i = from; i < to; i++) sound[i]! *= Math.max(0, 1 - (i - from) / fade, 1 - (to - i) / fade);
 }
 
-/** Cuts the silence at both ends, and lets what is left begin and end softly. */
+/** Cuts off the silence at both ends, and fades the sound in and out. */
 export function trimmed(sound: Float32Array, rate: number): Float32Array {
   const length = Math.round(windowSeconds * rate);
   const loud = Array.from({ length: Math.floor(sound.length / length) }, (_, at) => {
@@ -37,7 +36,10 @@ export function trimmed(sound: Float32Array, rate: number): Float32Array {
   return kept;
 }
 
-/** Softer than the f of "feliz", louder than the room around some of the voices. */
+/**
+ * Anything below this level counts as silence. It is softer than the f of "feliz", and louder than the background
+ * noise of some voices.
+ */
 const quietLevel = 0.0025;
 
 function energyOf(sound: Float32Array, at: number, length: number): number {

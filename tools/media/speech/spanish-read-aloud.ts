@@ -1,6 +1,6 @@
 import { numberInSpanish } from "../../../course/number-spelling.ts";
 
-// Spanish as it is read aloud in Latin America: numbers, short forms and letters as words.
+// Writes out numbers, abbreviations and letters as people in Latin America read them aloud.
 
 export function spokenSpanish(text: string): string {
   return lettersInWords(numbersInWords(signsInWords(text)));
@@ -26,7 +26,7 @@ const currencies: Record<string, { one: string; many: string; cents: string }> =
   $: { one: "dólar", many: "dólares", cents: "centavos" },
   "€": { one: "euro", many: "euros", cents: "céntimos" },
 };
-/** 3, 1500, or with marked thousands: 1,500, 1.500 and 1 500. */
+/** Matches 3, 1500, and numbers with separated thousands: 1,500, 1.500 and 1 500. */
 const wholeNumber = String.raw`\d{1,3}(?:[., ]\d{3})+(?!\d)|\d+`;
 
 function numbersInWords(text: string): string {
@@ -50,7 +50,7 @@ function numbersInWords(text: string): string {
     );
 }
 
-/** Alone ("uno"), or before a noun of either gender ("un libro", "una casa"). */
+/** The form of "uno": alone, or before a noun of either gender ("un libro", "una casa"). */
 type NumberForm = "alone" | "masculine" | "feminine";
 
 function spanishNumber(value: number, form: NumberForm = "alone"): string {
@@ -110,14 +110,14 @@ const letterNames: Record<string, string> = {
   w: "doble ve",
   x: "equis",
   z: "zeta",
-  // A vowel with its accent stands for its sound.
+  // An accented vowel alone is read as its sound.
   á: "a",
   é: "e",
   í: "i",
   ó: "o",
   ú: "u",
 };
-/** Short forms said letter by letter although they hold a vowel. */
+/** Abbreviations that are spelled out although they contain a vowel. */
 const spelledOut = new Set(["ADN", "USB", "FBI", "DNI"]);
 
 function lettersInWords(text: string): string {

@@ -1,5 +1,5 @@
-// Latin American Spanish to the voice model's sounds. Spelling tells nearly everything; what is left is which
-// vowels share a syllable, where the stress lies, and which small words carry none.
+// Turns Latin American Spanish words into the voice model's phonemes. Spelling decides nearly all of them. The other
+// rules are for vowels that share a syllable, for stress, and for short words without stress.
 
 interface Sound {
   sound: string;
@@ -8,7 +8,7 @@ interface Sound {
   accented?: boolean;
   /** Of vowels: a, e, o, or one with an accent. */
   strong?: boolean;
-  /** A weak vowel glides on to the next vowel, or off from the one before. */
+  /** A weak vowel without a syllable of its own. It belongs to the next vowel ("on") or to the one before ("off"). */
   glides?: "on" | "off";
 }
 
@@ -18,7 +18,7 @@ const unstressed = new Set(
     " ",
   ),
 );
-/** Words that keep the sounds of another language, as people say them in Latin America. */
+/** Words that are not pronounced as they are written. */
 const borrowed: Record<string, string> = {
   muy: "mˈuj",
   pizza: "pˈitsa",
@@ -30,7 +30,7 @@ const borrowed: Record<string, string> = {
   wafle: "wˈafle",
   web: "wˈeb",
 };
-/** Names that keep an old x for the sound of j: México, Texas, Oaxaca. */
+/** Names in which x sounds like j: México, Texas, Oaxaca. */
 const oldX = /^(m[eé]x)(?=ic)|^(tex)(?=a[sn])|^(oax)(?=aca)/;
 
 const isVowel = (letter: string) => letter !== "" && "aeiouáéíóúü".includes(letter);
@@ -70,7 +70,7 @@ function soundsOf(word: string): Sound[] {
   return sounds;
 }
 
-/** The consonant that begins at a place, and how many letters write it. */
+/** The sounds of the consonant at an index, and the number of letters that write it. */
 function consonantAt(word: string, at: number): [sounds: string, letters: number] {
   const [letter, next, third] = [word[at]!, word[at + 1] ?? "", word[at + 2] ?? ""];
   if (letter + next === "ch") return ["ʧ", 2];
@@ -86,10 +86,13 @@ function consonantAt(word: string, at: number): [sounds: string, letters: number
   if (letter === "r") return [at === 0 || "nls".includes(word[at - 1]!) ? "r" : "ɾ", 1];
   if (letter === "x") return [at === 0 ? "s" : "ks", 1];
   const sound = { z: "s", j: "x", ñ: "ɲ", v: "b", y: "j", h: "" }[letter];
-  return [sound ?? (/[a-z]/.test(letter) ? letter : ""), letter === next ? 2 : 1]; // "Emma" has one m
+  return [sound ?? (/[a-z]/.test(letter) ? letter : ""), letter === next ? 2 : 1]; // a double letter is one sound, as in "Emma"
 }
 
-/** Places of the vowels that make a syllable; a weak one (i, u) beside another vowel glides into it. */
+/**
+ * The indexes of the vowels that form a syllable. A weak vowel (i, u) beside another vowel joins that vowel's
+ * syllable.
+ */
 function syllableVowels(sounds: Sound[]): number[] {
   return sounds.flatMap((one, at) => {
     if (!one.vowel) return [];
@@ -107,12 +110,12 @@ function stressedSyllable(word: string, hearts: number[], sounds: Sound[]): numb
   return Math.max(0, hearts.length - (isBeforeLast ? 2 : 1));
 }
 
-/** A sound as its neighbors shape it. */
+/** A sound as it is pronounced between its neighbors. */
 function soundInContext(sounds: Sound[], at: number): string {
   const { sound, glides } = sounds[at]!;
   const [before, after] = [sounds[at - 1]?.sound, sounds[at + 1]?.sound];
   if (glides === "on") return sound === "i" ? "j" : "w";
-  // b, d and g are only touched between vowels: "lado", "abuela", "amigo".
+  // Within a word, b, d and g are soft: "lado", "abuela", "amigo". After m and n they are hard.
   const isSoftened = before && !"mn".includes(before) && !(sound === "d" && before === "l");
   if (isSoftened && "bdɡ".includes(sound) && (sound !== "d" || after))
     return { b: "β", d: "ð", ɡ: "ɣ" }[sound]!;

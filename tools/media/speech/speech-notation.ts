@@ -1,20 +1,20 @@
 import { readFileSync } from "node:fs";
 
-// How a text is to be said, as one line of signs: the model's sounds and pauses, and between them marks of our own.
+// Speech as the voice model reads it: a line of the model's phonemes and pauses, with marks of our own in between.
 
-/** The model's number for each of its sounds. */
+/** The model's number for each phoneme, stress sign and pause. */
 export const symbols: Readonly<Record<string, number>> = JSON.parse(
   readFileSync(new URL("model/symbols.json", import.meta.url), "utf8"),
 );
 
 export const marks = {
-  /** The end of a question whose voice rises. */
+  /** The end of a question with a rising voice. */
   rises: "↗",
-  /** More is to come: a list before its last item, a sentence whose end is left open. */
+  /** The voice stays up because more follows: in a list, or where a sentence is left open. */
   staysUp: "→",
-  /** A gap to fill in: the voice waits. */
+  /** A gap to fill in, where the voice pauses. */
   waits: "_",
-  /** What stands before is only spoken to get going, and cut off again. */
+  /** The end of the lead-in: words that are spoken before a short text to make it clearer, and then cut off. */
   leadInEnds: "|",
 } as const;
 
@@ -22,7 +22,7 @@ type Mark = keyof typeof marks;
 
 export interface SpeechNotation {
   signs: string[];
-  /** Each mark stands before the sign of this number. */
+  /** `at` is the index of the sign that follows the mark. */
   marks: { mark: Mark; at: number }[];
 }
 

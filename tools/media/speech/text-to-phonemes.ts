@@ -5,7 +5,8 @@ import { spokenSpanish } from "./spanish-read-aloud.ts";
 import { spanishWord } from "./spanish-sounds.ts";
 import { marks } from "./speech-notation.ts";
 
-// From a text to the signs that say it, as `speech-notation.ts` reads them: "The word [casa] means ___."
+// Turns a text into the notation of `speech-notation.ts`. The text may mix both languages: "The word [casa] means
+// ___."
 
 const { rises, staysUp, waits } = marks;
 const languages: Record<Language, { other: Language; soundsOf(text: string): string }> = {
@@ -17,7 +18,7 @@ const languages: Record<Language, { other: Language; soundsOf(text: string): str
 };
 
 export function toPhonemes(text: string, language: Language): string {
-  // "/e/" asks for the model's sounds themselves.
+  // Between slashes, authors write phonemes instead of words: "/e/".
   const [, sounds] = /^\s*\/(\S+)\/\s*$/.exec(text) ?? [];
   if (sounds) return withStress(sounds);
   const stretches = withQuestions(withLists(withGaps(withoutSilentSigns(text)))).split(/[[\]]/);
@@ -33,14 +34,14 @@ export function toPhonemes(text: string, language: Language): string {
     .trim();
 }
 
-/** Words like "el" and "a" are hardly there among others. Alone they are stressed like any word. */
+/** Stresses words that stand alone. Within a sentence, short words such as "el" and "a" have no stress. */
 function withStress(spoken: string): string {
   return spoken.replace(/[^,.;:!?]+/g, (phrase) =>
     /\S \S|ˈ/.test(phrase) ? phrase : phrase.replace(/[aeiou]/, "ˈ$&"),
   );
 }
 
-/** Without signs that have no sound. A hyphen before an ending and a slash between two forms are pauses or nothing. */
+/** Removes signs that have no sound. A slash between two forms becomes a pause. */
 function withoutSilentSigns(text: string): string {
   return text
     .replace(/["“”«»*<>&()]/g, " ")
@@ -49,7 +50,7 @@ function withoutSilentSigns(text: string): string {
     .replace(/(?<=\p{L})-(?=\p{L})/gu, " ");
 }
 
-/** A gap to fill in is spoken as a wait, as a teacher would; at the end of a text the voice just stays up. */
+/** Turns a gap to fill in into a pause, as a teacher would speak it. At the end of a text, the voice just stays up. */
 function withGaps(text: string): string {
   return text.replace(/ *(?:_ ?)+/g, (_, at: number) => {
     const [before, after] = [text.slice(0, at), text.slice(at).replaceAll("_", "")];
@@ -58,7 +59,7 @@ function withGaps(text: string): string {
   });
 }
 
-/** A list stays up until its last item: "pan, leche y queso". */
+/** Keeps the voice up until the last item of a list: "pan, leche y queso". */
 function withLists(text: string): string {
   const item = String.raw`[^\s,.:;!?¿]+(?: [^\s,.:;!?¿]+){0,2}`;
   const list = new RegExp(`(?:${item}, )+${item}(?= (?:y|e|o|u|and|or) )`, "gu");
@@ -68,7 +69,7 @@ function withLists(text: string): string {
 const questionWordFirst =
   /^\W*((a|de|con|para|por|en|desde|hasta|y|pero|entonces|and|but|so|to|at|in|from|with),? )*(qué|quién|cómo|cuándo|cuál|cuánt|a?dónde|what|who|when|where|why|how|which)/i;
 
-/** Questions rise at their end, but for those with a question word and those that offer a choice: "¿Café o té?" */
+/** Lets the voice rise at the end of a question, unless it has a question word or offers a choice: "¿Café o té?" */
 function withQuestions(text: string): string {
   return text.replace(/(¿[^?]*|[^.!?:]*)\?/g, (all, question: string) =>
     questionWordFirst.test(question) || / (o|u|or) /.test(question) ? all : `${question}${rises}?`,
@@ -94,7 +95,7 @@ function englishSounds(text: string): string {
     .join("");
 }
 
-/** A single word of the other language is clearer with a short pause on either side. */
+/** Adds a short pause before and after a single word of the other language, which makes it clearer. */
 function withPausesAround(spoken: string, before: string, after: string): string {
   if (spoken.trim().includes(" ")) return spoken;
   return `${/\p{L} $/u.test(before) ? ", " : ""}${spoken}${/^ \p{L}/u.test(after) ? "," : ""}`;

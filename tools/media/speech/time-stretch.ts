@@ -1,10 +1,10 @@
-// Slower speech at the same pitch: short pieces of the sound are laid one over the other, a little further apart than
-// they were. Each piece is taken where it continues the one before, so that no seam is heard.
+// Slows down speech without changing its pitch (overlap-add). Short overlapping pieces of the sound are moved further
+// apart. Each piece is taken from where it continues the previous one best, so that no seam is heard.
 
 const pieceSeconds = 0.03;
 const searchSeconds = 0.012;
 
-/** `ratio` times as long. */
+/** Returns the sound, `ratio` times as long. */
 export function stretched(sound: Float32Array, rate: number, ratio: number): Float32Array {
   const half = Math.round((pieceSeconds * rate) / 2);
   const reach = Math.round(searchSeconds * rate);
@@ -22,7 +22,7 @@ export function stretched(sound: Float32Array, rate: number, ratio: number): Flo
   return result.subarray(half, half + Math.round(sound.length * ratio));
 }
 
-/** The place near `wanted` where the sound goes on most like it does at `here`. */
+/** The index near `wanted` where the sound is most similar to the sound at `here`. */
 function bestMatch(sound: Float32Array, here: number, wanted: number, reach: number, length: number): number {
   let [best, bestLikeness] = [wanted, -Infinity];
   const last = Math.min(wanted + reach, sound.length - 2 * length);

@@ -1,25 +1,25 @@
 import { readFileSync } from "node:fs";
 import type { Language } from "../wish.ts";
 
-// Who speaks how: one of the model's own voices or a blend of two, higher or lower, with a shorter or longer throat.
+// The voices of all speakers. Each is one of the model's voices or a blend of two, with its own pitch and size.
 
 interface VoiceRecipe {
-  /** The model's voices, each with its share. */
+  /** The model's voices, with the share of each. */
   blend: Record<string, number>;
-  /** 1 is the blend's own. */
+  /** 1 is the blend's normal pitch. */
   pitch?: number;
-  /** How large the speaker is; 1 is the blend's own. */
+  /** Above 1 the speaker sounds smaller, like a child; below 1 larger. */
   size?: number;
-  /** The American voice that joins in half when this one speaks English. */
+  /** The American voice that is mixed in, half and half, when this speaker speaks English. */
   american: "af_heart" | "af_bella" | "am_michael" | "am_fenrir";
-  /** Of somebody without a name: those beside whom another voice is taken, since these two sound alike. */
+  /** People of the cast whose voices are too similar to this one for a conversation. */
   soundsLike?: string[];
 }
 
 const luis: VoiceRecipe = { blend: { em_alex: 1 }, american: "am_michael" };
 const ana: VoiceRecipe = { blend: { ef_dora: 1 }, american: "af_heart" };
 
-/** The people of the course's stories keep their voices. */
+/** Each person of the course's stories has a voice of their own. */
 const cast = {
   ana,
   luis,
@@ -36,7 +36,7 @@ const cast = {
   lucia: { blend: { if_sara: 1 }, american: "af_heart" },
 } satisfies Record<string, VoiceRecipe>;
 
-/** Everybody else, by kind. */
+/** Voices for everybody else. */
 const others = {
   deepMan: { blend: { em_alex: 1 }, pitch: 0.85, size: 0.88, american: "am_michael", soundsLike: ["ramon"] },
   clearMan: {
@@ -64,9 +64,9 @@ const others = {
 } satisfies Record<string, VoiceRecipe>;
 
 const recipes = {
-  /** Explains in English, and says the Spanish words in it. */
+  /** Explains in English, and says the Spanish words in between. */
   narrator: ana,
-  /** Luis and Ana read the sentences of the lessons in turn. */
+  /** Luis and Ana take turns reading the sentences of the lessons. */
   man: luis,
   woman: ana,
   ...cast,
@@ -85,17 +85,20 @@ const kinds = {
 } satisfies Record<string, (keyof typeof others)[]>;
 
 export interface Person {
-  /** As in pictures: "ana", "waiter". */
+  /** The person's name in picture lines, such as "ana" or "waiter". */
   name: string;
   kind: keyof typeof kinds;
 }
 
 const ownVoice = ({ name }: Person) => (name in cast ? (name as keyof typeof cast) : undefined);
 
-/** The voice of somebody who talks alone. */
+/** The voice of somebody who isn't in a conversation. */
 export const voiceOf = (person: Person): Voice => ownVoice(person) ?? voiceBeside(person);
 
-/** The voices of two who talk to each other: somebody without one of their own never sounds like the other. */
+/**
+ * The voices of two people in a conversation. A person without a voice of their own gets one that differs from the
+ * other's.
+ */
 export function voicesOf(first: Person, second: Person): [first: Voice, second: Voice] {
   const voice = ownVoice(first) ?? voiceBeside(first, ownVoice(second));
   return [voice, ownVoice(second) ?? voiceBeside(second, voice)];
@@ -106,18 +109,21 @@ function voiceBeside({ name, kind }: Person, other?: Voice): Voice {
   const isLikeOther = (voice: keyof typeof others) =>
     other !== undefined && (voice === other || (others[voice] as VoiceRecipe).soundsLike?.includes(other));
   const left = voices.filter((voice) => !isLikeOther(voice));
-  // Old people sound old where they can; others differ by their names.
+  // Old people get the older voice if it is free. Others get one by the length of their name, so that they keep it.
   return left[kind.startsWith("old") ? 0 : name.length % left.length] ?? voices[0]!;
 }
 
 export interface Speaker {
-  /** A style for every length of text. */
+  /** One style vector for each length of text. */
   styles: Float32Array;
   pitch: number;
   size: number;
 }
 
-/** All that makes somebody sound as they do in a language. */
+/**
+ * Everything that decides how a voice sounds in a language. The cache keys of recordings contain it, so a renamed
+ * field would make all recordings again.
+ */
 export function voiceSettings(voice: Voice, language: Language) {
   const { blend, american, pitch = 1, size = 1 }: VoiceRecipe = recipes[voice];
   return { blend, pitch, size, ...(language === "en" && { american }) };

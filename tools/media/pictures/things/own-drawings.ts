@@ -5,7 +5,6 @@ import { ACTIONS_AND_QUALITIES } from "./actions-and-qualities.ts";
 import { ANIMALS } from "./animals.ts";
 import { BODY } from "./body.ts";
 import { CLOTHES } from "./clothes.ts";
-import { CONTAINERS_AND_BUILDINGS } from "./containers-and-buildings.ts";
 import { CREATURES } from "./creatures.ts";
 import type { Box } from "./drawings.ts";
 import { EMERGENCIES } from "./emergencies.ts";
@@ -16,6 +15,7 @@ import { INSIDE_BODY } from "./inside-body.ts";
 import { KITCHEN } from "./kitchen.ts";
 import { SCREENS } from "./lesson-screen.ts";
 import { MATERIALS } from "./materials.ts";
+import { MISCELLANEOUS } from "./miscellaneous.ts";
 import { OUTSIDE } from "./outside.ts";
 import { SHAPES } from "./shapes.ts";
 import { SOCIETY_THINGS } from "./society.ts";
@@ -52,7 +52,7 @@ export const OWN_DRAWINGS: Drawings = {
   ...OUTSIDE,
   ...MATERIALS,
   ...SYMBOLS,
-  ...CONTAINERS_AND_BUILDINGS,
+  ...MISCELLANEOUS,
   ...EVERYDAY,
   ...DAYS_AROUND,
   ...SOCIETY_THINGS,

@@ -4,7 +4,7 @@ import { chessBoard } from "./chess.ts";
 import { drawnOnCanvas } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";
 
-export const CONTAINERS_AND_BUILDINGS: Drawings = {
+export const MISCELLANEOUS: Drawings = {
   "chess-set": {
     also: "chessboard chess-board",
     box: { x: -92, y: -176, width: 184, height: 72 },
