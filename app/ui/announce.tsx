@@ -1,7 +1,10 @@
 import { type ComponentChild, render } from "preact";
 import { useEffect } from "preact/hooks";
 
-/** A screen reader notices only what comes into a region that stood there before. */
+/**
+ * Screen readers ignore text that is inserted together with its live region, so the text follows after this
+ * delay.
+ */
 const announceDelayMs = 100;
 const removeAfterMs = 5000;
 
@@ -11,12 +14,12 @@ function openRegion(): HTMLElement {
   const element = document.body.appendChild(document.createElement("div"));
   element.className = "unseen";
   element.role = "status";
-  // Each line is read by itself, once.
+  // Reads only the new line, not the whole region again.
   element.ariaAtomic = "false";
   return element;
 }
 
-/** Has screen readers say what comes by itself, once they have finished what they are saying. */
+/** Lets screen readers say something that appeared by itself, after they have finished their current sentence. */
 export function announce(content: ComponentChild): void {
   region ??= openRegion();
   const line = document.createElement("p");
@@ -25,7 +28,6 @@ export function announce(content: ComponentChild): void {
   setTimeout(() => line.remove(), removeAfterMs);
 }
 
-/** Announces a content whenever its key changes. */
 export function useAnnounced(key: unknown, content: ComponentChild): void {
   useEffect(() => {
     if (content) announce(content);

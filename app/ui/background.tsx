@@ -2,10 +2,10 @@ import { useEffect, useState } from "preact/hooks";
 import type { Scope } from "../platform/timers.ts";
 import "./background.css";
 
-/** What people wait for has the network to itself. */
+/** Loads the background late, because other files of the page are needed first. */
 const loadDelayMs = 3000;
 
-/** A picture softly behind everything on the page. */
+/** A blurred picture behind the whole page. */
 export function Background({ picture, scope }: { picture: string; scope: Scope }) {
   const [isDue, setDue] = useState(false);
   useEffect(() => scope.after("background", loadDelayMs, () => setDue(true)), [scope]);

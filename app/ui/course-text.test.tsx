@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { markedParts, plainText } from "./course-text.tsx";
 
-/** The parts as markup again, text escaped, so that a case fits on a line. */
+/** Turns the parts back into markup with escaped text, so that each case fits on a line. */
 function shown(parts: unknown): string {
   if (Array.isArray(parts)) return parts.map(shown).join("");
   if (typeof parts === "string") return parts.replace(/</g, "&lt;");

@@ -9,14 +9,14 @@ interface Level {
 }
 
 /**
- * Shows a text of the course with its markup. Just these tags count: strong, em, i, b and br. All else stands
- * there as text, so that no text can bring markup of its own into the page.
+ * Shows a text of the course with its markup. Only the tags strong, em, i, b and br have an effect.
+ * Everything else is shown as plain text, so that no text can inject HTML into the page.
  */
 export function CourseText({ text }: { text: string }) {
   return <>{markedParts(text)}</>;
 }
 
-/** What a question leaves out. */
+/** The blank in a question. Screen readers say "blank". */
 function Gap({ children }: { children: ComponentChildren }) {
   return (
     <b role="img" aria-label="blank" lang="en">
@@ -34,13 +34,13 @@ export function markedParts(text: string): ComponentChildren[] {
     levels.at(-1)!.parts.push(isGap ? <Gap>{parts}</Gap> : <Tag>{parts}</Tag>);
   };
   const pieces = text.split(/(<\/?(?:strong|em|i|b)>|<br\s*\/?>)/);
-  // Every second piece is one of the allowedTags tags.
+  // `split` puts the allowed tags at odd indexes.
   for (const [index, piece] of pieces.entries()) {
     const [, slash, name] = (index % 2 && /^<(\/?)([a-z]+)/.exec(piece)) || [];
     if (!name) {
       if (piece) levels.at(-1)!.parts.push(withoutBadBreaks(decoded(piece)));
     } else if (name === "br") {
-      // Where a phone has no room for the second line, the blank stays.
+      // Small phones hide the line break, and need a space instead.
       levels.at(-1)!.parts.push(" ", <br />);
     } else if (!slash) {
       levels.push({ mark: name as Mark, parts: [] });
@@ -54,11 +54,11 @@ export function markedParts(text: string): ComponentChildren[] {
 
 const wordJoiner = "\u2060";
 
-/** No line ends after the hyphen of "-er", and none begins with a slash. */
+/** Prevents line breaks after the hyphen of endings like "-er", and before a slash. */
 const withoutBadBreaks = (text: string) =>
   text.replace(/(^|[^\p{L}\d])-(?=\p{L})/gu, `$1-${wordJoiner}`).replaceAll(" /", "\u00a0/");
 
-/** The text without its markup, for comparing, measuring and titles. */
+/** The text without markup, for titles and for comparing or measuring texts. */
 export function plainText(text: string): string {
   return decoded(text.replace(/<br\s*\/?>/g, " ").replace(/<\/?(?:strong|em|i|b)>/g, ""));
 }

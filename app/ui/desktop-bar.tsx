@@ -9,13 +9,13 @@ if (config.currentDevice === "desktop") {
   });
 }
 
-/** The login has no menu bar. */
+/** The close button of the login screen, which has no menu bar. Only on computers. */
 export function LoginCorner() {
   const bar = loaded.value;
   return bar && <bar.CloseCorner />;
 }
 
-/** What a menu bar has on desktops beyond that of phones: the volume and the window's buttons. */
+/** The volume slider and window buttons at the end of a menu bar. Only on computers. */
 export function DesktopBar({ platform }: { platform: Platform }) {
   const bar = loaded.value;
   return bar && <bar.BarEnd platform={platform} />;

@@ -4,7 +4,10 @@ import { IconButton } from "./icon-button.tsx";
 import "./panel.css";
 import "./dictionary-frame.css";
 
-/** A word that the screen translates as it opens, and its operation that does so. */
+/**
+ * A word to translate when the dictionary opens. `translate` is the global function of the dictionary's page
+ * that does it.
+ */
 export interface DictionaryQuery {
   word: string;
   translate: "forTrans" | "engTrans";
@@ -15,9 +18,12 @@ interface DictionaryFrameProps {
   dictionaryQuery?: DictionaryQuery | null;
 }
 
-/** The translation screen over another one. Being a page of its own, it keeps what is typed in it to itself. */
+/**
+ * Opens the dictionary in a frame over the current screen. The frame has its own document, so the screen
+ * below doesn't react to what is typed there.
+ */
 export function DictionaryFrame({ onClose, dictionaryQuery }: DictionaryFrameProps) {
-  // The word was chosen in the text of the page.
+  // Removes the text selection by which the learner chose the word.
   useEffect(() => () => void (dictionaryQuery && getSelection()?.removeAllRanges()), [dictionaryQuery]);
   const translate = (inner: Window) => {
     if (!dictionaryQuery) return;

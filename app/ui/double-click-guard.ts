@@ -1,4 +1,7 @@
-/** A double click means one press: what the first click brought to its place must not be pressed as well. */
+/**
+ * Treats a double click as one click if the first click replaced the button. Otherwise the second click would
+ * press the new button in its place.
+ */
 export function ignoreSecondClick(): void {
   let pressed: Element | null = null;
   const check = (event: MouseEvent) => {
@@ -6,7 +9,7 @@ export function ignoreSecondClick(): void {
       event.stopPropagation();
       event.preventDefault();
     } else {
-      // What stands in a button may be drawn anew while that stays.
+      // The icon inside a button may be redrawn while the button stays, so compare buttons.
       const target = event.target as Element;
       pressed = target.closest("button") ?? target;
     }

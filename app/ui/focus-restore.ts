@@ -1,15 +1,16 @@
 const controls = ":is(button, input, select, textarea):enabled, a[href]";
 
 /**
- * When what has the focus goes away or can't be pressed any more, the focus goes to what stands there now. Browsers drop
- * it: a screen reader then begins at the top of the page.
+ * If the focused element is removed or disabled, moves the focus to a control nearby. Browsers would drop the
+ * focus, and screen readers would start again at the top of the page.
  */
 export function restoreLostFocus(): void {
-  /** What had the focus last, and everything around it, from the inside. */
+  /** The element focused last, followed by its ancestors from the inside out. */
   let path: HTMLElement[] = [];
   const note = (target: Element | null) => {
     path = [];
-    // A tap needs no focus to go on from, and the next key is not meant for a button beside.
+    // Only for keyboard focus. After a tap, moving the focus to another button would let the next key press
+    // it.
     if (!target?.matches(":focus-visible")) return;
     for (let element = target as HTMLElement | null; element; element = element.parentElement) {
       path.push(element);
@@ -19,9 +20,9 @@ export function restoreLostFocus(): void {
   document.addEventListener("focusin", ({ target }) => note(target as Element));
   document.addEventListener("focusout", async ({ target }) => {
     const [focused] = path;
-    // What goes away loses the focus while it is still there.
+    // `focusout` fires just before an element is removed, so check one microtask later whether it is gone.
     await null;
-    // Let go on purpose, by a tap for example.
+    // The element is still there, so the focus was moved on purpose.
     if (focused === target && path[0] === focused && focused?.isConnected && !focused.matches(":disabled"))
       path = [];
   });
@@ -47,7 +48,7 @@ function isDropped(focused: HTMLElement): boolean {
     : activeElement === body;
 }
 
-/** The next control that can be pressed, or the last one before. */
+/** The next enabled control after the element, or else the last one before it. */
 function neighborOf(focused: HTMLElement, around: readonly HTMLElement[]): HTMLElement | undefined {
   const group = around.find((element) => element.querySelector(controls));
   const all = [...(group?.querySelectorAll<HTMLElement>(controls) ?? [])];
@@ -56,7 +57,7 @@ function neighborOf(focused: HTMLElement, around: readonly HTMLElement[]): HTMLE
   return all.find(isBehind) ?? all.at(-1);
 }
 
-/** What is left around it, or the view that came instead. Null: that is still to come. */
+/** The view around the removed element, or the view that replaced it. Null if that one isn't there yet. */
 function viewAround(left: HTMLElement): HTMLElement | null {
   const place = left.closest<HTMLElement>("main, dialog") ?? left.querySelector("main");
   if (!place || place.hasAttribute("tabindex")) return place;

@@ -7,13 +7,13 @@ interface FramedScreenProps {
   title: string;
   src: string;
   onClose(): void;
-  /** Called with the window of the screen once it stands. */
+  /** Called with the frame's window after the screen has loaded. */
   onReady?(inner: Window): void;
 }
 
 /**
- * A screen of its own shown over another. It has the keys while it is open, all but the Escape key, which closes
- * it; then the focus goes back to where it was.
+ * Shows another screen of the app in an iframe. It has the keyboard focus while it is open, and Escape closes
+ * it. Then the focus returns to where it was.
  */
 export function FramedScreen({ id, title, src, onClose, onReady }: FramedScreenProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -24,10 +24,11 @@ export function FramedScreen({ id, title, src, onClose, onReady }: FramedScreenP
     return () => before?.focus?.({ preventScroll: true });
   }, []);
   const begin = () => {
-    // A browser's own page, which nobody may look into, tells that this one could not be loaded.
+    // If loading fails, the browser shows its own error page, whose document can't be accessed.
     if (!frame.current?.contentDocument) return setThere(false);
     const inner = frame.current.contentWindow;
-    // Letters grow with the whole window, not with the frame.
+    // The base font size depends on the window's width. Use that of the outer window, because the frame is
+    // narrower.
     frame.current.contentDocument.documentElement.style.fontSize = getComputedStyle(
       document.documentElement,
     ).fontSize;

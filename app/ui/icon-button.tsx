@@ -4,11 +4,11 @@ import { Icon, type IconName } from "./icon.tsx";
 interface IconButtonProps extends ButtonHTMLAttributes<HTMLButtonElement> {
   icon: IconName;
   size?: number;
-  /** What it does, for those who can't see its sign. */
+  /** What the button does, for screen readers. */
   label: string;
 }
 
-/** A button that shows a sign and no words. */
+/** A button with an icon and no text. */
 export function IconButton({ icon, size, label, class: look, ...attributes }: IconButtonProps) {
   return (
     <button

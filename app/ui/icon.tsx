@@ -1,4 +1,4 @@
-/** Line drawings of one hand: 24 x 24, round ends, drawn in the color of the text around them. */
+/** SVG paths for icons of 24 x 24. All are drawn as lines in the color of the text. */
 const drawings = {
   accent: "M14 4l-4 5M7 19a5 5 0 1 0 10 0 5 5 0 1 0-10 0",
   addCard: "M6 3.5h12v17H6zM12 8.8v6.4M8.8 12h6.4",
@@ -77,7 +77,7 @@ export type IconName = keyof typeof drawings;
 
 const filled: IconName[] = ["play", "star"];
 
-/** Decoration beside a text or inside a labeled button: screen readers pass over it. */
+/** An icon beside a text or in a button with a label. Screen readers skip it. */
 export function Icon({ name, size = 24 }: { name: IconName; size?: number }) {
   return (
     <svg

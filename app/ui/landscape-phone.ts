@@ -1,2 +1,2 @@
-/** A laptop whose page is zoomed is as low as a phone on its side, but has a mouse. */
+/** Media query for a phone in landscape mode. A laptop with a zoomed page can be as low, but has a mouse. */
 export const landscapePhone = "(orientation: landscape) and (max-height: 590px) and (pointer: coarse)";

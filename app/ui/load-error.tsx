@@ -5,14 +5,14 @@ export const connectionAdvice =
   "The course doesn't answer. Look at your connection, and try again in a moment.";
 
 interface LoadErrorProps {
-  /** As the screen has it that could not be loaded. */
+  /** The element id of the screen that failed to load. */
   id?: string;
-  /** What the learner should know. */
+  /** The error message. Default: `connectionAdvice`. */
   children?: string;
   onRetry(): void;
 }
 
-/** Stands in place of what could not be loaded. */
+/** Replaces a part of the app that failed to load, with a button to try again. */
 export function LoadError({ id, children, onRetry }: LoadErrorProps) {
   return (
     <main id={id} class="out-of-reach">

@@ -1,7 +1,7 @@
 import { showAsPopover } from "./overlay.tsx";
 import "./loading.css";
 
-/** Shown before every change of page. */
+/** Covers the screen while another page opens. */
 export function LoadingNotice() {
   return (
     <div id="loadLogo" role="status" popover="manual" ref={showAsPopover}>

@@ -1,6 +1,5 @@
 export type MedalKind = "fluency" | "gold" | "silver" | "bronze";
 
-/** A medal on its ribbon; the fluency award wears a star. */
 export function Medal({ kind, size = 28 }: { kind: MedalKind; size?: number }) {
   return (
     <svg class={`medal ${kind}`} viewBox="0 0 32 40" width={size * 0.8} height={size} role="img">

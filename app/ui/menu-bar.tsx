@@ -1,7 +1,7 @@
 import { IconButton } from "./icon-button.tsx";
 import "./menu-bar.css";
 
-/** The ways out at the start of a menu bar. */
+/** The "back" and "home" buttons at the start of a menu bar. */
 export function BackButtons({ onBack, onHome }: { onBack(): void; onHome(): void }) {
   return (
     <>

@@ -2,7 +2,7 @@ import type { SoundChannel } from "../platform/sound.ts";
 import { Icon } from "./icon.tsx";
 import "./no-sound-notice.css";
 
-/** Says why nothing is heard. */
+/** Shown while recordings can't be loaded. */
 export function NoSoundNotice({ speech }: { speech: SoundChannel }) {
   if (!speech.missing) return null;
   return (

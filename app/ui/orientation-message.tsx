@@ -4,7 +4,7 @@ import { landscapePhone } from "./landscape-phone.ts";
 import { showAsPopover, useAsOverlay } from "./overlay.tsx";
 import "./orientation-message.css";
 
-/** Covers the screen while a phone isLandscape on its side: nothing fits then. */
+/** Covers the screen while a phone is in landscape mode, where the app has too little height. */
 export function OrientationMessage() {
   const isLandscape = useLandscapePhone();
   useAsOverlay(isLandscape);
@@ -21,7 +21,8 @@ function useLandscapePhone(): boolean {
   const [isLandscape, setLandscape] = useState(false);
   useEffect(() => {
     const query = matchMedia(landscapePhone);
-    // An open keyboard makes an upright window wider than high.
+    // An open keyboard can make a window in portrait mode wider than high. So ignore the query while the
+    // learner types.
     const update = () => setLandscape(query.matches && !document.activeElement?.matches("input, textarea"));
     update();
     query.addEventListener("change", update);

@@ -3,10 +3,10 @@ import { type ComponentChild, render } from "preact";
 import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import { closeOnBack } from "../platform/back-navigation.ts";
 
-/** How many things lie over the screen that is open. What plays there waits until they are gone. */
+/** How many overlays are open over the current screen. Lessons are paused until there are none. */
 export const overlayCount = signal(0);
 
-/** Lays something over whatever screen is open, until it closes itself. */
+/** Shows something over the current screen. `content` gets a function that closes it. */
 export function showOverlay(content: (close: () => void) => ComponentChild): void {
   const layer = document.body.appendChild(document.createElement("div"));
   overlayCount.value += 1;
@@ -18,10 +18,10 @@ export function showOverlay(content: (close: () => void) => ComponentChild): voi
   render(content(close), layer);
 }
 
-/** True while an exercise runs, which may be timed. */
+/** True while an exercise runs. */
 export const isExerciseRunning = signal(false);
 
-/** As `showOverlay`, for notices that the learner didn't ask for: they wait until no exercise runs. */
+/** Like `showOverlay`, but waits until no exercise runs. For notices that would interrupt the learner. */
 export function showOverlayAfterExercise(content: Parameters<typeof showOverlay>[0]): void {
   if (!isExerciseRunning.peek()) {
     showOverlay(content);
@@ -34,10 +34,10 @@ export function showOverlayAfterExercise(content: Parameters<typeof showOverlay>
   });
 }
 
-/** The `ref` of an element with `popover="manual"` that has to be seen over an open panel, too. */
+/** Use as `ref` of an element with `popover="manual"`, to show it above open panels. */
 export const showAsPopover = (element: HTMLElement | null): void => element?.showPopover?.();
 
-/** While the caller shows, one step back closes it. */
+/** While the component is shown, the back button closes it instead of leaving the screen. */
 export function useCloseOnBack(close: (() => void) | undefined): void {
   const latest = useRef(close);
   latest.current = close;

@@ -8,16 +8,16 @@ interface PanelProps {
   id?: string;
   class?: string;
   title?: ComponentChildren;
-  /** Without it the panel stays until one of its own buttons closes it. */
+  /** Closes the panel. Without this function, only the panel's own buttons can close it. */
   onClose?(): void;
-  /** Names of its close button. */
+  /** Id and class of the close button. */
   closeButton?: { id?: string; class?: string };
-  /** "sheet" rises from below on a phone; "box" stands in the middle. */
+  /** On a phone, a "sheet" slides in from below. A "box" is in the middle of the screen. */
   kind?: "sheet" | "box";
   children: ComponentChildren;
 }
 
-/** A panel over the screen, with a shaded backdrop. A tap beside it and the Escape key close it. */
+/** A modal panel over the screen. A tap beside it or the Escape key closes it. */
 export function Panel({
   id,
   class: name = "",
@@ -34,10 +34,11 @@ export function Panel({
     const dialog = panel.current!;
     const hadKeys = document.activeElement?.matches(":focus-visible");
     dialog.showModal();
-    // Not its first field: no keyboard rises on a phone.
+    // Focuses the panel, not its first field, which would open a phone's keyboard.
     dialog.focus();
     return () => {
-      // The keyboard goes back to where it was. A button that was clicked lets go: the next key is not meant for it.
+      // `close` returns the focus to the button that opened the panel. After a click the button shouldn't
+      // keep it, or the next key would press it again.
       dialog.close();
       if (!hadKeys) (document.activeElement as HTMLElement).blur();
     };
@@ -46,7 +47,10 @@ export function Panel({
     event.preventDefault();
     onClose?.();
   };
-  /** Browsers close a panel without asking when the Escape key is pressed again and again. */
+  /**
+   * Browsers force a dialog to close when Escape is pressed repeatedly. Reopens the panel if it may not be
+   * closed.
+   */
   const handleClose = ({ currentTarget }: Event) => {
     const dialog = currentTarget as HTMLDialogElement;
     if (!dialog.isConnected) return;
@@ -80,7 +84,7 @@ export function Panel({
 
 const isInCapitals = (title: ComponentChildren) => typeof title === "string" && title === title.toUpperCase();
 
-/** The backdrop belongs to the panel's element, but lies outside of its box. */
+/** Clicks on the backdrop have the dialog as their target, but are outside its rectangle. */
 function isOnBackdrop({ target, currentTarget, clientX, clientY }: MouseEvent): boolean {
   if (target !== currentTarget) return false;
   const { left, right, top, bottom } = (currentTarget as HTMLElement).getBoundingClientRect();

@@ -3,12 +3,12 @@ import "./picture.css";
 
 interface PictureProps {
   path: string;
-  /** Shown with the color of the module until the picture is there. */
+  /** An icon or number that is shown until the picture has loaded. */
   sign: IconName | number;
   lazy?: boolean;
 }
 
-/** A picture of the course: 800 x 500. */
+/** A picture of the course, with a ratio of 800 to 500. */
 export function Picture({ path, sign, lazy }: PictureProps) {
   return (
     <span class="picture">

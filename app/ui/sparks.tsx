@@ -2,7 +2,7 @@ import "./sparks.css";
 
 const sparks = Array.from({ length: 12 }, (_, index) => index);
 
-/** Fly out from the middle of what is celebrated, once. */
+/** A short animation of sparks flying out, to celebrate something. */
 export function Sparks() {
   return (
     <span class="sparks" aria-hidden="true">

@@ -13,7 +13,7 @@ const declarationsIn = (sheet: string) =>
   );
 
 test("a name of the look has one meaning in all style sheets", () => {
-  // Only the accent is there to be set: each module has its own.
+  // Modules are supposed to override --accent. All other names must keep their values.
   const kept = new Set(declarationsIn(tokens).map(([name]) => name));
   kept.delete("--accent");
   const faults = sheets.flatMap((sheet) =>

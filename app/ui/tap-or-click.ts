@@ -1,5 +1,5 @@
-/** What a finger or a mouse does with a button, for texts that tell what to do. */
+/** The right verb for instructions: "tap" on touch screens, "click" with a mouse. */
 export const tapOrClick = globalThis.matchMedia?.("(pointer: coarse)").matches ? "tap" : "click";
 
-/** At the beginning of a sentence. */
+/** The same with a capital, for the start of a sentence. */
 export const TapOrClick = tapOrClick === "tap" ? "Tap" : "Click";

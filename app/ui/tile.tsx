@@ -9,7 +9,7 @@ export interface TileContent {
   title: string;
   description?: string;
   picture: string;
-  /** Stands in for the picture until it is there. */
+  /** Shown until the picture has loaded. */
   icon: IconName;
   accent: `--${string}`;
 }
@@ -17,13 +17,13 @@ export interface TileContent {
 interface TileProps {
   tile: TileContent;
   onClick(): void;
-  /** Further ones, for a tile that stands out. */
+  /** Additional CSS classes. */
   classes?: string;
-  /** In place of title and description. */
+  /** Replaces title and description. */
   children?: ComponentChildren;
 }
 
-/** A large button with a picture, in a grid of the class "tiles". */
+/** A large button with a picture. Its parent needs the class "tiles". */
 export function TileButton({ tile, onClick, classes = "", children }: TileProps) {
   return (
     <button

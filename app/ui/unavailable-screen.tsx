@@ -3,11 +3,11 @@ import { Icon } from "./icon.tsx";
 interface UnavailableScreenProps {
   title: string;
   children: string;
-  /** It may be there at a second try. */
+  /** True if the screen failed to load, so that trying again may help. */
   canRetry?: boolean;
 }
 
-/** Stands in place of a screen that has nothing to show. */
+/** Shown instead of a screen that has no content or failed to load. */
 export function UnavailableScreen({ title, children, canRetry = false }: UnavailableScreenProps) {
   return (
     <main class="missing">

@@ -6,7 +6,7 @@ interface VolumeSliderProps {
   id: string;
   inputId?: string;
   label: string;
-  /** From 0 to 1. */
+  /** The initial volume, from 0 to 1. */
   start: number;
   change(volume: number): void;
 }

@@ -1,7 +1,7 @@
 import "./yes-no-buttons.css";
 
 interface YesNoButtonsProps {
-  /** Begins the ids of both buttons. */
+  /** Prefix of both buttons' element ids. */
   id: string;
   no: string;
   yes: string;
@@ -9,7 +9,7 @@ interface YesNoButtonsProps {
   onYes(): void;
 }
 
-/** What a question in a panel can be answered with. */
+/** The two buttons under a question in a panel. */
 export function YesNoButtons({ id, no, yes, onNo, onYes }: YesNoButtonsProps) {
   return (
     <div class="two-answers">

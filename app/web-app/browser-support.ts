@@ -1,11 +1,11 @@
-// What the browsers can do by which learners open the web app, by the text with which they introduce themselves.
+// Detects by the user agent what a browser can do with the web app.
 
-/** Those that offer to install a web app. */
+/** Whether the browser can install web apps. */
 export function offersInstallation(userAgent: string): boolean {
   return !/Opera|OPR|Firefox/.test(userAgent) && /Edg|Chrome/.test(userAgent);
 }
 
-/** Those that keep whole lessons reliably. */
+/** Whether the browser stores downloaded lessons reliably. */
 export function supportsDownloads(userAgent: string): boolean {
   return !/Opera|OPR/.test(userAgent) && /Edg|Chrome|Firefox/.test(userAgent);
 }

@@ -6,26 +6,26 @@ import type { LessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import { combinedPagesFor, isCombinedPage } from "./lesson-dependencies.ts";
 
-/** The class of a download button. "downloadDisabled": another download runs. */
+/** The CSS class of a download button. "downloadDisabled" means that another download is running. */
 export type DownloadState =
   "" | "downloading" | "downloaded" | "downloadError" | "downloadDisabled" | "downloadOffline";
 
 interface Job {
-  /** The button that was tapped. */
+  /** Identifies the button that started the download. */
   target: string;
   progress: number;
 }
 
-/** A download that the learner left the screen from. It goes on when they are back. */
+/** Stores an unfinished download, so that it continues when the learner returns to the home screen. */
 const unfinishedKey = `${lessonLanguage}UnfinishedDownload`;
 
 const ignored = () => {};
 
-/** The lessons that a learner takes along, and the one download that may run. */
+/** The lessons stored for offline use. Only one download can run at a time. */
 export class Downloads {
   private readonly downloaded = signal<ReadonlySet<LessonKey>>(new Set());
   readonly lessons = computed(() => [...this.downloaded.value].filter((key) => !isCombinedPage(key)));
-  /** Bytes that all lessons take. */
+  /** Size of all downloaded lessons in bytes. */
   readonly bytesUsed = signal(0);
   readonly job = signal<Job | null>(null);
   private readonly failed = signal("");
@@ -49,17 +49,17 @@ export class Downloads {
       await this.download(
         target,
         left.flatMap((key) => findLesson(key)?.key ?? []),
-        // Another window may have stopped or finished it before its turn comes.
+        // While this download waited for its turn, another window may have finished or stopped it.
         () => store.get(unfinishedKey) !== null,
       );
     await this.renew();
   }
 
-  /** After an update lessons get what was corrected, while the learner goes on. */
+  /** Updates downloaded lessons in the background after an update of the course. */
   private async renew(): Promise<void> {
     const { cache, platform } = this;
-    // One that can't be had now is tried again at the next start. Windows of two versions would go on for ever: to each
-    // the lessons of the other are outdated.
+    // Tries each lesson once per start. Otherwise a failing lesson would be retried forever, and two windows
+    // with different versions of the app would keep replacing each other's lessons.
     const tried = new Set<LessonKey>();
     const renewOne = async () => {
       const lesson = (await cache.outdated()).find((key) => !tried.has(key));
@@ -68,7 +68,7 @@ export class Downloads {
       await cache.add(lesson, ignored, () => true).catch(ignored);
       return lesson;
     };
-    // Others may change the lessons between two of them.
+    // Releases the lock after each lesson, so that other windows can change lessons in between.
     while (platform.device.isOnline() && (await cache.alone(renewOne)));
     await this.refresh();
   }
@@ -82,7 +82,7 @@ export class Downloads {
     return this.failed.value === target ? "downloadError" : "";
   }
 
-  /** Takes lessons along, stops that, or removes them. */
+  /** Handles a tap on a download button: starts a download, stops it, or removes the lessons. */
   async tap(target: string, lessons: readonly LessonKey[]): Promise<void> {
     const state = this.stateOf(target, lessons);
     if (state === "downloading") this.isStopped = true;

@@ -11,7 +11,7 @@ import { InstallOffer } from "./install-offer.tsx";
 import { downloadableLessons } from "./lesson-dependencies.ts";
 import { showDownloadFailedNotice } from "./notices.tsx";
 
-/** What the home screen of the web app has beyond that of other kinds. */
+/** What the home screen has only in the web app: buttons to install the app and to download lessons. */
 export class HomeFeatures {
   private readonly downloads: Downloads;
   private readonly offer: InstallOffer;
@@ -23,16 +23,16 @@ export class HomeFeatures {
     this.InstallButton = this.offer.InstallButton;
     this.InstallBar = this.offer.InstallBar;
     this.downloads = new Downloads(platform, browserLessonCache, showDownloadFailedNotice);
-    // A private window may keep nothing.
+    // Private windows may not allow storage. The app works without downloads.
     this.downloads.open().catch(() => {});
   }
 
-  /** Lessons can be downloaded again. */
+  /** Call when the connection is back: lessons can be downloaded again. */
   goOnline(): void {
     this.downloads.isOffline.value = false;
   }
 
-  /** Opens a lesson, unless a download runs that would stop: then the learner decides. */
+  /** Opens a lesson. If a download is running, asks first, because leaving the page interrupts it. */
   openLesson(open: () => void): void {
     if (!this.downloads.job.peek()) open();
     else this.askToLeave(open);
@@ -64,7 +64,7 @@ export class HomeFeatures {
       <DownloadButton downloads={this.downloads} target={key} lessons={[key]} of="LESSON" />
     );
 
-  /** For the tiles that stand for a module. */
+  /** The download button on a module's tile. Null for other tiles. */
   ModuleDownload = ({ tile }: { tile: string }) => {
     const module = moduleKeys.find((key) => tile === `${key}SectionB`);
     return module ? (
@@ -77,7 +77,7 @@ export class HomeFeatures {
     ) : null;
   };
 
-  /** How much room the downloads take, and a way to have it back. */
+  /** Shows how much space the downloads take, with a button to remove them. */
   Summary = () => {
     const lessons = this.downloads.lessons.value;
     if (lessons.length === 0) return null;

@@ -6,17 +6,17 @@ import { offersInstallation } from "./browser-support.ts";
 import "../ui/offer-bar.css";
 import "./install-offer.css";
 
-/** The browser's own offer, which may wait until the learner wants it. */
+/** The browser's `beforeinstallprompt` event, which lets the app decide when to ask. */
 interface Offer extends Event {
   prompt(): Promise<{ outcome: "accepted" | "dismissed" }>;
 }
 
 const refusedInstall = `${lessonLanguage}refusedInstall`;
 const installedApp = `${lessonLanguage}installedApp`;
-/** The learner first sees what they may install. */
+/** Waits a moment, so that learners see the app before they are asked to install it. */
 const offerDelayMs = 5000;
 
-/** Offers to install the app, wherever the browser can and as long as it isn't. */
+/** Offers to install the app, if the browser supports that and the app isn't installed yet. */
 export class InstallOffer {
   private readonly deferredPrompt: Signal<Offer | null> = signal(null);
   private readonly isRefused;
@@ -28,7 +28,8 @@ export class InstallOffer {
     if (isInstalled || !offersInstallation(navigator.userAgent)) return;
     addEventListener("beforeinstallprompt", (event) => {
       event.preventDefault();
-      // The browser offers nothing that is installed: the app was removed, and is offered again at the next start.
+      // This event means that the app isn't installed. If the store says otherwise, the learner has removed
+      // the app: offer it again only at the next start.
       if (store.get(installedApp) !== null) return store.remove(installedApp);
       scope.after("offer installation", offerDelayMs, () => {
         this.deferredPrompt.value = event as Offer;
@@ -42,7 +43,7 @@ export class InstallOffer {
 
   private installApp = async (): Promise<void> => {
     const offer = this.deferredPrompt.value;
-    // The browser shows an offer once, and makes another when this one was declined.
+    // A prompt can be used only once. If the learner declines, the browser sends a new event.
     this.deferredPrompt.value = null;
     await offer?.prompt();
   };

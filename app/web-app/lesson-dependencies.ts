@@ -3,10 +3,10 @@ import { type LessonKey, lessons } from "../../course/map.ts";
 import { type ModuleKey, practiceModules } from "../../course/modules.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
 
-// Some pages ask about several lessons. They have no download button of their own: they come along with those lessons,
-// and without a network they open only when all are there.
+// Category exercises and combined practices ask about several lessons. They have no download button: they are
+// downloaded together with their lessons, and open offline only if all of these lessons are downloaded.
 
-/** Each exercise page of a grammar category, with the lessons that it asks about. */
+/** For each page with category exercises, the lessons that it asks about. */
 export const exercisePageLessons: ReadonlyMap<LessonKey, readonly LessonKey[]> = new Map(
   lessons
     .filter(({ kind }) => kind === "quizOnly")
@@ -16,7 +16,7 @@ export const exercisePageLessons: ReadonlyMap<LessonKey, readonly LessonKey[]> =
     ]),
 );
 
-/** The pages that should be there beside these lessons. */
+/** The category exercises and combined practices that belong to these downloaded lessons. */
 export function combinedPagesFor(downloaded: ReadonlySet<LessonKey>): Set<LessonKey> {
   const pages = [...exercisePageLessons].filter(([, lessons]) =>
     lessons.every((lesson) => downloaded.has(lesson)),
@@ -29,7 +29,7 @@ export function combinedPagesFor(downloaded: ReadonlySet<LessonKey>): Set<Lesson
 
 export const isCombinedPage = (key: LessonKey) => exercisePageLessons.has(key) || /^[a-z]+0$/.test(key);
 
-/** What must be there before a place can be opened without a network. */
+/** The lessons that must be downloaded before a page can be opened offline. */
 export function lessonsNeededFor(place: Place, { lessons: chosen }: Parameters = {}): LessonKey[] {
   if (!("module" in place)) return [];
   const { module, lesson } = place;
@@ -39,7 +39,7 @@ export function lessonsNeededFor(place: Place, { lessons: chosen }: Parameters =
   return [...(chosenLessons ?? downloadableLessons(module)), page];
 }
 
-/** The lessons of a module that a learner can take along. */
+/** All lessons of a module that have a download button. */
 export function downloadableLessons(module: ModuleKey, written = isAvailable): Set<LessonKey> {
   const chosen = lessons.filter((lesson) => lesson.module === module && lesson.kind !== "quizOnly");
   return new Set(chosen.map(({ key }) => key).filter((key) => written(key)));

@@ -5,7 +5,7 @@ import { showFirstDownload } from "./first-download.tsx";
 import { showPageNeedsConnectionNotice } from "./notices.tsx";
 import { showPhonePage } from "./phone-page.tsx";
 
-// The web app loads this before every screen. What it adds to the home screen stands in home-features.tsx.
+// Runs before every screen of the web app. What it adds to the home screen is in home-features.tsx.
 
 shell.startsScreen = () => {
   const isPhone = config.currentDevice === "mobile";
@@ -13,7 +13,7 @@ shell.startsScreen = () => {
   return !isPhone;
 };
 shell.screenStands = showFirstDownload;
-// It knows the map of the course, which lessons need only then.
+// Imported only when needed, because it contains the map of the whole course.
 shell.opensOffline = async (platform, place, parameters) =>
   (await import("./offline-availability.ts")).opensOffline(platform, place, parameters);
 shell.openOutside = (platform, address) => {

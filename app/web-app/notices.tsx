@@ -4,11 +4,10 @@ import { showAsPopover, showOverlay } from "../ui/overlay.tsx";
 import { tapOrClick } from "../ui/tap-or-click.ts";
 import "./notices.css";
 
-/** Long enough to read it twice. */
 const shownMs = 8000;
 const downloadArrow = "\u2913";
 
-/** Says why something doesn't open, and goes by itself. */
+/** Shows a notice for some seconds. */
 function showNotice(title: string, text: ComponentChildren): void {
   showOverlay((close) => (
     <div

@@ -6,8 +6,8 @@ import { lessonsNeededFor } from "./lesson-dependencies.ts";
 import { showNotDownloadedNotice } from "./notices.tsx";
 
 /**
- * Whether a place can be opened in a session that began without a network: it was downloaded along, or the network is back.
- * If not, the learner hears what to download when they have one.
+ * Whether a page can be opened in a session that started offline: its lessons are downloaded, or the
+ * connection is back. If not, a notice tells the learner which lessons to download.
  */
 export async function opensOffline(
   platform: Platform,

@@ -6,7 +6,10 @@ import "./phone-page.css";
 const title = `Tavlo ${lessonLanguage} for your phone`;
 const noPhoneApp = `Tavlo ${lessonLanguage} is made for computers`;
 
-/** On phones the web app only shows the way to the app that was made for them, or else to a computer. */
+/**
+ * The web app is made for computers. On phones it only shows where to get the phone app, or how to continue
+ * on a computer.
+ */
 export function showPhonePage(): void {
   const { phoneAppUrl } = config;
   const reminder = `mailto:?subject=Tavlo%20${lessonLanguage}&body=${encodeURIComponent(location.origin)}`;
