@@ -4,23 +4,23 @@ import { join } from "node:path";
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { scramblePassword } from "../app/account/password.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
-import { Register } from "./account-administration.ts";
+import { AccountAdministration } from "./account-administration.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, type Database, openDatabase } from "./database.ts";
 import { firstAccount } from "./first-account.ts";
 import { putInOutbox, readOutbox, removeFromOutbox } from "./outbox.ts";
-import { isSecret } from "./secret-hashes.ts";
+import { matchesHash } from "./secret-hashes.ts";
 
 let folder: string;
 let database: Database;
 let accounts: Accounts;
-let register: Register;
+let register: AccountAdministration;
 
 beforeEach(async () => {
   folder = mkdtempSync(join(tmpdir(), "register-"));
   database = openDatabase(folder);
   accounts = new Accounts(database);
-  register = new Register(database, accounts);
+  register = new AccountAdministration(database, accounts);
   for (const [name, group] of [
     ["marta", "Evening class"],
     ["tom", "evening  Class"],
@@ -37,7 +37,7 @@ afterEach(() => {
 const find = (name: string) => accounts.find(`${name}@example.org`)!;
 const change = (
   name: string,
-  ...[changes]: Parameters<Register["change"]> extends [string, ...infer Rest] ? Rest : never
+  ...[changes]: Parameters<AccountAdministration["change"]> extends [string, ...infer Rest] ? Rest : never
 ) => register.change(`${name}@example.org`, changes);
 
 test("a mistyped e-mail, a new name, a forgotten group and a lost password can be put right", async () => {
@@ -53,7 +53,7 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
   // A device that is logged in still sends the e-mail as it was.
   expect(find("kim").id).toBe(kim.id);
   expect(accounts.record(kim, "Spanish")[26]).toBe("1|2|a");
-  expect(await isSecret(scramblePassword("nueva"), kim.passwordHash)).toBe(true);
+  expect(await matchesHash(scramblePassword("nueva"), kim.passwordHash)).toBe(true);
   await change("tom", { name: "Tom Stone" });
   await change("peter", { group: "Evening class" });
   expect(register.list().map((line) => line.replace(/ +/g, " "))).toEqual([

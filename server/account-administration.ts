@@ -5,8 +5,8 @@ import { languageNames } from "../course/language-basics.ts";
 import { type Account, type Accounts, hashPassword, isEmail, nextNumberIn } from "./accounts.ts";
 import { type Database, inTransaction } from "./database.ts";
 import type { CourseLanguage } from "./learner-record.ts";
-import { freeTitle, ownTitle } from "./shared-plans.ts";
-import { PlainFault } from "./startup-errors.ts";
+import { defaultTitle, freeTitle } from "./shared-plans.ts";
+import { OperatorError } from "./startup-errors.ts";
 
 /** What is to be another way; the rest stays. */
 export interface Changes {
@@ -20,7 +20,7 @@ export interface Changes {
 }
 
 /** What whoever runs the server does with accounts that are there. Everything answers with what to tell them. */
-export class Register {
+export class AccountAdministration {
   constructor(
     private readonly database: Database,
     private readonly accounts: Accounts,
@@ -45,8 +45,8 @@ export class Register {
       if (name !== undefined) this.rename(account, name);
       if (group !== undefined) told.push(...this.move(account, group));
       if (isAdmin !== undefined) told.push(...this.setAdmin(this.find(who), isAdmin));
-      told.push(this.standing(who, group !== undefined));
-      if (email !== undefined) this.readdress(account, email);
+      told.push(this.groupRole(who, group !== undefined));
+      if (email !== undefined) this.changeEmail(account, email);
       if (passwordHash) this.accounts.setPassword(account, passwordHash);
       if (email !== undefined || passwordHash) {
         const typed = passwordHash ? withoutBlanks(password) : "the password as before";
@@ -63,10 +63,13 @@ export class Register {
     const removed = inTransaction(this.database, () => {
       const account = this.find(who);
       const emails = this.accounts.emailsOf(account);
-      for (const table of this.tablesAboutAccounts())
+      for (const table of this.tablesWithAccountId())
         this.database.prepare(`DELETE FROM ${table} WHERE account_id = ?`).run(account.id);
       this.database.prepare("DELETE FROM account WHERE id = ?").run(account.id);
-      const told = [`${account.name} is removed, with all that was learned`, ...this.afterLeaving(account)];
+      const told = [
+        `${account.name} is removed, with all that was learned`,
+        ...this.updateLeftGroup(account),
+      ];
       return { told, emails };
     });
     this.database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
@@ -74,7 +77,7 @@ export class Register {
   }
 
   /** What somebody is in their group, which may be new when they just came. */
-  standing(who: string, justCame: boolean): string {
+  groupRole(who: string, justCame: boolean): string {
     const { id, name, groupId } = this.find(who);
     if (groupId === null) return `${name} is in no group`;
     const members = this.accounts.membersOf(groupId);
@@ -88,7 +91,7 @@ export class Register {
     return languageNames.some((language) => this.accounts.isAdmin(member, language));
   }
 
-  private tablesAboutAccounts(): string[] {
+  private tablesWithAccountId(): string[] {
     const tables = this.database
       .prepare(`SELECT tables.name FROM sqlite_schema AS tables, pragma_table_info(tables.name) AS columns
           WHERE tables.type = 'table' AND columns.name = 'account_id'`)
@@ -98,7 +101,7 @@ export class Register {
 
   private find(who: string): Account {
     const account = this.accounts.find(withoutBlanks(who));
-    if (!account) throw new PlainFault(`${who} has no account. "npm run accounts -- list" shows who has.`);
+    if (!account) throw new OperatorError(`${who} has no account. "npm run accounts -- list" shows who has.`);
     return account;
   }
 
@@ -111,11 +114,13 @@ export class Register {
   }
 
   private rename(account: Account, name: string): void {
-    if (!name.trim()) throw new PlainFault("The account needs a name.");
+    if (!name.trim()) throw new OperatorError("The account needs a name.");
     this.set(account, "name", name.trim());
     // A record may hold the name as it was, and a plan be called by it.
-    this.forgetFields(account, serverFields.name);
-    this.retitlePlans(account, (title) => (title === ownTitle(account.name) ? ownTitle(name.trim()) : title));
+    this.deleteField(account, serverFields.name);
+    this.retitlePlans(account, (title) =>
+      title === defaultTitle(account.name) ? defaultTitle(name.trim()) : title,
+    );
   }
 
   /** Changes the titles of a learner's plan and of the one before it, which may come back. */
@@ -137,11 +142,11 @@ export class Register {
     }
   }
 
-  private readdress(account: Account, typed: string): void {
+  private changeEmail(account: Account, typed: string): void {
     const email = withoutBlanks(typed);
-    if (!isEmail(email)) throw new PlainFault(`"${email}" is no e-mail.`);
-    const other = this.accounts.owner(email);
-    if (other && other.id !== account.id) throw new PlainFault(`${email} has an account already.`);
+    if (!isEmail(email)) throw new OperatorError(`"${email}" is no e-mail.`);
+    const other = this.accounts.findByCurrentEmail(email);
+    if (other && other.id !== account.id) throw new OperatorError(`${email} has an account already.`);
     this.database
       .prepare("INSERT OR REPLACE INTO former_email (email_key, account_id) VALUES (?, ?)")
       .run(emailKey(account.email), account.id);
@@ -151,20 +156,20 @@ export class Register {
   }
 
   private move(account: Account, name: string): string[] {
-    const groupId = name.trim() ? this.accounts.groupNamed(name) : null;
+    const groupId = name.trim() ? this.accounts.findOrCreateGroup(name) : null;
     if (groupId === account.groupId) return [];
     // The right to administer one group is none in another.
-    this.forgetFields(account, serverFields.admin);
+    this.deleteField(account, serverFields.admin);
     const members = this.accounts.membersOf(groupId);
     this.set(account, "group_id", groupId);
     this.set(account, "owns_group", groupId !== null && members.length === 0 ? 1 : 0);
     this.set(account, "order_number", nextNumberIn(members));
-    if (groupId !== null) this.keepPlansApart(account, groupId);
-    return this.afterLeaving(account);
+    if (groupId !== null) this.renameSharedTitle(account, groupId);
+    return this.updateLeftGroup(account);
   }
 
   /** Members of a group whose plans have the same title share one plan: a newcomer's with other lessons is another. */
-  private keepPlansApart(account: Account, groupId: number): void {
+  private renameSharedTitle(account: Account, groupId: number): void {
     this.retitlePlans(account, (title, text, language) => {
       const plans = [...this.accounts.fieldInGroup(groupId, language, serverFields.teacherPlan)].flatMap(
         ([id, plan]) => (id === account.id ? [] : plan),
@@ -177,28 +182,28 @@ export class Register {
   /** What a command gives no administrator's tap takes away: two teachers can't shut each other out. */
   private setAdmin(account: Account, isAdmin: boolean): string[] {
     const { groupId } = account;
-    if (groupId === null) throw new PlainFault(`${account.email} is in no group: --group names one.`);
+    if (groupId === null) throw new OperatorError(`${account.email} is in no group: --group names one.`);
     this.set(account, "owns_group", isAdmin ? 1 : 0);
     if (isAdmin) return [];
-    this.forgetFields(account, serverFields.admin);
+    this.deleteField(account, serverFields.admin);
     if (account.ownsGroup && !this.accounts.membersOf(groupId).some((member) => this.isAdmin(member)))
-      throw new PlainFault(
+      throw new OperatorError(
         `${account.email} is the group's only administrator. Make somebody else one first.`,
       );
-    return this.afterLoss(groupId);
+    return this.ensureOwner(groupId);
   }
 
   /** `account` as it was before. */
-  private afterLeaving({ groupId }: Account): string[] {
+  private updateLeftGroup({ groupId }: Account): string[] {
     if (groupId === null) return [];
-    if (this.accounts.membersOf(groupId).length > 0) return this.afterLoss(groupId);
+    if (this.accounts.membersOf(groupId).length > 0) return this.ensureOwner(groupId);
     const name = this.accounts.groupName(groupId);
     this.database.prepare("DELETE FROM member_group WHERE id = ?").run(groupId);
     return [`Nobody is in the group “${name}” any more`];
   }
 
   /** A group is never without somebody who can't lose the right to administer it, as long as anybody has it. */
-  private afterLoss(groupId: number): string[] {
+  private ensureOwner(groupId: number): string[] {
     const members = this.accounts.membersOf(groupId);
     if (members.some(({ ownsGroup }) => ownsGroup)) return [];
     const name = this.accounts.groupName(groupId);
@@ -208,7 +213,7 @@ export class Register {
     return [`Nobody can take the right to administer “${name}” from ${next.name} now`];
   }
 
-  private forgetFields(account: Account, field: number): void {
+  private deleteField(account: Account, field: number): void {
     this.database
       .prepare("DELETE FROM record_field WHERE account_id = ? AND field = ?")
       .run(account.id, field);

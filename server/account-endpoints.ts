@@ -6,9 +6,9 @@ import { wireEnding } from "../app/account/password.ts";
 import { mostFormerNames } from "../app/account/send-numbers.ts";
 import { config } from "../app/config.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
-import { type Account, type Accounts, isEmail, type Turn } from "./accounts.ts";
-import type { Doorkeeper } from "./authenticator.ts";
-import { Endpoints, notAllowed } from "./form-endpoints.ts";
+import { type Account, type Accounts, isEmail, type SendNumber } from "./accounts.ts";
+import type { Authenticator } from "./authenticator.ts";
+import { FormEndpoints, notAllowed } from "./form-endpoints.ts";
 import { BadForm } from "./form-parser.ts";
 import { type CourseLanguage, isCourseLanguage, newRecord, scoreFields } from "./learner-record.ts";
 import type { SendMail } from "./mail.ts";
@@ -16,21 +16,21 @@ import { setPassword } from "./new-password.ts";
 import { hashSecret } from "./secret-hashes.ts";
 
 /** All that the app asks the account server. */
-export function serveProtocol(
+export function serveAccountEndpoints(
   server: FastifyInstance,
   accounts: Accounts,
-  doorkeeper: Doorkeeper,
+  authenticator: Authenticator,
   sendMail: SendMail,
   messagesTo: string,
 ): void {
-  const endpoints = new Endpoints(server, doorkeeper);
-  serveRecords(endpoints, accounts, doorkeeper);
+  const endpoints = new FormEndpoints(server, authenticator);
+  serveRecords(endpoints, accounts, authenticator);
   serveGroups(endpoints, accounts);
-  serveResets(endpoints, accounts, doorkeeper, sendMail);
-  serveMessages(endpoints, doorkeeper, sendMail, messagesTo);
+  serveResets(endpoints, accounts, authenticator, sendMail);
+  serveMessages(endpoints, authenticator, sendMail, messagesTo);
 }
 
-const usualMergeMs = 20;
+const shortMergeMs = 20;
 
 function timed<Result>(work: () => Result): [result: Result, tookMs: number] {
   const began = performance.now();
@@ -39,20 +39,20 @@ function timed<Result>(work: () => Result): [result: Result, tookMs: number] {
 }
 
 /** Logins bring a learner's record, updates change it field by field. */
-function serveRecords(endpoints: Endpoints, accounts: Accounts, doorkeeper: Doorkeeper): void {
-  endpoints.forAll("getContent", ["email", "password", "product"], async (form, reply) => {
+function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticator: Authenticator): void {
+  endpoints.servePublic("getContent", ["email", "password", "product"], async (form, reply) => {
     const { email, password } = form;
     const language = languageIn(form.product);
     if (emailKey(email) === emailKey(config.probeEmail)) {
       return password === config.probePassword ? newRecord("Probe", false).join() : "false";
     }
-    const learner = await doorkeeper.identify(email, password, reply);
+    const learner = await authenticator.identify(email, password, reply);
     if (!learner) return "false";
-    return doorkeeper.inOrder(learner, reply, async () => accounts.record(learner, language).join());
+    return authenticator.inOrder(learner, reply, async () => accounts.record(learner, language).join());
   });
 
   for (const name of ["update", "updateGroup"]) {
-    endpoints.forLearner(
+    endpoints.serveLearner(
       name,
       ["email", "password"],
       ["fieldToUpdate", "infoToUpdate", "lessonLang"],
@@ -63,12 +63,12 @@ function serveRecords(endpoints: Endpoints, accounts: Accounts, doorkeeper: Door
           common: optional("infoInCommon"),
           database: optional("database"),
         };
-        const turn = turnIn(optional("turn") ?? "", optional("earlierTurns"));
+        const turn = sendNumberIn(optional("turn") ?? "", optional("earlierTurns"));
         const language = languageIn(lessonLang);
         const update = () => accounts.update(learner, language, fieldToUpdate, sent, turn);
-        const [outcome, tookMs] = await accounts.together(() => timed(update));
+        const [outcome, tookMs] = await accounts.inSharedTransaction(() => timed(update));
         // Everybody waits while a very long list is merged: whoever sends one waits longest.
-        if (tookMs > usualMergeMs) await pause(9 * tookMs);
+        if (tookMs > shortMergeMs) await pause(9 * tookMs);
         if (outcome === "refused") return notAllowed;
         if (outcome === "too long") throw new BadForm("This list is too long.");
         return outcome === "taken" ? "true" : outcome;
@@ -78,7 +78,7 @@ function serveRecords(endpoints: Endpoints, accounts: Accounts, doorkeeper: Door
 }
 
 /** What administrators see and decide of their group's members. */
-function serveGroups(endpoints: Endpoints, accounts: Accounts): void {
+function serveGroups(endpoints: FormEndpoints, accounts: Accounts): void {
   const credentials = ["adminEmail", "adminPassword"] as const;
 
   const memberFor = (admin: Account, language: CourseLanguage, email: string): Account | null => {
@@ -87,7 +87,7 @@ function serveGroups(endpoints: Endpoints, accounts: Accounts): void {
     return sameGroup && accounts.isAdmin(admin, language) ? member : null;
   };
 
-  endpoints.forLearner("findUsers", ["email", "password"], ["lessonLang"], "false", (admin, form) => {
+  endpoints.serveLearner("findUsers", ["email", "password"], ["lessonLang"], "false", (admin, form) => {
     const language = languageIn(form.lessonLang);
     if (admin.groupId === null || !accounts.isAdmin(admin, language)) return "false";
     const members = accounts.membersOf(admin.groupId);
@@ -101,7 +101,7 @@ function serveGroups(endpoints: Endpoints, accounts: Accounts): void {
     ].join();
   });
 
-  endpoints.forLearner(
+  endpoints.serveLearner(
     "getContent2",
     credentials,
     ["email", "product"],
@@ -114,7 +114,7 @@ function serveGroups(endpoints: Endpoints, accounts: Accounts): void {
     },
   );
 
-  endpoints.forLearner(
+  endpoints.serveLearner(
     "update2",
     credentials,
     ["email", "fieldToUpdate", "infoToUpdate", "lessonLang"],
@@ -136,14 +136,14 @@ const resetCodeMinutes = 60;
 
 /** A new password for whoever reads the account's mail. */
 function serveResets(
-  endpoints: Endpoints,
+  endpoints: FormEndpoints,
   accounts: Accounts,
-  doorkeeper: Doorkeeper,
+  authenticator: Authenticator,
   sendMail: SendMail,
 ): void {
   for (const name of ["sendReset", "sendReset2"]) {
-    endpoints.forAll(name, ["email"], async ({ email }, reply) => {
-      doorkeeper.countResetRequest(email, reply);
+    endpoints.servePublic(name, ["email"], async ({ email }, reply) => {
+      authenticator.countResetRequest(email, reply);
       const account = accounts.find(email);
       if (!account) return "0";
       const letters = Array.from({ length: 8 }, () => resetCodeLetters[randomInt(resetCodeLetters.length)]);
@@ -158,13 +158,13 @@ function serveResets(
     });
   }
 
-  endpoints.forAll("resetCode", ["resetCode", "password", "email"], async (form, reply) => {
+  endpoints.servePublic("resetCode", ["resetCode", "password", "email"], async (form, reply) => {
     const { resetCode, password, email } = form;
     const ending = wireEnding(email);
     const scrambled = password.slice(0, password.length - ending.length);
     if (!password.endsWith(ending) || scrambled === "") return "0";
     const account = accounts.find(email);
-    const isRight = await doorkeeper.isResetCode(email, account, resetCode.toUpperCase(), reply);
+    const isRight = await authenticator.isResetCode(email, account, resetCode.toUpperCase(), reply);
     if (!account || !isRight) return "0";
     await setPassword(accounts, sendMail, account, scrambled);
     return "1";
@@ -173,30 +173,34 @@ function serveResets(
 
 /** What learners write to those who run the course. */
 function serveMessages(
-  endpoints: Endpoints,
-  doorkeeper: Doorkeeper,
+  endpoints: FormEndpoints,
+  authenticator: Authenticator,
   sendMail: SendMail,
   messagesTo: string,
 ): void {
   const fields = ["info1", "info2", "info3", "info4", "info5"] as const;
-  endpoints.forAll("prompt", fields, async ({ info1: name, info2: email, info3, info4, info5 }, reply) => {
-    doorkeeper.countMessage(email, reply);
-    await sendMail({
-      to: messagesTo,
-      subject: "A learner's message",
-      text: `${info5}\n\n${name}, ${email}\n${info3} course, used ${info4} times`,
-      ...(isEmail(email) && { replyTo: email }),
-    });
-    return "true";
-  });
+  endpoints.servePublic(
+    "prompt",
+    fields,
+    async ({ info1: name, info2: email, info3, info4, info5 }, reply) => {
+      authenticator.countMessage(email, reply);
+      await sendMail({
+        to: messagesTo,
+        subject: "A learner's message",
+        text: `${info5}\n\n${name}, ${email}\n${info3} course, used ${info4} times`,
+        ...(isEmail(email) && { replyTo: email }),
+      });
+      return "true";
+    },
+  );
 }
 
 /** Undefined for apps that don't number what they send. */
-export function turnIn(text: string, earlier = ""): Turn | undefined {
+export function sendNumberIn(text: string, earlier = ""): SendNumber | undefined {
   const [, device, number] = /^(\w{1,20})\|(\d{1,15})$/.exec(text) ?? [];
   if (!device) return undefined;
-  const formerly = earlier.split(":", mostFormerNames).flatMap((one) => turnIn(one) ?? []);
-  return { device, number: Number(number), earlier: formerly };
+  const formerly = earlier.split(":", mostFormerNames).flatMap((one) => sendNumberIn(one) ?? []);
+  return { device, number: Number(number), former: formerly };
 }
 
 function languageIn(text: string): CourseLanguage {

@@ -32,7 +32,7 @@ ${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(ac
 <button class="button">Change password</button>
 </form>`,
     }),
-    act: async (visit, form) => ({ told: await changePassword(visit, form) }),
+    act: async (visit, form) => ({ message: await changePassword(visit, form) }),
   });
 
   async function changePassword({ account, reply }: Visit, form: URLSearchParams): Promise<string> {
@@ -41,7 +41,7 @@ ${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(ac
     );
     if (wanted !== repeated) return "The two new passwords differ.";
     if (!wanted) return "The new password is empty.";
-    const refusal = await login.refusal(account.email, wireOf(password, account.email), reply);
+    const refusal = await login.loginError(account.email, wireOf(password, account.email), reply);
     if (refusal) return refusal;
     await setPassword(accounts, sendMail, account, scramblePassword(wanted));
     return "Your password is changed. Log in with it in the app.";

@@ -1,16 +1,16 @@
 import Fastify, { type FastifyInstance } from "fastify";
 import { sentPolicy } from "../app/content-security-policy.ts";
 import { withoutCourseFolder } from "../app/screen-addresses.ts";
-import { serveProtocol } from "./account-endpoints.ts";
+import { serveAccountEndpoints } from "./account-endpoints.ts";
 import { serveAccountPage } from "./account-page.ts";
 import { Accounts } from "./accounts.ts";
-import { Doorkeeper } from "./authenticator.ts";
+import { Authenticator } from "./authenticator.ts";
 import { closeDatabase, openDatabase } from "./database.ts";
-import { watchOver } from "./database-guard.ts";
+import { guardDatabase } from "./database-guard.ts";
 import { serveDevelopment } from "./development-page.ts";
-import { answerFault } from "./error-responses.ts";
+import { sendError } from "./error-responses.ts";
 import { acceptForms } from "./form-parser.ts";
-import { serveLinkedPages } from "./help-pages.ts";
+import { serveHelpPages } from "./help-pages.ts";
 import { mailBy } from "./mail.ts";
 import { limitConnections } from "./open-requests.ts";
 import type { Settings } from "./settings.ts";
@@ -37,31 +37,31 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
     trustProxy: settings.trustedProxy || false,
     rewriteUrl: ({ url }) => withoutCourseFolder(url!),
     // Of an address that can't be read.
-    frameworkErrors: answerFault,
+    frameworkErrors: sendError,
   });
   limitConnections(server);
   server.addHook("onRequest", async (_request, reply) => {
     reply.headers({ "Content-Security-Policy": sentPolicy, "X-Content-Type-Options": "nosniff" });
   });
   noticeProxy(server);
-  server.setErrorHandler(answerFault);
+  server.setErrorHandler(sendError);
   acceptForms(server);
   const database = openDatabase(settings.dataDir, longestWaitForDatabaseMs);
-  const endWatch = watchOver(database, settings.dataDir);
+  const endWatch = guardDatabase(database, settings.dataDir);
   server.addHook("onClose", async () => {
     closeDatabase(database);
     endWatch();
   });
   const accounts = new Accounts(database);
   if (settings.development) serveDevelopment(server, settings.dataDir);
-  const doorkeeper = new Doorkeeper(accounts);
+  const authenticator = new Authenticator(accounts);
   const sendMail = mailBy(settings);
-  serveProtocol(server, accounts, doorkeeper, sendMail, settings.messagesTo);
-  const login = new WebLogin(accounts, doorkeeper);
+  serveAccountEndpoints(server, accounts, authenticator, sendMail, settings.messagesTo);
+  const login = new WebLogin(accounts, authenticator);
   serveAccountPage(server, accounts, login, sendMail);
   serveTeacherPage(server, accounts, login);
   serveTranslation(server, settings);
-  serveLinkedPages(server);
+  serveHelpPages(server);
   return { server, accounts };
 }
 

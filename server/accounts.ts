@@ -2,16 +2,16 @@ import { randomInt } from "node:crypto";
 import { emailKey } from "../app/account/email-key.ts";
 import { scramblePassword, withoutBlanks } from "../app/account/password.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
-import { Writes } from "./batched-writes.ts";
-import { type Database, inTransaction, nameOf, type Statement } from "./database.ts";
+import { BatchedWrites } from "./batched-writes.ts";
+import { type Database, databaseIdOf, inTransaction, type Statement } from "./database.ts";
 import {
   type CourseLanguage,
+  fieldForDevices,
+  mergedValue,
   newRecord,
-  type Sent,
-  sentField,
-  valueAfter,
-  withoutCuts,
-  withReadableCommas,
+  type SentValue,
+  withoutSeparators,
+  withSpacedCommas,
 } from "./learner-record.ts";
 import { hashSecret } from "./secret-hashes.ts";
 
@@ -26,11 +26,11 @@ export interface Account {
 }
 
 /** Which send of which device brings a value. */
-export interface Turn {
+export interface SendNumber {
   device: string;
   number: number;
   /** The device's last sends under former names. */
-  earlier?: readonly Turn[];
+  former?: readonly SendNumber[];
 }
 
 interface NewAccount {
@@ -45,34 +45,35 @@ interface NewAccount {
  * What a list may hold, in bytes. Without an end one account could fill the disk, each of its logins the memory, and
  * everybody would wait while its lists are merged.
  */
-const room = {
+const sizeLimits = {
   /** All cards of the course, or fourteen years of days. */
-  growing: 160 * 1024,
+  growingList: 160 * 1024,
   /** Lists with an entry for each lesson take a quarter of this. */
-  other: 16 * 1024,
+  otherList: 16 * 1024,
 };
-export const longestList = room.growing;
-const roomFor = (name: string) => (name === "cards" || name === "goals" ? room.growing : room.other);
+export const longestList = sizeLimits.growingList;
+const sizeLimitOf = (name: string) =>
+  name === "cards" || name === "goals" ? sizeLimits.growingList : sizeLimits.otherList;
 
 /** Texts are read as bytes: the database package ends the whole server at one that the disk has damaged. */
-const bytesOf = (column: string, name = column) => `CAST(${column} AS BLOB) AS ${name}`;
+const asBytes = (column: string, name = column) => `CAST(${column} AS BLOB) AS ${name}`;
 
-const accountColumns = `id, ${bytesOf("email")}, ${bytesOf("name")}, ${bytesOf("password_hash", "passwordHash")},
+const accountColumns = `id, ${asBytes("email")}, ${asBytes("name")}, ${asBytes("password_hash", "passwordHash")},
   group_id AS groupId, owns_group AS ownsGroup, order_number AS orderNumber`;
 
 /** Accounts, groups and learners' records as the database keeps them. Every write is one transaction. */
 export class Accounts {
   private readonly statements = new Map<string, Statement>();
-  private readonly writes: Writes;
-  private readonly databaseName: string;
+  private readonly writes: BatchedWrites;
+  private readonly databaseId: string;
 
   constructor(private readonly database: Database) {
-    this.writes = new Writes(database);
-    this.databaseName = String(nameOf(database));
+    this.writes = new BatchedWrites(database);
+    this.databaseId = String(databaseIdOf(database));
   }
 
   /** For what many learners do at the same time: writes that share a transaction share the wait for the disk. */
-  together<Result>(work: () => Result): Promise<Result> {
+  inSharedTransaction<Result>(work: () => Result): Promise<Result> {
     return this.writes.add(work);
   }
 
@@ -99,15 +100,15 @@ export class Accounts {
 
   /** Whose e-mail it is, or was until it was changed. */
   find(email: string): Account | null {
-    return this.owner(email) ?? this.formerOwner(email);
+    return this.findByCurrentEmail(email) ?? this.findByFormerEmail(email);
   }
 
-  owner(email: string): Account | null {
+  findByCurrentEmail(email: string): Account | null {
     const text = `SELECT ${accountColumns} FROM account WHERE email_key = ?`;
     return this.rows<Account>(text, emailKey(email))[0] ?? null;
   }
 
-  private formerOwner(email: string): Account | null {
+  private findByFormerEmail(email: string): Account | null {
     const text = `SELECT ${accountColumns} FROM account
         WHERE id = (SELECT account_id FROM former_email WHERE email_key = ?)`;
     return this.rows<Account>(text, emailKey(email))[0] ?? null;
@@ -115,7 +116,7 @@ export class Accounts {
 
   /** In lower case, also those that it had before. */
   emailsOf({ id, email }: Account): string[] {
-    const text = `SELECT ${bytesOf("email_key", "email")} FROM former_email WHERE account_id = ?`;
+    const text = `SELECT ${asBytes("email_key", "email")} FROM former_email WHERE account_id = ?`;
     return [emailKey(email), ...this.rows<{ email: string }>(text, id).map(({ email }) => email)];
   }
 
@@ -124,7 +125,7 @@ export class Accounts {
     return this.rows("SELECT id FROM account WHERE owns_group = 1 AND id <> ? LIMIT 1", id).length > 0;
   }
 
-  areNone(): boolean {
+  isEmpty(): boolean {
     return this.rows("SELECT id FROM account LIMIT 1").length === 0;
   }
 
@@ -139,8 +140,8 @@ export class Accounts {
     if (!name.trim()) throw new Error("The account needs a name.");
     const passwordHash = await hashPassword(typedPassword);
     this.inTransaction(() => {
-      if (this.owner(email)) throw new Error(`${email} has an account already.`);
-      const groupId = group ? this.groupNamed(group) : null;
+      if (this.findByCurrentEmail(email)) throw new Error(`${email} has an account already.`);
+      const groupId = group ? this.findOrCreateGroup(group) : null;
       const members = this.membersOf(groupId);
       this.sql(`INSERT INTO account (email, email_key, name, password_hash, group_id, owns_group, order_number)
           VALUES (?, ?, ?, ?, ?, ?, ?)`).run(
@@ -157,11 +158,11 @@ export class Accounts {
   }
 
   groups(): { id: number; name: string }[] {
-    return this.rows(`SELECT id, ${bytesOf("name")} FROM member_group ORDER BY name`);
+    return this.rows(`SELECT id, ${asBytes("name")} FROM member_group ORDER BY name`);
   }
 
   /** The group with this name, which may be new. Capitals and more blanks never tell two groups apart. */
-  groupNamed(typed: string): number {
+  findOrCreateGroup(typed: string): number {
     const name = typed.normalize().trim().replace(/\s+/g, " ");
     if (!name || /[,:]/.test(name)) throw new Error('A group needs a name, without "," or ":".');
     const groups = this.groups();
@@ -174,7 +175,7 @@ export class Accounts {
   }
 
   groupName(id: number): string {
-    return this.rows<{ name: string }>(`SELECT ${bytesOf("name")} FROM member_group WHERE id = ?`, id)[0]!
+    return this.rows<{ name: string }>(`SELECT ${asBytes("name")} FROM member_group WHERE id = ?`, id)[0]!
       .name;
   }
 
@@ -206,7 +207,7 @@ export class Accounts {
   }
 
   resetCodes(account: Account): string[] {
-    const text = `SELECT ${bytesOf("code_hash", "hash")} FROM reset_code WHERE account_id = ? AND expires > ?`;
+    const text = `SELECT ${asBytes("code_hash", "hash")} FROM reset_code WHERE account_id = ? AND expires > ?`;
     return this.rows<{ hash: string }>(text, account.id, Date.now()).map(({ hash }) => hash);
   }
 
@@ -220,8 +221,8 @@ export class Accounts {
   }
 
   /** Signs the tokens of devices. */
-  deviceKey(): string {
-    return this.rows<{ key: string }>(`SELECT ${bytesOf("key")} FROM device_key`)[0]!.key;
+  deviceSigningKey(): string {
+    return this.rows<{ key: string }>(`SELECT ${asBytes("key")} FROM device_key`)[0]!.key;
   }
 
   /** Whether the learner has logged in from an address before. */
@@ -250,8 +251,8 @@ export class Accounts {
   /** A language in which the learner has done nothing yet has the record of a new account. */
   record(account: Account, language: CourseLanguage): string[] {
     const record = newRecord(account.name, account.ownsGroup === 1);
-    record[serverFields.database] = this.databaseName;
-    const text = `SELECT field, ${bytesOf("value")} FROM record_field WHERE account_id = ? AND language = ?`;
+    record[serverFields.database] = this.databaseId;
+    const text = `SELECT field, ${asBytes("value")} FROM record_field WHERE account_id = ? AND language = ?`;
     const changed = this.rows<{ field: number; value: string }>(text, account.id, language);
     for (const { field, value } of changed) record[field] = value;
     if (account.ownsGroup) record[serverFields.admin] = "yes";
@@ -260,14 +261,14 @@ export class Accounts {
 
   /** One field of the record, without reading the others: they may hold years of progress. */
   field(account: Account, language: CourseLanguage, field: number): string {
-    const text = `SELECT ${bytesOf("value")} FROM record_field WHERE account_id = ? AND language = ? AND field = ?`;
+    const text = `SELECT ${asBytes("value")} FROM record_field WHERE account_id = ? AND language = ? AND field = ?`;
     const [changed] = this.rows<{ value: string }>(text, account.id, language, field);
     return changed?.value ?? newRecord(account.name, account.ownsGroup === 1)[field]!;
   }
 
   /** The same field of all members of a group, by their accounts' numbers. Who never had one is missing. */
   fieldInGroup(groupId: number, language: CourseLanguage, field: number): Map<number, string> {
-    const text = `SELECT account_id AS id, ${bytesOf("value")} FROM record_field
+    const text = `SELECT account_id AS id, ${asBytes("value")} FROM record_field
         WHERE account_id IN (SELECT id FROM account WHERE group_id = ?) AND language = ? AND field = ?`;
     const found = this.rows<{ id: number; value: string }>(text, groupId, language, field);
     return new Map(found.map(({ id, value }) => [id, value]));
@@ -286,45 +287,45 @@ export class Accounts {
     account: Account,
     language: CourseLanguage,
     name: string,
-    sent: Omit<Sent, "taken">,
-    turn?: Turn,
+    sent: Omit<SentValue, "taken">,
+    turn?: SendNumber,
   ): "taken" | "late" | "refused" | "too long" {
-    const field = sentField(name);
+    const field = fieldForDevices(name);
     if (!field) return "refused";
     return this.inTransaction(() => {
-      const last = turn && this.lastTurn(account, field.at, turn);
+      const last = turn && this.lastSendNumber(account, field.at, turn);
       // The last one may come twice.
       if (last && last >= turn.number) return last === turn.number ? "taken" : "late";
       const kept = this.field(account, language, field.at);
       // What came under a former name after the device gave it up was sent by a copy of the device.
-      const formerly = (turn?.earlier ?? []).map((one) =>
-        Math.min(one.number, this.lastTurn(account, field.at, one)),
+      const formerly = (turn?.former ?? []).map((one) =>
+        Math.min(one.number, this.lastSendNumber(account, field.at, one)),
       );
       const taken = turn && Math.max(last!, ...formerly);
-      const news = { ...sent, value: withoutCuts(sent.value), taken };
-      const value = valueAfter(news, field, kept, this.databaseName);
-      if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(kept), roomFor(name))) return "too long";
+      const news = { ...sent, value: withoutSeparators(sent.value), taken };
+      const value = mergedValue(news, field, kept, this.databaseId);
+      if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(kept), sizeLimitOf(name))) return "too long";
       this.setField(account, language, field.at, value);
-      if (turn) this.setLastTurn(account, field.at, turn);
-      if (last === 0) this.forgetDevices(account, field.at);
+      if (turn) this.setLastSendNumber(account, field.at, turn);
+      if (last === 0) this.pruneDevices(account, field.at);
       return "taken";
     });
   }
 
-  private lastTurn(account: Account, field: number, { device }: Turn): number {
+  private lastSendNumber(account: Account, field: number, { device }: SendNumber): number {
     const last = this.sql(
       "SELECT number FROM last_turn WHERE account_id = ? AND field = ? AND device = ?",
     ).get(account.id, field, device) as { number: number } | undefined;
     return last?.number ?? 0;
   }
 
-  private setLastTurn(account: Account, field: number, { device, number }: Turn): void {
+  private setLastSendNumber(account: Account, field: number, { device, number }: SendNumber): void {
     this.sql(`INSERT INTO last_turn (account_id, field, device, number) VALUES (?, ?, ?, ?)
         ON CONFLICT DO UPDATE SET number = excluded.number`).run(account.id, field, device, number);
   }
 
   /** Devices take a new name now and then: the fifty that sent last are known. */
-  private forgetDevices(account: Account, field: number): void {
+  private pruneDevices(account: Account, field: number): void {
     this.sql(`DELETE FROM last_turn WHERE account_id = ?1 AND field = ?2 AND device IN
         (SELECT device FROM last_turn WHERE account_id = ?1 AND field = ?2
           ORDER BY number DESC LIMIT -1 OFFSET 50)`).run(account.id, field);
@@ -351,13 +352,13 @@ export class Accounts {
   }
 
   earlierPlan(account: Account, language: CourseLanguage): string {
-    const text = `SELECT ${bytesOf("text")} FROM earlier_plan WHERE account_id = ? AND language = ?`;
+    const text = `SELECT ${asBytes("text")} FROM earlier_plan WHERE account_id = ? AND language = ?`;
     return this.rows<{ text: string }>(text, account.id, language)[0]?.text ?? "";
   }
 
   /** The earlier plans of a group's members, by their accounts' numbers. */
   earlierPlansIn(groupId: number, language: CourseLanguage): Map<number, string> {
-    const text = `SELECT account_id AS id, ${bytesOf("text")} FROM earlier_plan
+    const text = `SELECT account_id AS id, ${asBytes("text")} FROM earlier_plan
         WHERE account_id IN (SELECT id FROM account WHERE group_id = ?) AND language = ?`;
     const found = this.rows<{ id: number; text: string }>(text, groupId, language);
     return new Map(found.map(({ id, text }) => [id, text]));
@@ -368,7 +369,7 @@ export class Accounts {
     this.inTransaction(() => {
       this.sql("DELETE FROM record_field WHERE account_id = ? AND language = ?").run(account.id, language);
       for (const [field, value] of Object.entries(fields)) {
-        this.setField(account, language, Number(field), withReadableCommas(value));
+        this.setField(account, language, Number(field), withSpacedCommas(value));
       }
     });
   }
@@ -394,7 +395,7 @@ export function isEmail(text: string): boolean {
 }
 
 /** A password that is easy to read out and type: five syllables and two digits. */
-export function inventPassword(): string {
+export function generatePassword(): string {
   const pick = (letters: string) => letters[randomInt(letters.length)]!;
   const syllables = Array.from({ length: 5 }, () => pick("bdfgklmnprstv") + pick("aeiou"));
   return `${syllables.join("")}${randomInt(10, 100)}`;

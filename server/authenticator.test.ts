@@ -5,16 +5,16 @@ import { join } from "node:path";
 import type { FastifyReply } from "fastify";
 import { expect, test, vi } from "vitest";
 import { Accounts } from "./accounts.ts";
-import { Doorkeeper } from "./authenticator.ts";
+import { Authenticator } from "./authenticator.ts";
 import { openDatabase } from "./database.ts";
-import { TooManyTries, TryLimit } from "./rate-limits.ts";
+import { RateLimit, TooManyTries } from "./rate-limits.ts";
 import { hashSecret } from "./secret-hashes.ts";
 import { wire } from "./test-client.ts";
 
 // A hash takes long on purpose.
 vi.mock(import("./secret-hashes.ts"), () => ({
   hashSecret: async (secret) => secret,
-  isSecret: async (secret, kept) => secret === kept,
+  matchesHash: async (secret, kept) => secret === kept,
 }));
 
 /** An answer to somebody at an address. */
@@ -33,7 +33,7 @@ test("on a full disk learners still get in, and the log says what is wrong", asy
 
   database.exec("PRAGMA max_page_count = 1");
   // An address so long that it needs more room than is left.
-  const account = await new Doorkeeper(accounts).identify(
+  const account = await new Authenticator(accounts).identify(
     email,
     wire(email, "hola"),
     replyTo("x".repeat(50_000)),
@@ -50,15 +50,15 @@ test("one pupil's guesses at everybody lock nobody out of the school's address, 
   const accounts = new Accounts(openDatabase(folder));
   const [ana, tom] = ["ana@example.org", "tom@example.org"];
   for (const email of [ana, tom]) await accounts.add({ email, name: "Ana", password: "hola" });
-  const doorkeeper = new Doorkeeper(accounts);
+  const authenticator = new Authenticator(accounts);
   const [school, elsewhere] = ["203.0.113.1", "203.0.113.2"];
   const guessCode = (email: string, from: string, code = "WRONG") =>
-    doorkeeper
+    authenticator
       .isResetCode(email, accounts.find(email), code, replyTo(from))
       .catch((fault) => fault.constructor);
   for (let number = 0; number < 300; number++) await guessCode(`nobody${number}@example.org`, school);
   for (const email of [ana, tom])
-    expect((await doorkeeper.identify(email, wire(email, "hola"), replyTo(school)))?.email).toBe(email);
+    expect((await authenticator.identify(email, wire(email, "hola"), replyTo(school)))?.email).toBe(email);
   const guesses = [];
   for (const code of ["A", "B", "C", "D"]) guesses.push(await guessCode(ana, school, code));
   expect(guesses).toEqual([false, false, false, TooManyTries]);
@@ -79,10 +79,10 @@ test("a reset code that is sent twice at the same moment sets one password", asy
   const folder = mkdtempSync(join(tmpdir(), "code-"));
   const accounts = new Accounts(openDatabase(folder));
   const ana = await accounts.add({ email: "ana@example.org", name: "Ana", password: "hola" });
-  const doorkeeper = new Doorkeeper(accounts);
+  const authenticator = new Authenticator(accounts);
   accounts.addResetCode(ana, await hashSecret("CODE"), Date.now() + 60_000);
   const tries = ["203.0.113.1", "203.0.113.2", "203.0.113.3"].map((ip) =>
-    doorkeeper.isResetCode(ana.email, ana, "CODE", replyTo(ip)),
+    authenticator.isResetCode(ana.email, ana, "CODE", replyTo(ip)),
   );
   expect((await Promise.all(tries)).filter(Boolean)).toHaveLength(1);
   rmSync(folder, { recursive: true });
@@ -100,7 +100,7 @@ test("a learner's last twenty addresses are known", async () => {
 
 test("a clock that is set back locks nobody out", () => {
   vi.useFakeTimers({ toFake: ["Date", "performance"] });
-  const limit = new TryLimit(1, 15);
+  const limit = new RateLimit(1, 15);
   limit.count("ana", "guess");
   expect(limit.isReached("ana")).toBe(true);
   vi.setSystemTime(Date.now() - 86_400_000);

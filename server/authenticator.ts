@@ -4,37 +4,37 @@ import { emailKey } from "../app/account/email-key.ts";
 import { wireEnding } from "../app/account/password.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { DeviceTokens } from "./device-tokens.ts";
-import type { Turn } from "./fair-queue.ts";
-import { senderOf, TooManyTries, TryLimit } from "./rate-limits.ts";
-import { Queues } from "./request-queues.ts";
-import { hashSecret, isSecret } from "./secret-hashes.ts";
+import type { QueueEntry } from "./fair-queue.ts";
+import { RateLimit, senderOf, TooManyTries } from "./rate-limits.ts";
+import { RequestQueues } from "./request-queues.ts";
+import { hashSecret, matchesHash } from "./secret-hashes.ts";
 
 /** Left for each account to a network from which too many accounts were guessed at. */
-const fewGuesses = 3;
+const guessesPerAccountAfterLimit = 3;
 
 /** Checks passwords and reset codes, and limits how often anybody can guess at them. */
-export class Doorkeeper {
-  private readonly rows = new Queues();
+export class Authenticator {
+  private readonly queues = new RequestQueues();
   /** For one account from one device or network. */
-  private readonly guesses = new TryLimit(20, 15);
+  private readonly guessesBySource = new RateLimit(20, 15);
   /** For one account from all networks where it has never logged in. */
-  private readonly strangersGuesses = new TryLimit(100, 15);
+  private readonly guessesFromNewNetworks = new RateLimit(100, 15);
   /** For all accounts from one network. A whole school may share it: beyond this there are `fewGuesses` for each. */
-  private readonly networksGuesses = new TryLimit(300, 15);
-  private readonly resetRequests = new TryLimit(5, 15);
-  private readonly networksResetRequests = new TryLimit(50, 15);
-  private readonly messages = new TryLimit(50, 15);
+  private readonly guessesByNetwork = new RateLimit(300, 15);
+  private readonly resetRequests = new RateLimit(5, 15);
+  private readonly resetRequestsByNetwork = new RateLimit(50, 15);
+  private readonly messages = new RateLimit(50, 15);
   /** Some have thousands of networks, and messages need no login. */
-  private readonly strangersMessages = new TryLimit(500, 15);
+  private readonly messagesFromUnknownDevices = new RateLimit(500, 15);
 
   /** The last right password of each account is known again without a hash. */
-  private readonly rightPasswords = new Map<number, string>();
+  private readonly verifiedPasswords = new Map<number, string>();
   private readonly fingerprintKey = randomBytes(32);
-  private readonly nobodysHash = hashSecret(randomBytes(16).toString("hex"));
+  private readonly dummyHash = hashSecret(randomBytes(16).toString("hex"));
   private readonly devices: DeviceTokens;
 
   constructor(private readonly accounts: Accounts) {
-    this.devices = new DeviceTokens(accounts.deviceKey());
+    this.devices = new DeviceTokens(accounts.deviceSigningKey());
   }
 
   /** The account whose e-mail and password (as on the wire) these are; null when they are wrong. */
@@ -42,22 +42,22 @@ export class Doorkeeper {
     const account = this.accounts.find(email);
     const ending = wireEnding(email);
     const scrambled = password.endsWith(ending) ? password.slice(0, password.length - ending.length) : "";
-    const hash = account?.passwordHash ?? (await this.nobodysHash);
+    const hash = account?.passwordHash ?? (await this.dummyHash);
     // Bound to the kept hash: a changed password makes every earlier fingerprint worthless.
     const fingerprint = this.fingerprint(`${hash} ${scrambled}`);
     const isRight = await this.guess(
-      this.keyOf(email, account),
+      this.limitKeyOf(email, account),
       account,
       reply,
       fingerprint,
-      async (turn) => {
-        if (account && this.rightPasswords.get(account.id) === fingerprint) return true;
-        return isSecret(scrambled, hash, turn);
+      async (entry) => {
+        if (account && this.verifiedPasswords.get(account.id) === fingerprint) return true;
+        return matchesHash(scrambled, hash, entry);
       },
     );
     // It may have had to wait, and the password have changed meanwhile.
     if (!isRight || !account || this.accounts.byId(account.id)?.passwordHash !== hash) return null;
-    this.rightPasswords.set(account.id, fingerprint);
+    this.verifiedPasswords.set(account.id, fingerprint);
     this.devices.remember(reply, account.id);
     try {
       this.accounts.noteAddress(account, senderOf(reply.request));
@@ -70,7 +70,7 @@ export class Doorkeeper {
 
   /** Does what is asked for an account in the order in which it arrived. */
   inOrder<Result>({ id }: Account, reply: FastifyReply, work: () => Promise<Result>): Promise<Result> {
-    return this.rows.run(`account ${id}`, reply, work);
+    return this.queues.run(`account ${id}`, reply, work);
   }
 
   /**
@@ -83,24 +83,24 @@ export class Doorkeeper {
     code: string,
     reply: FastifyReply,
   ): Promise<boolean> {
-    const who = this.keyOf(email, account);
+    const who = this.limitKeyOf(email, account);
     // Guesses for an e-mail that nobody has count and take time as well: else they would tell who has an account.
     const codes = account ? this.accounts.resetCodes(account) : [];
-    const mailed = codes.length > 0 ? codes : [await this.nobodysHash];
+    const mailed = codes.length > 0 ? codes : [await this.dummyHash];
     const isRight = await this.guess(
       `code for ${who}`,
       account,
       reply,
       this.fingerprint(code),
-      async (turn) => {
+      async (entry) => {
         for (const hash of mailed)
-          if (await isSecret(code, hash, turn)) return this.accounts.useResetCode(account!, hash);
+          if (await matchesHash(code, hash, entry)) return this.accounts.useResetCode(account!, hash);
         return false;
       },
     );
     if (isRight) {
-      this.strangersGuesses.forget(who);
-      this.guesses.forget(`${who} ${this.sourceOf(account, reply).name}`);
+      this.guessesFromNewNetworks.forget(who);
+      this.guessesBySource.forget(`${who} ${this.sourceOf(account, reply).name}`);
     }
     return isRight;
   }
@@ -112,16 +112,16 @@ export class Doorkeeper {
   countResetRequest(email: string, reply: FastifyReply): void {
     const account = this.accounts.find(email);
     const { name, isKnownDevice } = this.sourceOf(account, reply);
-    const limits: Limited[] = [[this.resetRequests, `${this.keyOf(email, account)} ${name}`]];
-    if (!isKnownDevice) limits.push([this.networksResetRequests, name]);
+    const limits: LimitedAction[] = [[this.resetRequests, `${this.limitKeyOf(email, account)} ${name}`]];
+    if (!isKnownDevice) limits.push([this.resetRequestsByNetwork, name]);
     countEach(limits);
   }
 
   countMessage(email: string, reply: FastifyReply): void {
     const account = this.accounts.find(email);
     const { name, isKnownDevice } = this.sourceOf(account, reply);
-    const limits: Limited[] = [[this.messages, isKnownDevice ? this.keyOf(email, account) : name]];
-    if (!isKnownDevice) limits.push([this.strangersMessages, "all"]);
+    const limits: LimitedAction[] = [[this.messages, isKnownDevice ? this.limitKeyOf(email, account) : name]];
+    if (!isKnownDevice) limits.push([this.messagesFromUnknownDevices, "all"]);
     countEach(limits);
   }
 
@@ -137,31 +137,34 @@ export class Doorkeeper {
     account: Account | null,
     reply: FastifyReply,
     attempt: string,
-    isRight: (turn: Turn) => Promise<boolean>,
+    isRight: (entry: QueueEntry) => Promise<boolean>,
   ): Promise<boolean> {
     const { name, isKnownDevice } = this.sourceOf(account, reply);
-    const here = `${who} ${name}`;
-    const isStrange = !isKnownDevice && !(account && this.accounts.knowsAddress(account, name));
+    const source = `${who} ${name}`;
+    const isNewNetwork = !isKnownDevice && !(account && this.accounts.knowsAddress(account, name));
     const isRefused = () =>
-      this.guesses.isReached(here, this.networksGuesses.isReached(name) ? fewGuesses : undefined) ||
-      (isStrange && this.strangersGuesses.isReached(who));
-    return this.rows.run(here, reply, async () => {
+      this.guessesBySource.isReached(
+        source,
+        this.guessesByNetwork.isReached(name) ? guessesPerAccountAfterLimit : undefined,
+      ) ||
+      (isNewNetwork && this.guessesFromNewNetworks.isReached(who));
+    return this.queues.run(source, reply, async () => {
       if (isRefused()) throw new TooManyTries();
       // A device with an old password sends it dozens of times.
-      if (this.guesses.hasSeen(here, attempt)) return false;
-      const source = isKnownDevice ? who : name;
+      if (this.guessesBySource.hasSeen(source, attempt)) return false;
+      const waiting = isKnownDevice ? who : name;
       // Whoever logs in with the right password doesn't wait for those who guess on.
-      const sender = this.guesses.isReached(here, 1) ? `${source} again` : source;
+      const sender = this.guessesBySource.isReached(source, 1) ? `${waiting} again` : waiting;
       if (await isRight({ sender, isRefused, reply })) return true;
-      this.guesses.count(here, attempt);
-      if (isStrange) this.strangersGuesses.count(who, attempt);
-      if (!isKnownDevice) this.networksGuesses.count(name);
+      this.guessesBySource.count(source, attempt);
+      if (isNewNetwork) this.guessesFromNewNetworks.count(who, attempt);
+      if (!isKnownDevice) this.guessesByNetwork.count(name);
       return false;
     });
   }
 
   /** Limits count by this. E-mails that nobody has may be long, and are not to fill the memory. */
-  private keyOf(email: string, account: Account | null): string {
+  private limitKeyOf(email: string, account: Account | null): string {
     return account ? `account ${account.id}` : this.fingerprint(emailKey(email));
   }
 
@@ -170,9 +173,9 @@ export class Doorkeeper {
   }
 }
 
-type Limited = [limit: TryLimit, name: string];
+type LimitedAction = [limit: RateLimit, name: string];
 
-function countEach(limits: readonly Limited[]): void {
+function countEach(limits: readonly LimitedAction[]): void {
   if (limits.some(([limit, name]) => limit.isReached(name))) throw new TooManyTries();
   for (const [limit, name] of limits) limit.count(name);
 }

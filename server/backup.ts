@@ -3,17 +3,17 @@ import { basename, join, relative, resolve } from "node:path";
 import { fileURLToPath } from "node:url";
 import Database from "libsql";
 import { databaseFile, isDamaged, openDatabase } from "./database.ts";
-import { PlainFault } from "./startup-errors.ts";
+import { OperatorError } from "./startup-errors.ts";
 
 const app = fileURLToPath(new URL("..", import.meta.url));
 
 const isIn = (folder: string, file: string) => !relative(resolve(folder), file).startsWith("..");
 
 /** The whole path of a new backup. */
-export function placeForBackup(file: string, dataDir: string): string {
+export function backupPath(file: string, dataDir: string): string {
   const place = resolve(file);
   if (isIn(app, place) && !isIn(dataDir, place))
-    throw new PlainFault(
+    throw new OperatorError(
       `${place} stands in the app's folder, which a new version clears. Another place is ${join(resolve(dataDir), basename(file))}`,
     );
   return place;
@@ -21,19 +21,19 @@ export function placeForBackup(file: string, dataDir: string): string {
 
 /** Copies the database into a new file while others change it. Copied as a file it may hold a change by half. */
 export function backUp(dataDir: string, file: string): void {
-  if (!existsSync(databaseFile(dataDir))) throw new PlainFault(`There are no accounts in ${dataDir}.`);
-  if (existsSync(file)) throw new PlainFault(`${file} is there already.`);
+  if (!existsSync(databaseFile(dataDir))) throw new OperatorError(`There are no accounts in ${dataDir}.`);
+  if (existsSync(file)) throw new OperatorError(`${file} is there already.`);
   // What is interrupted doesn't pass for a backup.
   const unfinished = `${file}.unfinished`;
   writeFileSync(unfinished, "", { mode: 0o600 });
   const database = openDatabase(dataDir);
   try {
     if (isDamaged(database))
-      throw new PlainFault(
+      throw new OperatorError(
         'accounts.db is damaged, and so would be its backup. Keep the earlier ones: README.md says under "Accounts" how to go back to one.',
       );
     database.prepare("VACUUM INTO ?").run(unfinished);
-    forgetName(unfinished);
+    clearDatabaseId(unfinished);
     renameSync(unfinished, file);
   } finally {
     database.close();
@@ -42,7 +42,7 @@ export function backUp(dataDir: string, file: string): void {
 }
 
 /** The server that starts from a backup gives it a name of its own. */
-function forgetName(file: string): void {
+function clearDatabaseId(file: string): void {
   const backup = new Database(file);
   backup.exec("PRAGMA application_id = 0");
   backup.close();

@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect, test, vi } from "vitest";
-import { Writes } from "./batched-writes.ts";
+import { BatchedWrites } from "./batched-writes.ts";
 import { openDatabase } from "./database.ts";
 
 test("writes that arrive together wait for the disk once, and one that fails fails alone", async () => {
@@ -11,7 +11,7 @@ test("writes that arrive together wait for the disk once, and one that fails fai
   database.exec("CREATE TABLE noted (number INTEGER) STRICT");
   const execute = vi.spyOn(database, "exec");
   const commits = () => execute.mock.calls.filter(([text]) => text === "COMMIT").length;
-  const writes = new Writes(database);
+  const writes = new BatchedWrites(database);
   const note = (number: number) =>
     writes.add(() => {
       database.exec(`INSERT INTO noted VALUES (${number})`);

@@ -10,7 +10,7 @@ interface Write {
  * A transaction waits for the disk, and everybody with it. What is asked for meanwhile goes into the next one together:
  * ten writes take little longer than one. Each is answered when it stands.
  */
-export class Writes {
+export class BatchedWrites {
   private waiting: Write[] = [];
 
   constructor(private readonly database: Database) {}

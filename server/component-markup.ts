@@ -3,19 +3,19 @@ import { Icon, type IconName } from "../app/ui/icon.tsx";
 import { Html, html } from "./html.ts";
 
 /** What a component of the app draws that has neither state nor anything to tap. */
-export function drawn(node: ComponentChildren): Html {
-  if (Array.isArray(node)) return html`${(node as ComponentChild[]).map(drawn)}`;
+export function renderToHtml(node: ComponentChildren): Html {
+  if (Array.isArray(node)) return html`${(node as ComponentChild[]).map(renderToHtml)}`;
   if (!node || typeof node !== "object") return html`${node ? String(node) : ""}`;
   const { type, props } = node as VNode<Record<string, string>>;
-  if (typeof type !== "string") return drawn((type as FunctionComponent<typeof props>)(props));
+  if (typeof type !== "string") return renderToHtml((type as FunctionComponent<typeof props>)(props));
   const { children, ...attributes } = props;
   const pairs = Object.entries(attributes).map(([name, value]) => html` ${name}="${value}"`);
   const tag = new Html(type);
-  return html`<${tag}${pairs}>${drawn(children)}</${tag}>`;
+  return html`<${tag}${pairs}>${renderToHtml(children)}</${tag}>`;
 }
 
-export const icon = (name: IconName, size = 24) => drawn(Icon({ name, size }));
+export const iconMarkup = (name: IconName, size = 24) => renderToHtml(Icon({ name, size }));
 
 /** A picture of the course: 800 x 500. */
-export const picture = (path: string) =>
+export const pictureTag = (path: string) =>
   html`<span class="picture"><img src="/${path}" alt="" loading="lazy"></span>`;

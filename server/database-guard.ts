@@ -1,20 +1,20 @@
 import { existsSync, fstatSync, openSync, readSync, statSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
-import { databaseFile, guard, isDamaged, nameOf } from "./database.ts";
+import { databaseFile, databaseIdOf, isDamaged, setTransactionGuard } from "./database.ts";
 
 // Operators copy files and start servers while another one runs. Whatever would cost learners something is said in a line.
 
 /** Looks after the database of a running server; returns what ends that. */
-export function watchOver(database: Database.Database, dataDir: string): () => void {
+export function guardDatabase(database: Database.Database, dataDir: string): () => void {
   if (isDamaged(database))
     console.error(
       'accounts.db is damaged: some learners can\'t log in. README.md says under "Accounts" how to go back to a backup.',
     );
   const lock = lockFor(dataDir);
-  const isInPlace = placeOf(database, dataDir);
-  guard(database, () => {
-    if (isInPlace()) return;
+  const isUnreplaced = replacementCheck(database, dataDir);
+  setTransactionGuard(database, () => {
+    if (isUnreplaced()) return;
     console.error(
       "accounts.db was replaced while the server ran. It ends now: what it answers would be lost. Start it again.",
     );
@@ -36,23 +36,23 @@ function lockFor(dataDir: string): Database.Database {
 }
 
 /** Where a database file holds the name that `nameOf` reads. */
-const nameAt = 68;
+const databaseIdOffset = 68;
 
 /** Tells whether the files of an open database are still those that stand there. */
-function placeOf(database: Database.Database, dataDir: string): () => boolean {
+function replacementCheck(database: Database.Database, dataDir: string): () => boolean {
   const file = databaseFile(dataDir);
   // Open until the server ends: to close one would give up the locks of the database itself.
   const [own, ...others] = [file, `${file}-wal`]
     .filter((path) => existsSync(path))
     .map((path) => ({ path, opened: openSync(path, "r") }));
-  const isThere = ({ path, opened }: { path: string; opened: number }) =>
+  const isSameFile = ({ path, opened }: { path: string; opened: number }) =>
     statSync(path, { throwIfNoEntry: false })?.ino === fstatSync(opened).ino;
-  const nameInFile = () => {
+  const idInFile = () => {
     const bytes = Buffer.alloc(4);
-    readSync(own!.opened, bytes, 0, 4, nameAt);
+    readSync(own!.opened, bytes, 0, 4, databaseIdOffset);
     return bytes.readUInt32BE();
   };
   // The file may get the name of a new database later, when no command reads it any more.
-  const names = [nameInFile(), nameOf(database)];
-  return () => isThere(own!) && others.every(isThere) && names.includes(nameInFile());
+  const names = [idInFile(), databaseIdOf(database)];
+  return () => isSameFile(own!) && others.every(isSameFile) && names.includes(idInFile());
 }

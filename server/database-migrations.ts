@@ -94,4 +94,10 @@ const indexedRecords = `
  * What leads from each version of the database to the next; a new one goes through all. To change the tables add a step
  * at the end: the databases of those who run this have gone through the earlier ones as they stand here.
  */
-export const steps: readonly string[] = [firstTables, formerEmails, earlierPlans, deviceKey, indexedRecords];
+export const migrations: readonly string[] = [
+  firstTables,
+  formerEmails,
+  earlierPlans,
+  deviceKey,
+  indexedRecords,
+];

@@ -11,9 +11,9 @@ import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { afterAll, expect, test, vi } from "vitest";
 import { Accounts } from "./accounts.ts";
-import { backUp, placeForBackup } from "./backup.ts";
-import { closeDatabase, databaseFile, nameOf, openDatabase } from "./database.ts";
-import { watchOver } from "./database-guard.ts";
+import { backUp, backupPath } from "./backup.ts";
+import { closeDatabase, databaseFile, databaseIdOf, openDatabase } from "./database.ts";
+import { guardDatabase } from "./database-guard.ts";
 import { remedyFor } from "./startup-errors.ts";
 
 const root = mkdtempSync(join(tmpdir(), "databases-"));
@@ -67,7 +67,7 @@ test("a backup that is put back is a database of another name, and a running ser
   backUp(folder, file);
   const kill = vi.spyOn(process, "kill").mockReturnValue(true);
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
-  const endWatch = watchOver(database, folder);
+  const endWatch = guardDatabase(database, folder);
   send(ana, "1|1|a");
   expect(kill).not.toHaveBeenCalled();
   rmSync(databaseFile(folder));
@@ -81,10 +81,10 @@ test("a backup that is put back is a database of another name, and a running ser
 
   const [first, second] = ["first", "second"].map((name) => {
     copyFileSync(file, databaseFile(newFolder(name)));
-    return nameOf(openDatabase(join(root, name)));
+    return databaseIdOf(openDatabase(join(root, name)));
   });
-  expect(new Set([nameOf(database), first, second]).size).toBe(3);
-  expect(nameOf(openDatabase(join(root, "first")))).toBe(first);
+  expect(new Set([databaseIdOf(database), first, second]).size).toBe(3);
+  expect(databaseIdOf(openDatabase(join(root, "first")))).toBe(first);
 });
 
 test("a server that starts while a command reads a new database goes on when that is done", async () => {
@@ -94,7 +94,7 @@ test("a server that starts while a command reads a new database goes on when tha
   command.prepare("SELECT * FROM account").all();
   const database = openDatabase(folder, 10);
   const kill = vi.spyOn(process, "kill").mockReturnValue(true);
-  const endWatch = watchOver(database, folder);
+  const endWatch = guardDatabase(database, folder);
   command.exec("COMMIT");
   database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
   await new Accounts(database).add({ email: "ana@example.org", name: "Ana", password: "hola" });
@@ -113,7 +113,7 @@ test("a damaged database is said to be so, and no backup of it passes for whole"
   writeFileSync(databaseFile(folder), bytes);
 
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
-  watchOver(openDatabase(folder), folder)();
+  guardDatabase(openDatabase(folder), folder)();
   expect(log.mock.calls).toEqual([[expect.stringContaining("accounts.db is damaged")]]);
   log.mockRestore();
   const file = join(root, "damaged.db");
@@ -122,9 +122,9 @@ test("a damaged database is said to be so, and no backup of it passes for whole"
 });
 
 test("a backup stands where no new version clears it", () => {
-  expect(() => placeForBackup("monday.db", "data")).toThrow(resolve("data/monday.db"));
-  expect(placeForBackup("data/monday.db", "data")).toBe(resolve("data/monday.db"));
-  expect(placeForBackup("../monday.db", "data")).toBe(resolve("../monday.db"));
+  expect(() => backupPath("monday.db", "data")).toThrow(resolve("data/monday.db"));
+  expect(backupPath("data/monday.db", "data")).toBe(resolve("data/monday.db"));
+  expect(backupPath("../monday.db", "data")).toBe(resolve("../monday.db"));
 });
 
 test("of the addresses of a learner the last twenty are known", async () => {

@@ -2,8 +2,8 @@ import { randomInt } from "node:crypto";
 import { chmodSync, closeSync, mkdirSync, openSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
-import { steps } from "./database-migrations.ts";
-import { PlainFault } from "./startup-errors.ts";
+import { migrations } from "./database-migrations.ts";
+import { OperatorError } from "./startup-errors.ts";
 
 export type { Database, Statement } from "libsql";
 
@@ -21,22 +21,22 @@ export function openDatabase(dataDir: string, patienceMs = 5000): Database.Datab
   // next login.
   database.exec(`PRAGMA busy_timeout = ${patienceMs}; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;
     PRAGMA foreign_keys = ON;`);
-  bringUpToDate(database);
-  giveName(database);
+  migrate(database);
+  assignId(database);
   return database;
 }
 
-const guards = new WeakMap<Database.Database, () => void>();
+const transactionGuards = new WeakMap<Database.Database, () => void>();
 
 /** Is asked before each transaction. */
-export function guard(database: Database.Database, check: () => void): void {
-  guards.set(database, check);
+export function setTransactionGuard(database: Database.Database, check: () => void): void {
+  transactionGuards.set(database, check);
 }
 
 /** All that is done in it stands, or nothing. Within a transaction it is a part of that one. */
 export function inTransaction<Result>(database: Database.Database, work: () => Result): Result {
   if (database.inTransaction) return work();
-  guards.get(database)?.();
+  transactionGuards.get(database)?.();
   database.exec("BEGIN IMMEDIATE");
   try {
     const result = work();
@@ -49,40 +49,40 @@ export function inTransaction<Result>(database: Database.Database, work: () => R
   }
 }
 
-function bringUpToDate(database: Database.Database): void {
+function migrate(database: Database.Database): void {
   const version = () =>
     (database.prepare("PRAGMA user_version").get() as { user_version: number }).user_version;
-  if (version() > steps.length)
-    throw new PlainFault("accounts.db belongs to a newer version of the app. Start that one.");
-  if (version() === steps.length) return;
+  if (version() > migrations.length)
+    throw new OperatorError("accounts.db belongs to a newer version of the app. Start that one.");
+  if (version() === migrations.length) return;
   inTransaction(database, () => {
     // A command may have been quicker meanwhile.
-    for (const step of steps.slice(version())) database.exec(step);
-    database.exec(`PRAGMA user_version = ${steps.length}`);
+    for (const step of migrations.slice(version())) database.exec(step);
+    database.exec(`PRAGMA user_version = ${migrations.length}`);
   });
 }
 
 /** Whether something in it can't be read any more. Reads it all, which takes a moment for thousands of learners. */
 export function isDamaged(database: Database.Database): boolean {
-  const { said } = database.prepare("SELECT quick_check = 'ok' AS said FROM pragma_quick_check(1)").get() as {
-    said: number;
+  const { isOk } = database.prepare("SELECT quick_check = 'ok' AS isOk FROM pragma_quick_check(1)").get() as {
+    isOk: number;
   };
-  return said === 0;
+  return isOk === 0;
 }
 
 /**
  * Tells a database from others, and from its own past: one that was put back from a backup gets a new name. Devices then
  * know that they may have more than it.
  */
-export function nameOf(database: Database.Database): number {
+export function databaseIdOf(database: Database.Database): number {
   return (database.prepare("PRAGMA application_id").get() as { application_id: number }).application_id;
 }
 
-function giveName(database: Database.Database): void {
-  if (nameOf(database) !== 0) return;
+function assignId(database: Database.Database): void {
+  if (databaseIdOf(database) !== 0) return;
   inTransaction(database, () => {
     // A command may have been quicker meanwhile.
-    if (nameOf(database) === 0) database.exec(`PRAGMA application_id = ${randomInt(1, 2 ** 31)}`);
+    if (databaseIdOf(database) === 0) database.exec(`PRAGMA application_id = ${randomInt(1, 2 ** 31)}`);
   });
   // The file itself says it from now on.
   database.exec("PRAGMA wal_checkpoint(TRUNCATE)");

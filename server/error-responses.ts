@@ -4,23 +4,23 @@ import { BadForm } from "./form-parser.ts";
 import { html } from "./html.ts";
 import { TooManyTries } from "./rate-limits.ts";
 import { remedyFor } from "./startup-errors.ts";
-import { homeScreen, sendPage, tryAgain, wantsPage, waysOn } from "./web-page.ts";
+import { homeScreen, linkButtons, sendPage, tryAgain, wantsPage } from "./web-page.ts";
 
 /** Tells who asked what was wrong with the request. What went wrong here stands in the log alone. */
-export function answerFault(error: FastifyError, request: FastifyRequest, reply: FastifyReply): void {
+export function sendError(error: FastifyError, request: FastifyRequest, reply: FastifyReply): void {
   const status =
     error instanceof TooManyTries ? 429 : error instanceof BadForm ? 400 : (error.statusCode ?? 500);
   // The body stays out of every log: it holds a password.
   if (status >= 500) console.error(`${request.routeOptions.url}: ${remedyFor(error) ?? error.stack}`);
   if (wantsPage(request)) {
-    sendPage(reply.code(status), pageAbout(status));
+    sendPage(reply.code(status), errorPage(status));
     return;
   }
   const text = status >= 500 ? "The server has a problem." : error.message || "Too many tries.";
   reply.code(status).type("text/plain; charset=utf-8").send(text);
 }
 
-const told: Record<number, [title: string, text: string]> = {
+const errorTexts: Record<number, [title: string, text: string]> = {
   400: ["This didn't work", "What your browser sent can't be read. Go back, and try again."],
   413: ["This is too long", "The text has more room in several parts. Go back, and shorten it."],
   429: ["Too many tries", tooManyTries],
@@ -30,7 +30,7 @@ const told: Record<number, [title: string, text: string]> = {
   ],
 };
 
-function pageAbout(status: number) {
-  const [title, text] = told[status] ?? told[status < 500 ? 400 : 500]!;
-  return { title, content: html`<p>${text}</p>${waysOn(tryAgain, homeScreen)}` };
+function errorPage(status: number) {
+  const [title, text] = errorTexts[status] ?? errorTexts[status < 500 ? 400 : 500]!;
+  return { title, content: html`<p>${text}</p>${linkButtons(tryAgain, homeScreen)}` };
 }

@@ -2,7 +2,7 @@ import type { FastifyReply } from "fastify";
 import { TooManyTries } from "./rate-limits.ts";
 import { WaitingRequests } from "./request-queues.ts";
 
-export interface Turn {
+export interface QueueEntry {
   sender: string;
   /** Asked when the turn comes. */
   isRefused?(): boolean;
@@ -13,7 +13,7 @@ export interface Turn {
 const mostWaiting = 1000;
 
 /** Of so many of a sender's newest requests any may be next. */
-const recent = 6;
+const randomPickSize = 6;
 
 /**
  * Does a few jobs at a time. Senders take turns, so that whoever asks for hundreds at once waits alone. A whole school
@@ -24,36 +24,36 @@ const recent = 6;
 export class FairQueue {
   private running = 0;
   /** The sender whose turn is next stands first. */
-  private readonly rows = new Map<string, WaitingRequests>();
-  private turns = 0;
+  private readonly waitingBySender = new Map<string, WaitingRequests>();
+  private startedTurns = 0;
 
-  constructor(private readonly atOnce: number) {}
+  constructor(private readonly concurrency: number) {}
 
-  async run<Result>(turn: Turn, work: () => Promise<Result>): Promise<Result> {
-    const row = this.rows.get(turn.sender) ?? new WaitingRequests();
-    this.rows.set(turn.sender, row);
-    const called = row.wait(turn.reply);
+  async run<Result>(entry: QueueEntry, work: () => Promise<Result>): Promise<Result> {
+    const row = this.waitingBySender.get(entry.sender) ?? new WaitingRequests();
+    this.waitingBySender.set(entry.sender, row);
+    const called = row.wait(entry.reply);
     if (row.count > mostWaiting) row.refuseOldest();
-    this.callNext();
+    this.startNext();
     await called;
     try {
-      if (turn.isRefused?.()) throw new TooManyTries();
+      if (entry.isRefused?.()) throw new TooManyTries();
       return await work();
     } finally {
       this.running--;
-      this.callNext();
+      this.startNext();
     }
   }
 
-  private callNext(): void {
-    for (const [sender, row] of this.rows) {
-      if (this.running === this.atOnce) return;
-      const isOldestDue = ++this.turns % 20 === 0;
-      const place = isOldestDue ? 0 : -1 - Math.floor(Math.random() * Math.min(row.count, recent));
-      if (row.call(place)) this.running++;
+  private startNext(): void {
+    for (const [sender, row] of this.waitingBySender) {
+      if (this.running === this.concurrency) return;
+      const isOldestDue = ++this.startedTurns % 20 === 0;
+      const place = isOldestDue ? 0 : -1 - Math.floor(Math.random() * Math.min(row.count, randomPickSize));
+      if (row.start(place)) this.running++;
       // What is left stands behind the jobs of all others.
-      this.rows.delete(sender);
-      if (row.count > 0) this.rows.set(sender, row);
+      this.waitingBySender.delete(sender);
+      if (row.count > 0) this.waitingBySender.set(sender, row);
     }
   }
 }

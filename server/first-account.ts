@@ -1,9 +1,9 @@
 import { readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { scramblePassword } from "../app/account/password.ts";
-import { type Accounts, inventPassword } from "./accounts.ts";
+import { type Accounts, generatePassword } from "./accounts.ts";
 import { databaseFile } from "./database.ts";
-import { isSecret } from "./secret-hashes.ts";
+import { matchesHash } from "./secret-hashes.ts";
 
 /**
  * The account to begin with: made with a new database, and told at every start until it is removed or somebody else is
@@ -18,26 +18,27 @@ export async function firstAccount(
   const known = accounts.find(email);
   if (known) {
     if (accounts.hasOtherAdministrator(known)) return null;
-    const password = readKept(file);
-    const holds = password !== null && (await isSecret(scramblePassword(password), known.passwordHash));
-    return { email: known.email, password: holds ? password : "(the password you chose)" };
+    const password = readStoredPassword(file);
+    const isCurrent =
+      password !== null && (await matchesHash(scramblePassword(password), known.passwordHash));
+    return { email: known.email, password: isCurrent ? password : "(the password you chose)" };
   }
-  if (!accounts.areNone()) return null;
-  const password = inventPassword();
+  if (!accounts.isEmpty()) return null;
+  const password = generatePassword();
   writeFileSync(file, password, { mode: 0o600 });
   await accounts.add({ email, name: "Robin Taylor", password });
   return { email, password };
 }
 
 /** A folder that was not mounted looks like a new one, and all its learners would hear that they are unknown. */
-export function sayIfNew(accounts: Accounts, dataDir: string): void {
-  if (accounts.areNone())
+export function warnIfNoAccounts(accounts: Accounts, dataDir: string): void {
+  if (accounts.isEmpty())
     console.error(
       `${databaseFile(dataDir)} is new. If learners had accounts before, stop, and bring back their DATA_DIR.`,
     );
 }
 
-function readKept(file: string): string | null {
+function readStoredPassword(file: string): string | null {
   try {
     return readFileSync(file, "utf8").trim();
   } catch {

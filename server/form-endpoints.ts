@@ -1,10 +1,10 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
 import { type Account, longestList } from "./accounts.ts";
-import type { Doorkeeper } from "./authenticator.ts";
+import type { Authenticator } from "./authenticator.ts";
 import { BadForm, formOf } from "./form-parser.ts";
-import { roomForLargeForms } from "./large-form-limit.ts";
-import { Room, refuseForNow } from "./open-requests.ts";
+import { limitLargeForms } from "./large-form-limit.ts";
+import { Quota, sendOverloaded } from "./open-requests.ts";
 
 // Every request is a form, every answer plain text. An app that reads "false" forgets its login, so "false"
 // says only that somebody is not who they say they are, never that the server has a problem.
@@ -13,9 +13,9 @@ import { Room, refuseForNow } from "./open-requests.ts";
 const largestUpdate = 2 * 3 * longestList + 2 ** 16;
 
 /** Shorter answers always find room. */
-const usualAnswer = 16 * 1024;
+const longestUncountedAnswer = 16 * 1024;
 /** Of long ones a learner has so many characters under way, on all devices together. */
-const roomForLearner = 4 * 2 ** 20;
+const longAnswersPerLearner = 4 * 2 ** 20;
 
 export type Answer = string | { status: number; text: string };
 export const notAllowed: Answer = { status: 403, text: "false" };
@@ -26,48 +26,50 @@ type Form<Name extends string> = Record<Name, string>;
 type OptionalFields = (name: string) => string | undefined;
 
 /** The addresses at which the app asks the account server. */
-export class Endpoints {
-  private readonly longAnswers = new Room(roomForLearner);
+export class FormEndpoints {
+  private readonly longAnswers = new Quota(longAnswersPerLearner);
 
   constructor(
     private readonly server: FastifyInstance,
-    private readonly doorkeeper: Doorkeeper,
+    private readonly authenticator: Authenticator,
   ) {}
 
   /** Answers everybody. */
-  forAll<Name extends string>(
+  servePublic<Name extends string>(
     name: string,
     fields: readonly Name[],
     answer: (form: Form<Name>, reply: FastifyReply, optional: OptionalFields) => Promise<Answer>,
   ): void {
     const takesLists = name === "update";
     const limit = takesLists ? { bodyLimit: largestUpdate } : {};
-    const onRequest = takesLists ? [plainAnswer, roomForLargeForms(largestUpdate)] : plainAnswer;
+    const onRequest = takesLists
+      ? [setPlainTextHeaders, limitLargeForms(largestUpdate)]
+      : setPlainTextHeaders;
     const handle = async (request: FastifyRequest, reply: FastifyReply) => {
       const form = formOf(request);
       const optional: OptionalFields = (name) => form.get(name) ?? undefined;
       const result = await answer(completeForm(form, fields), reply, optional);
       const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;
-      const isLong = text.length > usualAnswer;
-      if (isLong && !this.longAnswers.take(emailKey(form.get("email")!), text.length, reply))
-        return refuseForNow(reply);
+      const isLong = text.length > longestUncountedAnswer;
+      if (isLong && !this.longAnswers.reserve(emailKey(form.get("email")!), text.length, reply))
+        return sendOverloaded(reply);
       return reply.code(status).send(text);
     };
     this.server.post(`/php/${name}.php`, { ...limit, onRequest }, handle);
   }
 
   /** Answers a learner, and `refused` to others. What one account asks for is done in the order in which it arrived. */
-  forLearner<Name extends string>(
+  serveLearner<Name extends string>(
     name: string,
     [emailField, passwordField]: readonly [email: Name, password: Name],
     otherFields: readonly Name[],
     refused: Answer,
     answer: (learner: Account, form: Form<Name>, optional: OptionalFields) => Answer | Promise<Answer>,
   ): void {
-    this.forAll(name, [emailField, passwordField, ...otherFields], async (form, reply, optional) => {
-      const learner = await this.doorkeeper.identify(form[emailField], form[passwordField], reply);
+    this.servePublic(name, [emailField, passwordField, ...otherFields], async (form, reply, optional) => {
+      const learner = await this.authenticator.identify(form[emailField], form[passwordField], reply);
       if (!learner) return refused;
-      return this.doorkeeper.inOrder(learner, reply, async () => answer(learner, form, optional));
+      return this.authenticator.inOrder(learner, reply, async () => answer(learner, form, optional));
     });
   }
 }
@@ -80,7 +82,7 @@ function completeForm<Name extends string>(form: URLSearchParams, fields: readon
 }
 
 /** An app from another address may read the answers too: a request carries all it needs to be trusted. */
-async function plainAnswer(_request: FastifyRequest, reply: FastifyReply): Promise<void> {
+async function setPlainTextHeaders(_request: FastifyRequest, reply: FastifyReply): Promise<void> {
   reply.type("text/plain; charset=utf-8");
   reply.headers({ "Cache-Control": "no-store", "Access-Control-Allow-Origin": "*" });
 }

@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, expect, test } from "vitest";
 import { serverFields } from "../app/progress/account-fields.ts";
-import { Register } from "./account-administration.ts";
+import { AccountAdministration } from "./account-administration.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, openDatabase } from "./database.ts";
 import { GroupPlans } from "./group-plans.ts";
@@ -33,7 +33,7 @@ test("a plan goes from one learner to the class, to who comes late, and into the
   };
   const give = (from: typeof ben, to: typeof ben, keeps: string[] = []) => {
     const { group, one } = planned(from);
-    plans.give(one, [group.find(({ member }) => member.id === to.id)!], group, keeps);
+    plans.giveTo(one, [group.find(({ member }) => member.id === to.id)!], group, keeps);
   };
 
   accounts.setField(ben, "Spanish", serverFields.teacherPlan, "Lesson plan for Ben|!x1|%Ben: read more|!x2");
@@ -49,11 +49,11 @@ test("a plan goes from one learner to the class, to who comes late, and into the
   give(emma, kate);
   expect(textOf(kate)).toBe("Lesson plan for Evening|!x1|!x2");
   expect(textOf(emma)).toBe("Lesson plan for Evening|!x1|!x2|%Emma: great");
-  plans.bringBack([planned(kate).one]);
+  plans.restoreEarlier([planned(kate).one]);
   expect(textOf(kate)).toBe("");
 
   // Two plans of one name would become one.
-  await new Register(database, accounts).change(kate.email, { name: "Kate Hill" });
+  await new AccountAdministration(database, accounts).change(kate.email, { name: "Kate Hill" });
   accounts.setField(kate, "Spanish", serverFields.teacherPlan, "Lesson plan for Kate Hill|!y1");
   const hill = planned(kate);
   expect(
@@ -66,7 +66,7 @@ test("a plan goes from one learner to the class, to who comes late, and into the
   ).toContain("title already");
 
   const ida = await add("Ida", "Morning");
-  await new Register(database, accounts).change(ben.email, { group: "Morning" });
+  await new AccountAdministration(database, accounts).change(ben.email, { group: "Morning" });
   give(ben, ida, ["%Ben: read more"]);
   expect(textOf(ida)).toBe("Lesson plan for Morning|!x1|!x2");
 });
@@ -90,12 +90,12 @@ test("a plan that was taken away follows the class, and comes back as the class 
     accounts.setField(member, "Spanish", serverFields.teacherPlan, "Our first month|!x1|!x2");
   change(finn, { do: "note alone", text: "Finn: great" });
 
-  plans.takeAway(finn);
+  plans.remove(finn);
   change(grace, { do: "lessons", lesson: "vocab3" });
   change(grace, { do: "remove 0" });
   change(hugo, { do: "note alone", text: "Hugo: great" });
   change(hugo, { do: "rename", text: "Our spring with books" });
-  plans.bringBack([planned(finn).one]);
+  plans.restoreEarlier([planned(finn).one]);
   expect([finn, grace, hugo].map(textOf)).toEqual([
     "Our spring with books|!x2|%Finn: great|!x3",
     "Our spring with books|!x2|!x3",
@@ -104,25 +104,25 @@ test("a plan that was taken away follows the class, and comes back as the class 
 
   // Given again, it is the learner's old copy, too.
   const withNote = textOf(finn);
-  plans.takeAway(finn);
-  plans.give(planned(grace).one, [planned(finn).one], planned(grace).group);
+  plans.remove(finn);
+  plans.giveTo(planned(grace).one, [planned(finn).one], planned(grace).group);
   expect(textOf(finn)).toBe(withNote);
 
   // While one member alone has the plan, notes are theirs and lessons are the plan's.
-  for (const member of [finn, hugo]) plans.takeAway(member);
+  for (const member of [finn, hugo]) plans.remove(member);
   change(grace, { do: "note", text: "Grace: great" });
   change(grace, { do: "lessons", lesson: "vocab4" });
-  plans.bringBack([planned(hugo).one]);
+  plans.restoreEarlier([planned(hugo).one]);
   expect(textOf(hugo)).toBe("Our spring with books|!x2|!x3|%Hugo: great|!x4");
 
   // Another plan can't take the title of one that may come back.
   accounts.setField(hugo, "Spanish", serverFields.teacherPlan, "A plan for the summer|!x9");
-  plans.takeAway(grace);
+  plans.remove(grace);
   expect(change(hugo, { do: "rename", text: "Our spring with books" })).toContain("title already");
   accounts.setField(grace, "Spanish", serverFields.teacherPlan, "Lesson plan for Noon|!x1");
-  plans.takeAway(grace);
+  plans.remove(grace);
   accounts.setField(finn, "Spanish", serverFields.teacherPlan, "Lesson plan for Finn|!x9");
   const { group, one } = planned(finn);
-  plans.give(one, [planned(hugo).one], group);
+  plans.giveTo(one, [planned(hugo).one], group);
   expect(textOf(hugo)).toBe("Lesson plan for Noon 2|!x9");
 });

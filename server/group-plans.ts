@@ -3,17 +3,17 @@ import { type PlanText, planIn, planText, textOfEntry } from "../app/progress/te
 import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
 import type { Account, Accounts } from "./accounts.ts";
-import { withReadableCommas } from "./learner-record.ts";
-import type { Changed } from "./plan-changes.ts";
+import { withSpacedCommas } from "./learner-record.ts";
+import type { ChangedPlan } from "./plan-changes.ts";
 import {
-  carriedOver,
   copiesOf,
+  defaultTitle,
   freeTitle,
   holdersOf,
+  type MemberPlan,
   ownEntries,
-  ownTitle,
-  type Planned,
-  withWritten,
+  withChange,
+  withNotesAndLinks,
 } from "./shared-plans.ts";
 
 const language = lessonLanguage;
@@ -21,27 +21,27 @@ const field = serverFields.teacherPlan;
 /** Members download it at every login. */
 const longestPlan = 50_000;
 
-const textOf = (plan: PlanText) => (plan.entries.length > 0 ? withReadableCommas(planText(plan)) : "");
+const textOf = (plan: PlanText) => (plan.entries.length > 0 ? withSpacedCommas(planText(plan)) : "");
 
 /** Reads and writes the plans of a group's members. */
 export class GroupPlans {
   constructor(private readonly accounts: Accounts) {}
 
-  read(groupId: number): Planned[] {
+  read(groupId: number): MemberPlan[] {
     return this.planned(groupId, this.accounts.fieldInGroup(groupId, language, field));
   }
 
   /** The plans that were replaced or removed last, which may come back. */
-  private readEarlier(groupId: number): Planned[] {
+  private readEarlier(groupId: number): MemberPlan[] {
     return this.planned(groupId, this.accounts.earlierPlansIn(groupId, language));
   }
 
-  private planned(groupId: number, texts: ReadonlyMap<number, string>): Planned[] {
+  private planned(groupId: number, texts: ReadonlyMap<number, string>): MemberPlan[] {
     // Hundreds of members may have the same text: it is parsed once.
     const plans = new Map<string, PlanText>();
     return this.accounts.membersOf(groupId).map((member) => {
       const text = texts.get(member.id) ?? "";
-      if (!isTeacherPlan(text)) return { member, plan: { title: ownTitle(member.name), entries: [] } };
+      if (!isTeacherPlan(text)) return { member, plan: { title: defaultTitle(member.name), entries: [] } };
       const plan = plans.get(text) ?? planIn(text);
       plans.set(text, plan);
       return { member, plan };
@@ -53,17 +53,17 @@ export class GroupPlans {
    * if it can't.
    */
   change(
-    { member, plan }: Planned,
-    group: readonly Planned[],
-    { before = plan, plan: after, changed, at }: Changed,
+    { member, plan }: MemberPlan,
+    group: readonly MemberPlan[],
+    { before = plan, plan: after, changed, at }: ChangedPlan,
     isForOne: boolean,
   ): string | undefined {
     const earlier = this.readEarlier(member.groupId!);
     if (after.title !== plan.title && holdersOf(after, [...group, ...earlier], member).length > 0)
       return "Another plan has this title already.";
     const carried = new Map<PlanText, string>();
-    const carry = ({ member, plan: theirs }: Planned): [Account, string] => {
-      const text = carried.get(theirs) ?? textOf(carriedOver(theirs, { before, after, changed }));
+    const carry = ({ member, plan: theirs }: MemberPlan): [Account, string] => {
+      const text = carried.get(theirs) ?? textOf(withChange(theirs, { before, after, changed }));
       carried.set(theirs, text);
       return [member, text];
     };
@@ -86,10 +86,10 @@ export class GroupPlans {
    * Gives a member's plan to others, but for the entries that the member alone has or `keeps`. What was written in a plan
    * that a receiver alone had stays, also in a copy that was taken away.
    */
-  give(
-    { member: owner, plan }: Planned,
-    receivers: readonly Planned[],
-    group: readonly Planned[],
+  giveTo(
+    { member: owner, plan }: MemberPlan,
+    receivers: readonly MemberPlan[],
+    group: readonly MemberPlan[],
     keeps: readonly string[] = [],
   ): void {
     const holders = holdersOf(plan, group, owner);
@@ -101,24 +101,24 @@ export class GroupPlans {
       if (title !== plan.title) this.accounts.setField(owner, language, field, textOf({ ...plan, title }));
       for (const { member, plan: theirs } of receivers) {
         const copy = copies.find((one) => one.member.id === member.id)?.plan.entries ?? [];
-        const alone = theirs.title === ownTitle(member.name) ? theirs.entries : [];
-        const given = { title, entries: withWritten(withWritten(entries, copy), alone) };
+        const alone = theirs.title === defaultTitle(member.name) ? theirs.entries : [];
+        const given = { title, entries: withNotesAndLinks(withNotesAndLinks(entries, copy), alone) };
         this.accounts.replacePlan(member, language, textOf(given));
       }
     });
   }
 
   /** Plans without a title of their own are named after the group, also when a teacher takes one into the next class. */
-  private sharedTitle(title: string, owner: Account, group: readonly Planned[]): string {
-    const isNamed = [owner, ...this.accounts.groups()].every(({ name }) => title !== ownTitle(name));
+  private sharedTitle(title: string, owner: Account, group: readonly MemberPlan[]): string {
+    const isNamed = [owner, ...this.accounts.groups()].every(({ name }) => title !== defaultTitle(name));
     if (isNamed) return title;
     const taken = [...group, ...this.readEarlier(owner.groupId!)].flatMap(({ member, plan }) =>
       member.id === owner.id || plan.title === title ? [] : plan.title,
     );
-    return freeTitle(ownTitle(this.accounts.groupName(owner.groupId!)), taken);
+    return freeTitle(defaultTitle(this.accounts.groupName(owner.groupId!)), taken);
   }
 
-  takeAway(member: Account): void {
+  remove(member: Account): void {
     this.accounts.replacePlan(member, language, "");
   }
 
@@ -129,7 +129,7 @@ export class GroupPlans {
   }
 
   /** Restores each member's last plan. The present one is kept, so that this can be undone. */
-  bringBack(members: readonly Planned[]): void {
+  restoreEarlier(members: readonly MemberPlan[]): void {
     this.accounts.inTransaction(() => {
       for (const { member } of members)
         this.accounts.replacePlan(member, language, this.accounts.earlierPlan(member, language));

@@ -2,7 +2,7 @@ import { moduleTiles } from "../app/screens/home/tiles.ts";
 import type { IconName } from "../app/ui/icon.tsx";
 import { Medal, type MedalKind } from "../app/ui/medal.tsx";
 import { lessonLanguage } from "../course/config.ts";
-import { drawn, icon, picture } from "./component-markup.ts";
+import { iconMarkup, pictureTag, renderToHtml } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
 
 const steps: [sign: IconName, title: string, text: string][] = [
@@ -46,21 +46,21 @@ const habits: [sign: IconName, text: Html][] = [
   ["translate", html`A word you don't know? This sign above every lesson opens the dictionary.`],
 ];
 
-const signed = ([sign, text]: [IconName, Html]) => html`<li>${icon(sign)}<span>${text}</span></li>`;
+const signed = ([sign, text]: [IconName, Html]) => html`<li>${iconMarkup(sign)}<span>${text}</span></li>`;
 
 /** How the course is built and where to begin. */
 export const guide = html`
-<div class="columns"><section class="card with-picture" style="--accent: var(--path)">${picture("common/siteGuide.jpg")}
+<div class="columns"><section class="card with-picture" style="--accent: var(--path)">${pictureTag("common/siteGuide.jpg")}
 <div><h2>Where to begin</h2>
 <p>Tap <b>Recommended Learning Path</b> on the home screen, or your <b>Teacher Learning Path</b> if you have one, then the lesson with the colored frame. When you finish it, the large button leads on: to its exercises, then to the next lesson.</p>
 <p>You never have to choose, but you always may.</p></div></section>
 <section class="card"><h2>How a lesson works</h2>
 <ol class="signs steps">${steps.map(([sign, title, text]) => signed([sign, html`<b>${title}</b> ${text}`]))}</ol>
-<ul class="medals">${medals.map(([kind, from]) => html`<li>${drawn(Medal({ kind, size: 56 }))}${from}</li>`)}</ul></section></div>
+<ul class="medals">${medals.map(([kind, from]) => html`<li>${renderToHtml(Medal({ kind, size: 56 }))}${from}</li>`)}</ul></section></div>
 <h2>What is where</h2>
 <ul class="tiles">${moduleTiles.map(
   ({ id, title, accent, picture: path }) =>
-    html`<li class="card tile" style="--accent: var(${accent})">${picture(path)}
+    html`<li class="card tile" style="--accent: var(${accent})">${pictureTag(path)}
 <span class="tile-text"><strong>${title}</strong>${reasons[id]!}</span></li>`,
 )}</ul>
 <section class="card"><h2>Make it stick</h2><ul class="signs">${habits.map(signed)}</ul></section>`;

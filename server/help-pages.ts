@@ -1,15 +1,15 @@
 import type { FastifyInstance } from "fastify";
 import { guide } from "./guide.ts";
 import { tips } from "./tips.ts";
-import { leadToFolder, sendPage } from "./web-page.ts";
+import { redirectToFolder, sendPage } from "./web-page.ts";
 
 /** Pages that the app opens in a browser window of their own. */
-export function serveLinkedPages(server: FastifyInstance): void {
+export function serveHelpPages(server: FastifyInstance): void {
   for (const page of [
     { address: "/tips/", title: "Tips", content: tips },
     { address: "/guide/", title: "Guide", content: guide },
   ]) {
     server.get(page.address, (_request, reply) => sendPage(reply, page));
-    leadToFolder(server, page.address);
+    redirectToFolder(server, page.address);
   }
 }

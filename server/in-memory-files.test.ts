@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { dirname, join } from "node:path";
 import Fastify from "fastify";
 import { afterAll, expect, test } from "vitest";
-import { serveTexts } from "./in-memory-files.ts";
+import { serveTextFiles } from "./in-memory-files.ts";
 
 const folder = mkdtempSync(join(tmpdir(), "built-"));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -18,7 +18,7 @@ for (const ending of [".br", ".gz"]) write(`home.html${ending}`, ending);
 /** A server that was started with what stands in the folder now. */
 function started() {
   const server = Fastify();
-  serveTexts(server, folder, (path, reply) => reply.code(404).send(`no ${path}`));
+  serveTextFiles(server, folder, (path, reply) => reply.code(404).send(`no ${path}`));
   return async (url: string, headers = {}) => {
     const { statusCode, payload, headers: told } = await server.inject({ url, headers });
     return { status: statusCode, text: payload, told };

@@ -3,7 +3,7 @@ import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { extname, join } from "node:path";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { courseFolder } from "../course/config.ts";
-import { keepingOf } from "./static-files.ts";
+import { cacheControlOf } from "./static-files.ts";
 
 // The built app's pages, scripts, styles and lists. They stand in memory once, compressed by `npm run build`: neither
 // many learners who open the app for the first time nor whoever asks and never reads makes the server work for it.
@@ -16,41 +16,41 @@ const types: Record<string, string> = {
   ".svg": "image/svg+xml",
 };
 
-export const isText = (path: string) => extname(path) in types;
+export const isTextFile = (path: string) => extname(path) in types;
 
 /** How browsers call the forms in which a text also stands beside itself, the smallest first. */
-export const compressedForms = { br: ".br", gzip: ".gz" };
+export const compressedFileEndings = { br: ".br", gzip: ".gz" };
 
-interface Text {
+interface TextFile {
   type: string;
-  keeping: string;
+  cacheControl: string;
   /** Changes with the content alone: after a new version browsers fetch only what is new to them. */
-  mark: string;
+  etag: string;
   plain: Buffer;
   compressed: [form: string, content: Buffer][];
 }
 
-function readText(folder: string, path: string): Text {
+function readTextFile(folder: string, path: string): TextFile {
   const file = join(folder, path);
   const plain = readFileSync(file);
   return {
     type: types[extname(path)]!,
-    keeping: keepingOf(path),
-    mark: `W/"${createHash("sha256").update(plain).digest("base64url")}"`,
+    cacheControl: cacheControlOf(path),
+    etag: `W/"${createHash("sha256").update(plain).digest("base64url")}"`,
     plain,
-    compressed: Object.entries(compressedForms)
+    compressed: Object.entries(compressedFileEndings)
       .filter(([, ending]) => existsSync(file + ending))
       .map(([form, ending]) => [form, readFileSync(file + ending)]),
   };
 }
 
 /** By address: "home" and "home.html" are the same page, as are "goals/" and "goals/index". */
-function readTexts(folder: string): Map<string, Text> {
-  const texts = new Map<string, Text>();
+function readTextFiles(folder: string): Map<string, TextFile> {
+  const texts = new Map<string, TextFile>();
   for (const path of readdirSync(folder, { recursive: true, encoding: "utf8" })) {
     // Its addresses are those outside it.
-    if (!isText(path) || `/${path}`.startsWith(courseFolder)) continue;
-    const text = readText(folder, path);
+    if (!isTextFile(path) || `/${path}`.startsWith(courseFolder)) continue;
+    const text = readTextFile(folder, path);
     const page = path.replace(/\.html$/, "");
     for (const address of [path, page, page.replace(/(?<=^|\/)index$/, "")]) texts.set(address, text);
   }
@@ -58,25 +58,25 @@ function readTexts(folder: string): Map<string, Text> {
 }
 
 /** Answers with the texts of a built app, as they are now; `answerOther` has all other addresses. */
-export function serveTexts(
+export function serveTextFiles(
   server: FastifyInstance,
   folder: string,
   answerOther: (path: string, reply: FastifyReply) => FastifyReply,
 ): void {
-  const texts = readTexts(folder);
+  const texts = readTextFiles(folder);
   server.route<{ Params: { "*": string } }>({
     method: ["GET", "HEAD"],
     url: "/*",
     handler(request, reply) {
       const text = texts.get(request.params["*"]);
-      return text ? sendText(request, reply, text) : answerOther(request.params["*"], reply);
+      return text ? sendTextFile(request, reply, text) : answerOther(request.params["*"], reply);
     },
   });
 }
 
-function sendText({ headers }: FastifyRequest, reply: FastifyReply, text: Text): FastifyReply {
-  reply.headers({ "Cache-Control": text.keeping, ETag: text.mark, Vary: "Accept-Encoding" });
-  if (headers["if-none-match"]?.includes(text.mark)) return reply.code(304).send();
+function sendTextFile({ headers }: FastifyRequest, reply: FastifyReply, text: TextFile): FastifyReply {
+  reply.headers({ "Cache-Control": text.cacheControl, ETag: text.etag, Vary: "Accept-Encoding" });
+  if (headers["if-none-match"]?.includes(text.etag)) return reply.code(304).send();
   const accepted = String(headers["accept-encoding"] ?? "")
     .split(",")
     .filter((form) => !/;\s*q=0(\.0*)?\s*$/.test(form))

@@ -25,14 +25,14 @@ export function isCourseLanguage(text: string): text is CourseLanguage {
 export function newRecord(name: string, isAdmin: boolean): string[] {
   const record = recordFields.map(() => "0");
   for (const { at, start } of [useCount, ...sharedFields]) record[at] = start;
-  record[serverFields.name] = withReadableCommas(name);
+  record[serverFields.name] = withSpacedCommas(name);
   record[serverFields.admin] = isAdmin ? "yes" : "no";
   record[serverFields.teacherPlan] = "";
   return record;
 }
 
 /** Free text that may hold commas, written so that they don't cut the record. */
-export function withReadableCommas(text: string): string {
+export function withSpacedCommas(text: string): string {
   return (
     text
       .replace(/,\s*/g, ", ")
@@ -43,12 +43,12 @@ export function withReadableCommas(text: string): string {
 }
 
 /** The field that a learner's device may change by this name. */
-export function sentField(name: string): AccountField | SharedField | undefined {
+export function fieldForDevices(name: string): AccountField | SharedField | undefined {
   return name === useCount.name ? useCount : sharedField(name);
 }
 
 /** What a device sends of a field. */
-export interface Sent {
+export interface SentValue {
   value: string;
   /** What the device and the record had in common before. Older apps don't tell. */
   common?: string | undefined;
@@ -59,8 +59,8 @@ export interface Sent {
 }
 
 /** How a value that is sent meets what the record in a database holds. */
-export function valueAfter(
-  { value, common, database, taken }: Sent,
+export function mergedValue(
+  { value, common, database, taken }: SentValue,
   field: AccountField | SharedField,
   kept: string,
   ownDatabase: string,
@@ -75,6 +75,6 @@ export function valueAfter(
 export const scoreFields = modulesInRecord.map((module) => sharedField(scores(module).field)!.at);
 
 /** A comma or an outer blank would shift the fields behind it. */
-export function withoutCuts(value: string): string {
+export function withoutSeparators(value: string): string {
   return value.replaceAll(",", "").trim();
 }

@@ -4,35 +4,35 @@ import { placeOf } from "../app/screen-addresses.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { lessonContent, lessonMedia, recordText } from "../tools/course-content.ts";
 import { gathered } from "../tools/course-wide-files.ts";
-import { Gatherer } from "./record-worker.ts";
+import { RecordWorker } from "./record-worker.ts";
 
-interface Written {
+interface SerializedRecord {
   /** Connections that are slow to read it share these: of a text each would have a copy of its own. */
   bytes: Buffer;
   /** Changes with the content. */
-  mark: string;
+  etag: string;
 }
 
-const written = new WeakMap<object, Written>();
+const serializedRecords = new WeakMap<object, SerializedRecord>();
 
-function writtenText(text: string): Written {
+function serializedText(text: string): SerializedRecord {
   const bytes = Buffer.from(text);
-  return { bytes, mark: `W/"${createHash("sha1").update(bytes).digest("base64url")}"` };
+  return { bytes, etag: `W/"${createHash("sha1").update(bytes).digest("base64url")}"` };
 }
 
-async function write(record: object | null): Promise<Written | null> {
+async function serialize(record: object | null): Promise<SerializedRecord | null> {
   if (!record) return null;
-  const known = written.get(record) ?? writtenText(await recordText(record));
-  written.set(record, known);
+  const known = serializedRecords.get(record) ?? serializedText(await recordText(record));
+  serializedRecords.set(record, known);
   return known;
 }
 
 /** Browsers that have a record already are told so. */
-function send(reply: FastifyReply, record: Written | null): unknown {
+function send(reply: FastifyReply, record: SerializedRecord | null): unknown {
   if (!record) return reply.callNotFound();
-  const { bytes, mark } = record;
-  reply.headers({ "Cache-Control": "no-cache", ETag: mark });
-  if (reply.request.headers["if-none-match"] === mark) return reply.code(304).send();
+  const { bytes, etag } = record;
+  reply.headers({ "Cache-Control": "no-cache", ETag: etag });
+  if (reply.request.headers["if-none-match"] === etag) return reply.code(304).send();
   return reply.type("application/json; charset=utf-8").send(bytes);
 }
 
@@ -46,7 +46,7 @@ export function serveLessons(server: FastifyInstance, edited: boolean): void {
     const answer = (name: string, recordOf: (number: number) => Promise<object | null>) =>
       server.get<{ Params: { number: string } }>(
         `/${module}/:number(^\\d+$)/${name}.json`,
-        async ({ params }, reply) => send(reply, await write(await recordOf(Number(params.number)))),
+        async ({ params }, reply) => send(reply, await serialize(await recordOf(Number(params.number)))),
       );
     answer("content", (number) => lessonContent(module, number));
     answer("media", (number) => lessonMedia(module, number));
@@ -54,18 +54,18 @@ export function serveLessons(server: FastifyInstance, edited: boolean): void {
 
   if (edited) {
     for (const { address, gather } of gathered)
-      server.get(address, async (_request, reply) => send(reply, await write(await gather())));
-  } else serveGathered(server);
+      server.get(address, async (_request, reply) => send(reply, await serialize(await gather())));
+  } else serveCourseWideRecords(server);
 }
 
-function serveGathered(server: FastifyInstance): void {
-  const gatherer = new Gatherer();
+function serveCourseWideRecords(server: FastifyInstance): void {
+  const gatherer = new RecordWorker();
   server.addHook("onClose", () => gatherer.end());
-  const records = new Map<string, Promise<Written | null>>();
+  const records = new Map<string, Promise<SerializedRecord | null>>();
   const recordAt = (address: string) => {
     const known = records.get(address);
     if (known) return known;
-    const record = gatherer.text(address).then((text) => (text === null ? null : writtenText(text)));
+    const record = gatherer.text(address).then((text) => (text === null ? null : serializedText(text)));
     records.set(address, record);
     record.catch(() => records.delete(address));
     return record;

@@ -1,9 +1,9 @@
 import { parseArgs } from "node:util";
-import { Register } from "./account-administration.ts";
-import { Accounts, inventPassword } from "./accounts.ts";
-import { backUp, placeForBackup } from "./backup.ts";
+import { AccountAdministration } from "./account-administration.ts";
+import { Accounts, generatePassword } from "./accounts.ts";
+import { backUp, backupPath } from "./backup.ts";
 import { openDatabase } from "./database.ts";
-import { sayIfNew } from "./first-account.ts";
+import { warnIfNoAccounts } from "./first-account.ts";
 import { removeFromOutbox } from "./outbox.ts";
 import { settingsFrom } from "./settings.ts";
 import { remedyFor } from "./startup-errors.ts";
@@ -35,8 +35,8 @@ const settings = settingsFrom(process.env);
 const open = () => {
   const database = openDatabase(settings.dataDir);
   const accounts = new Accounts(database);
-  sayIfNew(accounts, settings.dataDir);
-  return { accounts, register: new Register(database, accounts) };
+  warnIfNoAccounts(accounts, settings.dataDir);
+  return { accounts, register: new AccountAdministration(database, accounts) };
 };
 const say = (lines: readonly string[]) => {
   for (const line of lines) console.log(line);
@@ -63,13 +63,13 @@ npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
     throw new Error('--admin is "yes" or "no".');
   const { email, group } = values;
   const isAdmin = values.admin === undefined ? undefined : values.admin === "yes";
-  const password = values.password || inventPassword();
+  const password = values.password || generatePassword();
   if (command === "list") {
     say(open().register.list());
   } else if (command === "add" && first && name) {
     const { accounts, register } = open();
     const account = await accounts.add({ email: first, name, password, group });
-    say([`Log in with ${account.email} and ${password}`, register.standing(account.email, true)]);
+    say([`Log in with ${account.email} and ${password}`, register.groupRole(account.email, true)]);
   } else if (command === "change" && first && Object.keys(values).length > 0) {
     const newPassword = values.password === undefined ? undefined : password;
     const changes = { email, name: values.name, group, password: newPassword, isAdmin };
@@ -79,7 +79,7 @@ npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
     removeFromOutbox(settings.dataDir, emails);
     say(told);
   } else if (command === "backup" && first) {
-    const file = placeForBackup(first, settings.dataDir);
+    const file = backupPath(first, settings.dataDir);
     backUp(settings.dataDir, file);
     console.log(`All accounts, as they are now, stand in ${file}`);
   } else if (command === "trial") {

@@ -13,12 +13,12 @@ import { commonMedia } from "../tools/media/common-media.ts";
 import { MakerPool, makersThatFitInMemory } from "../tools/media/maker-pool.ts";
 import { contentMark } from "../tools/media/media-file.ts";
 import type { Wish } from "../tools/media/wish.ts";
-import { keepsForGood, keepsMedia, markIn } from "./static-files.ts";
+import { contentHashIn, immutableCacheControl, mediaCacheControl } from "./static-files.ts";
 
 /** One works ahead, and what takes long holds nobody up. */
 const mostMakers = 3;
 /** Browsers have few connections: one that waits longer would keep others from what is there already. */
-const patienceMs = 1000;
+const longestWaitMs = 1000;
 /** So many lessons of the recommended path begin to speak at once on a new server. */
 const firstLessons = 20;
 
@@ -31,7 +31,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
   const makers = new MakerPool(Math.min(mostMakers, makersThatFitInMemory()));
   server.addHook("onListen", () => {
     // Of a lesson with a fault its page tells.
-    const begun = firstSounds().then((wishes) => makers.makeAhead(wishes));
+    const begun = firstRecordings().then((wishes) => makers.makeAhead(wishes));
     begun.catch(() => {});
   });
   // When a lesson is opened its recordings are made ahead, in the order in which they play.
@@ -45,7 +45,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
     makers.makeAhead(later);
   });
   server.addHook("onClose", () => makers.end());
-  const keeping = edited ? "no-cache" : keepsMedia;
+  const keeping = edited ? "no-cache" : mediaCacheControl;
 
   for (const folder of ["common", "screens", "pronun", "extra", "goals", ...moduleKeys]) {
     server.get<{ Params: { "*": string } }>(`/${folder}/*`, async (request, reply) => {
@@ -53,14 +53,14 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
       // Phone apps take them from here.
       reply.header("Access-Control-Allow-Origin", "*");
       const wish = await wishOf(path);
-      const mark = markIn(request.url);
+      const mark = contentHashIn(request.url);
       // An edited lesson has other files than a page that is still open.
       if (!wish || (mark && mark !== contentMark(wish))) return reply.callNotFound();
       try {
-        const file = await Promise.race([makers.file(wish), setTimeout(patienceMs)]);
+        const file = await Promise.race([makers.file(wish), setTimeout(longestWaitMs)]);
         if (!file)
           return reply.code(202).header("Cache-Control", "no-store").send("This file is being made.");
-        reply.header("Cache-Control", mark ? keepsForGood : keeping);
+        reply.header("Cache-Control", mark ? immutableCacheControl : keeping);
         return reply.sendFile(relative(cacheFolder, file), cacheFolder, { cacheControl: false });
       } catch (fault) {
         console.error(`${path}: ${(fault as Error).message}`);
@@ -71,7 +71,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
 }
 
 /** What a new learner hears first: effects, how the first lessons begin, and in whatever lesson the spoken tips. */
-async function firstSounds(): Promise<Wish[]> {
+async function firstRecordings(): Promise<Wish[]> {
   const common = soundsOf(commonMedia);
   const lessons = await Promise.all(
     lessonsOfPath(courseMap.learningPath).slice(0, firstLessons).map(lessonAt).map(lessonSounds),

@@ -1,19 +1,19 @@
 import type { Account, Accounts } from "./accounts.ts";
-import { icon } from "./component-markup.ts";
+import { iconMarkup } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
 import { scoresInGroup, shareTaken } from "./results-page.ts";
-import { type Planned, titleOf } from "./shared-plans.ts";
+import { type MemberPlan, titleOf } from "./shared-plans.ts";
 
 export const teacherAddress = "/teach/";
 export const pageOf = (member: Account) => `${teacherAddress}?member=${member.id}`;
 
 /** The members of a group, each under the plan that they have. */
-export function memberList(group: readonly Planned[], accounts: Accounts): Html {
+export function memberList(group: readonly MemberPlan[], accounts: Accounts): Html {
   const scoresOf = scoresInGroup(accounts, group[0]!.member.groupId!);
-  const card = ({ member, plan }: Planned) =>
-    html`<li><a class="card member" href="${pageOf(member)}">${icon("user")}<span><strong>${member.name}</strong>
-<small>${member.email}</small><small>${shareTaken(plan, (module) => scoresOf(member, module))}</small></span>${icon("next", 20)}</a></li>`;
-  const plans = new Map<string, Planned[]>();
+  const card = ({ member, plan }: MemberPlan) =>
+    html`<li><a class="card member" href="${pageOf(member)}">${iconMarkup("user")}<span><strong>${member.name}</strong>
+<small>${member.email}</small><small>${shareTaken(plan, (module) => scoresOf(member, module))}</small></span>${iconMarkup("next", 20)}</a></li>`;
+  const plans = new Map<string, MemberPlan[]>();
   for (const one of group) {
     const members = plans.get(titleOf(one));
     if (members) members.push(one);

@@ -2,12 +2,12 @@ import type { FastifyReply, FastifyRequest } from "fastify";
 import { placeOf } from "../app/screen-addresses.ts";
 import { lastLesson } from "../course/map/constants.ts";
 import { type ModuleKey, modules } from "../course/modules.ts";
-import { picture } from "./component-markup.ts";
+import { pictureTag } from "./component-markup.ts";
 import { html } from "./html.ts";
-import { homeScreen, sendPage, wantsPage, waysOn } from "./web-page.ts";
+import { homeScreen, linkButtons, sendPage, wantsPage } from "./web-page.ts";
 
 /** Answers an address at which there is nothing. */
-export function answerLost(request: FastifyRequest, reply: FastifyReply): FastifyReply {
+export function answerNotFound(request: FastifyRequest, reply: FastifyReply): FastifyReply {
   // What is missing now may come.
   reply.code(404).header("Cache-Control", "no-cache");
   if (!wantsPage(request)) return reply.type("text/plain").send("Not found");
@@ -19,7 +19,7 @@ export function answerLost(request: FastifyRequest, reply: FastifyReply): Fastif
   const [title, text] = isLesson
     ? ["This lesson doesn't exist", lessonsOf(module as ModuleKey, lesson!)]
     : ["This page doesn't exist", "The address may have a typing mistake, or the page is gone."];
-  const content = html`${picture("common/square6.jpg")}<p>${text}</p>${waysOn(homeScreen, ["/search/index", "Search Lessons"])}`;
+  const content = html`${pictureTag("common/square6.jpg")}<p>${text}</p>${linkButtons(homeScreen, ["/search/index", "Search Lessons"])}`;
   return sendPage(reply, { title, content });
 }
 

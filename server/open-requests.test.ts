@@ -3,7 +3,7 @@ import { type AddressInfo, connect } from "node:net";
 import { Readable } from "node:stream";
 import Fastify, { type FastifyInstance } from "fastify";
 import { expect, test } from "vitest";
-import { limitConnections, Room } from "./open-requests.ts";
+import { limitConnections, Quota } from "./open-requests.ts";
 
 async function asking(server: FastifyInstance) {
   await server.listen({ port: 0, host: "127.0.0.1" });
@@ -15,12 +15,12 @@ async function asking(server: FastifyInstance) {
 }
 
 test("a connection that asks on and on is closed, and its room is free again", async () => {
-  const room = new Room(10);
+  const room = new Quota(10);
   const asked: boolean[] = [];
   // Nothing is ever answered.
   const server = Fastify({ forceCloseConnections: true });
   limitConnections(server);
-  server.get("/", (_, reply) => void asked.push(room.take("ana", 1, reply)));
+  server.get("/", (_, reply) => void asked.push(room.reserve("ana", 1, reply)));
   const ask = await asking(server);
 
   await once(ask(1000), "close");

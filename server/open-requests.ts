@@ -11,7 +11,7 @@ const mostOnConnection = 50;
 const answersOn = new WeakMap<Socket, Set<ServerResponse>>();
 
 /** The answers that are under way on a connection. Each hears "close" when it is out, or the connection gone. */
-function underwayOn(socket: Socket): Set<ServerResponse> {
+function openAnswersOn(socket: Socket): Set<ServerResponse> {
   const known = answersOn.get(socket);
   if (known) return known;
   const answers = new Set<ServerResponse>();
@@ -25,7 +25,7 @@ function underwayOn(socket: Socket): Set<ServerResponse> {
 
 export function limitConnections(server: FastifyInstance): void {
   server.addHook("onRequest", ({ headers, raw: { socket } }, reply, goOn) => {
-    const answers = underwayOn(socket);
+    const answers = openAnswersOn(socket);
     if (socket.destroyed || answers.size >= mostOnConnection) {
       socket.destroy();
       reply.hijack();
@@ -41,7 +41,7 @@ export function limitConnections(server: FastifyInstance): void {
 }
 
 /** Room that requests take while they are under way. One sender, or one learner, gets a part of it. */
-export class Room {
+export class Quota {
   private taken = 0;
   private readonly takenBy = new Map<string, number>();
 
@@ -51,7 +51,7 @@ export class Room {
   ) {}
 
   /** False when there is not enough left. */
-  take(who: string, size: number, reply: FastifyReply): boolean {
+  reserve(who: string, size: number, reply: FastifyReply): boolean {
     if (this.taken + size > this.forAll || (this.takenBy.get(who) ?? 0) + size > this.forOne) return false;
     // Whoever is gone takes none.
     if (reply.raw.req.socket.destroyed) return true;
@@ -68,6 +68,6 @@ export class Room {
   }
 }
 
-export function refuseForNow(reply: FastifyReply): FastifyReply {
+export function sendOverloaded(reply: FastifyReply): FastifyReply {
   return reply.code(503).type("text/plain; charset=utf-8").send("Too much at a time.");
 }

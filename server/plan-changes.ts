@@ -5,7 +5,7 @@ import { findLesson } from "../course/map.ts";
 
 // Applies the forms of the teacher's page to a plan.
 
-export interface Changed {
+export interface ChangedPlan {
   plan: PlanText;
   /** Where the next new entries go, after some were added. */
   at?: number;
@@ -17,25 +17,25 @@ export interface Changed {
   before?: PlanText;
 }
 
-export const changedMeanwhile = "Somebody else changed this plan meanwhile. Have a look at it first.";
+export const planChangedMessage = "Somebody else changed this plan meanwhile. Have a look at it first.";
 
 /**
  * Returns the changed plan, or a message that says why nothing was changed. `place` is where the page adds new entries.
  * Somebody else may have changed the plan since: forms name the entry that they mean, or the one to add something after.
  */
-export function changedPlan(plan: PlanText, form: URLSearchParams, place: number): Changed | string {
+export function changedPlan(plan: PlanText, form: URLSearchParams, place: number): ChangedPlan | string {
   const { title, entries } = plan;
   const [action = "", shownAt = ""] = (form.get("do") ?? "").split(" ");
   const from = placeNow(entries, form.get("entry"), Number(shownAt));
   const entry = entries[from];
   const after = form.get("after");
   const at = after === "" ? entries.length : placeNow(entries, after, place - 1) + 1 || place;
-  const add = (...added: PlanEntry[]): Changed => ({
+  const add = (...added: PlanEntry[]): ChangedPlan => ({
     plan: { title, entries: entries.toSpliced(at, 0, ...added) },
     at: at + added.length,
   });
   /** Moves an entry past its neighbor. A title moves with all entries below it, past another title and its entries. */
-  const move = (isUp: boolean): Changed => {
+  const move = (isUp: boolean): ChangedPlan => {
     if (!entry) return { plan };
     const end = endOfPart(entries, from);
     const next = isTitle(entry) ? endOfPart(entries, end) : Math.min(end + 1, entries.length);
@@ -44,7 +44,7 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
     const to = isUp ? start : start + stop - middle;
     return { plan: { title, entries: entries.toSpliced(start, stop - start, ...moved) }, entry: to };
   };
-  if (from < 0 && ["up", "down", "remove", "spread"].includes(action)) return changedMeanwhile;
+  if (from < 0 && ["up", "down", "remove", "spread"].includes(action)) return planChangedMessage;
   switch (action) {
     case "rename": {
       const text = asMarkup(form.get("text") ?? "");

@@ -16,10 +16,10 @@ import {
 import type { Lesson } from "../course/map.ts";
 import { groups } from "../course/modules.ts";
 import type { Account } from "./accounts.ts";
-import { icon, picture } from "./component-markup.ts";
+import { iconMarkup, pictureTag } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
 import { endOfPart, linkParts } from "./plan-changes.ts";
-import { holdersOf, namesOf, ownEntries, ownTitle, type Planned, titleOf } from "./shared-plans.ts";
+import { defaultTitle, holdersOf, type MemberPlan, namesOf, ownEntries, titleOf } from "./shared-plans.ts";
 
 interface Shown {
   member: Account;
@@ -29,7 +29,7 @@ interface Shown {
   /** New entries are inserted before this index. */
   at: number;
   /** All other members of the group. */
-  others: readonly Planned[];
+  others: readonly MemberPlan[];
   /** Hash of their plans, which this one may replace. */
   othersMark: string;
   /** Title of the plan that was replaced or removed last; empty when there was none. */
@@ -94,7 +94,7 @@ ${entries.length > 0 ? aboutWhole(shown, holders, form) : ""}
 <script src="${planScript}" defer></script>`;
 }
 
-function whoHasIt(member: Account, holders: readonly Planned[]): string {
+function whoHasIt(member: Account, holders: readonly MemberPlan[]): string {
   const place = "at home the next time they use the app, in place of the recommended path";
   if (holders.length === 0) return `This is for ${member.name} alone, who finds it ${place}.`;
   const all =
@@ -110,7 +110,7 @@ const isOnlyFor = ({ name }: Account, place: number) =>
 function beginning({ member, others, earlierTitle }: Shown): Html {
   const plans = new Map(others.map((one) => [titleOf(one), one.member]));
   const isForAll = ([title, { name }]: [string, Account]) =>
-    title && title !== earlierTitle && title !== plainText(ownTitle(name));
+    title && title !== earlierTitle && title !== plainText(defaultTitle(name));
   return html`<p>Nothing is in the plan yet: ${member.name} sees the recommended path. Begin with a title such as “Week 1”, then add lessons to it.</p>
 ${earlierTitle && button(`return ${member.id}`, `Bring back “${earlierTitle}”`)}
 ${[...plans].filter(isForAll).map(([title, { id }]) => button(`take ${id}`, `Take “${title}”`))}`;
@@ -133,7 +133,7 @@ interface FoldLook {
 /** A section that opens when its title is tapped. */
 const fold = ({ title, hint = "", sign, accent = "--convo", family = "add" }: FoldLook, content: Html) =>
   html`<details class="fold" name="${family}" style="--accent: var(${accent})">
-<summary>${icon(sign, 22)}<span>${title} <small>${hint}</small></span>${icon("down", 20)}</summary>
+<summary>${iconMarkup(sign, 22)}<span>${title} <small>${hint}</small></span>${iconMarkup("down", 20)}</summary>
 ${content}
 </details>`;
 
@@ -160,7 +160,7 @@ pattern=".*\\S\\.\\S.*" title="The address of a web page, such as www.example.or
 function entryRow(entry: PlanEntry, place: number, isLast: boolean, remark: Html): Html {
   const tool = (action: string, label: string, sign: IconName, isOff = false) =>
     html`<button class="icon-button ${action}" name="do" value="${action} ${place}"
-aria-label="${label}: ${nameOf(entry)}" ${isOff ? "disabled" : ""}>${icon(sign, 20)}</button>`;
+aria-label="${label}: ${nameOf(entry)}" ${isOff ? "disabled" : ""}>${iconMarkup(sign, 20)}</button>`;
   return html`${hidden("entry", textOfEntry(entry))}<div id="entry${place}" class="entry-name">
 ${entry.kind === "lesson" ? lessonName(entry.lesson) : changeableText(entry, place)}
 </div>
@@ -173,12 +173,12 @@ ${tool("remove", "Remove", "close")}
 
 /** A lesson's picture with the lines of its title. */
 export const lessonName = (lesson: Lesson) =>
-  html`${picture(`screens/${lesson.key}.jpg`)}<span>${captionOf(lesson).map((line) => html`<span>${line}</span>`)}</span>`;
+  html`${pictureTag(`screens/${lesson.key}.jpg`)}<span>${captionOf(lesson).map((line) => html`<span>${line}</span>`)}</span>`;
 
 /** A tap on the text opens the form that changes it. */
 function changeableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, place: number): Html {
   const name = nameOf(entry);
-  const sign = { section: html``, note: icon("pencil", 20), link: icon("next", 20) }[entry.kind];
+  const sign = { section: html``, note: iconMarkup("pencil", 20), link: iconMarkup("next", 20) }[entry.kind];
   const typed = entry.kind === "link" ? linkParts(entry.text) : { text: name, address: "" };
   return html`<details>
 <summary>${sign}<span>${name}</span></summary>
@@ -188,14 +188,14 @@ function changeableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, place: nu
 
 function aboutWhole(
   { member, plan: { title, entries }, others, othersMark, earlierTitle }: Shown,
-  holders: readonly Planned[],
+  holders: readonly MemberPlan[],
   form: Form,
 ): Html {
   const family = "whole";
   const tick = (name: string, value: string | number, text: Html, isOn: boolean) =>
     html`<label class="choice"><input type="checkbox" name="${name}" value="${value}" ${isOn ? "checked" : ""}><span>${text}</span></label>`;
   const receivers = others.filter((one) => !holders.includes(one));
-  const isFree = (one: Planned) => titleOf(one) === "";
+  const isFree = (one: MemberPlan) => titleOf(one) === "";
   const notes = holders.length > 0 ? [] : entries.filter(({ kind }) => kind === "note");
   const sharing = html`${hidden("others", othersMark)}<p>Whoever has a plan already gets this one in its place.</p>
 ${tick("member", "all", html`All`, receivers.every(isFree))}

@@ -30,7 +30,7 @@ function ipv4Of(...groups: string[]): string {
  * Counts what somebody tries within a stretch of time. The same try repeated counts once. Time is the server's own: a
  * clock that is set back would lock people out until it has caught up.
  */
-export class TryLimit {
+export class RateLimit {
   private readonly tries = new Map<string, { since: number; seen: Set<string> }>();
 
   constructor(
@@ -53,7 +53,7 @@ export class TryLimit {
     if (known) {
       if (known.seen.size < this.most) known.seen.add(attempt);
     } else {
-      this.forgetOld();
+      this.deleteExpired();
       this.tries.set(who, { since: this.now(), seen: new Set([attempt]) });
     }
   }
@@ -68,7 +68,7 @@ export class TryLimit {
   }
 
   /** Entries stand in the order of their age: the old ones come first. */
-  private forgetOld(): void {
+  private deleteExpired(): void {
     for (const who of this.tries.keys()) {
       if (this.current(who) && this.tries.size < 100_000) return;
       this.tries.delete(who);

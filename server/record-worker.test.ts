@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from "vitest";
-import { Gatherer } from "./record-worker.ts";
+import { RecordWorker } from "./record-worker.ts";
 
-const gatherer = new Gatherer();
+const gatherer = new RecordWorker();
 afterAll(() => gatherer.end());
 
 test("a record that was lost with its process is gathered by another one", async () => {

@@ -3,7 +3,7 @@ import { fileURLToPath } from "node:url";
 
 export type Answer = { address: string } & ({ text: string | null } | { fault: string });
 
-interface Order {
+interface PendingRecord {
   resolve(text: string | null): void;
   reject(fault: Error): void;
 }
@@ -12,20 +12,20 @@ const program = fileURLToPath(new URL("./record-worker-process.ts", import.meta.
 const root = fileURLToPath(new URL("..", import.meta.url));
 
 /** Without work the process waits so long for more. */
-const patienceMs = 10_000;
+const idleMs = 10_000;
 
 /**
  * Gathers records from the whole course in a process of its own. The dictionary takes some seconds, in which the server
  * answers others. The process ends when nothing is left to do, since it takes much memory.
  */
-export class Gatherer {
-  private readonly orders = new Map<string, Order>();
+export class RecordWorker {
+  private readonly pending = new Map<string, PendingRecord>();
   private process: ChildProcess | undefined;
 
   /** The text of a record; null where there is none. */
   text(address: string): Promise<string | null> {
     return new Promise((resolve, reject) => {
-      this.orders.set(address, { resolve, reject });
+      this.pending.set(address, { resolve, reject });
       this.process ??= this.start();
       this.process.send(address);
     });
@@ -35,8 +35,8 @@ export class Gatherer {
     this.process?.kill();
   }
 
-  private dismiss(process: ChildProcess): void {
-    if (this.orders.size > 0 || this.process !== process) return;
+  private stopIfIdle(process: ChildProcess): void {
+    if (this.pending.size > 0 || this.process !== process) return;
     this.process = undefined;
     process.kill();
   }
@@ -44,17 +44,17 @@ export class Gatherer {
   private start(): ChildProcess {
     const started = fork(program, { cwd: root, execArgv: ["--import", "tsx"] });
     started.on("message", (answer: Answer) => {
-      const order = this.orders.get(answer.address)!;
-      this.orders.delete(answer.address);
+      const order = this.pending.get(answer.address)!;
+      this.pending.delete(answer.address);
       if ("fault" in answer) order.reject(new Error(answer.fault));
       else order.resolve(answer.text);
-      setTimeout(() => this.dismiss(started), patienceMs).unref();
+      setTimeout(() => this.stopIfIdle(started), idleMs).unref();
     });
     started.once("exit", () => {
       if (this.process !== started) return;
       this.process = undefined;
-      for (const { reject } of this.orders.values()) reject(new Error("The gathering process has ended"));
-      this.orders.clear();
+      for (const { reject } of this.pending.values()) reject(new Error("The gathering process has ended"));
+      this.pending.clear();
     });
     return started;
   }

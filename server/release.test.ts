@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { dirname, join } from "node:path";
 import Fastify from "fastify";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { answerLost } from "./not-found.ts";
+import { answerNotFound } from "./not-found.ts";
 import { marksFile } from "./release-files.ts";
 
 const sound = "block/1/sounds/sound1.mp3";
@@ -26,7 +26,7 @@ async function started(kind: string) {
   const { serveRelease } = await import("./release.ts");
   const server = Fastify();
   await serveRelease(server, folder);
-  server.setNotFoundHandler(answerLost);
+  server.setNotFoundHandler(answerNotFound);
   return async (address: string) => {
     const { statusCode, headers } = await server.inject(`/${address}`);
     expect(headers["access-control-allow-origin"]).toBe("*");
@@ -58,7 +58,7 @@ test("an app that has its media from the web copy finds them there", async () =>
 
 test("a typed address may lack its last sign", async () => {
   const server = Fastify();
-  server.setNotFoundHandler(answerLost);
+  server.setNotFoundHandler(answerNotFound);
   const ledTo = async (url: string) =>
     (await server.inject({ url, headers: { accept: "text/html" } })).headers.location;
   expect(await ledTo("/block/12?lessons=4")).toBe("/block/12/?lessons=4");

@@ -3,12 +3,12 @@ import { join } from "node:path";
 import type { FastifyInstance, FastifyReply } from "fastify";
 import { abilities } from "../app/config.ts";
 import { courseFolder } from "../course/config.ts";
-import { serveTexts } from "./in-memory-files.ts";
-import { answerLost } from "./not-found.ts";
-import { Room, refuseForNow } from "./open-requests.ts";
+import { serveTextFiles } from "./in-memory-files.ts";
+import { answerNotFound } from "./not-found.ts";
+import { Quota, sendOverloaded } from "./open-requests.ts";
 import { senderOf } from "./rate-limits.ts";
 import { marksFile } from "./release-files.ts";
-import { isMedium, keepsForGood, markIn, serveFiles } from "./static-files.ts";
+import { contentHashIn, immutableCacheControl, isMediaFile, serveFiles } from "./static-files.ts";
 
 /** For one address, which a whole school may share. Each that is not read keeps a file open, and a part in memory. */
 const mostFilesAtOnce = 1000;
@@ -19,20 +19,20 @@ export const mediaFolder = abilities.mediaFromWebCopy ? courseFolder : "/";
 /** Answers with the app as `npm run build` has written it into a folder. */
 export async function serveRelease(server: FastifyInstance, folder: string): Promise<void> {
   await serveFiles(server, folder, { index: false, serve: false });
-  const files = new Room(mostFilesAtOnce);
+  const files = new Quota(mostFilesAtOnce);
   const markOf = marksIn(folder);
   const sendMedium = (path: string, reply: FastifyReply) => {
-    const mark = markIn(reply.request.url);
+    const mark = contentHashIn(reply.request.url);
     // Apps on other hosts hear, too, that there is no such file: they would take it for a lost connection.
     reply.header("Access-Control-Allow-Origin", "*");
     // A page that stayed open during an update asks for the old version's file. No sound is better than a wrong one.
-    if (mark && mark !== markOf(path)) return answerLost(reply.request, reply);
-    if (mark) reply.header("Cache-Control", keepsForGood);
+    if (mark && mark !== markOf(path)) return answerNotFound(reply.request, reply);
+    if (mark) reply.header("Cache-Control", immutableCacheControl);
     return reply.sendFile(join(mediaFolder, path));
   };
-  serveTexts(server, folder, (path, reply) => {
-    if (!files.take(senderOf(reply.request), 1, reply)) return refuseForNow(reply);
-    return isMedium(path) ? sendMedium(path, reply) : reply.sendFile(path);
+  serveTextFiles(server, folder, (path, reply) => {
+    if (!files.reserve(senderOf(reply.request), 1, reply)) return sendOverloaded(reply);
+    return isMediaFile(path) ? sendMedium(path, reply) : reply.sendFile(path);
   });
 }
 

@@ -27,7 +27,7 @@ export class WaitingRequests {
   }
 
   /** Begins the turn of the request at this place, negative from the end; false when none is there. */
-  call(place: number): boolean {
+  start(place: number): boolean {
     const request = [...this.requests].at(place);
     if (!request) return false;
     this.requests.delete(request);
@@ -45,7 +45,7 @@ export class WaitingRequests {
  * Runs the work for one name in the order in which it was asked for. Whoever asks a thousand times at once holds only
  * themselves up: between two turns everybody else is answered.
  */
-export class Queues {
+export class RequestQueues {
   private readonly queues = new Map<string, WaitingRequests>();
 
   async run<Result>(name: string, reply: FastifyReply, work: () => Promise<Result>): Promise<Result> {
@@ -56,7 +56,7 @@ export class Queues {
     try {
       return await work();
     } finally {
-      setImmediate(() => queue.call(0) || this.queues.delete(name));
+      setImmediate(() => queue.start(0) || this.queues.delete(name));
     }
   }
 }

@@ -1,26 +1,26 @@
 import { randomBytes, scrypt, timingSafeEqual } from "node:crypto";
-import { FairQueue, type Turn } from "./fair-queue.ts";
+import { FairQueue, type QueueEntry } from "./fair-queue.ts";
 
 // Passwords and reset codes are kept as "salt:hash", so that whoever reads the database can use neither. A hash takes
 // long on purpose.
 
 /** Files are read by the same few threads: with more hashes at once every page would wait for them. */
 const hashes = new FairQueue(2);
-const ownTurn: Turn = { sender: "this server" };
+const serverEntry: QueueEntry = { sender: "this server" };
 
 export async function hashSecret(secret: string): Promise<string> {
   const salt = randomBytes(16);
-  return `${salt.toString("hex")}:${(await derive(secret, salt, ownTurn)).toString("hex")}`;
+  return `${salt.toString("hex")}:${(await derive(secret, salt, serverEntry)).toString("hex")}`;
 }
 
-export async function isSecret(secret: string, kept: string, turn = ownTurn): Promise<boolean> {
+export async function matchesHash(secret: string, kept: string, entry = serverEntry): Promise<boolean> {
   const [salt = "", hash = ""] = kept.split(":").map((part) => Buffer.from(part, "hex"));
-  return timingSafeEqual(await derive(secret, Buffer.from(salt), turn), Buffer.from(hash));
+  return timingSafeEqual(await derive(secret, Buffer.from(salt), entry), Buffer.from(hash));
 }
 
-function derive(secret: string, salt: Buffer, turn: Turn): Promise<Buffer> {
+function derive(secret: string, salt: Buffer, entry: QueueEntry): Promise<Buffer> {
   return hashes.run(
-    turn,
+    entry,
     () =>
       new Promise((resolve, reject) => {
         scrypt(secret, salt, 32, (error, key) => (error ? reject(error) : resolve(key)));

@@ -1,10 +1,10 @@
 import "./built-settings.ts";
 import { existsSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import { answerLost } from "./not-found.ts";
+import { answerNotFound } from "./not-found.ts";
 import { serveRelease } from "./release.ts";
 import { start } from "./start-server.ts";
-import { PlainFault } from "./startup-errors.ts";
+import { OperatorError } from "./startup-errors.ts";
 
 // The app for learners, as `npm run build` has written it. Nothing is compiled, drawn or spoken here: this needs only
 // the packages that `package.json` names as dependencies, and nothing of `tools/`.
@@ -13,7 +13,7 @@ const release = fileURLToPath(new URL("../release", import.meta.url));
 
 await start(async (server) => {
   if (!existsSync(release))
-    throw new PlainFault('There is no folder "release" to serve: "npm run build" writes it.');
+    throw new OperatorError('There is no folder "release" to serve: "npm run build" writes it.');
   await serveRelease(server, release);
-  server.setNotFoundHandler(answerLost);
+  server.setNotFoundHandler(answerNotFound);
 });

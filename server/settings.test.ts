@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { settingsFrom } from "./settings.ts";
-import { PlainFault } from "./startup-errors.ts";
+import { OperatorError } from "./startup-errors.ts";
 
 test.each([
   ["PORT", "http", "8080"],
@@ -17,7 +17,7 @@ test.each([
   } catch (thrown) {
     fault = thrown;
   }
-  expect(fault).toBeInstanceOf(PlainFault);
-  expect((fault as PlainFault).message).toMatch(new RegExp(`^${setting} must be .*$`));
+  expect(fault).toBeInstanceOf(OperatorError);
+  expect((fault as OperatorError).message).toMatch(new RegExp(`^${setting} must be .*$`));
   expect(Object.values(settingsFrom({ [setting]: right })).map(String)).toContain(right);
 });

@@ -1,6 +1,6 @@
 import { isIP } from "node:net";
 import { fileURLToPath } from "node:url";
-import { PlainFault } from "./startup-errors.ts";
+import { OperatorError } from "./startup-errors.ts";
 import { isTranslationForm, type TranslationForm } from "./translation-proxy.ts";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
@@ -32,7 +32,7 @@ export interface Settings {
 }
 
 /** One, or a network like 10.0.0.0/8. */
-function isAddress(text: string): boolean {
+function isProxyAddress(text: string): boolean {
   if (["loopback", "linklocal", "uniquelocal"].includes(text)) return true;
   const [address = "", network] = text.split("/");
   const kind = isIP(address);
@@ -43,10 +43,10 @@ function isAddress(text: string): boolean {
 const isUrl = (text: string, beginning: RegExp) => beginning.test(text) && URL.canParse(text);
 
 /** Settings that would be noticed to be wrong only when a learner needs them, or not be understood. */
-const forms: [setting: string, isRight: (text: string) => boolean, needed: string][] = [
+const settingFormats: [setting: string, isRight: (text: string) => boolean, needed: string][] = [
   [
     "TRUSTED_PROXY",
-    (text) => text.split(",").every((part) => isAddress(part.trim())),
+    (text) => text.split(",").every((part) => isProxyAddress(part.trim())),
     'an address like 127.0.0.1, or several joined by ","',
   ],
   [
@@ -58,15 +58,15 @@ const forms: [setting: string, isRight: (text: string) => boolean, needed: strin
 ];
 
 export function settingsFrom(environment: Record<string, string | undefined>): Settings {
-  for (const [setting, isRight, needed] of forms)
+  for (const [setting, isRight, needed] of settingFormats)
     if (environment[setting] && !isRight(environment[setting]))
-      throw new PlainFault(`${setting} must be ${needed}.`);
+      throw new OperatorError(`${setting} must be ${needed}.`);
   const port = Number(environment.PORT || 8080);
   if (!Number.isInteger(port) || port < 0 || port > 65535)
-    throw new PlainFault("PORT must be a port number.");
+    throw new OperatorError("PORT must be a port number.");
   const translationForm = environment.TRANSLATION_FORM || "flat";
   if (!isTranslationForm(translationForm))
-    throw new PlainFault('TRANSLATION_FORM must be "flat" or "nested".');
+    throw new OperatorError('TRANSLATION_FORM must be "flat" or "nested".');
   return {
     port,
     host: environment.HOST || "localhost",

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { type PlanText, planIn, planText, textOfEntry } from "../app/progress/teacher-plan.ts";
 import { changedPlan } from "./plan-changes.ts";
-import { carriedOver } from "./shared-plans.ts";
+import { withChange } from "./shared-plans.ts";
 
 const plan = (...entries: string[]) => planIn(["Our month", ...entries].join("|"));
 
@@ -34,13 +34,13 @@ test.each<[form: Record<string, string>, after: string, theirs: string]>([
   if (typeof result === "string") throw new Error(result);
   const title = form.do === "rename" ? "Our second month with books" : "Our month";
   expect(planText(result.plan)).toBe(`${title}|${ours}`);
-  expect(planText(carriedOver(toms, { before, ...result, after: result.plan }))).toBe(`${title}|${theirs}`);
+  expect(planText(withChange(toms, { before, ...result, after: result.plan }))).toBe(`${title}|${theirs}`);
 });
 
 test("a lesson that a plan has twice is moved and taken out one at a time", () => {
   const before = plan("!x1", "!x2", "!x1");
   const after = plan("!x1", "!x2");
-  expect(planText(carriedOver(plan("%Tom", "!x1", "!x2", "!x1"), { before, after }))).toBe(
+  expect(planText(withChange(plan("%Tom", "!x1", "!x2", "!x1"), { before, after }))).toBe(
     "Our month|%Tom|!x1|!x2",
   );
 });
@@ -90,7 +90,7 @@ test("whatever is changed in any member's text, lessons stay the same for all an
       const change = { before, after: result.plan, changed: result.changed };
       for (const other of [0, 1, 2].filter((one) => one !== member)) {
         const theirs = texts[other]!;
-        texts[other] = carriedOver(theirs, change);
+        texts[other] = withChange(theirs, change);
         expect(textsOf(texts[other]!, true).sort()).toEqual(textsOf(theirs, true).sort());
         expect(textsOf(texts[other]!, false)).toEqual(textsOf(result.plan, false));
       }

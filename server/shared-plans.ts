@@ -1,35 +1,35 @@
 import { type PlanEntry, type PlanText, textOfEntry } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import type { Account } from "./accounts.ts";
-import { withReadableCommas } from "./learner-record.ts";
+import { withSpacedCommas } from "./learner-record.ts";
 import { asMarkup } from "./plan-changes.ts";
 
 // Members whose plans have the same title have the same plan. Each of them keeps a text of their own, in which a teacher
 // may have written something for them alone. All others get what is changed in one of these texts.
 
 /** A member of the group with their plan. One without entries is none. */
-export interface Planned {
+export interface MemberPlan {
   member: Account;
   plan: PlanText;
 }
 
 /** The title of a plan that nobody has named. */
-export const ownTitle = (name: string) => withReadableCommas(`Lesson plan for ${asMarkup(name)}`);
+export const defaultTitle = (name: string) => withSpacedCommas(`Lesson plan for ${asMarkup(name)}`);
 
 /** The title of a member's plan; empty without one. */
-export const titleOf = ({ plan }: Planned) => (plan.entries.length > 0 ? plainText(plan.title) : "");
+export const titleOf = ({ plan }: MemberPlan) => (plan.entries.length > 0 ? plainText(plan.title) : "");
 
-export const namesOf = (planned: readonly Pick<Planned, "member">[]) =>
+export const namesOf = (planned: readonly Pick<MemberPlan, "member">[]) =>
   new Intl.ListFormat("en").format(planned.map(({ member }) => member.name));
 
 /** Returns the other members who have the same plan. */
-export const holdersOf = (plan: PlanText, group: readonly Planned[], owner: Account): Planned[] =>
+export const holdersOf = (plan: PlanText, group: readonly MemberPlan[], owner: Account): MemberPlan[] =>
   copiesOf(plan, group, owner).filter(({ member }) => member.id !== owner.id);
 
 /** Returns all copies of a member's plan. */
-export function copiesOf(plan: PlanText, planned: readonly Planned[], owner: Account): Planned[] {
+export function copiesOf(plan: PlanText, planned: readonly MemberPlan[], owner: Account): MemberPlan[] {
   // People may have the same name.
-  if (plan.title === ownTitle(owner.name)) return [];
+  if (plan.title === defaultTitle(owner.name)) return [];
   return planned.filter(({ plan: theirs }) => theirs.entries.length > 0 && theirs.title === plan.title);
 }
 
@@ -78,7 +78,7 @@ export interface PlanChange {
 }
 
 /** Applies a change to another member's text of the same plan. */
-export function carriedOver(theirs: PlanText, { before, after, changed }: PlanChange): PlanText {
+export function withChange(theirs: PlanText, { before, after, changed }: PlanChange): PlanText {
   // An edited entry reaches only members who have it.
   const renewed = (entries: readonly PlanEntry[]) =>
     entries.map((entry) =>
@@ -91,7 +91,7 @@ export function carriedOver(theirs: PlanText, { before, after, changed }: PlanCh
 }
 
 /** Returns the entries that this member alone has; none while nobody else has the plan. */
-export function ownEntries(plan: PlanText, others: readonly Planned[]): ReadonlySet<PlanEntry> {
+export function ownEntries(plan: PlanText, others: readonly MemberPlan[]): ReadonlySet<PlanEntry> {
   if (others.length === 0) return new Set();
   const known = new Set(others.flatMap(({ plan }) => keysOf(plan.entries)));
   const keys = keysOf(plan.entries);
@@ -99,7 +99,7 @@ export function ownEntries(plan: PlanText, others: readonly Planned[]): Readonly
 }
 
 /** Merges the notes and links of the last plan into the entries of a new one. */
-export function withWritten(entries: readonly PlanEntry[], before: readonly PlanEntry[]): PlanEntry[] {
+export function withNotesAndLinks(entries: readonly PlanEntry[], before: readonly PlanEntry[]): PlanEntry[] {
   return withOwn(entries, before, (_, { kind }) => kind === "note" || kind === "link");
 }
 

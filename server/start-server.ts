@@ -2,23 +2,23 @@ import type { AddressInfo } from "node:net";
 import { join } from "node:path";
 import type { FastifyInstance } from "fastify";
 import { accountServer } from "./account-server.ts";
-import { firstAccount, sayIfNew } from "./first-account.ts";
+import { firstAccount, warnIfNoAccounts } from "./first-account.ts";
 import { type Settings, settingsFrom } from "./settings.ts";
-import { endWithRemedy } from "./startup-errors.ts";
+import { exitWithRemedy } from "./startup-errors.ts";
 
 /** Starts the account server with the app that `serveApp` adds to it, and prints where it is. */
 export async function start(serveApp: (server: FastifyInstance, settings: Settings) => Promise<void>) {
-  endWithRemedy();
+  exitWithRemedy();
   const settings = settingsFrom(process.env);
   const { port, host, dataDir, smtpUrl, development } = settings;
   const { server, accounts } = accountServer(settings);
   await serveApp(server, settings);
 
   // Who only tries something has no learners to lose.
-  if (!development) sayIfNew(accounts, dataDir);
+  if (!development) warnIfNoAccounts(accounts, dataDir);
   const first = await firstAccount(accounts, dataDir);
   await server.listen({ port, host });
-  endWhenTold(() => server.close());
+  closeOnSignals(() => server.close());
 
   // The app tells learners "Email Sent!" all the same.
   if (!smtpUrl)
@@ -37,11 +37,11 @@ export async function start(serveApp: (server: FastifyInstance, settings: Settin
 }
 
 /** Whatever becomes of the last requests, all that was answered stands on the disk. */
-const longestFarewellMs = 5000;
+const shutdownTimeoutMs = 5000;
 
-function endWhenTold(close: () => Promise<void>): void {
+function closeOnSignals(close: () => Promise<void>): void {
   const end = () => {
-    setTimeout(process.exit, longestFarewellMs).unref();
+    setTimeout(process.exit, shutdownTimeoutMs).unref();
     close().then(() => process.exit());
   };
   for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.once(signal, end);

@@ -5,7 +5,7 @@ interface Fault extends Error {
 }
 
 /** Its text tells people all they need. */
-export class PlainFault extends Error {}
+export class OperatorError extends Error {}
 
 const remedies: [codes: RegExp, remedy: (fault: Fault) => string][] = [
   [
@@ -29,12 +29,12 @@ const remedies: [codes: RegExp, remedy: (fault: Fault) => string][] = [
 
 /** What went wrong and what to do about it, in one line; undefined for a fault of the program. */
 export function remedyFor(fault: Fault): string | undefined {
-  if (fault instanceof PlainFault) return fault.message;
+  if (fault instanceof OperatorError) return fault.message;
   return remedies.find(([codes]) => codes.test(fault.code ?? ""))?.[1](fault);
 }
 
 /** Whoever starts a program reads what keeps it from running, without a word about its inside. */
-export function endWithRemedy(): void {
+export function exitWithRemedy(): void {
   process.once("uncaughtException", (fault) => {
     console.error(remedyFor(fault) ?? fault);
     process.exit(1);

@@ -3,21 +3,21 @@ import fastifyStatic, { type FastifyStaticOptions } from "@fastify/static";
 import type { FastifyInstance } from "fastify";
 
 /** Media change rarely, and a moment too late does no harm. */
-export const keepsMedia = "public, max-age=300, stale-while-revalidate=604800";
+export const mediaCacheControl = "public, max-age=300, stale-while-revalidate=604800";
 /** What has another address when it has another content: a browser never needs to ask again. */
-export const keepsForGood = "public, max-age=31536000, immutable";
+export const immutableCacheControl = "public, max-age=31536000, immutable";
 
 /** How long browsers keep a file of the built app, named by its path there. */
-export function keepingOf(path: string): string {
+export function cacheControlOf(path: string): string {
   // Built scripts and styles carry their content's mark in their names.
-  if (path.startsWith("assets")) return keepsForGood;
-  return isMedium(path) ? keepsMedia : "no-cache";
+  if (path.startsWith("assets")) return immutableCacheControl;
+  return isMediaFile(path) ? mediaCacheControl : "no-cache";
 }
 
-export const isMedium = (path: string) => /\.(mp3|jpg|png)$/.test(path);
+export const isMediaFile = (path: string) => /\.(mp3|jpg|png)$/.test(path);
 
 /** The content that a record promises at an address: "/block/12/sounds/sound5.mp3?4f2a81". */
-export const markIn = (url: string): string | undefined => /\?([0-9a-f]{6})$/.exec(url)?.[1];
+export const contentHashIn = (url: string): string | undefined => /\?([0-9a-f]{6})$/.exec(url)?.[1];
 
 /** Answers addresses with the files of a folder; with `serve: false` where `reply.sendFile` names them. */
 export async function serveFiles(
@@ -30,9 +30,9 @@ export async function serveFiles(
     ...options,
     cacheControl: false,
     setHeaders(reply, path) {
-      reply.setHeader("Cache-Control", keepingOf(relative(root, path)));
+      reply.setHeader("Cache-Control", cacheControlOf(relative(root, path)));
       // Phone apps take them from here.
-      if (isMedium(path)) reply.setHeader("Access-Control-Allow-Origin", "*");
+      if (isMediaFile(path)) reply.setHeader("Access-Control-Allow-Origin", "*");
     },
   });
 }

@@ -4,24 +4,24 @@ import { type PlanText, planIn, planText, textOfEntry } from "../app/progress/te
 import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
 import type { Accounts } from "./accounts.ts";
-import { icon } from "./component-markup.ts";
+import { iconMarkup } from "./component-markup.ts";
 import { GroupPlans } from "./group-plans.ts";
 import { type Html, html } from "./html.ts";
 import { teacherAddress as address, memberList, pageOf } from "./member-list.ts";
 import { serveScript } from "./page-scripts.ts";
-import { changedMeanwhile, changedPlan } from "./plan-changes.ts";
+import { changedPlan, planChangedMessage } from "./plan-changes.ts";
 import { planPage, planScript } from "./plan-page.ts";
 import { resultsOf, resultsPage } from "./results-page.ts";
-import { holdersOf, namesOf, ownEntries, type Planned } from "./shared-plans.ts";
+import { holdersOf, type MemberPlan, namesOf, ownEntries } from "./shared-plans.ts";
 import type { Outcome, Visit, WebLogin } from "./web-login.ts";
-import { homeScreen, waysOn } from "./web-page.ts";
+import { homeScreen, linkButtons } from "./web-page.ts";
 
 const othersChanged = "Somebody else changed another member's plan meanwhile. Have a look at who has one.";
 
 const markOf = (...plans: PlanText[]) =>
   createHash("sha256").update(plans.map(planText).join("\n")).digest("hex").slice(0, 16);
 
-const chosenIn = (group: readonly Planned[], { query }: Visit) =>
+const chosenIn = (group: readonly MemberPlan[], { query }: Visit) =>
   group.find(({ member }) => String(member.id) === query.get("member"));
 
 /** Where new entries go: to the end, unless the address names a place. */
@@ -33,50 +33,50 @@ const placeIn = ({ entries }: PlanText, { query }: Visit) => {
 /** Administrators put together what members of their group find at home, in place of the recommended path. */
 export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, login: WebLogin): void {
   const plans = new GroupPlans(accounts);
-  const groupOf = ({ account }: Visit): Planned[] =>
+  const groupOf = ({ account }: Visit): MemberPlan[] =>
     account.groupId !== null && accounts.isAdmin(account, lessonLanguage) ? plans.read(account.groupId) : [];
 
   /** The last form for each member's plan, with its result: a double tap sends a form twice. */
   const lastChanges = new Map<number, { form: string; made: string; outcome: Outcome }>();
 
-  const change = (visit: Visit, form: URLSearchParams, chosen: Planned, group: Planned[]): Outcome => {
+  const change = (visit: Visit, form: URLSearchParams, chosen: MemberPlan, group: MemberPlan[]): Outcome => {
     const { member, plan } = chosen;
     const [action = "", ...which] = (form.get("do") ?? "").split(" ");
     const named = group.filter(({ member }) => which.includes(String(member.id)));
     const isFresh = form.get("seen") === markOf(plan);
-    if (!isFresh && (action === "share" || action === "clear")) return { told: changedMeanwhile };
+    if (!isFresh && (action === "share" || action === "clear")) return { message: planChangedMessage };
     // After a restore, the browser's back key shows the restore button again.
     const isBack = plan.entries.some((entry) => textOfEntry(entry) === form.get("removed"));
     switch (action) {
       case "share":
         return share(form, chosen, group);
       case "take":
-        if (named[0]) plans.give(named[0], [chosen], group);
+        if (named[0]) plans.giveTo(named[0], [chosen], group);
         break;
       case "clear":
-        plans.takeAway(member);
+        plans.remove(member);
         break;
       case "return":
-        plans.bringBack(named);
+        plans.restoreEarlier(named);
         break;
       default:
         if (isFresh || !isBack) return changeEntries(visit, form, chosen, group);
     }
-    return { opens: pageOf(member) };
+    return { redirect: pageOf(member) };
   };
 
   const changeEntries = (
     visit: Visit,
     form: URLSearchParams,
-    chosen: Planned,
-    group: readonly Planned[],
+    chosen: MemberPlan,
+    group: readonly MemberPlan[],
   ): Outcome => {
     const { member, plan } = chosen;
     const result = changedPlan(plan, form, placeIn(plan, visit));
-    if (typeof result === "string") return { told: result };
+    if (typeof result === "string") return { message: result };
     const isForOne = form.get("do")?.endsWith(" alone") ?? false;
     const fault = plans.change(chosen, group, result, isForOne);
-    if (fault) return { told: fault };
+    if (fault) return { message: fault };
     const { at, entry, removed } = result;
     const asked = new URLSearchParams({ member: String(member.id) });
     if (at !== undefined) asked.set("at", String(at));
@@ -87,21 +87,21 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     }
     if (removed && ownEntries(plan, holdersOf(plan, group, member)).has(removed)) asked.set("alone", "");
     const part = at !== undefined ? "#add" : entry !== undefined ? `#entry${entry}` : "";
-    return { opens: `${address}?${asked}${part}` };
+    return { redirect: `${address}?${asked}${part}` };
   };
 
-  const share = (form: URLSearchParams, owner: Planned, group: readonly Planned[]): Outcome => {
+  const share = (form: URLSearchParams, owner: MemberPlan, group: readonly MemberPlan[]): Outcome => {
     const others = group.filter((one) => one !== owner);
-    if (form.get("others") !== markOf(...others.map(({ plan }) => plan))) return { told: othersChanged };
+    if (form.get("others") !== markOf(...others.map(({ plan }) => plan))) return { message: othersChanged };
     const chosen = form.getAll("member");
     const holders = holdersOf(owner.plan, group, owner.member);
     const receivers = others.filter(
       (one) => !holders.includes(one) && (chosen.includes("all") || chosen.includes(String(one.member.id))),
     );
-    if (receivers.length === 0) return { told: "Choose at least one member." };
-    plans.give(owner, receivers, group, form.getAll("keeps"));
+    if (receivers.length === 0) return { message: "Choose at least one member." };
+    plans.giveTo(owner, receivers, group, form.getAll("keeps"));
     const given = receivers.map(({ member }) => member.id).join(" ");
-    return { opens: `${address}?${new URLSearchParams({ member: String(owner.member.id), given })}` };
+    return { redirect: `${address}?${new URLSearchParams({ member: String(owner.member.id), given })}` };
   };
 
   serveScript(server, planScript);
@@ -116,13 +116,13 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       if (visit.query.has("results"))
         return {
           title: `Results of ${member.name}`,
-          back: html`<a class="page-back" href="${pageOf(member)}">${icon("back", 20)}Lesson plan</a>`,
+          back: html`<a class="page-back" href="${pageOf(member)}">${iconMarkup("back", 20)}Lesson plan</a>`,
           content: resultsPage(member, plan, resultsOf(accounts, member)),
         };
       const others = group.filter((one) => one !== chosen);
       return {
         title: plainText(plan.title),
-        back: html`<a class="page-back" href="${address}">${icon("back", 20)}All members</a>`,
+        back: html`<a class="page-back" href="${address}">${iconMarkup("back", 20)}All members</a>`,
         content: html`${givenIn(visit, others)}${planPage({
           member,
           plan,
@@ -137,9 +137,9 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     },
     act(visit, form) {
       const group = groupOf(visit);
-      if (group.length === 0) return { told: "You are no longer an administrator of this group." };
+      if (group.length === 0) return { message: "You are no longer an administrator of this group." };
       const chosen = chosenIn(group, visit);
-      if (!chosen) return { told: "This member is no longer in your group." };
+      if (!chosen) return { message: "This member is no longer in your group." };
       const { member, plan } = chosen;
       const last = lastChanges.get(member.id);
       if (last?.form === form.toString() && last.made === markOf(plan)) return last.outcome;
@@ -162,7 +162,7 @@ function removedIn({ query }: Visit, plan: PlanText) {
 }
 
 /** Says who was just given the plan, with a button that takes it back. */
-function givenIn({ query }: Visit, others: readonly Planned[]): Html {
+function givenIn({ query }: Visit, others: readonly MemberPlan[]): Html {
   const ids = query.get("given")?.split(" ") ?? [];
   const given = others.filter(({ member }) => ids.includes(String(member.id)));
   if (given.length === 0) return html``;
@@ -171,4 +171,4 @@ function givenIn({ query }: Visit, others: readonly Planned[]): Html {
 <button class="button" name="do" value="return ${ids.join(" ")}">Take it back</button></form>`;
 }
 
-const notForYou = html`<p>Here the administrator of a group makes lesson plans for its members. Your account is not an administrator's. To log in with another one, log out first.</p>${waysOn(homeScreen)}`;
+const notForYou = html`<p>Here the administrator of a group makes lesson plans for its members. Your account is not an administrator's. To log in with another one, log out first.</p>${linkButtons(homeScreen)}`;

@@ -1,5 +1,5 @@
 import { allLearningTips } from "../app/lesson/learning-tip.ts";
-import { picture } from "./component-markup.ts";
+import { pictureTag } from "./component-markup.ts";
 import { html } from "./html.ts";
 
 const pictures: Record<string, string> = {
@@ -12,6 +12,6 @@ const pictures: Record<string, string> = {
 /** How to learn a language, beside the lessons and with them. */
 export const tips = html`<p>Take one that you like, and try it today.</p>
 <div class="columns">${allLearningTips().map(
-  ([about, texts]) => html`<section class="card with-picture">${picture(pictures[about]!)}
+  ([about, texts]) => html`<section class="card with-picture">${pictureTag(pictures[about]!)}
 <div><h2>${about}</h2><ul class="lines">${texts.map((text) => html`<li>${text}</li>`)}</ul></div></section>`,
 )}</div>`;

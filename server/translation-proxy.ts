@@ -1,9 +1,9 @@
 import type { FastifyInstance } from "fastify";
 import { formOf } from "./form-parser.ts";
-import { senderOf, TryLimit } from "./rate-limits.ts";
+import { RateLimit, senderOf } from "./rate-limits.ts";
 import type { Settings } from "./settings.ts";
 
-interface Form {
+interface ServiceFormat {
   /** Where the key stands. */
   withKey(key: string): { body?: Record<string, string>; search?: string };
   translationIn(reply: Reply): unknown;
@@ -15,7 +15,7 @@ interface Reply {
 }
 
 /** Services take a text in the same fields, but differ in where they look for the key and put the translation. */
-const forms = {
+const serviceFormats = {
   flat: {
     withKey: (key) => ({ body: { api_key: key } }),
     translationIn: ({ translatedText }) => translatedText,
@@ -24,15 +24,16 @@ const forms = {
     withKey: (key) => ({ search: new URLSearchParams({ key }).toString() }),
     translationIn: ({ data }) => data?.translations?.[0]?.translatedText,
   },
-} satisfies Record<string, Form>;
+} satisfies Record<string, ServiceFormat>;
 
-export type TranslationForm = keyof typeof forms;
-export const isTranslationForm = (name: string): name is TranslationForm => Object.hasOwn(forms, name);
+export type TranslationForm = keyof typeof serviceFormats;
+export const isTranslationForm = (name: string): name is TranslationForm =>
+  Object.hasOwn(serviceFormats, name);
 
 /** Long enough for a letter, too short for a book. */
 const longestForm = 20_000;
-const patienceMs = 10_000;
-const lettersOfLine = 100;
+const serviceTimeoutMs = 10_000;
+const charactersPerCount = 100;
 
 /**
  * Passes texts of the dictionary on to the translation service, whose key stays here. Without a service the answer
@@ -43,9 +44,9 @@ export function serveTranslation(
   settings: Pick<Settings, "translationUrl" | "translationKey" | "translationForm">,
 ): void {
   const { translationUrl, translationKey } = settings;
-  const form: Form = forms[settings.translationForm];
+  const form: ServiceFormat = serviceFormats[settings.translationForm];
   // The dictionary asks for no login, and the service may cost money by the letter. A class may share one address.
-  const lines = new TryLimit(1000, 60);
+  const lines = new RateLimit(1000, 60);
 
   server.post("/translation", { bodyLimit: longestForm }, async (request, reply) => {
     reply.headers({ "Cache-Control": "no-store", "Access-Control-Allow-Origin": "*" });
@@ -60,7 +61,7 @@ export function serveTranslation(
     if (!text.trim()) return "";
     const sender = senderOf(request);
     if (lines.isReached(sender)) return reply.code(429).send("Too many texts.");
-    for (let at = 0; at < text.length; at += lettersOfLine) lines.count(sender);
+    for (let at = 0; at < text.length; at += charactersPerCount) lines.count(sender);
     try {
       return await translated({ q: text, source, target });
     } catch (fault) {
@@ -77,7 +78,7 @@ export function serveTranslation(
       method: "POST",
       headers: { "Content-Type": "application/json" },
       body: JSON.stringify({ ...question, format: "text", ...body }),
-      signal: AbortSignal.timeout(patienceMs),
+      signal: AbortSignal.timeout(serviceTimeoutMs),
     });
     if (!answer.ok) throw new Error(`the service answered ${answer.status}`);
     const translation = form.translationIn((await answer.json()) as Reply);

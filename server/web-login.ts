@@ -5,13 +5,13 @@ import { tooManyTries } from "../app/account/protocol.ts";
 import { lastLearner } from "../app/account/session.ts";
 import { cookieIn, cookieText } from "../app/platform/cookies.ts";
 import type { Account, Accounts } from "./accounts.ts";
-import type { Doorkeeper } from "./authenticator.ts";
-import { icon } from "./component-markup.ts";
+import type { Authenticator } from "./authenticator.ts";
+import { iconMarkup } from "./component-markup.ts";
 import { formOf } from "./form-parser.ts";
 import { type Html, html } from "./html.ts";
 import { serveScript } from "./page-scripts.ts";
 import { TooManyTries } from "./rate-limits.ts";
-import { leadToFolder, type WebPage as Page, sendPage } from "./web-page.ts";
+import { type WebPage as Page, redirectToFolder, sendPage } from "./web-page.ts";
 
 // Pages for a learner who is logged in. Whoever is logged in to the app in the same browser types no password.
 
@@ -34,7 +34,7 @@ export interface Visit {
 }
 
 /** The result of a form: a message above the page, or another page to open. */
-export type Outcome = { told: string } | { opens: string };
+export type Outcome = { message: string } | { redirect: string };
 
 interface PersonalPage {
   address: string;
@@ -50,7 +50,7 @@ export class WebLogin {
 
   constructor(
     private readonly accounts: Accounts,
-    private readonly doorkeeper: Doorkeeper,
+    private readonly authenticator: Authenticator,
   ) {}
 
   /** Serves a page to learners who are logged in, and the login form to others. */
@@ -73,7 +73,9 @@ export class WebLogin {
     });
     const done = async (reply: FastifyReply, visit: Visit, form: URLSearchParams) => {
       const outcome = await act(visit, form);
-      return "told" in outcome ? send(reply, shown(visit), outcome.told) : reply.redirect(outcome.opens, 303);
+      return "message" in outcome
+        ? send(reply, shown(visit), outcome.message)
+        : reply.redirect(outcome.redirect, 303);
     };
 
     server.get(address, (request, reply) => {
@@ -83,10 +85,10 @@ export class WebLogin {
       const isRight = visit && (!asked || this.accounts.find(asked)?.id === visit.account.id);
       return send(reply, isRight ? shown(visit) : login(asked));
     });
-    leadToFolder(server, address);
+    redirectToFolder(server, address);
 
     server.post(address, async (request, reply) => {
-      if (!isOwnForm(request))
+      if (!isSameOriginForm(request))
         return send(reply.code(403), { title, content: html`<p>This form belongs to another page.</p>` });
       const form = formOf(request);
       if (form.get("do") === "log out") {
@@ -97,7 +99,7 @@ export class WebLogin {
         const email = withoutBlanks(form.get("email") ?? "");
         const typed = form.get("typed") ?? "";
         const password = form.get("sent") ?? wireOf(form.get("password") ?? "", email);
-        const refusal = await this.refusal(email, password, reply);
+        const refusal = await this.loginError(email, password, reply);
         // The app may still know an older password: then nobody has typed a wrong one.
         const told = form.has("sent") ? "" : refusal;
         if (refusal) return send(reply.code(403), login(email, typed, "typed again"), told);
@@ -122,9 +124,9 @@ export class WebLogin {
   }
 
   /** Why a password, as on the wire, is not taken; undefined when it is right. */
-  async refusal(account: string, password: string, reply: FastifyReply): Promise<string | undefined> {
+  async loginError(account: string, password: string, reply: FastifyReply): Promise<string | undefined> {
     try {
-      const known = await this.doorkeeper.identify(account, password, reply);
+      const known = await this.authenticator.identify(account, password, reply);
       return known ? undefined : "This e-mail and this password don't belong together.";
     } catch (fault) {
       if (fault instanceof TooManyTries) return tooManyTries;
@@ -180,7 +182,7 @@ const visitBy = (account: Account, reply: FastifyReply): Visit => ({
 });
 
 /** Whether one of our own pages sent a form. Browsers attach the cookie to forms of other pages on the domain, too. */
-function isOwnForm({ headers, host }: FastifyRequest): boolean {
+function isSameOriginForm({ headers, host }: FastifyRequest): boolean {
   const site = headers["sec-fetch-site"];
   if (site) return site === "same-origin" || site === "none";
   // Over http, browsers send only the page's host.
@@ -197,7 +199,7 @@ const queryOf = ({ url }: FastifyRequest) => new URLSearchParams(url.split("?")[
 
 const logOut = ({ name }: Account) =>
   html`<form method="post"><span>${name}</span>
-<button class="icon-button" name="do" value="log out" title="Log out" aria-label="Log out">${icon("logout")}</button></form>`;
+<button class="icon-button" name="do" value="log out" title="Log out" aria-label="Log out">${iconMarkup("logout")}</button></form>`;
 
 /** Logs in whoever is logged in to the app in this browser. */
 const appLogin = html`<script src="/server-page-login.js" type="module"></script>`;

@@ -13,7 +13,7 @@ export interface WebPage {
   aside?: Html;
 }
 
-type Way = readonly [address: string, label: string];
+type Link = readonly [address: string, label: string];
 
 const none = html``;
 
@@ -45,7 +45,7 @@ export const sendPage = (reply: FastifyReply, page: WebPage) =>
   reply.type("text/html; charset=utf-8").send(webPage(page));
 
 /** People type "/teach" for "/teach/". */
-export function leadToFolder(server: FastifyInstance, address: string): void {
+export function redirectToFolder(server: FastifyInstance, address: string): void {
   server.get(address.slice(0, -1), ({ url }, reply) =>
     reply.redirect(address + (/\?.*/.exec(url)?.[0] ?? "")),
   );
@@ -55,12 +55,12 @@ export function leadToFolder(server: FastifyInstance, address: string): void {
 export const wantsPage = ({ headers }: FastifyRequest) => headers.accept?.includes("text/html") ?? false;
 
 /** For somebody who got stuck. The first way is meant. Home never opens within a frame. */
-export const waysOn = (...ways: Way[]) =>
+export const linkButtons = (...ways: Link[]) =>
   html`<p class="ways-on">${ways.map(
     ([address, label], at) =>
       html`<a class="${at ? "quiet-button" : "button"}" href="${address}" target="${address && "_top"}">${label}</a>`,
   )}</p>`;
 
-export const homeScreen: Way = ["/home", "Home Screen"];
+export const homeScreen: Link = ["/home", "Home Screen"];
 /** The same address once more. */
-export const tryAgain: Way = ["", "Try Again"];
+export const tryAgain: Link = ["", "Try Again"];

@@ -10,14 +10,14 @@ import { lastLesson } from "../course/map/constants.ts";
 import { lessons } from "../course/map.ts";
 import { accountServer } from "./account-server.ts";
 import type { Account } from "./accounts.ts";
-import { withReadableCommas } from "./learner-record.ts";
-import { answerLost } from "./not-found.ts";
+import { withSpacedCommas } from "./learner-record.ts";
+import { answerNotFound } from "./not-found.ts";
 import { settingsFrom } from "./settings.ts";
 import { wire } from "./test-client.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "web-pages-"));
 const { server, accounts } = accountServer(settingsFrom({ DATA_DIR: dataDir }));
-server.setNotFoundHandler(answerLost);
+server.setNotFoundHandler(answerNotFound);
 const people: Record<string, Account> = {};
 
 beforeAll(async () => {
@@ -321,7 +321,7 @@ test("a browser has one login, in the app and on these pages", async () => {
 
 test("a long row of commas in a plan holds nobody up", async () => {
   const start = performance.now();
-  expect(withReadableCommas(`${",".repeat(100_000)}x, `)).toHaveLength(200_001);
+  expect(withSpacedCommas(`${",".repeat(100_000)}x, `)).toHaveLength(200_001);
   expect(performance.now() - start).toBeLessThan(1000);
 });
 

@@ -3,12 +3,12 @@ import type { ModuleKey } from "../course/modules.ts";
 import { type Example, type Item, itemsOf } from "../course/records.ts";
 import { blockPages } from "./compile/block-pages.ts";
 import {
-  fitsOf,
-  markedFor,
-  noteOn,
+  attachedPronounNote,
+  type BorrowableSentence,
+  borrowableSentences,
+  otherAnswersOf,
   placeOf,
-  type Sentence,
-  sentencesOf,
+  withTaughtWordMarked,
 } from "./compile/borrowed-sentences.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
 import { lessonSource } from "./lesson-source.ts";
@@ -18,7 +18,7 @@ import { cachedBySources } from "./source-cache.ts";
 
 /** Sentences of other lessons, section by section; on exercise pages gathered lesson by gathered lesson. */
 export async function borrowedSentencesOf(number: number): Promise<Example[]> {
-  const gathered = blockPages.get(number)?.gathers ?? [];
+  const gathered = blockPages.get(number)?.lessonNumbers ?? [];
   const sets = gathered.length
     ? (await Promise.all(gathered.map(sectionExtras))).map((extras) => extras.flat())
     : await sectionExtras(number);
@@ -41,7 +41,7 @@ async function sectionExtras(number: number): Promise<Item[][]> {
 export async function borrowed(section: Section, loan: BorrowedSentence): Promise<Item | null> {
   const { module, lesson, position } = placeOf(loan);
   const sentence = (await lessonSentences(module, lesson))[position - 1];
-  const marked = sentence && markedFor(section, loan, sentence);
+  const marked = sentence && withTaughtWordMarked(section, loan, sentence);
   if (!marked) return null;
   const form = /<strong>(.*?)<\/strong>/.exec(marked.foreign)![1]!.toLowerCase();
   const { loanHint } = section;
@@ -50,17 +50,17 @@ export async function borrowed(section: Section, loan: BorrowedSentence): Promis
     kind: "sentence",
     ...sentence,
     ...marked,
-    ...noteOn(marked),
-    ...fitsOf(loan),
+    ...attachedPronounNote(marked),
+    ...otherAnswersOf(loan),
     ...(hint && { hint }),
   };
 }
 
-export async function lessonSentences(module: ModuleKey, number: number): Promise<Sentence[]> {
+export async function lessonSentences(module: ModuleKey, number: number): Promise<BorrowableSentence[]> {
   const isWritten = (await lessonSource(module, number)) !== null;
   const content = isWritten && (await compiledLesson(module, number))?.content;
   if (!content) return [];
   return cachedBySources(`sentences of ${module}${number}`, [content], () =>
-    sentencesOf(module, number, itemsOf(content)),
+    borrowableSentences(module, number, itemsOf(content)),
   );
 }

@@ -27,7 +27,7 @@ import {
 import { courseFolder } from "../course/config.ts";
 import { lastLesson } from "../course/map/constants.ts";
 import { moduleKeys } from "../course/modules.ts";
-import { compressedForms, isText } from "../server/in-memory-files.ts";
+import { compressedFileEndings, isTextFile } from "../server/in-memory-files.ts";
 import { mediaFolder } from "../server/release.ts";
 import { marksFile, settingsFile } from "../server/release-files.ts";
 import { allMedia, lessonContent, lessonMedia, recordText } from "./course-content.ts";
@@ -124,14 +124,14 @@ function mediaFolders(): string[] {
 async function compressTexts(): Promise<void> {
   const make = { br: promisify(brotliCompress), gzip: promisify(gzip) };
   const made = new Map<string, Promise<Buffer>>();
-  const writeForm = async (path: string, form: keyof typeof compressedForms) => {
+  const writeForm = async (path: string, form: keyof typeof compressedFileEndings) => {
     const content = readFileSync(path);
     // Lessons with the same player have the same page.
     const name = `${form} ${createHash("sha1").update(content).digest("hex")}`;
     if (!made.has(name)) made.set(name, make[form](content));
-    writeFileSync(path + compressedForms[form], await made.get(name)!);
+    writeFileSync(path + compressedFileEndings[form], await made.get(name)!);
   };
-  const texts = readdirSync(release, { recursive: true, encoding: "utf8" }).filter(isText);
+  const texts = readdirSync(release, { recursive: true, encoding: "utf8" }).filter(isTextFile);
   await Promise.all(
     texts.flatMap((path) => [writeForm(join(release, path), "br"), writeForm(join(release, path), "gzip")]),
   );

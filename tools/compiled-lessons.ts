@@ -58,9 +58,9 @@ const compilers: Record<ModuleKey, (number: number) => Promise<CompiledLesson | 
 async function compiledGrammarLesson(number: number): Promise<CompiledLesson | null> {
   const page = blockPages.get(number);
   if (!page) return null;
-  if (page.gathers.length === 0)
+  if (page.lessonNumbers.length === 0)
     return compiledOnce<GrammarLesson>("block", number, (lesson) => compileBlockLesson(number, page, lesson));
-  const lessons = await Promise.all(page.gathers.map((lesson) => compiledLesson("block", lesson)));
+  const lessons = await Promise.all(page.lessonNumbers.map((lesson) => compiledLesson("block", lesson)));
   if (lessons.some((lesson) => !lesson)) return null;
   return cachedBySources(
     `block${number}`,

@@ -1,6 +1,6 @@
 import type { Conversation } from "../course/lesson-format.ts";
-import { isOfStory } from "./compile/convo.ts";
-import { englishRecordings } from "./compile/english-recording-names.ts";
+import { isTravelStory } from "./compile/convo.ts";
+import { nameEnglishRecordings } from "./compile/english-recording-names.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { cachedBySources } from "./source-cache.ts";
 import { sources } from "./written-lessons.ts";
@@ -28,11 +28,11 @@ const readConversations = () =>
 
 /** By conversation, the names of the recordings that say its lines in English. */
 export const englishRecordingNames = (conversations: readonly Numbered[]): Map<number, string[]> =>
-  englishRecordings(
+  nameEnglishRecordings(
     conversations.map(([number, { lines }]) => ({
       number,
       lines: lines.length,
-      isOfStory: isOfStory(number),
+      isOfStory: isTravelStory(number),
     })),
   );
 

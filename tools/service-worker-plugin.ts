@@ -20,7 +20,7 @@ import { sides, wordListCount } from "../course/dictionary-keys.ts";
 import { lastLesson } from "../course/map/constants.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { html } from "../server/html.ts";
-import { homeScreen, tryAgain, waysOn, webPage } from "../server/web-page.ts";
+import { homeScreen, linkButtons, tryAgain, webPage } from "../server/web-page.ts";
 import { sources } from "./written-lessons.ts";
 
 // The service worker is a file of its own at the root, and is told what the app consists of. A new build thereby
@@ -31,7 +31,7 @@ export const serviceWorker = "service-worker";
 const unreachable = (title: string, advice: string) =>
   webPage({
     title,
-    content: html`<p>The course can't be reached right now. ${advice}</p>${waysOn(tryAgain, homeScreen)}`,
+    content: html`<p>The course can't be reached right now. ${advice}</p>${linkButtons(tryAgain, homeScreen)}`,
   });
 
 const offlinePages = {

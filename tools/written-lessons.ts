@@ -79,7 +79,7 @@ export const isInMap = (kind: SourceKind, number: number): boolean =>
 function gatheringLessons(module: ModuleKey): number[] {
   const pages: [string | number, number[]][] =
     module === "block"
-      ? [...blockPages].map(([number, { gathers }]) => [number, gathers])
+      ? [...blockPages].map(([number, { lessonNumbers: gathers }]) => [number, gathers])
       : module === "verb"
         ? Object.entries(moreExamples).map(([number, { lessons }]) => [number, lessons])
         : [];

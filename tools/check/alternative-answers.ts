@@ -8,7 +8,7 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { areNotSynonyms } from "../../course/spanish/not-synonyms.ts";
 import type { SentencePlan } from "../../course/verb/sentence-plan.ts";
 import { isListedSynonym } from "../../course/verb/verb-synonyms.ts";
-import { amongOtherVerbs, formsThatFit, planOf } from "../compile/accepted-verb-forms.ts";
+import { otherAcceptedForms, planOf, withSynonymVerbs } from "../compile/accepted-verb-forms.ts";
 import { verbGloss } from "../compile/verb.ts";
 import { isSameWord, type Thesaurus, thesaurus } from "./thesaurus.ts";
 import { type Written, writtenQuestions } from "./typed-questions.ts";
@@ -80,11 +80,11 @@ const refuses = ({ kind }: Verdict) => kind === "wrong" || kind === "spelling";
 function refusedVerbs({ question, rules, item }: Written, plan: SentencePlan, known: Thesaurus): string[] {
   const own = plan.infinitive.toLowerCase();
   const { lesson, item: place } = item!.card!;
-  const among = verbRules("gathered", amongOtherVerbs(item!));
+  const among = verbRules("gathered", withSynonymVerbs(item!));
   return known.taughtFor(verbGloss(lesson, place / 2)).filter((verb) => {
     if (!/^\S+[aeií]r(?:se)?$/.test(verb) || isSameWord(verb, own) || areNotSynonyms(own, verb)) return false;
     if (!question.sentence?.whole.includes(" ")) return refuses(verdictOn(question, verb, rules));
-    const form = formsThatFit(plan, item!, [verb]).fits?.at(-1);
+    const form = otherAcceptedForms(plan, item!, [verb]).fits?.at(-1);
     return form !== undefined && refuses(verdictOn(question, form, among));
   });
 }

@@ -2,8 +2,14 @@ import type { BorrowedSentence, GrammarLesson, Section } from "../../course/less
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Texts } from "../../course/records.ts";
 import { borrowed, lessonSentences } from "../borrowed-sentences.ts";
-import { addressOf, placeOf, taughtPairs, wholeWords, wordsSought } from "../compile/borrowed-sentences.ts";
-import { plain } from "../compile/source-markup.ts";
+import {
+  addressOf,
+  placeOf,
+  taughtWordPairs,
+  wholeWordPattern,
+  wordPairsToMark,
+} from "../compile/borrowed-sentences.ts";
+import { withoutMarks } from "../compile/source-markup.ts";
 import { lessonSource } from "../lesson-source.ts";
 import { sources } from "../written-lessons.ts";
 import { examplesOf } from "./grammar.ts";
@@ -49,7 +55,7 @@ export async function faultOf({ lesson, place, section, loan }: Borrowing): Prom
   if (await borrowed(section, loan)) return null;
   const from = placeOf(loan);
   const sentence = (await lessonSentences(from.module, from.lesson))[from.position - 1];
-  const needed = wordsSought(section, loan)
+  const needed = wordPairsToMark(section, loan)
     .map(([foreign, english]) => `"${foreign}" and "${english}"`)
     .join(" or ");
   return `block/${lesson}, section ${place}: borrows ${from.module}/${from.lesson}/${from.position}, which does not hold ${needed}: "${sentence?.foreign ?? ""}"; change it back, or choose another (--loans)`;
@@ -90,7 +96,7 @@ export async function loanProposals(number: number): Promise<string[]> {
       ),
   );
   const known = await knownBefore("block", number);
-  for (const [foreign] of lesson ? examplesOf(lesson) : []) known.add(plain(foreign));
+  for (const [foreign] of lesson ? examplesOf(lesson) : []) known.add(withoutMarks(foreign));
   const newIn = ({ foreign }: Texts) => known.newIn(foreign).length;
   const sections = (lesson?.sections ?? []).map(async (section, index) => {
     const loans = section.borrows ?? [];
@@ -105,7 +111,7 @@ export async function loanProposals(number: number): Promise<string[]> {
       )
       .sort((one, other) => newIn(one) - newIn(other) || one.foreign.length - other.foreign.length);
     return [
-      `section ${index + 1}, ${plain(section.title.join(" = "))}: ${loans.length} chosen`,
+      `section ${index + 1}, ${withoutMarks(section.title.join(" = "))}: ${loans.length} chosen`,
       ...chosen.map(
         (sentence, at) => `  * ${inWords(places[at]!, sentence, sentence ? newIn(sentence) : 0)}`,
       ),
@@ -124,9 +130,9 @@ function inWords(place: string, sentence: Texts | null, newWords: number): strin
 function holds(section: Section, { foreign, english }: Texts): boolean {
   const isWhole =
     foreign.length >= tellingLength && /[.!?]$/.test(foreign) && !/[(/]/.test(foreign + english);
-  const once = (text: string, words: string) => text.match(wholeWords(words))?.length === 1;
+  const once = (text: string, words: string) => text.match(wholeWordPattern(words))?.length === 1;
   return (
     isWhole &&
-    taughtPairs(section).some(([taught, meaning]) => once(foreign, taught) && once(english, meaning))
+    taughtWordPairs(section).some(([taught, meaning]) => once(foreign, taught) && once(english, meaning))
   );
 }

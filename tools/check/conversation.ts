@@ -1,7 +1,7 @@
 import { wrongReplies } from "../../course/convo/wrong-replies.ts";
 import type { Conversation } from "../../course/lesson-format.ts";
 import type { ConvoLine } from "../../course/records.ts";
-import { figuresIn, isOfStory } from "../compile/convo.ts";
+import { figuresIn, isTravelStory } from "../compile/convo.ts";
 import { checkSpeaker } from "../media/pictures/speaker.ts";
 import { type Complaints, shown } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
@@ -17,7 +17,7 @@ export function checkSpeakers(complaints: Complaints, conversation: Conversation
 /** Holds a conversation to the general rules of the course. */
 export function checkLines(complaints: Complaints, number: number, { title, lines }: Conversation): void {
   if (title) checkSpanish(complaints, "title", title);
-  else if (!isOfStory(number)) complaints.add("title", "give it a Spanish one");
+  else if (!isTravelStory(number)) complaints.add("title", "give it a Spanish one");
   const lineOf = new Map<string, number>();
   for (const [index, [foreign, english]] of lines.entries()) {
     const place = `line ${index + 1}`;

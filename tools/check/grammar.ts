@@ -1,6 +1,6 @@
 import type { GrammarLesson } from "../../course/lesson-format.ts";
 import { blockPages } from "../compile/block-pages.ts";
-import { plain } from "../compile/source-markup.ts";
+import { withoutMarks } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkProse, checkSpanish } from "./text-rules.ts";
 
@@ -24,13 +24,13 @@ export function checkGrammarTexts(complaints: Complaints, lesson: GrammarLesson)
     if (options?.exercise !== false && !/\*[^*]+\*/.test(foreign)) {
       complaints.add(place, "mark the taught part of the Spanish: *...*");
     }
-    const twin = seen.get(plain(foreign));
+    const twin = seen.get(withoutMarks(foreign));
     if (twin) complaints.add(place, `has the same Spanish as example ${twin}; write another sentence`);
-    seen.set(plain(foreign), index + 1);
+    seen.set(withoutMarks(foreign), index + 1);
     const reworded = options?.exercise || {};
     if (reworded.foreign) {
-      const asked = plain(reworded.foreign).replace(/\s*\([^)]*\)$/, "");
-      if (asked !== plain(foreign))
+      const asked = withoutMarks(reworded.foreign).replace(/\s*\([^)]*\)$/, "");
+      if (asked !== withoutMarks(foreign))
         complaints.add(place, `its exercise wording says something else: "${asked}"`);
     }
   }

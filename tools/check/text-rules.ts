@@ -1,4 +1,4 @@
-import { plain } from "../compile/source-markup.ts";
+import { withoutMarks } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { misspelledWords, suggestionsFor } from "./spelling.ts";
 
@@ -14,7 +14,7 @@ export function checkSpanish(complaints: Complaints, place: string, text: string
     checkSpanishWithin(complaints, place, text);
     return;
   }
-  const words = plain(text);
+  const words = withoutMarks(text);
   checkWords(complaints, place, words);
   for (const [opening, closing] of ["¿?", "¡!"]) {
     if (words.split(opening!).length !== words.split(closing!).length) {

@@ -9,7 +9,7 @@ import {
   type VerbPlan,
   verbPlans,
 } from "../../course/verb/sentence-plan.ts";
-import { plain } from "../compile/source-markup.ts";
+import { withoutMarks } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
@@ -33,7 +33,7 @@ export function checkVerbLesson(complaints: Complaints, number: number, lesson: 
     for (const [index, sentence] of list.entries()) {
       const place = `${name} ${index + 1}`;
       checkSentence(complaints, place, sentence, plans[index]);
-      const text = plain(sentence[0]);
+      const text = withoutMarks(sentence[0]);
       const twin = seen.get(text);
       if (twin) complaints.add(place, `has the same Spanish as ${twin}; write another sentence`);
       seen.set(text, place);

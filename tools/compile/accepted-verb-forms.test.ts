@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { judge } from "../../app/exercise/spelling.ts";
 import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";
 import { lessonContent } from "../course-content.ts";
-import { amongOtherVerbs } from "./accepted-verb-forms.ts";
+import { withSynonymVerbs } from "./accepted-verb-forms.ts";
 
 it.each([
   ["another tense of the same form", 23, 3, "acepto", "accents", "accents"],
@@ -47,7 +47,7 @@ it.each([
   const content = await lessonContent("verb", lesson);
   if (!content || !("pairs" in content)) throw new Error("no lesson on verbs");
   const item = content.items[2 * sentence - 1]!;
-  const verdicts = [item, amongOtherVerbs(item)].map(
+  const verdicts = [item, withSynonymVerbs(item)].map(
     (asked) => judge(takenAnswer(item.foreign), typed, verbRules(content.kind, asked)).kind,
   );
   expect(verdicts).toEqual([itself, amongOthers]);

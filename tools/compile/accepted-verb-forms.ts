@@ -28,7 +28,7 @@ const reflexive = ["me", "te", "se", "nos", "se"];
  * What says the same as the form that a sentence asks for: "va a llamar" for "llamará", "estaba leyendo" for "leía",
  * "yo quiero" for "quiero". And the same forms of other verbs, where they are right.
  */
-export function formsThatFit(
+export function otherAcceptedForms(
   plan: SentencePlan,
   { foreign, english }: Texts,
   synonyms: readonly string[] = [],
@@ -64,11 +64,11 @@ function withSubject(
     .at(-1)!
     .match(/\p{L}+/gu);
   const next = /^ (\p{L}+)/u.exec(after)?.[1] ?? "";
-  if (speakers.has(next) || words?.some((word) => speakers.has(word))) return [];
+  if (subjectPronouns.has(next) || words?.some((word) => subjectPronouns.has(word))) return [];
   const owners = (subjects[plan.person] ?? []).map((subject) => personLabel(plan.infinitive, subject));
-  if (words?.some((word) => asking.has(word)))
+  if (words?.some((word) => questionWords.has(word)))
     return owners.flatMap((subject) => forms.map((form) => `${form} ${subject}`));
-  if (besideVerb.has(words?.at(-1) ?? "")) return [];
+  if (wordsBeforeVerb.has(words?.at(-1) ?? "")) return [];
   return owners.flatMap((subject) => forms.map((form) => `${subject} ${form}`));
 }
 
@@ -78,31 +78,31 @@ const isConjugated = (tense: SentencePlan["tense"]) =>
 
 const wordSet = (list: string) => new Set(list.split(" "));
 /** After these words the subject follows the verb. */
-const asking = wordSet(
+const questionWords = wordSet(
   "qué quién quiénes dónde adónde cómo cuándo cuánto cuánta cuántos cuántas cuál cuáles",
 );
-const speakers = wordSet("yo tú nosotros nosotras ustedes");
+const subjectPronouns = wordSet("yo tú nosotros nosotras ustedes");
 /** No subject stands between these words and the verb. */
-const besideVerb = wordSet("no nunca ya apenas todavía me te se nos lo la le los las les");
+const wordsBeforeVerb = wordSet("no nunca ya apenas todavía me te se nos lo la le los las les");
 
 /** What the sentence of a pair must use. */
 export const planOf = ({ card }: Pick<ExerciseItem, "card">): SentencePlan | undefined =>
   card && verbPlans.get(card.lesson)?.sentences[card.item / 2 - 1];
 
 /** A sentence among those of many verbs: nobody is told which verb is meant. */
-export function amongOtherVerbs<Kind extends ExerciseItem>(item: Kind): Kind {
+export function withSynonymVerbs<Kind extends ExerciseItem>(item: Kind): Kind {
   const plan = planOf(item);
   if (!plan) return item;
   const { lesson, item: place } = item.card!;
-  return { ...item, ...formsThatFit(plan, item, verbSynonyms(lesson, place / 2)) };
+  return { ...item, ...otherAcceptedForms(plan, item, verbSynonyms(lesson, place / 2)) };
 }
 
-interface Wanted extends Texts {
+interface PlannedSentence extends Texts {
   plan: SentencePlan;
   answer: string;
 }
 
-function formsOf(infinitive: string, { plan, answer, foreign, english }: Wanted): string[] {
+function formsOf(infinitive: string, { plan, answer, foreign, english }: PlannedSentence): string[] {
   const verb = infinitive.replace(/se$/, "");
   const own = plan.infinitive.toLowerCase();
   /** Only the other verb has a pronoun: "parar", "detenerse". */
@@ -117,7 +117,7 @@ function formsOf(infinitive: string, { plan, answer, foreign, english }: Wanted)
     if (own.endsWith("se") && !infinitive.endsWith("se") && tense === "infinitive")
       return [verb, verb + pronoun];
     if (pronoun || !addsPronoun || tense !== "infinitive") return [verb + pronoun];
-    return [verb + reflexive[whoseInfinitive(foreign)]!];
+    return [verb + reflexive[personOfInfinitive(foreign)]!];
   }
   if (tense === "present progressive") {
     // "Estoy comiéndome un taco."
@@ -137,8 +137,10 @@ function formsOf(infinitive: string, { plan, answer, foreign, english }: Wanted)
   const before = pronoun && `${pronoun} `;
   return [
     before + forms[tense][person],
-    ...(tense === "conditional" && takesEither.has(verb) ? hadForms(pastSubjunctive(forms)[person]) : []),
-    ...longerWays(tense, verb, english).flatMap(({ auxiliary, link, form }) => {
+    ...(tense === "conditional" && conditionalOrSubjunctive.has(verb)
+      ? pastSubjunctiveVariants(pastSubjunctive(forms)[person])
+      : []),
+    ...periphrases(tense, verb, english).flatMap(({ auxiliary, link, form }) => {
       const start = `${auxiliary[person]} ${link}`;
       if (form === "participle") return [before + start + forms.participle];
       const attached = form === "infinitive" ? verb : conjugate(`${verb}se`).gerund.replace(/se$/, "");
@@ -148,22 +150,22 @@ function formsOf(infinitive: string, { plan, answer, foreign, english }: Wanted)
   ];
 }
 
-const leading = ["poder", "querer", "saber"].map((verb) => conjugate(verb).present);
+const auxiliaryForms = ["poder", "querer", "saber"].map((verb) => conjugate(verb).present);
 
 /** The person of an infinitive: "el taxi no puede detenerse", "no sé qué ponerme". Alone it is "detenerse". */
-function whoseInfinitive(sentence: string): number {
+function personOfInfinitive(sentence: string): number {
   const words = sentence.split("<strong>")[0]!.toLowerCase().split(" ");
-  const persons = leading.map((forms) => forms.findIndex((form) => words.includes(form)));
+  const persons = auxiliaryForms.map((forms) => forms.findIndex((form) => words.includes(form)));
   return persons.find((person) => person >= 0) ?? formIndexOf.Él;
 }
 
 /** "Hubiera" and "hubiese" are one form. */
-const hadForms = (form: string) => [form, form.replace(/ra(s|mos|n)?$/, "se$1")];
+const pastSubjunctiveVariants = (form: string) => [form, form.replace(/ra(s|mos|n)?$/, "se$1")];
 
 /** "Hubiera comprado" is as right as "habría comprado". */
-const takesEither = new Set(["haber", "deber", "querer", "poder"]);
+const conditionalOrSubjunctive = new Set(["haber", "deber", "querer", "poder"]);
 
-interface LongerWay {
+interface Periphrasis {
   auxiliary: Forms;
   /** Between it and the verb. */
   link: "" | "a " | "a estar ";
@@ -173,17 +175,17 @@ interface LongerWay {
 const [ir, estar, soler, haber] = ["ir", "estar", "soler", "haber"].map(conjugate);
 
 /** Other ways to say what the English says in a tense. */
-function longerWays(tense: TableTense | "subjunctive", infinitive: string, english: string): LongerWay[] {
+function periphrases(tense: TableTense | "subjunctive", infinitive: string, english: string): Periphrasis[] {
   const said = [...english.matchAll(/<em>(.*?)<\/em>/g)].map(([, part]) => part).join(" ");
   const isGoingOn = /(?:\b(?:am|is|are|was|were|be)\b|['’](?:m|re|s)\b|n['’]t\b).* \w+ing\b/i.test(said);
   // One is doing something, but not wearing it; nor is one being able to.
-  const lasts =
+  const isState =
     /\b(?:wearing|sitting(?! down))\b/.test(said) || /^(?:estar|ser|poder|deber)$/.test(infinitive);
-  const ways: LongerWay[] =
-    isGoingOn && !lasts ? [{ auxiliary: estar![tense], link: "", form: "gerund" }] : [];
+  const ways: Periphrasis[] =
+    isGoingOn && !isState ? [{ auxiliary: estar![tense], link: "", form: "gerund" }] : [];
   if (tense === "future" && infinitive !== "deber") {
     ways.push({ auxiliary: ir!.present, link: "a ", form: "infinitive" });
-    if (isGoingOn && !lasts) ways.push({ auxiliary: ir!.present, link: "a estar ", form: "gerund" });
+    if (isGoingOn && !isState) ways.push({ auxiliary: ir!.present, link: "a estar ", form: "gerund" });
   }
   if (tense === "imperfect" && /\buse(?:d)? to\b/i.test(said))
     ways.push({ auxiliary: soler!.imperfect, link: "", form: "infinitive" });

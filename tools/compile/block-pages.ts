@@ -13,7 +13,7 @@ export interface BlockPage {
   /** Its place among the lessons, or the exercise pages, that share the title; 0 where it is alone. */
   part: number;
   /** Exercise pages: the lessons they gather. */
-  gathers: number[];
+  lessonNumbers: number[];
 }
 
 /** They have no file in which it could stand. */
@@ -23,18 +23,20 @@ export const colorsOfExercisePages: Readonly<Record<number, LessonColor>> = {
   45: "red", 48: "red", 51: "blue", 55: "purple", 59: "blue", 63: "red", 69: "ochre", 85: "blue", 88: "blue",
 };
 
-const inMap = lessons.filter(({ module }) => module === "block");
+const blockLessons = lessons.filter(({ module }) => module === "block");
 
 export const blockPages: ReadonlyMap<number, BlockPage> = new Map(
-  inMap.map((lesson) => [lesson.number, pageOf(lesson)]),
+  blockLessons.map((lesson) => [lesson.number, pageOf(lesson)]),
 );
 
 function pageOf(lesson: Lesson): BlockPage {
   const title = titleInMap(lesson);
-  const gathers = inMap.filter(({ categoryPage }) => categoryPage === lesson.key).map(({ number }) => number);
-  const namesakes = inMap.filter((other) => isNamesake(lesson, other));
+  const gathers = blockLessons
+    .filter(({ categoryPage }) => categoryPage === lesson.key)
+    .map(({ number }) => number);
+  const namesakes = blockLessons.filter((other) => hasSameTitle(lesson, other));
   const isAlone = !title || (gathers.length > 0 && namesakes.length === 1);
-  return { lesson, title, part: isAlone ? 0 : namesakes.indexOf(lesson) + 1, gathers };
+  return { lesson, title, part: isAlone ? 0 : namesakes.indexOf(lesson) + 1, lessonNumbers: gathers };
 }
 
 /** Both parts of a category may have one title. */
@@ -44,7 +46,7 @@ function titleInMap({ kind, categoryPage, row }: Lesson): Title | undefined {
 }
 
 /** Lessons are counted through all parts of a category, also where only the English tells the parts apart. */
-function isNamesake(one: Lesson, other: Lesson): boolean {
+function hasSameTitle(one: Lesson, other: Lesson): boolean {
   const [title, otherTitle] = [titleInMap(one), titleInMap(other)];
   const isPage = one.kind === "quizOnly";
   if (!title || !otherTitle || isPage !== (other.kind === "quizOnly")) return false;

@@ -16,13 +16,13 @@ import {
   foreignMarkup,
   greenEnglishMarkup,
   greenMarkup,
+  otherSubjects,
   proseMarkup,
   spoken,
-  withOtherSubject,
 } from "./source-markup.ts";
 
 /** The number of the closing narration's recording, in lessons with few sections. */
-const earliestClosing = 5;
+const firstClosingNumber = 5;
 
 export function compileBlockLesson(
   number: number,
@@ -47,8 +47,8 @@ export function compileBlockLesson(
     return {
       title: { foreign: foreignMarkup(section.title[0]), english: englishMarkup(section.title[1]) },
       heading: {
-        foreign: joinedForms(foreignMarkup(foreign)),
-        english: joinedForms(englishMarkup(english)),
+        foreign: joinHeadingForms(foreignMarkup(foreign)),
+        english: joinHeadingForms(englishMarkup(english)),
         ...media.bothSpeeds("title", 2 * index + 2, said, media.voiceOf(index)),
       },
       ...(section.narration && { narration: narrated(section.narration, index + 1) }),
@@ -81,7 +81,7 @@ export function compileBlockLesson(
     sections: compiledSections,
   };
   if (closing) {
-    const place = Math.max(earliestClosing, sections.length + 1);
+    const place = Math.max(firstClosingNumber, sections.length + 1);
     const recording = media.sound(`sounds/narra${place}`, spoken(closing, "en"), media.voiceOf(0));
     content.closing = { text: proseMarkup(closing), recording };
   }
@@ -94,7 +94,7 @@ function compileExample(
   [foreign, english, line, options = {}]: Example,
 ): Omit<CompiledExample, "section"> {
   const { note, hint, exercise, say = foreign, voice = media.voiceOf(position) } = options;
-  const subjects = withOtherSubject((exercise ? exercise.foreign : undefined) ?? foreign);
+  const subjects = otherSubjects((exercise ? exercise.foreign : undefined) ?? foreign);
   const fits = subjects.length > 0 ? [...(options.fits ?? []), ...subjects] : options.fits;
   return {
     kind: "sentence",
@@ -157,7 +157,7 @@ const headingOf = ({ title: [foreign, english], sideTitle }: Section): [foreign:
 ];
 
 /** The forms of a heading stand side by side, four of them on two lines. Lines break between forms only. */
-function joinedForms(heading: string): string {
+function joinHeadingForms(heading: string): string {
   // A list of endings just goes on.
   const forms = heading.replaceAll(",<br>", ", ").split("<br>");
   if (forms.length === 1) return forms[0]!;

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { BorrowedSentence, Conversation, Section } from "../../course/lesson-format.ts";
-import { markedFor, noteOn, sentencesOf } from "./borrowed-sentences.ts";
+import { attachedPronounNote, borrowableSentences, withTaughtWordMarked } from "./borrowed-sentences.ts";
 import { compileConversation } from "./convo.ts";
 
 const section = (...examples: [string, string][]): Section => ({
@@ -58,7 +58,7 @@ test.each<
     null,
   ],
 ])("%s", (_, section, loan, foreign, english, marked) => {
-  const found = markedFor(section, loan, { foreign, english });
+  const found = withTaughtWordMarked(section, loan, { foreign, english });
   expect(found).toEqual(marked && { foreign: marked[0], english: marked[1] });
 });
 
@@ -67,7 +67,9 @@ test.each([
   ["¿Subis<strong>te</strong> al techo?", undefined],
   ["<strong>Te</strong> espero.", undefined],
 ])("%s explains a pronoun after an infinitive: %s", (foreign, explained) => {
-  expect(noteOn({ foreign, english: "" }).note?.split(": ")[1]).toBe(explained && `${explained}.`);
+  expect(attachedPronounNote({ foreign, english: "" }).note?.split(": ")[1]).toBe(
+    explained && `${explained}.`,
+  );
 });
 
 test("a line of a conversation comes with the picture of who says it", () => {
@@ -80,7 +82,7 @@ test("a line of a conversation comes with the picture of who says it", () => {
     ],
   };
   const { items } = compileConversation(2, source, ["engA14", "engB14"]).content;
-  expect(sentencesOf("convo", 2, items)[1]).toEqual({
+  expect(borrowableSentences("convo", 2, items)[1]).toEqual({
     foreign: "Te espero aquí.",
     english: "I'll wait for you here.",
     picture: "/convo/images/convo2B.jpg",

@@ -8,10 +8,14 @@ import { englishMarkup, foreignMarkup } from "./source-markup.ts";
 // A section of a grammar lesson is followed by sentences of other lessons that hold the word it teaches.
 
 /** A sentence that grammar lessons may borrow, in plain texts. */
-export type Sentence = Texts & Pick<Item, "picture" | "fast" | "slow">;
+export type BorrowableSentence = Texts & Pick<Item, "picture" | "fast" | "slow">;
 
 /** What a lesson has to lend, in the order in which authors count. */
-export function sentencesOf(module: ModuleKey, lesson: number, items: readonly Item[]): Sentence[] {
+export function borrowableSentences(
+  module: ModuleKey,
+  lesson: number,
+  items: readonly Item[],
+): BorrowableSentence[] {
   return items.flatMap((item) => {
     if (item.kind !== "sentence") return [];
     const scene = module === "convo" && `/${scenePicture(lesson, (item as ConvoLine).speaker)}`;
@@ -31,7 +35,7 @@ const isPlain = (loan: BorrowedSentence): loan is SentenceReference =>
 const plainLoan = (loan: BorrowedSentence): SentenceReference => (isPlain(loan) ? loan : loan.loan);
 
 /** Other words that are right in its gap. */
-export const fitsOf = (loan: BorrowedSentence): Pick<Item, "fits"> =>
+export const otherAnswersOf = (loan: BorrowedSentence): Pick<Item, "fits"> =>
   isPlain(loan) ? {} : { fits: loan.fits };
 
 /** "verb/35/2" */
@@ -47,12 +51,12 @@ export function placeOf(loan: BorrowedSentence): { module: ModuleKey; lesson: nu
 }
 
 /** The sentence with the taught words marked; null when it does not hold them. */
-export function markedFor(
+export function withTaughtWordMarked(
   section: Section,
   loan: BorrowedSentence,
   { foreign, english }: Texts,
 ): Texts | null {
-  for (const [taught, meaning] of wordsSought(section, loan)) {
+  for (const [taught, meaning] of wordPairsToMark(section, loan)) {
     const marked = [withMark(foreign, taught), withMark(english, meaning)] as const;
     if (marked[0] && marked[1]) {
       return { foreign: foreignMarkup(marked[0]), english: englishMarkup(marked[1]) };
@@ -62,13 +66,16 @@ export function markedFor(
 }
 
 /** Words of which the sentence must hold a pair. */
-export function wordsSought(section: Section, loan: BorrowedSentence): [foreign: string, english: string][] {
+export function wordPairsToMark(
+  section: Section,
+  loan: BorrowedSentence,
+): [foreign: string, english: string][] {
   const plain = plainLoan(loan);
-  return typeof plain === "string" ? taughtPairs(section) : [[plain[1], plain[2]]];
+  return typeof plain === "string" ? taughtWordPairs(section) : [[plain[1], plain[2]]];
 }
 
 /** What the examples mark, once each: "después de" and "after". */
-export function taughtPairs({ examples }: Section): [foreign: string, english: string][] {
+export function taughtWordPairs({ examples }: Section): [foreign: string, english: string][] {
   const lastMarked = (text: string) => [...text.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.toLowerCase();
   const pairs = examples.map(([foreign, english]) => [lastMarked(foreign), lastMarked(english)]);
   const complete = pairs.filter((pair): pair is [string, string] => !pair.includes(undefined));
@@ -76,14 +83,14 @@ export function taughtPairs({ examples }: Section): [foreign: string, english: s
 }
 
 /** "-nos" is the end of a word: "tomarnos". */
-export const wholeWords = (words: string) =>
+export const wholeWordPattern = (words: string) =>
   new RegExp(
     words.startsWith("-") ? `(?<=\\p{L})${words.slice(1)}(?!\\p{L})` : `(?<!\\p{L})${words}(?!\\p{L})`,
     "giu",
   );
 
 /** The rule that learners need where they first see a pronoun at the end of its verb. */
-export function noteOn(marked: Texts): Pick<Item, "note"> {
+export function attachedPronounNote(marked: Texts): Pick<Item, "note"> {
   const [, verb, pronoun] = /(\p{L}+[aeií]r)<strong>(.+?)<\/strong>/u.exec(marked.foreign) ?? [];
   if (!verb) return {};
   return {
@@ -93,7 +100,7 @@ export function noteOn(marked: Texts): Pick<Item, "note"> {
 
 /** The first of the words counts: "No, gracias. No fumo." */
 function withMark(text: string, words: string): string | null {
-  const [found] = text.matchAll(wholeWords(words));
+  const [found] = text.matchAll(wholeWordPattern(words));
   if (!found) return null;
   return `${text.slice(0, found.index)}*${found[0]}*${text.slice(found.index + found[0].length)}`;
 }

@@ -25,14 +25,15 @@ const englishPersons = ["I", "you", "you", "he", "we", "you", "they"] as const;
 const strong = (text: string) => (text ? `<strong>${text}</strong>` : "");
 
 /** Words before the verb itself: they stay plain. */
-const before = /^((?:(?:me|te|se|le|nos|les|estoy|estás|está|estamos|están|he|has|ha|hemos|han) )*)(.+)$/;
+const wordsBeforeVerb =
+  /^((?:(?:me|te|se|le|nos|les|estoy|estás|está|estamos|están|he|has|ha|hemos|han) )*)(.+)$/;
 
 /**
  * Marks what differs from the letters that stay. A vowel that changes inside the stem is marked by itself:
  * "enc[ue]ntr[o]". Of several beginnings the longest that fits counts.
  */
 function markChanges(form: string, beginnings: string): string {
-  const [, plain = "", verb = ""] = before.exec(form)!;
+  const [, plain = "", verb = ""] = wordsBeforeVerb.exec(form)!;
   const stem = beginnings
     .split(" ")
     .filter((beginning) => verb.startsWith(beginning))
@@ -66,7 +67,7 @@ export function verbTable(verb: VerbForms, tense: Exclude<Tense, "imperative">):
   const forms = formsInTense(infinitive, tense);
   const row = (person: FormIndex) =>
     isGustarVerb(infinitive)
-      ? pleasingRow(infinitive, tense, forms[person])
+      ? gustarRow(infinitive, tense, forms[person])
       : markChanges(forms[person], beginnings);
   const phrase = englishVerbPhrase(verb, tense);
   const register = ["", " (informal)", " (formal)", "", "", " (plural)", ""];
@@ -80,7 +81,7 @@ export function verbTable(verb: VerbForms, tense: Exclude<Tense, "imperative">):
 }
 
 /** One thing pleases or several do: "me gust[a(n)]". */
-function pleasingRow(infinitive: string, tense: Tense, form: string): string {
+function gustarRow(infinitive: string, tense: Tense, form: string): string {
   const marked = markChanges(form, infinitiveStem(infinitive));
   if (tense !== "preterite") return marked.replace("</strong>", "(n)</strong>");
   const several = conjugate(infinitive).preterite[4];
@@ -108,7 +109,7 @@ export function englishShortForm(verb: VerbForms, tense: Tense, pronoun: Pronoun
 
 /** Table of one of the six verbs of an express lesson. */
 export function expressTable(infinitive: string, english: string, tense: Tense): VerbTable {
-  if (tense === "imperative") return ordersTable(infinitive, english);
+  if (tense === "imperative") return imperativeTable(infinitive, english);
   const forms = formsInTense(infinitive, tense);
   const that = tense === "subjunctive";
   const mark = (form: string) =>
@@ -146,7 +147,7 @@ function weatherTable({ rows, asked }: VerbTable, phrase: string): VerbTable {
   };
 }
 
-function ordersTable(infinitive: string, english: string): VerbTable {
+function imperativeTable(infinitive: string, english: string): VerbTable {
   const { imperative } = conjugate(infinitive);
   const stem = infinitiveStem(infinitive);
   const base = englishBase(english);

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import type { Conversation, Line } from "../../course/lesson-format.ts";
 import type { ConvoLine } from "../../course/records.ts";
 import { compileConversation } from "./convo.ts";
-import { englishRecordings } from "./english-recording-names.ts";
+import { nameEnglishRecordings } from "./english-recording-names.ts";
 
 const long = "Esta línea es bastante larga.";
 
@@ -52,7 +52,7 @@ test("who takes over in a conversation is seen and heard from that line on", () 
 });
 
 test("English recordings are counted on through the conversations, and anew through the travel story", () => {
-  const names = englishRecordings([
+  const names = nameEnglishRecordings([
     { number: 1, lines: 3, isOfStory: false },
     { number: 2, lines: 2, isOfStory: false },
     { number: 3, lines: 3, isOfStory: true },

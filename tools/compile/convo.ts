@@ -10,7 +10,7 @@ import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { spoken } from "./source-markup.ts";
 
 /** Letters and signs. Of shorter lines no exercise asks the translation: they are greetings, thanks and assents. */
-const shortestAsked = 20;
+const minLengthToTranslate = 20;
 
 /** `englishNames` are those of the recordings that say each line in English. */
 export function compileConversation(
@@ -21,16 +21,16 @@ export function compileConversation(
   const { title, picture, lines, color } = conversation;
   const media = new LessonMedia("convo", number);
   media.thumbnail(picture);
-  const place = media.picture("images/background.png", placeOf(picture), "place");
+  const place = media.picture("images/background.png", backgroundOf(picture), "place");
   const standing = figuresIn(conversation);
   const faces = ([1, 2] as const).map((side) => facesOf(media, standing, side));
   for (const side of [1, 2] as const) {
-    const line = `${talking(conversation.speakers[side - 1]!)} ${placeOf(picture)}`;
+    const line = `${talking(conversation.speakers[side - 1]!)} ${backgroundOf(picture)}`;
     media.shared(scenePicture(number, side), { kind: "picture", line, use: "lesson" });
   }
   const heardTitle = audioTitle(number, conversation);
   const titled = title ? `[${title}]. ${heardTitle}` : heardTitle;
-  const titleRecording = inEnglish(media, `title${number}`, titled, "narrator");
+  const titleRecording = englishRecording(media, `title${number}`, titled, "narrator");
 
   const items = lines.map(([foreign, english, options = {}], index): ConvoLine => {
     const speaker = speakerOfLine(index + 1);
@@ -38,7 +38,7 @@ export function compileConversation(
     const voice = voicesOf(speakerOfFigure(left), speakerOfFigure(right))[speaker - 1]!;
     const said = spoken(options.say ?? foreign);
     const turn = Math.ceil((index + 1) / 2);
-    const { asked = foreign.length >= shortestAsked } = options;
+    const { asked = foreign.length >= minLengthToTranslate } = options;
     return {
       kind: "sentence",
       foreign,
@@ -48,7 +48,7 @@ export function compileConversation(
       slow: media.sound(`sounds/${speaker}slow${turn}`, said, voice, "slow"),
       card: media.card(index + 1),
       speaker,
-      inEnglish: inEnglish(media, englishNames[index]!, english, voice),
+      inEnglish: englishRecording(media, englishNames[index]!, english, voice),
       faces: [faces[0]!.get(left)!, faces[1]!.get(right)!],
       ...(asked !== true && { asked: false }),
       ...(asked === false && { offered: false }),
@@ -77,13 +77,13 @@ export function compileConversation(
 const speakerOfLine = (line: number): 1 | 2 => (line % 2 === 1 ? 1 : 2);
 
 /** Whether a conversation is an episode of the travel story. */
-export const isOfStory = (number: number): boolean => lessonAt(`convo${number}`).row === travelStory;
+export const isTravelStory = (number: number): boolean => lessonAt(`convo${number}`).row === travelStory;
 
 /** As the menu has it. */
 const englishTitle = (number: number) => lessonAt(`convo${number}`).caption[0];
 
 const titleOf = (number: number, title: string | undefined): string =>
-  isOfStory(number)
+  isTravelStory(number)
     ? `Travel Story: ${englishTitle(number).replace(" ", " - ")}`
     : `${title} (${englishTitle(number)})`;
 
@@ -137,10 +137,10 @@ export const scenePicture = (lesson: number, speaker: 1 | 2): string =>
   `convo/images/convo${lesson}${speaker === 1 ? "A" : "B"}.jpg`;
 
 /** What the audio course says in English. */
-const inEnglish = (media: LessonMedia, name: string, text: string, voice: Voice) =>
+const englishRecording = (media: LessonMedia, name: string, text: string, voice: Voice) =>
   media.shared(`convo/audio/${name}.mp3`, { kind: "speech", ...spoken(text, "en"), voice, speed: "fast" });
 
 const talking = (figure: string) => figure.replace(/^[\w-]+/, "$&.talking");
 
 /** Where a picture line plays, without its people: they stand before it. */
-const placeOf = (line: string): string => `|${line.split("|")[1] ?? ""}`;
+const backgroundOf = (line: string): string => `|${line.split("|")[1] ?? ""}`;

@@ -5,7 +5,7 @@ import {
   type AnyLesson,
   isExercisePage,
   markedWords,
-  plain,
+  plainTexts,
   tableRows,
   taughtWords,
 } from "./search-keywords.ts";
@@ -39,18 +39,18 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
     formsOfRow = () => [],
   } = courseLanguage;
   const { commonLookups = { foreign: [], english: [] } } = courseLanguage;
-  const askedWords = wordsAsked(commonLookups);
+  const askedWords = commonWords(commonLookups);
   const sentences = lessons
     .filter((lesson) => !isExercisePage(lesson))
     .flatMap((lesson) => itemsOf(lesson).filter(({ kind }) => kind === "sentence"))
-    .map(plain)
+    .map(plainTexts)
     // Some explain the Spanish instead.
     .filter(([foreign, english]) => foreign !== english);
   const taught = lessons.flatMap(taughtWords);
   const words = [
     ...taught,
     ...untaughtWords,
-    ...usualFirst(lessons.flatMap(markedWords), [...taught, ...untaughtWords]),
+    ...mostUsedFirst(lessons.flatMap(markedWords), [...taught, ...untaughtWords]),
     ...[...taught, ...untaughtWords, ...askedWords].flatMap(pluralsAndFeminines),
     ...lessons.flatMap(tableRows).flatMap(formsOfRow),
   ];
@@ -59,16 +59,16 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
     ...verbs().flatMap(({ forms }) => forms),
   ];
   const texts = [...sentences.map(([foreign]) => foreign), ...read];
-  const inSmall = smallLetters(sentences);
+  const inSmall = lowerCaser(sentences);
   const keyOf = (word: Translated) => word.join("=").toLowerCase();
   const isAsked = new Set(askedWords.map(keyOf));
   return {
     asked: commonLookups,
-    words: once([...words, ...madeWords(texts, [...words, ...forms])].map(inSmall)).filter(
+    words: withoutDuplicates([...words, ...compoundWords(texts, [...words, ...forms])].map(inSmall)).filter(
       (word) => !isAsked.has(keyOf(word)),
     ),
     verbs: verbsIn(forms),
-    sentences: once(sentences),
+    sentences: withoutDuplicates(sentences),
   };
 }
 
@@ -94,9 +94,9 @@ function verbsIn(forms: readonly Translated[]): TranslatedVerb[] {
 }
 
 /** What is asked most, word by word: of these all forms are made, those of the usual translations first. */
-function wordsAsked({ foreign, english }: CommonLookups): Translated[] {
+function commonWords({ foreign, english }: CommonLookups): Translated[] {
   const isVerb = (text: string) => !!dictionaryLanguage?.infinitive.test(text);
-  const places = new Map<string, Places>();
+  const places = new Map<string, Ranks>();
   const add = (word: Translated, place: "inEnglish" | "inForeign", at: number) =>
     places.set(word.join("="), { ...places.get(word.join("=")), word, [place]: at });
   const pairs = (list: typeof english) =>
@@ -109,30 +109,30 @@ function wordsAsked({ foreign, english }: CommonLookups): Translated[] {
     );
   for (const { text, answer, place } of pairs(english))
     if (!isVerb(answer)) add([answer, text], "inEnglish", place);
-    else if (!modal.test(text)) add([answer, `to ${text}`], "inEnglish", place);
+    else if (!modalVerb.test(text)) add([answer, `to ${text}`], "inEnglish", place);
   for (const { text, answer, place } of pairs(foreign))
     if (isVerb(text)) add([text, answer], "inForeign", place);
   // A translation that is not among the answers of its word comes after them.
   const listed = new Set(foreign.flatMap(([texts]) => texts.split(" / ")));
-  const sumOf = ({ word, inEnglish = unlisted, inForeign }: Places) =>
-    inEnglish + (inForeign ?? (listed.has(word[0]) ? unlisted : 0)) + (word[0].endsWith("se") ? 2 : 0);
+  const sumOf = ({ word, inEnglish = unlistedRank, inForeign }: Ranks) =>
+    inEnglish + (inForeign ?? (listed.has(word[0]) ? unlistedRank : 0)) + (word[0].endsWith("se") ? 2 : 0);
   return [...places.values()].sort((one, other) => sumOf(one) - sumOf(other)).map(({ word }) => word);
 }
 
 /** Where a translation stands among the answers of either language. */
-interface Places {
+interface Ranks {
   word: Translated;
   inEnglish?: number;
   inForeign?: number;
 }
 
 /** Further than any answer stands in its list. */
-const unlisted = 10;
+const unlistedRank = 10;
 /** They have no forms. */
-const modal = /^(?:can|may|must|be able to)$/i;
+const modalVerb = /^(?:can|may|must|be able to)$/i;
 
 /** What a word means most often comes first; what few sentences make of it, or one of a `known` word, is left out. */
-function usualFirst(words: readonly Translated[], known: readonly Translated[]): Translated[] {
+function mostUsedFirst(words: readonly Translated[], known: readonly Translated[]): Translated[] {
   const keyOf = (word: Translated) => word.join("=").toLowerCase();
   const foreignOf = ([foreign]: Translated) => foreign.toLowerCase();
   const times = new Map<string, number>();
@@ -147,7 +147,7 @@ function usualFirst(words: readonly Translated[], known: readonly Translated[]):
 }
 
 /** Words of the texts that are made of others: "dámelo". */
-function madeWords(texts: readonly string[], words: readonly Translated[]): Translated[] {
+function compoundWords(texts: readonly string[], words: readonly Translated[]): Translated[] {
   const known = new Map<string, string>();
   for (const [foreign, english] of words)
     known.set(foreign, known.has(foreign) ? `${known.get(foreign)} / ${english}` : english);
@@ -162,7 +162,7 @@ export const wordsIn = (texts: readonly string[]) => [
 ];
 
 /** Lessons write words like titles: "La mesa, Table". Only names keep their capitals, and what is said as a sentence. */
-function smallLetters(sentences: readonly Translated[]): (word: Translated) => Translated {
+function lowerCaser(sentences: readonly Translated[]): (word: Translated) => Translated {
   const namesIn = (texts: readonly string[]) => {
     const all = texts.join(" ");
     const small = new Set(all.match(/(?<!\p{L})\p{Ll}+/gu));
@@ -184,7 +184,7 @@ function smallLetters(sentences: readonly Translated[]): (word: Translated) => T
 }
 
 /** Of phrases that differ only in their punctuation and capitals the first. */
-function once(phrases: Translated[]): Translated[] {
+function withoutDuplicates(phrases: Translated[]): Translated[] {
   const found = new Map<string, Translated>();
   for (const [foreign, english] of phrases) {
     // An adjective with one form for both genders says it once.

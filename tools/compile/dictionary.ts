@@ -36,19 +36,19 @@ export interface CompiledDictionary {
 
 /** Takes some seconds, and lets the server answer other requests meanwhile. */
 export async function compileDictionary(phrases: Phrases): Promise<CompiledDictionary> {
-  const asked = { foreign: askedInForeign(phrases.asked), english: askedInEnglish(phrases.asked) };
+  const commonAnswers = { foreign: commonForeign(phrases.asked), english: commonEnglish(phrases.asked) };
   const rows = [...phrases.words, ...phrases.verbs.flatMap(({ forms }) => forms)];
   const lists = Array.from(
     { length: wordListCount },
     (): WordList => ({ foreign: {}, english: {}, verbs: {} }),
   );
   addVerbs(lists, phrases.verbs);
-  for (const side of sides) await addEntries(lists, side, asked[side], indexByText(rows, side));
+  for (const side of sides) await addEntries(lists, side, commonAnswers[side], indexByText(rows, side));
   return {
     lists,
     spelling: {
-      foreign: wordsOf("foreign", asked.foreign, phrases),
-      english: wordsOf("english", asked.english, phrases),
+      foreign: spellingWords("foreign", commonAnswers.foreign, phrases),
+      english: spellingWords("english", commonAnswers.english, phrases),
     },
   };
 }
@@ -60,20 +60,20 @@ async function addEntries(
   asked: Answers,
   rows: RowIndex,
 ): Promise<void> {
-  const ofVerbs = new Map<string, RowIndex>();
+  const verbRows = new Map<string, RowIndex>();
   let done = 0;
   for (const text of textsToAnswer(side, asked, rows)) {
     if (++done % 1000 === 0) await setImmediate();
     const word = indexWordOf(text);
     const letters = verbPrefix(word);
     const list = lists[wordListNumber(word)]!;
-    if (!ofVerbs.has(letters)) ofVerbs.set(letters, indexByText(formsOfVerbsUnder(list, letters), side));
+    if (!verbRows.has(letters)) verbRows.set(letters, indexByText(formsOfVerbsUnder(list, letters), side));
     const known = asked.get(text);
     const answers = known
-      ? distinctAnswers(side === "english" ? withVerb(known, rows.get(text)) : known, otherSide[side])
+      ? distinctAnswers(side === "english" ? withTaughtVerb(known, rows.get(text)) : known, otherSide[side])
       : translationsIn(rows, text, side);
-    const foundOut = translationsIn(ofVerbs.get(letters)!, text, side);
-    if (answers.join() !== foundOut.join()) list[side][text] = answers.join(" / ");
+    const derived = translationsIn(verbRows.get(letters)!, text, side);
+    if (answers.join() !== derived.join()) list[side][text] = answers.join(" / ");
   }
 }
 
@@ -85,7 +85,7 @@ function textsToAnswer(side: Side, asked: Answers, rows: RowIndex): ReadonlySet<
 }
 
 /** Those that are asked most come first: of several that are like a misspelled one, they are meant. */
-function wordsOf(side: Side, asked: Answers, { words, sentences }: Phrases): Spelling {
+function spellingWords(side: Side, asked: Answers, { words, sentences }: Phrases): Spelling {
   const wordsIn = (texts: readonly string[]) => new Set(texts.flatMap((text) => text.split(" ")));
   const often = wordsIn([...asked.keys()]);
   const texts = [...words, ...sentences].map((row) => normalize[side](row[sideIndex[side]]));
@@ -110,7 +110,7 @@ function addVerbs(lists: readonly WordList[], verbs: readonly TranslatedVerb[]):
   }
 }
 
-function askedInEnglish({ english }: Phrases["asked"]): Answers {
+function commonEnglish({ english }: Phrases["asked"]): Answers {
   return new Map(
     english.flatMap(([texts, answers]) =>
       texts.split(" / ").map((text) => [normalize.english(text), answers.split(" / ")] as const),
@@ -118,15 +118,15 @@ function askedInEnglish({ english }: Phrases["asked"]): Answers {
   );
 }
 
-function askedInForeign({ foreign, english }: Phrases["asked"]): Answers {
-  const found = new Map(readBackwards(english));
+function commonForeign({ foreign, english }: Phrases["asked"]): Answers {
+  const found = new Map(reversed(english));
   for (const [texts, answers] of foreign)
     for (const text of texts.split(" / ")) found.set(normalize.foreign(text), answers.split(" / "));
   return found;
 }
 
 /** "La mesa" is what "table" is answered with. The words that are answered with it first come first. */
-function readBackwards(asked: Phrases["asked"]["english"]): Answers {
+function reversed(asked: Phrases["asked"]["english"]): Answers {
   const found = new Map<string, string[]>();
   const pairs = asked.flatMap(([texts, answers]) =>
     answers.split(" / ").map((answer, rank) => ({ answer, rank, english: texts.split(" / ")[0]! })),
@@ -146,7 +146,7 @@ function readBackwards(asked: Phrases["asked"]["english"]): Answers {
 }
 
 /** "Deposit" is asked for as a thing, but "to deposit" is a verb that lessons teach. */
-function withVerb(answers: readonly string[], rows: readonly Translated[] = []): readonly string[] {
+function withTaughtVerb(answers: readonly string[], rows: readonly Translated[] = []): readonly string[] {
   const isVerb = (answer: string) => dictionaryLanguage?.infinitive.test(answer);
   const verb = rows.find(([foreign, english]) => isVerb(foreign) && english.startsWith("to "));
   return verb && !answers.some(isVerb) ? [...answers.slice(0, 3), verb[0]] : answers;

@@ -1,7 +1,7 @@
 import type { Board, EndingTable, Texts, VerbClass, VerbEndingLessonContent } from "../../course/records.ts";
 import { type EndingLesson, endingLessons, modelVerbs } from "../../course/verb/endings.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
-import { endingsOf, noForm, persons, rowsOf, spokenForms, stemOf } from "./ending-rows.ts";
+import { endingsOf, noForm, persons, regularStem, rowsOf, spokenForms } from "./ending-rows.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { proseMarkup, spoken } from "./source-markup.ts";
 
@@ -17,7 +17,7 @@ const personLabels = [
   "2nd Person Plural (3rd)",
   "3rd Person Plural",
 ];
-const orderLabels = [
+const imperativeLabels = [
   "-",
   "2nd Person Singular (do)",
   "2nd Person Singular (don't)",
@@ -32,7 +32,7 @@ export function compileEndingLesson(number: number): CompiledLesson<"verb", Verb
   if (!lesson) return null;
   const { tense, verbClass, narration, verbs } = lesson;
   const media = new LessonMedia("verb", number);
-  const maker = new TableMaker(lesson, media);
+  const maker = new EndingTables(lesson, media);
   const cover = pictureOf(verbs[0]!, tense);
   media.cover(cover);
   const imperative = tense === "imperative";
@@ -49,7 +49,7 @@ export function compileEndingLesson(number: number): CompiledLesson<"verb", Verb
         text: proseMarkup(text),
         recording: media.sound(`sounds/narra${index + 1}`, spoken(text, "en"), "woman"),
       })),
-      persons: (imperative ? orderedPersons : besideEndings).map(([foreign, english]) => ({
+      persons: (imperative ? imperativePersons : personNames).map(([foreign, english]) => ({
         foreign,
         english,
       })),
@@ -63,7 +63,7 @@ export function compileEndingLesson(number: number): CompiledLesson<"verb", Verb
 }
 
 /** What a lesson shows and asks of its verbs, with a recording for each form. */
-class TableMaker {
+class EndingTables {
   private readonly endings: string[];
 
   constructor(
@@ -79,8 +79,8 @@ class TableMaker {
       stem: "",
       infinitive: { foreign: `<strong>${verbClass.toUpperCase()}</strong>`, english: "Infinitive" },
       persons: rowsOf(verbs[0]!, tense).map(({ foreign }, row) => ({
-        foreign: foreign.replace(stemOf(verbs[0]!), ""),
-        english: (tense === "imperative" ? orderLabels : personLabels)[row]!,
+        foreign: foreign.replace(regularStem(verbs[0]!), ""),
+        english: (tense === "imperative" ? imperativeLabels : personLabels)[row]!,
         recording: this.sound(`sound${row + 1}`, this.endings[row]!, 0),
       })),
       picture: `/common/${classPictures[verbClass]}.jpg`,
@@ -93,7 +93,7 @@ class TableMaker {
     const first = place * (persons.length + 1);
     const said = spokenForms(verb, tense);
     return {
-      stem: stemOf(verb),
+      stem: regularStem(verb),
       infinitive: { ...infinitiveOf(verb), recording: this.sound(`sound${first}`, verb, place) },
       persons: rowsOf(verb, tense).map((row, person) => ({
         ...row,
@@ -109,7 +109,7 @@ class TableMaker {
     const { foreign, english } = infinitiveOf(verb);
     const said = spokenForms(verb, tense);
     const rows = rowsOf(verb, tense);
-    const asked = askedInWriting(index);
+    const asked = writtenExerciseRows(index);
     return {
       board: {
         title: `${foreign} (${english.toLowerCase()}): ${tenseTitles[tense]}`,
@@ -129,7 +129,7 @@ class TableMaker {
   }
 }
 
-const pictureOf = (verb: string, tense: Tense) => modelVerbs[verb]!.picture + (timeMarks[tense] ?? "");
+const pictureOf = (verb: string, tense: Tense) => modelVerbs[verb]!.picture + (pictureTimeMarks[tense] ?? "");
 
 const tenseTitles: Partial<Record<Tense, string>> = {
   present: "Present",
@@ -142,7 +142,7 @@ const tenseTitles: Partial<Record<Tense, string>> = {
   imperative: "Imperative",
 };
 
-const besideEndings = [
+const personNames = [
   ["yo", "I"],
   ["tú", "you (informal)"],
   ["usted", "you (formal)"],
@@ -152,7 +152,7 @@ const besideEndings = [
   ["ellos/ellas", "they"],
 ] as const;
 
-const orderedPersons = [
+const imperativePersons = [
   ["-", "-"],
   ["(tú)", "2nd person informal"],
   ["(tú) no", "2nd person informal"],
@@ -163,7 +163,7 @@ const orderedPersons = [
 ] as const;
 
 function infinitiveOf(verb: string): Texts {
-  const stem = stemOf(verb);
+  const stem = regularStem(verb);
   return {
     foreign: `${stem.charAt(0).toUpperCase()}${stem.slice(1)}<strong>${verb.slice(-2)}</strong>`,
     english: `To ${modelVerbs[verb]!.english}`,
@@ -174,26 +174,26 @@ function infinitiveOf(verb: string): Texts {
  * Rows of the table that the written exercise asks. "Usted" and "él" share a form: of the exercise's verbs the second
  * asks "usted", the others "él".
  */
-const askedInWriting = (verb: number) => (verb === 1 ? [0, 1, 2, 4, 5, 6] : [0, 1, 3, 4, 5, 6]);
+const writtenExerciseRows = (verb: number) => (verb === 1 ? [0, 1, 2, 4, 5, 6] : [0, 1, 3, 4, 5, 6]);
 
 /** The match exercise asks one of the two, too, and orders as they are. */
 function targetsOf(verb: string, tense: Tense, endings: string[]): Board["targets"] {
-  const stem = stemOf(verb);
+  const stem = regularStem(verb);
   if (tense === "imperative") {
     // Nobody gives orders to himself: a dash goes there.
-    return ["(yo)", ...orderedPersons.slice(1, 6).map(([person]) => person)].map((label, row) =>
+    return ["(yo)", ...imperativePersons.slice(1, 6).map(([person]) => person)].map((label, row) =>
       endings[row] ? { label, accepts: endings[row], stem } : { label, accepts: noForm },
     );
   }
   const that = tense === "subjunctive" ? "que " : "";
-  return askedInWriting(0).map((row) => {
+  return writtenExerciseRows(0).map((row) => {
     const label = row === 3 ? "él/ella/usted" : persons[row]!.label;
     return { label: `${that}(${label})`, accepts: endings[row]!, stem };
   });
 }
 
 /** What a picture adds to tell when it happens. */
-const timeMarks: Partial<Record<Tense, string>> = {
+const pictureTimeMarks: Partial<Record<Tense, string>> = {
   preterite: " yesterday",
   imperfect: " past",
   future: " future",

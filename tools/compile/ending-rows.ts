@@ -27,7 +27,7 @@ interface Form {
   verb: string;
 }
 
-export const stemOf = (infinitive: string) => infinitive.slice(0, -2);
+export const regularStem = (infinitive: string) => infinitive.slice(0, -2);
 
 /** A verb's forms from "yo" to "ellos". */
 export function formsOf(infinitive: string, tense: Tense): Form[] {
@@ -66,12 +66,12 @@ function englishRows(verb: string, tense: Tense): string[] {
 }
 
 export const endingsOf = (infinitive: string, tense: Tense) =>
-  formsOf(infinitive, tense).map(({ verb }) => verb.slice(stemOf(infinitive).length));
+  formsOf(infinitive, tense).map(({ verb }) => verb.slice(regularStem(infinitive).length));
 
 /** The rows of a verb's table, the endings marked: "(yo) habl<strong>o</strong>". */
 export function rowsOf(infinitive: string, tense: Tense): Texts[] {
   const english = englishRows(modelVerbs[infinitive]!.english, tense);
-  const stem = stemOf(infinitive);
+  const stem = regularStem(infinitive);
   return formsOf(infinitive, tense).map(({ before, verb }, row) => ({
     foreign: verb
       ? `${before}${stem}<strong>${verb.slice(stem.length)}</strong>`

@@ -2,7 +2,7 @@
  * By conversation, the names of the recordings that say its lines in English. They lie together, whatever their
  * conversation: each speaker's count runs on from one to the next, and the travel story has counts of its own.
  */
-export function englishRecordings(
+export function nameEnglishRecordings(
   conversations: readonly { number: number; lines: number; isOfStory: boolean }[],
 ): Map<number, string[]> {
   const recorded: Record<string, number> = {};

@@ -10,7 +10,7 @@ export interface KnownWords {
   /** Words and phrases in all their forms. */
   texts: ReadonlySet<string>;
   /** What says the same of somebody else or of something else: "te" for "me", "duelen" for "duele". */
-  relatives(word: string): readonly string[];
+  confusableForms(word: string): readonly string[];
 }
 
 /** Those of the lessons, and those that everybody knows. */
@@ -24,19 +24,19 @@ export function knownWords(lessons: readonly AnyLesson[]): KnownWords {
     ...verbs().map(({ forms }) => forms),
     ...taught.map(([foreign, english]) => verbFormsOfWord([foreign, english.toLowerCase()])),
   ]
-    .map(inForeign)
-    .map((forms) => [...forms, ...forms.flatMap(ofVosotros)]);
+    .map(foreignTexts)
+    .map((forms) => [...forms, ...forms.flatMap(vosotrosForms)]);
   const siblings = new Map<string, string[][]>();
   for (const forms of conjugated)
     for (const form of new Set(forms)) siblings.set(form, [...(siblings.get(form) ?? []), forms]);
   const texts = [
-    ...inForeign([...taught, ...taught.flatMap(pluralsAndFeminines)]),
+    ...foreignTexts([...taught, ...taught.flatMap(pluralsAndFeminines)]),
     ...conjugated.flat(),
     ...everydayWords(),
   ];
   return {
     texts: new Set(texts.flatMap((text) => [text, ...text.split(" ")])),
-    relatives: (word) => [
+    confusableForms: (word) => [
       ...notSynonymsOf(word),
       ...(siblings.get(word) ?? []).flat(),
       ...(numbers.has(word) ? numbers : []),
@@ -46,7 +46,7 @@ export function knownWords(lessons: readonly AnyLesson[]): KnownWords {
 }
 
 /** "El vaso" is known as "vaso", "bueno / buena" as two words. */
-const inForeign = (words: readonly Translated[]): string[] =>
+const foreignTexts = (words: readonly Translated[]): string[] =>
   words.flatMap(([foreign]) =>
     foreign
       .toLowerCase()
@@ -56,7 +56,7 @@ const inForeign = (words: readonly Translated[]): string[] =>
   );
 
 /** The course leaves them to Spain: "habláis" beside "hablamos", "hablasteis" beside "hablaste". */
-const ofVosotros = (form: string): string[] =>
+const vosotrosForms = (form: string): string[] =>
   /mos$/.test(form) ? [form.replace(/i?mos$/, "is")] : /ste$/.test(form) ? [`${form}is`] : [];
 
 const numbers = new Set(

@@ -13,22 +13,22 @@ import type { KnownWords } from "./known-words.ts";
 // Finds for each question the words that would pass for a misspelled answer and mean something else: "caso" for "vaso",
 // "te gusta" for "me gusta". The lesson's record lists them, so that no page has to know the language.
 
-interface Wanted {
+interface Question {
   answer: string;
   rules: SpellingRules;
 }
 
 /** How each module asks an item. */
-const asks = {
-  block: (item: ExerciseItem): Wanted => {
+const questionOf = {
+  block: (item: ExerciseItem): Question => {
     const asked = asAsked(item);
     return { answer: taughtPart(asked.foreign, "strong"), rules: gapRules(asked, []) };
   },
-  vocab: (item: ExerciseItem): Wanted => ({
+  vocab: (item: ExerciseItem): Question => ({
     answer: meaningQuestion(asAsked(item)).answer,
     rules: wordRules({ fits: item.fits }),
   }),
-  verb: ({ foreign, fits }: ExerciseItem, kind: Parameters<typeof verbRules>[0] = "gathered"): Wanted => ({
+  verb: ({ foreign, fits }: ExerciseItem, kind: Parameters<typeof verbRules>[0] = "gathered"): Question => ({
     answer: takenAnswer(foreign),
     rules: verbRules(kind, { fits }),
   }),
@@ -44,7 +44,7 @@ export function withLookAlikes<Content extends LessonContent[ModuleKey]>(
   const kind = "pairs" in content ? content.kind : undefined;
   const guarded = <Kind extends ExerciseItem>(items: readonly Kind[]) =>
     items.map((item) => {
-      const others = item.asked === false ? [] : lookAlikes.of(asks[module](item, kind), module);
+      const others = item.asked === false ? [] : lookAlikes.find(questionOf[module](item, kind), module);
       return others.length > 0 ? { ...item, others } : item;
     });
   if ("lessons" in content) {
@@ -60,7 +60,7 @@ export function withLookAlikes<Content extends LessonContent[ModuleKey]>(
 }
 
 /** A word or a phrase without its accents, which many leave out. */
-interface Known {
+interface IndexedText {
   plain: string;
   letters: number;
   /** As it is written. */
@@ -68,7 +68,10 @@ interface Known {
 }
 
 export class LookAlikes {
-  private readonly known = { words: new Map<number, Known[]>(), phrases: new Map<number, Known[]>() };
+  private readonly known = {
+    words: new Map<number, IndexedText[]>(),
+    phrases: new Map<number, IndexedText[]>(),
+  };
   private readonly found = new Map<string, string[]>();
 
   constructor(private readonly words: KnownWords) {
@@ -78,12 +81,12 @@ export class LookAlikes {
       const byLength = text.includes(" ") ? phrases : words;
       const ofLength = byLength.get(plain.length) ?? [];
       byLength.set(plain.length, ofLength);
-      ofLength.push({ plain, letters: lettersOf(plain), text });
+      ofLength.push({ plain, letters: letterBits(plain), text });
     }
   }
 
   /** All that would pass for an answer, misspelled, and means something else. */
-  of({ answer, rules }: Wanted, module: keyof typeof asks): string[] {
+  find({ answer, rules }: Question, module: keyof typeof questionOf): string[] {
     const key = JSON.stringify([module, answer, rules]);
     const words = answer.toLowerCase().replace(/[¿?¡!.,]/g, "");
     const found = this.found.get(key) ?? this.search(words, rules, module);
@@ -95,25 +98,27 @@ export class LookAlikes {
     const words = answer.split(" ");
     const instead = words.flatMap((word, place) =>
       [
-        ...this.words.relatives(word),
-        ...(module === "block" ? otherEndings(word) : []),
-        ...(isTelling(words, place) ? this.near(word, rules) : []),
+        ...this.words.confusableForms(word),
+        ...(module === "block" ? otherGendersAndNumbers(word) : []),
+        ...(isOnlyLongWord(words, place) ? this.similarTexts(word, rules) : []),
       ].map((other) => words.with(place, other).join(" ")),
     );
     // "Entiendo" is no part of "no entiendo".
-    const near = [...this.near(answer, rules), ...instead, answer.replace(/^no /, "")].filter((text) => {
-      if (isHeardAs(answer, text)) return false;
-      const { kind } = judge(answer, text, rules);
-      const isTold = rules.accentsTell && kind === "accents" && removeAccent(answer) === answer;
-      return isTold || (kind === "spelling" && !(module === "vocab" && isSameNoun(answer, text)));
-    });
+    const near = [...this.similarTexts(answer, rules), ...instead, answer.replace(/^no /, "")].filter(
+      (text) => {
+        if (soundsLike(answer, text)) return false;
+        const { kind } = judge(answer, text, rules);
+        const isTold = rules.accentsTell && kind === "accents" && removeAccent(answer) === answer;
+        return isTold || (kind === "spelling" && !(module === "vocab" && isSameNoun(answer, text)));
+      },
+    );
     return [...new Map(near.map((text) => [plainForm(text), text])).values()];
   }
 
   /** Known words that differ in few enough letters, with and without their accents. */
-  private near(answer: string, { nearFrom }: SpellingRules): string[] {
+  private similarTexts(answer: string, { nearFrom }: SpellingRules): string[] {
     const expected = plainForm(answer);
-    const letters = lettersOf(expected);
+    const letters = letterBits(expected);
     const mostWrong = Math.floor(expected.length * (1 - nearFrom!) + 1e-9);
     const { words, phrases } = this.known;
     const found: string[] = [];
@@ -121,8 +126,8 @@ export class LookAlikes {
       for (let length = expected.length - mostWrong - 1; length <= expected.length + mostWrong + 1; length++)
         for (const known of byLength.get(length) ?? [])
           if (
-            !hasMore(letters & ~known.letters, mostWrong) &&
-            !hasMore(known.letters & ~letters, mostWrong + 1) &&
+            !hasMoreBits(letters & ~known.letters, mostWrong) &&
+            !hasMoreBits(known.letters & ~letters, mostWrong + 1) &&
             wrongLetters(expected, known.plain) <= mostWrong
           )
             found.push(known.text, removeAccent(known.text));
@@ -133,17 +138,17 @@ export class LookAlikes {
 const plainForm = (text: string) => removeAccent(normalized(text));
 
 /** Whether both texts sound the same: "lo ciento" is a misspelled "lo siento", and no hundred. */
-const isHeardAs = (answer: string, typed: string) => {
+const soundsLike = (answer: string, typed: string) => {
   const [one, other] = [answer, typed].map(plainForm);
   return one !== other && soundOf(one!) === soundOf(other!);
 };
 
 /** "No entiendo", "me caso": there the verb is all that is asked. "Mesa de noche" has two such words. */
-const isTelling = (words: readonly string[], place: number) =>
+const isOnlyLongWord = (words: readonly string[], place: number) =>
   words.length > 1 && words.every((word, other) => (other === place ? word.length > 3 : word.length <= 3));
 
 /** The other gender, the other number: in a grammar lesson that is all there is to know. */
-const otherEndings = (word: string) =>
+const otherGendersAndNumbers = (word: string) =>
   /[ao]s?$/.test(word) ? ["a", "o", "as", "os"].map((end) => word.replace(/[ao]s?$/, end)) : [];
 
 /** Whether one noun is the plural of the other. "Perros" for "perro" is a slip. */
@@ -151,14 +156,14 @@ const isSameNoun = (one: string, other: string) =>
   plainForm(pluralOf(one)) === plainForm(other) || plainForm(pluralOf(other)) === plainForm(one);
 
 /** Which letters a text has, as bits: a word that lacks many of them is no misspelling. */
-function lettersOf(text: string): number {
+function letterBits(text: string): number {
   let letters = 0;
   for (let at = 0; at < text.length; at++) letters |= 1 << (text.charCodeAt(at) & 31);
   return letters;
 }
 
 /** Whether more than so many bits are set. */
-function hasMore(bits: number, most: number): boolean {
+function hasMoreBits(bits: number, most: number): boolean {
   let left = bits;
   for (let count = 0; left !== 0 && count < most; count++) left &= left - 1;
   return left !== 0;

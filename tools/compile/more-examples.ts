@@ -1,7 +1,7 @@
 import type { Item, VerbLessonContent } from "../../course/records.ts";
 import type { MoreExamples } from "../../course/verb/more-examples.ts";
 import type { PictureWish } from "../media/wish.ts";
-import { amongOtherVerbs } from "./accepted-verb-forms.ts";
+import { withSynonymVerbs } from "./accepted-verb-forms.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { irregularityNote } from "./verb.ts";
 
@@ -18,7 +18,7 @@ export function compileMoreExamples(
     const { hint: _, ...plain } = sentence;
     return [
       { ...infinitive, picture: sentence.picture },
-      { ...amongOtherVerbs(plain), ...(note && { note }) },
+      { ...withSynonymVerbs(plain), ...(note && { note }) },
     ];
   });
   const media = new LessonMedia("verb", number);

@@ -26,23 +26,25 @@ const makers: {
   [Module in ModuleKey]: (lessons: Lessons<LessonContent[Module]>) => SearchLists;
 } = {
   block: (lessons) => ({
-    [listName("BlockBlue")]: withExercises(entries(lengths.block, lessons, blockBlue)),
+    [listName("BlockBlue")]: withExercises(entries(lengths.block, lessons, blockSentenceWords)),
   }),
   convo: (lessons) => ({
-    [listName("Convo")]: entries(lengths.convo, lessons, convoWords),
-    [listName("ConvoTitles")]: entries(lengths.convo, lessons, convoTitle),
+    [listName("Convo")]: entries(lengths.convo, lessons, conversationWords),
+    [listName("ConvoTitles")]: entries(lengths.convo, lessons, conversationTitle),
   }),
   verb: (lessons) => ({
     [listName("VerbRed")]: entries(lengths.verb, lessons, (lesson) =>
-      "pairs" in lesson ? verbRed(lesson) : " ",
+      "pairs" in lesson ? conjugationWords(lesson) : " ",
     ),
     [listName("VerbBlue")]: entries(lengths.verb, lessons, (lesson) =>
-      "pairs" in lesson ? verbBlue(lesson) : "",
+      "pairs" in lesson ? verbSentenceWords(lesson) : "",
     ),
   }),
   vocab: (lessons) => ({
-    [listName("VocabRed")]: entries(lengths.vocab, lessons, (lesson) => vocabRed(itemsOf(lesson))),
-    [listName("VocabBlue")]: entries(lengths.vocab, lessons, (lesson) => vocabBlue(itemsOf(lesson))),
+    [listName("VocabRed")]: entries(lengths.vocab, lessons, (lesson) => vocabularyWords(itemsOf(lesson))),
+    [listName("VocabBlue")]: entries(lengths.vocab, lessons, (lesson) =>
+      vocabularySentenceWords(itemsOf(lesson)),
+    ),
   }),
 };
 
@@ -68,15 +70,15 @@ function entries<Content>(
 const withExercises = (list: readonly string[]): string[] =>
   list.map((entry, index) => (rules.exercisesFollow && entry === " " ? list[index - 1]! : entry));
 
-function blockBlue(lesson: LessonContent["block"]): string {
+function blockSentenceWords(lesson: LessonContent["block"]): string {
   if (!("sections" in lesson)) return " ";
   if (lesson.showsEndings) return "";
   const texts = lesson.items.map(({ note = "", foreign }) => `${note} ${foreign}`);
-  return onlyWords([without("strong", texts.join(" "))], "+");
+  return onlyWords([withoutMarked("strong", texts.join(" "))], "+");
 }
 
 /** Each word once, in the order in which the conversation brings it in. */
-function convoWords({ items }: LessonContent["convo"]): string {
+function conversationWords({ items }: LessonContent["convo"]): string {
   if (rules.secondSpeaker)
     return onlyWords(items.filter((_, index) => index % 2).map(({ foreign }) => foreign));
   const words = onlyWords(items.map(({ foreign }) => foreign))
@@ -86,12 +88,12 @@ function convoWords({ items }: LessonContent["convo"]): string {
 }
 
 /** The title without its English. The travel story has English ones, which stay whole. */
-function convoTitle({ lessonTitle }: LessonContent["convo"]): string {
+function conversationTitle({ lessonTitle }: LessonContent["convo"]): string {
   return spaced([lessonTitle.startsWith("Travel Story") ? lessonTitle : lessonTitle.split(" (")[0]!]);
 }
 
 /** The conjugation tables in both languages; express lessons name their verbs first. */
-function verbRed({ kind, items, tables }: VerbLessonContent): string {
+function conjugationWords({ kind, items, tables }: VerbLessonContent): string {
   const infinitives = kind === "express" ? items.filter(({ kind }) => kind === "word") : [];
   const rows = tables.flatMap((table) => table.rows);
   return spaced([
@@ -99,16 +101,16 @@ function verbRed({ kind, items, tables }: VerbLessonContent): string {
     ...infinitives.map(({ english }) => withoutTags(english)),
     ...rows
       .map(({ foreign }) => foreign)
-      .filter(isFilled)
+      .filter(isForm)
       .map(foreignRow),
     ...rows
       .map(({ english }) => english)
-      .filter(isFilled)
+      .filter(isForm)
       .map(englishRow),
   ]);
 }
 
-const isFilled = (row: string) => row !== "-";
+const isForm = (row: string) => row !== "-";
 
 const foreignRow = (row: string) =>
   withoutTags(row)
@@ -123,11 +125,13 @@ const englishRow = (row: string) =>
     .replace(/[()]/g, "")
     .replaceAll(" / ", " ");
 
-const verbBlue = ({ items }: VerbLessonContent): string =>
-  onlyWords(items.filter(({ kind }) => kind === "sentence").map(({ foreign }) => without("strong", foreign)));
+const verbSentenceWords = ({ items }: VerbLessonContent): string =>
+  onlyWords(
+    items.filter(({ kind }) => kind === "sentence").map(({ foreign }) => withoutMarked("strong", foreign)),
+  );
 
 /** The words and phrases of the lesson as it writes them, each before its English. Sentences are no words. */
-function vocabRed(items: readonly Item[]): string {
+function vocabularyWords(items: readonly Item[]): string {
   const words = items.filter(({ kind, english }) => kind !== "sentence" && english);
   const parts = words.flatMap(({ foreign, english }) => [foreign.replace("<em> / </em>", " / "), english]);
   return spaced(parts.map((part) => taughtText(withoutTags(part))).filter(Boolean));
@@ -136,15 +140,15 @@ function vocabRed(items: readonly Item[]): string {
 const taughtText = (text: string) =>
   rules.plainWords && !text.includes(" / ") ? onlyWords([text]).trim() : text.replace(/[/,]/g, " ").trim();
 
-const vocabBlue = (items: readonly Item[]): string =>
+const vocabularySentenceWords = (items: readonly Item[]): string =>
   onlyWords(
     items
       .filter(({ kind }) => kind === "sentence")
-      .flatMap(({ foreign, english }) => [without("strong", foreign), without("em", english)]),
+      .flatMap(({ foreign, english }) => [withoutMarked("strong", foreign), withoutMarked("em", english)]),
   );
 
 /** A text without its marked parts. */
-const without = (mark: "strong" | "em", text: string) =>
+const withoutMarked = (mark: "strong" | "em", text: string) =>
   text.replace(new RegExp(`<${mark}\\b[^>]*>.*?</${mark}>`, "g"), " ");
 
 export const withoutTags = (text: string) => text.replace(/<br>/g, " ").replace(/<[^>]+>/g, "");

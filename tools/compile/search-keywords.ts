@@ -23,12 +23,12 @@ export function taughtWords(lesson: AnyLesson): Translated[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
   return itemsOf(lesson)
     .filter(({ kind, english }) => kind !== "sentence" && english)
-    .map(plain);
+    .map(plainTexts);
 }
 
 /** The rows of its conjugation tables. */
 export const tableRows = (lesson: AnyLesson): Translated[] =>
-  "tables" in lesson ? lesson.tables.flatMap(({ rows }) => rows).map(plain) : [];
+  "tables" in lesson ? lesson.tables.flatMap(({ rows }) => rows).map(plainTexts) : [];
 
 /** What its sentences mark: where one part has one counterpart, they translate each other. */
 export function markedWords(lesson: AnyLesson): Translated[] {
@@ -44,7 +44,7 @@ export function markedWords(lesson: AnyLesson): Translated[] {
 /** They only repeat what their lessons say. */
 export const isExercisePage = (lesson: AnyLesson) => "borrowed" in lesson && !("sections" in lesson);
 
-export const plain = ({ foreign, english }: Texts): Translated => [
+export const plainTexts = ({ foreign, english }: Texts): Translated => [
   withoutTags(foreign),
   withoutTags(english),
 ];
@@ -77,8 +77,8 @@ export function compileKeywords(
     if ("sections" in lesson)
       add(`block${number}`, "taught", [
         ...lesson.lessonTitle.split(/ \(|\)/),
-        ...lesson.sections.flatMap(({ title }) => plain(title)),
-        ...namesOf(lesson.sections.flatMap(({ title }) => plain(title)[0].split(/, | \/ /))),
+        ...lesson.sections.flatMap(({ title }) => plainTexts(title)),
+        ...namesOf(lesson.sections.flatMap(({ title }) => plainTexts(title)[0].split(/, | \/ /))),
       ]);
   const further = new Map(courseLanguage.untaughtWords);
   const untaught = new Map(further);
@@ -90,7 +90,7 @@ export function compileKeywords(
     for (const name of names) untaught.delete(name);
     const verbForms = words
       .flatMap(verbFormsOfWord)
-      .flatMap(([form, english]) => [form, ...searched(english)]);
+      .flatMap(([form, english]) => [form, ...searchableForms(english)]);
     add(
       `vocab${number}`,
       "taught",
@@ -99,7 +99,7 @@ export function compileKeywords(
   }
   for (const [number, lesson] of verb) {
     if ("verb" in lesson && lesson.verb) add(`verb${number}`, "called", lesson.verb.name.split(/ \(|\)/));
-    add(`verb${number}`, "taught", ownForms(lesson));
+    add(`verb${number}`, "taught", taughtForms(lesson));
     if ("verb" in lesson && lesson.verb)
       add(`verb${number}`, "taught", namesOf(lesson.verb.name.split(/ \(|\)/)));
   }
@@ -109,7 +109,7 @@ export function compileKeywords(
       // "She will buy" and "I was buying" lead to the verb and to their tense by themselves.
       const isNew = (form: string) =>
         !/\b(?:will|would|was) /.test(form) && !index.toLowerCase().includes(` ${form.toLowerCase()} `);
-      const inEnglish = forms.flatMap(([, english]) => searched(english));
+      const inEnglish = forms.flatMap(([, english]) => searchableForms(english));
       add(key, "also", [...forms.map(([form]) => form), ...inEnglish].filter(isNew));
     }
   const texts = [...found.values()].flatMap(({ called, taught, also }) => [...called, ...taught, ...also]);
@@ -146,19 +146,23 @@ const phrasesIn = (text: string) =>
     .flatMap((phrase) => [phrase.replace(/\(.*?\)/g, "").trim(), phrase.trim()]);
 
 /** Lessons on the same verb list all its forms, and each teaches some of its tenses. */
-function ownForms(lesson: AnyLesson): string[] {
+function taughtForms(lesson: AnyLesson): string[] {
   if (!("pairs" in lesson) || lesson.kind !== "key") return [];
   const tenses = new Set(lesson.pairs.map(({ table }) => table));
   const tables = lesson.tables.filter((_, table) => tenses.has(table));
-  const rows = tables.flatMap(({ rows }) => rows).map(plain);
+  const rows = tables.flatMap(({ rows }) => rows).map(plainTexts);
   return [
     ...tables.flatMap(({ tense = [] }) => tense),
-    ...rows.flatMap(([form, english]) => [form.replace(/^\(.*?\) /, ""), ...searched(english), english]),
+    ...rows.flatMap(([form, english]) => [
+      form.replace(/^\(.*?\) /, ""),
+      ...searchableForms(english),
+      english,
+    ]),
   ];
 }
 
 /** Of "I spoke / he/she/it spoke" it is enough to find "I spoke", "she spoke" and "spoke". */
-const searched = (english: string) =>
+const searchableForms = (english: string) =>
   english.split(" / ").flatMap((meaning) => {
     const [, person, verb] = /^(I|he\/she\/it) (.+)$/.exec(meaning) ?? [];
     if (person === "I") return [meaning, verb!];

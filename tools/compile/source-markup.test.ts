@@ -2,10 +2,10 @@ import { expect, test } from "vitest";
 import {
   englishMarkup,
   foreignMarkup,
-  plain,
+  otherSubjects,
   proseMarkup,
   spoken,
-  withOtherSubject,
+  withoutMarks,
 } from "./source-markup.ts";
 
 test.each([
@@ -16,7 +16,7 @@ test.each([
   ["en: Say [es la] at one.", "Say es la at one."],
 ])("%s is shown as %s", (source, shown) => {
   expect(foreignMarkup(source)).toBe(shown);
-  expect(plain(source).replace("\n", "<br>")).toBe(shown.replace(/<\/?(strong|em)>/g, ""));
+  expect(withoutMarks(source).replace("\n", "<br>")).toBe(shown.replace(/<\/?(strong|em)>/g, ""));
 });
 
 test("English marks the counterpart, prose its Spanish words", () => {
@@ -44,5 +44,5 @@ test.each([
   ["*Los niños cantaron* en el carro.", []],
   ["*Ellos* también hablan inglés.", []],
 ])("%s may be answered without its subject, or in the other gender", (source, others) => {
-  expect(withOtherSubject(source)).toEqual(others);
+  expect(otherSubjects(source)).toEqual(others);
 });

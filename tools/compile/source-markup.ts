@@ -7,7 +7,7 @@ import type { Language } from "../media/wish.ts";
 const inEnglish = /^en:\s*/;
 
 /** Whether a text in the Spanish place explains something in English. */
-export const explains = (text: string) => inEnglish.test(text);
+export const isEnglishExplanation = (text: string) => inEnglish.test(text);
 
 const withLineBreaks = (text: string) => text.replaceAll("\n", "<br>");
 
@@ -35,7 +35,8 @@ export const proseMarkup = (text: string) =>
 /** Asterisks and the underscores around a clue, but not those of a gap. */
 const marks = /\*|_(?=[^_\s][^_]*_)|(?<=[^_\s])_(?!_)/g;
 
-export const plain = (text: string) => text.replace(inEnglish, "").replace(marks, "").replace(/[[\]]/g, "");
+export const withoutMarks = (text: string) =>
+  text.replace(inEnglish, "").replace(marks, "").replace(/[[\]]/g, "");
 
 const subject = /^(que )?(?:yo|tú|él|ella|ustedes|(nosotr|ell)([oa])s) (?=\S)/i;
 
@@ -43,7 +44,7 @@ const subject = /^(que )?(?:yo|tú|él|ella|ustedes|(nosotr|ell)([oa])s) (?=\S)/
  * What is as right as the last taught part, if that is a subject with its verb: few people say the subject, and "they"
  * doesn't tell "ellos" from "ellas".
  */
-export function withOtherSubject(source: string): string[] {
+export function otherSubjects(source: string): string[] {
   const taught = [...source.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1] ?? "";
   const [whole, que = "", plural, gender] = subject.exec(taught) ?? [];
   if (!whole) return [];
@@ -52,10 +53,10 @@ export function withOtherSubject(source: string): string[] {
 }
 
 /** All that a text with choices says: "¿{Puede|Podría} repetir{| eso}?" */
-export function everyWay(text: string): string[] {
+export function expandChoices(text: string): string[] {
   const [, before, choices, after] = /^(.*?)\{(.*?)\}(.*)$/.exec(text) ?? [];
   if (choices === undefined) return [text];
-  return choices.split("|").flatMap((choice) => everyWay(before + choice + after));
+  return choices.split("|").flatMap((choice) => expandChoices(before + choice + after));
 }
 
 export interface Spoken {

@@ -25,7 +25,7 @@ import {
 } from "../../course/verb/sentence-plan.ts";
 import { type Tense, tableTenses, type VerbForms } from "../../course/verb/spanish-verb-types.ts";
 import { infinitiveSynonyms, verbSynonyms } from "../../course/verb/verb-synonyms.ts";
-import { formsThatFit, isSameVerb } from "./accepted-verb-forms.ts";
+import { isSameVerb, otherAcceptedForms } from "./accepted-verb-forms.ts";
 import { englishShortForm, expressTable, stemOf, type VerbTable, verbTable } from "./conjugation-tables.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { foreignMarkup, greenEnglishMarkup, greenMarkup, spoken } from "./source-markup.ts";
@@ -43,12 +43,12 @@ export function compileVerbLesson(
   // Where one past tense is taught, nobody needs to be told which one is asked.
   const hasBothPasts = plan.more.some(({ tense }) => tense === "preterite");
   const more = (lesson.more ?? []).map((sentence, index) => {
-    const item = furtherSentence(media, sentence, index);
+    const item = extraSentence(media, sentence, index);
     const planned = plan.more[index];
     return {
       ...item,
-      ...(planned && formsThatFit(planned, item)),
-      ...(hasBothPasts && pastHint(planned)),
+      ...(planned && otherAcceptedForms(planned, item)),
+      ...(hasBothPasts && pastTenseHint(planned)),
     };
   });
   // Hidden under the pieces of the match exercise.
@@ -65,8 +65,8 @@ export function compileVerbLesson(
     decoys: decoysOf(number, [...more.map(({ picture }) => picture), puzzle ?? ""]),
     ...(coverNotes[number] && { note: greenMarkup(coverNotes[number]) }),
     ...(plan.kind === "express"
-      ? expressVerbs(number, items)
-      : oneVerb(number, plan, verbOf(number), puzzle ?? "")),
+      ? expressTables(number, items)
+      : singleVerbTables(number, plan, verbOf(number), puzzle ?? "")),
   };
   return { content, media: media.files };
 }
@@ -106,7 +106,7 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
         ...short,
         ...common,
         ...media.bothSpeeds("sound", 4 * pair + 1, saidShort, voice),
-        ...(isExpress ? planned && verbAlone(lesson, pair, planned, short) : { asked: false }),
+        ...(isExpress ? planned && infinitiveAnswers(lesson, pair, planned, short) : { asked: false }),
       },
       {
         kind: "sentence",
@@ -114,12 +114,12 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
         ...common,
         ...media.bothSpeeds("sound", 4 * pair + 3, spoken(options?.say ?? foreign), voice),
         ...(planned &&
-          formsThatFit(
+          otherAcceptedForms(
             planned,
             texts,
             sameMeaning.filter((verb) => isExpress || isSameVerb(planned.infinitive, verb)),
           )),
-        ...(!isExpress && pastHint(planned)),
+        ...(!isExpress && pastTenseHint(planned)),
         ...(plan.kind === "individual" && openHint(planned, sentence[1])),
         ...(isRare && { asked: false }),
         ...(isRepeated && { offered: false }),
@@ -129,7 +129,7 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
 }
 
 /** English doesn't tell the past tenses apart. */
-const pastHint = (planned: SentencePlan | undefined): Pick<Item, "hint"> =>
+const pastTenseHint = (planned: SentencePlan | undefined): Pick<Item, "hint"> =>
   planned?.tense === "preterite" || planned?.tense === "imperfect"
     ? { hint: tenseTitles[planned.tense] }
     : {};
@@ -144,12 +144,12 @@ function openHint(planned: SentencePlan | undefined, english: string): Pick<Item
 }
 
 /** Of an express lesson: "to respond". */
-function verbAlone(lesson: number, pair: number, planned: SentencePlan, short: Texts): Partial<Item> {
+function infinitiveAnswers(lesson: number, pair: number, planned: SentencePlan, short: Texts): Partial<Item> {
   const infinitive: SentencePlan = { tense: "infinitive", infinitive: planned.infinitive };
-  return formsThatFit(infinitive, short, infinitiveSynonyms(lesson, pair + 1));
+  return otherAcceptedForms(infinitive, short, infinitiveSynonyms(lesson, pair + 1));
 }
 
-function furtherSentence(media: LessonMedia, sentence: VerbSentence, index: number): Item {
+function extraSentence(media: LessonMedia, sentence: VerbSentence, index: number): Item {
   const [foreign, , line, options] = sentence;
   const said = spoken(options?.say ?? foreign);
   const recording = media.sound(`sounds/quiz${index + 1}`, said, options?.voice ?? media.voiceOf(index));
@@ -229,7 +229,7 @@ const rowOfPerson: Record<Pronoun, number> = {
   Ellas: 6,
 };
 
-function oneVerb(
+function singleVerbTables(
   number: number,
   { kind, title, sentences }: VerbPlan,
   verb: VerbForms,
@@ -301,27 +301,27 @@ function decoysOf(number: number, pictures: readonly string[]): VerbLessonConten
 
 /** "Usted" shares the form of "él", so that six persons are asked. */
 const askedPersons = ["(yo)", "(tú)", "(él/ella/usted)", "(nosotros)", "(ustedes)", "(ellos/ellas)"];
-const orderedPersons = ["(tú)", "(tú)", "(tú) no", "(usted)", "(nosotros)", "(ustedes)"];
-const rowsOfPairs = [[0], [1], [2, 3], [4], [5, 6], [5, 6]];
-const rowsOfOrders = [[1], [1], [2], [3], [4], [5]];
+const imperativePersons = ["(tú)", "(tú)", "(tú) no", "(usted)", "(nosotros)", "(ustedes)"];
+const personRows = [[0], [1], [2, 3], [4], [5, 6], [5, 6]];
+const imperativeRows = [[1], [1], [2], [3], [4], [5]];
 
 export const targetsOf = (asked: VerbTable["asked"], persons = askedPersons) =>
   asked.map((accepts, person) => ({ label: persons[person]!, accepts }));
 
-function expressVerbs(
+function expressTables(
   number: number,
   items: readonly Item[],
 ): Pick<VerbLessonContent, "pairs" | "tables" | "imperative"> {
   const { verbs, tense } = expressLessons[number]!;
   const givesOrders = tense === "imperative";
   const persons = givesOrders
-    ? orderedPersons
+    ? imperativePersons
     : askedPersons.map((person) => (tense === "subjunctive" ? `que ${person}` : person));
   return {
     pairs: persons.map((title, table) => ({
       title,
       table,
-      rows: (givesOrders ? rowsOfOrders : rowsOfPairs)[table]!,
+      rows: (givesOrders ? imperativeRows : personRows)[table]!,
     })),
     tables: verbs.map(([infinitive, english], verb) => {
       const { rows, asked } = expressTable(infinitive, english, tense);

@@ -4,7 +4,14 @@ import { lessonAt } from "../../course/map.ts";
 import type { FillIn, VocabItem, VocabLessonContent } from "../../course/records.ts";
 import { ofOtherGender } from "../../course/spanish/nouns.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
-import { englishMarkup, everyWay, explains, foreignMarkup, plain, spoken } from "./source-markup.ts";
+import {
+  englishMarkup,
+  expandChoices,
+  foreignMarkup,
+  isEnglishExplanation,
+  spoken,
+  withoutMarks,
+} from "./source-markup.ts";
 
 export interface Entry {
   foreign: string;
@@ -32,7 +39,7 @@ export function compileVocabularyLesson(
   const [first] = entries;
   const content: VocabLessonContent = {
     lessonNumber: number,
-    lessonTitle: title ?? `${plain(first!.foreign)} (${plain(first!.english)})`,
+    lessonTitle: title ?? `${withoutMarks(first!.foreign)} (${withoutMarks(first!.english)})`,
     cover: items[0]!.picture,
     color: lesson.color ?? defaultColor(number),
     items,
@@ -73,7 +80,7 @@ function itemsOf(media: LessonMedia, entries: readonly Entry[], recordedOnce = f
     const hasForms = line !== undefined && foreign.includes(formSeparator);
     if (hasForms) {
       // Exercises ask for the masculine form, and say it alone.
-      exercise.foreign = firstForm(plain(foreign));
+      exercise.foreign = firstForm(withoutMarks(foreign));
       exercise.fast = media.sound(`sounds/${series}B${2 * place + 1}`, spoken(firstForm(said)), voice);
     }
     const fits = otherAnswers(entry);
@@ -85,10 +92,11 @@ function itemsOf(media: LessonMedia, entries: readonly Entry[], recordedOnce = f
       english: englishMarkup(entry.english),
       picture,
       ...recordings,
-      label: options.button ?? plain(entry.english),
+      label: options.button ?? withoutMarks(entry.english),
       // A letter is unmarked and has none: "la be" is no noun to learn with its article.
-      ...(mark !== "/" && plain(foreign).length > 1 && { gender: mark === "*" ? "feminine" : "masculine" }),
-      ...(!explains(foreign) && { card: media.card(index + 1) }),
+      ...(mark !== "/" &&
+        withoutMarks(foreign).length > 1 && { gender: mark === "*" ? "feminine" : "masculine" }),
+      ...(!isEnglishExplanation(foreign) && { card: media.card(index + 1) }),
       ...(Object.keys(exercise).length > 0 && { exercise }),
       ...(hasForms && { hint: "Masculine Form" }),
       ...(fits.length > 0 && { fits }),
@@ -100,23 +108,23 @@ function itemsOf(media: LessonMedia, entries: readonly Entry[], recordedOnce = f
 
 const please = ", por favor";
 /** Ends of adjectives that the lesson gives in one form: "activo" is as right as "activa". */
-const oneFormOfTwo = /^\S+(?:iv|os)o$/;
+const masculineAdjective = /^\S+(?:iv|os)o$/;
 
 /** English that tells a man from a woman: a waiter is no "mesera". */
-const tellsGender = /man$|^(?:nephew|niece|waiter|wizard|(?:brother|sister)-in-law)$/i;
+const englishTellsGender = /man$|^(?:nephew|niece|waiter|wizard|(?:brother|sister)-in-law)$/i;
 
 /** What is as right as the entry when it is typed. */
 function otherAnswers({ foreign, english, options }: Entry): string[] {
-  const answer = firstForm(plain(foreign));
-  const written = (options.fits ?? []).flatMap(everyWay);
-  const isPerson = !tellsGender.test(english) && ofOtherGender(answer).length > 0;
+  const answer = firstForm(withoutMarks(foreign));
+  const written = (options.fits ?? []).flatMap(expandChoices);
+  const isPerson = !englishTellsGender.test(english) && ofOtherGender(answer).length > 0;
   const people = [answer, ...written.map((text) => (article.test(text) ? text : answer.slice(0, 3) + text))];
   const fits = [...written, ...(isPerson ? people.flatMap(ofOtherGender) : [])];
   const polite = [answer, ...fits]
     .map((text) => text.replace(/\.$/, ""))
     .filter((text) => text.endsWith(please))
     .map((text) => `Por favor, ${text.slice(0, -please.length)}`);
-  const inTwoForms = oneFormOfTwo.test(foreign) ? [foreign.replace(/o$/, "a")] : [];
+  const inTwoForms = masculineAdjective.test(foreign) ? [foreign.replace(/o$/, "a")] : [];
   return [...new Set([...fits, ...polite, ...inTwoForms])];
 }
 
@@ -129,7 +137,7 @@ export function entriesOf({ heading, words, mark }: VocabularyLesson): Entry[] {
     const [foreign, english, picture, options = {}] = word;
     const isHeading = word === heading;
     return {
-      foreign: onceWhereEqual(foreign),
+      foreign: withoutRepeatedForm(foreign),
       english,
       picture,
       options,
@@ -140,7 +148,7 @@ export function entriesOf({ heading, words, mark }: VocabularyLesson): Entry[] {
 }
 
 /** "Azul / Azul" says that the word has a gender to agree with; it has one form. */
-function onceWhereEqual(foreign: string): string {
+function withoutRepeatedForm(foreign: string): string {
   const [masculine, feminine] = foreign.split(formSeparator);
   return masculine === feminine ? masculine! : foreign;
 }
@@ -165,7 +173,7 @@ function compileQuestion(
   index: number,
   entries: readonly Entry[],
 ): FillIn {
-  const asked = question ?? [foreign.replace(/\*[^*]+\*/, gap), plain(english)];
+  const asked = question ?? [foreign.replace(/\*[^*]+\*/, gap), withoutMarks(english)];
   return {
     answer: answeringEntry(foreign, entries) + 1,
     question: {
@@ -174,8 +182,8 @@ function compileQuestion(
       recording: media.sound(`sounds/quiz${2 * index + 1}`, spoken(asked[0]), media.voiceOf(index)),
     },
     solution: {
-      foreign: plain(foreign),
-      english: plain(english),
+      foreign: withoutMarks(foreign),
+      english: withoutMarks(english),
       recording: media.sound(`sounds/quiz${2 * index + 2}`, spoken(foreign), media.voiceOf(index + 1)),
     },
     picture: media.picture(`images/quiz${index + 1}.jpg`, picture),
@@ -189,7 +197,7 @@ function compileQuestion(
 export function answeringEntry(answer: string, entries: readonly Entry[]): number {
   const marked = (/\*([^*]+)\*/.exec(answer)?.[1] ?? "").toLowerCase().replace(article, "");
   return entries.findLastIndex(({ foreign, picture, isHeading }) => {
-    const forms = plain(foreign).toLowerCase().replace(article, "").split(formSeparator);
+    const forms = withoutMarks(foreign).toLowerCase().replace(article, "").split(formSeparator);
     const plurals = (form: string) => [form, `${form}s`, `${form}es`, form.replace(/z$/, "ces")];
     return picture !== undefined && !isHeading && forms.flatMap(plurals).includes(marked);
   });

@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { scramblePassword, wirePassword } from "../../app/account/password.ts";
 import { config } from "../../app/config.ts";
 import type { Reply } from "../../app/platform/requests.ts";
-import { turnIn } from "../../server/account-endpoints.ts";
+import { sendNumberIn } from "../../server/account-endpoints.ts";
 import { type Account, Accounts } from "../../server/accounts.ts";
 import { backUp } from "../../server/backup.ts";
 import { closeDatabase, type Database, databaseFile, openDatabase } from "../../server/database.ts";
@@ -83,7 +83,7 @@ export class SimulatedServer {
     if (endpoint === "getContent") return answered(isRight ? this.record(person).join() : "false");
     if (!isRight) return { ...answered("false"), status: 403 };
     const sent = { value: form.infoToUpdate!, common: form.infoInCommon, database: form.database };
-    const turn = turnIn(form.turn ?? "", form.earlierTurns);
+    const turn = sendNumberIn(form.turn ?? "", form.earlierTurns);
     const outcome = this.accounts.update(this.accountOf(person), "Spanish", form.fieldToUpdate!, sent, turn);
     return answered(outcome === "taken" ? "true" : outcome);
   }
