@@ -11,10 +11,7 @@ import { WithSmallBrackets } from "./sentence-card.tsx";
 import type { Explain } from "./use-explanation.tsx";
 import "./conjugation-table.css";
 
-/**
- * Explains the rows marked with a star, which have the same forms as another person: "usted habla" and "él
- * habla".
- */
+/** Explains the rows marked with a star, which have the same forms as another person: "usted habla" and "él habla". */
 export const explainStarredForms = (explain: Explain) => explain({ about: "starred" }, <Icon name="info" />);
 
 interface ConjugationProps {

@@ -20,8 +20,8 @@ export interface FirstWordContext {
 const sayMs = 3500;
 
 /**
- * A small exercise after the first tip: the learner hears the lesson's first word, says it, and picks it from
- * two words. It gives beginners a right answer within their first minutes.
+ * A small exercise after the first tip: the learner hears the lesson's first word, says it, and picks it from two
+ * words. It gives beginners a right answer within their first minutes.
  */
 export class FirstWord {
   readonly phase = signal<"to come" | "hear" | "say" | "choose" | "known">("to come");

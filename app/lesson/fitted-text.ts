@@ -4,9 +4,8 @@ const step = 0.05;
 const smallest = 0.2;
 
 /**
- * Shrinks the text of an element step by step until it fits. The hook sets `--fit`, a factor from 0 to 1, by
- * which the style sheet multiplies its largest font size. Runs again when `text` changes or the element is
- * resized.
+ * Shrinks the text of an element step by step until it fits. The hook sets `--fit`, a factor from 0 to 1, by which the
+ * style sheet multiplies its largest font size. Runs again when `text` changes or the element is resized.
  */
 export function useShrinkToFit<Frame extends HTMLElement = HTMLDivElement>(text: string) {
   const frame = useRef<Frame>(null);
@@ -34,8 +33,8 @@ export function useShrinkToFit<Frame extends HTMLElement = HTMLDivElement>(text:
 const slack = 1;
 
 /**
- * Measures the lines inside the element. The element's own scroll size is wrong while the lines slide in, and
- * ignores words that overflow into the padding.
+ * Measures the lines inside the element. The element's own scroll size is wrong while the lines slide in, and ignores
+ * words that overflow into the padding.
  */
 function textFits(element: HTMLElement): boolean {
   // Skips icons and the invisible button for keyboard users.

@@ -1,9 +1,9 @@
 import type { LessonPageState } from "./page-state.ts";
 
 /**
- * Handles the keyboard shortcuts of a lesson page. Keys typed into a field or dialog are ignored. Shortcuts
- * react to keyup. Only Escape reacts to keydown: by keyup, the dialog that it closed would be gone, and the
- * key would seem meant for the page.
+ * Handles the keyboard shortcuts of a lesson page. Keys typed into a field or dialog are ignored. Shortcuts react to
+ * keyup. Only Escape reacts to keydown: by keyup, the dialog that it closed would be gone, and the key would seem
+ * meant for the page.
  */
 export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
   if ((event.key === "Escape") !== (event.type === "keydown")) return;
@@ -27,8 +27,8 @@ export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
 }
 
 /**
- * Removes the focus from a button after a mouse click. Otherwise Space would press the button again instead
- * of pausing the lesson.
+ * Removes the focus from a button after a mouse click. Otherwise Space would press the button again instead of pausing
+ * the lesson.
  */
 export function blurClickedButton({ detail, target }: MouseEvent): void {
   // `detail` is 0 for clicks made by the keyboard: keyboard users need to keep the focus.

@@ -5,8 +5,8 @@ export const lazyParts = signal<typeof import("./lazy-parts.ts") | null>(null);
 export const lazyPartsFailed = signal(false);
 
 /**
- * Loads the parts of the page that aren't needed at the start. Runs at the first touch, so that a panel is
- * usually loaded by the time the button is released. After a failure, the next touch tries again.
+ * Loads the parts of the page that aren't needed at the start. Runs at the first touch, so that a panel is usually
+ * loaded by the time the button is released. After a failure, the next touch tries again.
  */
 export function loadLazyParts(): void {
   if (lazyParts.value) return;

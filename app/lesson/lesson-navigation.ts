@@ -57,8 +57,7 @@ export class LessonNavigation extends Screen {
   }
 
   /**
-   * Reloads the page at its start cover. Drops the `refer` parameter, which would reopen the lesson or its
-   * exercises.
+   * Reloads the page at its start cover. Drops the `refer` parameter, which would reopen the lesson or its exercises.
    */
   openAgain(): void {
     const { place, parameters } = this.platform.pages;

@@ -11,15 +11,12 @@ interface LessonPartButtonsProps {
   choose(part: number): void;
 }
 
-/**
- * Whether a title is a Spanish pronoun, such as "yo" or "(él/ella/usted)". English names of tenses start with
- * a capital.
- */
+/** Whether a title is a foreign pronoun, such as "yo" or "(él/ella/usted)", and not the English name of a tense. */
 const isPerson = (title: string) => /^\(?\p{Ll}/u.test(title);
 
 /**
- * Buttons for the parts of a verb lesson, in a strip that scrolls to the current part. Parts with the same
- * title get a number.
+ * Buttons for the parts of a verb lesson, in a strip that scrolls to the current part. Parts with the same title get a
+ * number.
  */
 export function LessonPartButtons({ titles, current, id, choose }: LessonPartButtonsProps) {
   return (

@@ -2,8 +2,8 @@ import { courseLang } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 
 /**
- * Splits a title like "El género (The gender)" into the title and its translation below. Non-breaking spaces
- * keep dashes and infinitives ("To be") on one line.
+ * Splits a title like "El género (The gender)" into the title and its translation below. Non-breaking spaces keep
+ * dashes and infinitives ("To be") on one line.
  */
 export function LessonTitle({ text }: { text: string }) {
   const title = text.replace(" - ", "\u00a0- ").replace("(To ", "(To\u00a0");

@@ -34,9 +34,8 @@ function neighbor({ module, lesson }: LessonPlace, direction: Direction): Lesson
 }
 
 /**
- * The next or previous lesson on a learning path. After the last lesson comes the first again. If the current
- * lesson isn't on the path, returns the path's first lesson, or its last one for "previous". Null if the path
- * has no lessons.
+ * The next or previous lesson on a learning path. After the last lesson comes the first again. If the current lesson
+ * isn't on the path, returns the path's first lesson, or its last one for "previous". Null if the path has no lessons.
  */
 export function lessonOnPath(
   path: readonly string[],
@@ -48,8 +47,7 @@ export function lessonOnPath(
 ): LessonPlace | null {
   const own = keyOf(here);
   const first = path.indexOf(own);
-  // A path may contain a lesson twice. The second occurrence counts once the learner has reached the lesson
-  // before it.
+  // A path may contain a lesson twice. The second occurrence counts once the learner has reached the lesson before it.
   const second = path.findIndex((key, at) => at > first && key === own && path[at - 1] === place);
   const from = Math.max(0, second);
   const stops = stopsOf([...path.slice(from), ...path.slice(0, from)], written);
@@ -60,10 +58,7 @@ export function lessonOnPath(
 
 type Session = Pick<Screen, "platform" | "learner">;
 
-/**
- * The learning path that belongs to the menu from which the lesson was opened. Undefined if that menu has no
- * path.
- */
+/** The learning path that belongs to the menu from which the lesson was opened. Undefined if that menu has no path. */
 export function currentPath({ platform, learner }: Session) {
   const menu = menuLeft(platform);
   if (menu !== "guidedSection" && menu !== "verbSection") return undefined;
@@ -84,8 +79,8 @@ export function saveLessonTaken(session: Session, here: LessonPlace): void {
 }
 
 /**
- * The lesson that the "next" or "previous" button opens: along the current learning path, or by number if
- * there is none. Going on also updates the learner's position on the path.
+ * The lesson that the "next" or "previous" button opens: along the current learning path, or by number if there is
+ * none. Going on also updates the learner's position on the path.
  */
 export function lessonToOpen(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
   const { learner } = session;

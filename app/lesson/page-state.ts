@@ -30,8 +30,7 @@ export class LessonPageState implements LessonPage {
   /** May contain course markup, such as <strong>. */
   readonly title: string;
   /**
-   * A random number that picks the learning tip. Drawn once, so that the tip doesn't change while the page is
-   * open.
+   * A random number that picks the learning tip. Drawn once, so that the tip doesn't change while the page is open.
    */
   readonly tipChance: number;
   readonly scope;
@@ -95,8 +94,7 @@ export class LessonPageState implements LessonPage {
   startLesson = (): void => {
     const { player, position, presentation } = this;
     const isFromCover = this.view.value === "cover" || this.view.value === "slides";
-    // During a lesson, a tap on the title restarts the lesson. Grammar lessons are long, so they resume
-    // instead.
+    // During a lesson, a tap on the title restarts the lesson. Grammar lessons are long, so they resume instead.
     const mayResume = this.mayContinue && (isFromCover || player.module === "block");
     const item = mayResume ? position.itemLeftOff : null;
     this.panels.closeWithoutResuming();
@@ -235,8 +233,7 @@ export class LessonPageState implements LessonPage {
     this.view.value = "exercises";
     // The learner may leave the exercises while they load.
     const isWaiting = () => this.view.value === "exercises";
-    // Goes back to the lesson or cover. Forgets the failed attempt, so that the next tap loads the exercises
-    // again.
+    // Goes back to the lesson or cover. Forgets the failed attempt, so that the next tap loads the exercises again.
     const returnToView = () => {
       this.exercisesPromise = undefined;
       if (!isWaiting()) return;
@@ -288,8 +285,7 @@ export class LessonPageState implements LessonPage {
   openLesson = (lesson: number): void => this.leaveFor({ module: this.player.module, lesson });
 
   /**
-   * How many steps back stay on this page: from an exercise to the exercise menu, and from there to the start
-   * cover.
+   * How many steps back stay on this page: from an exercise to the exercise menu, and from there to the start cover.
    */
   get stepsInside(): number {
     const { module, lessonNumber, exercisesOnly } = this.player;

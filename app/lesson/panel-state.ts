@@ -26,8 +26,8 @@ export class PanelState {
   ) {}
 
   /**
-   * Pauses the lesson until the returned function is called. If the learner had already paused the lesson, it
-   * stays paused after that.
+   * Pauses the lesson until the returned function is called. If the learner had already paused the lesson, it stays
+   * paused after that.
    */
   addOverlay = (): (() => void) => {
     if (this.overlays === 0) {
@@ -63,8 +63,7 @@ export class PanelState {
   };
 
   /**
-   * Closing the dictionary with this button leaves the lesson paused: the learner may want to look up another
-   * word.
+   * Closing the dictionary with this button leaves the lesson paused: the learner may want to look up another word.
    */
   toggleDictionary = (): void => this.openDictionary(null);
 

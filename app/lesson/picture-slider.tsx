@@ -16,8 +16,8 @@ interface Layer {
 }
 
 /**
- * Shows the picture of the current step; a new picture slides in over the old one. Swiping goes to another
- * step, a tap pauses.
+ * Shows the picture of the current step; a new picture slides in over the old one. Swiping goes to another step, a tap
+ * pauses.
  */
 export function PictureSlider({ page, children }: { page: LessonPage; children?: ComponentChildren }) {
   const { steps } = page.player;
@@ -54,8 +54,8 @@ export function PictureSlider({ page, children }: { page: LessonPage; children?:
 }
 
 /**
- * The nearest different picture in each direction. They are rendered invisibly, so that they can slide in
- * without a delay.
+ * The nearest different picture in each direction. They are rendered invisibly, so that they can slide in without a
+ * delay.
  */
 function nearbyPictures(steps: readonly Step[], index: number): string[] {
   const isOther = (step: Step) => step.picture !== undefined && step.picture !== steps[index]?.picture;
@@ -64,8 +64,7 @@ function nearbyPictures(steps: readonly Step[], index: number): string[] {
 }
 
 /**
- * Pointer handlers for the picture: a swipe moves it and goes to the next or previous step, a tap pauses the
- * lesson.
+ * Pointer handlers for the picture: a swipe moves it and goes to the next or previous step, a tap pauses the lesson.
  */
 export function useDrag(page: LessonPage) {
   const start = useRef<number | null>(null);

@@ -6,8 +6,8 @@ import "./playback-controls.css";
 export function PlaybackControls({ page }: { page: LessonPageState }) {
   const { previous, next } = page.arrows.value;
   const isPaused = page.paused.value;
-  // After the step's last recording the "Next" button is highlighted: learners who have said the sentence
-  // needn't wait.
+  // After the step's last recording the "Next" button is highlighted: learners who have said the sentence needn't
+  // wait.
   const isSaid = page.presentation.wait.value?.isLast && !isPaused;
   return (
     <footer class="transport arrowControl">

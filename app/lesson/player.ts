@@ -12,8 +12,8 @@ import type { Parameters, Place } from "../screen-addresses.ts";
 import type { FirstWord, FirstWordContext } from "./first-word-exercise.ts";
 import type { PanelState } from "./panel-state.ts";
 
-// All lessons share one page. Each module has a player that plugs into it. The player defines the steps of
-// the lesson and shows one of them. The page does the rest: timing, panels, settings, results and navigation.
+// All lessons share one page. Each module has a player that plugs into it. The player defines the steps of the lesson
+// and shows one of them. The page does the rest: timing, panels, settings, results and navigation.
 
 /** One step of a lesson, such as an example sentence, the spoken introduction of a section, or the title. */
 export interface Step {
@@ -23,13 +23,13 @@ export interface Step {
   /** The slow recording. Without one, the fast recording is played once in every playback mode. */
   slow?: string;
   /**
-   * Plays only one recording, in every playback mode. If the wait after it is interrupted by a pause, it
-   * starts again in full.
+   * Plays only one recording, in every playback mode. If the wait after it is interrupted by a pause, it starts again
+   * in full.
    */
   playsOnce?: boolean;
   /**
-   * How long to wait after a recording, instead of the interval chosen by the learner. With 0 the next step
-   * follows immediately.
+   * How long to wait after a recording, instead of the interval chosen by the learner. With 0 the next step follows
+   * immediately.
    */
   waitMs?: number;
   /** Extra delay before the recording, for an animation. */
@@ -71,8 +71,7 @@ export interface Player {
   recordingDelayMs: number;
   steps: readonly Step[];
   /**
-   * A lesson left at this item or later starts from its beginning next time. Default: the highest item of the
-   * steps.
+   * A lesson left at this item or later starts from its beginning next time. Default: the highest item of the steps.
    */
   lastItem?: number;
   /** Index of the step where a lesson left at this item resumes. Default: the last step of that item. */
@@ -82,8 +81,8 @@ export interface Player {
   /** A short note beside the title in the top bar. */
   BarNote?: ComponentType<{ page: LessonPage }>;
   /**
-   * Creates the exercises when the learner first opens them, to keep the lesson's start fast. Left out if the
-   * lesson has no exercises. Resolves to null if they can't be opened now and the learner has been told why.
+   * Creates the exercises when the learner first opens them, to keep the lesson's start fast. Left out if the lesson
+   * has no exercises. Resolves to null if they can't be opened now and the learner has been told why.
    */
   exercises?(page: LessonPage): Promise<Exercises | null>;
   /** The group that defines which exercises the lesson has. Left out if it has none of its own. */
@@ -92,10 +91,7 @@ export interface Player {
   refusal?: string;
   /** How to unlock the exercises: take this many more, starting with this lesson. */
   unlockedBy?: { lesson: number; exercises: number };
-  /**
-   * Lesson number of the page with the exercises of the whole category. Such a lesson has no exercises of its
-   * own.
-   */
+  /** Lesson number of the page with the exercises of the whole category. Such a lesson has no exercises of its own. */
   categoryPage?: number;
   /** The page has no lesson, and opens directly in its exercises. */
   exercisesOnly?: boolean;
@@ -169,8 +165,7 @@ export interface LessonPage {
   /** Stores today as a day of learning. */
   noteUse(): void;
   /**
-   * Call after the last question of an exercise. Marks the lesson as taken, and no longer offers to resume
-   * this page.
+   * Call after the last question of an exercise. Marks the lesson as taken, and no longer offers to resume this page.
    */
   endExercise(result: ExerciseResult): void;
 

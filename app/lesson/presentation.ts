@@ -43,8 +43,8 @@ const firstDelayMs = 1000;
 const barSlowness = 1.125;
 
 /**
- * Plays the recordings of a step in the order of the chosen playback mode, with a wait after each, and then
- * calls `onNext`. During a pause nothing starts; `resume` continues where the pause began.
+ * Plays the recordings of a step in the order of the chosen playback mode, with a wait after each, and then calls
+ * `onNext`. During a pause nothing starts; `resume` continues where the pause began.
  */
 export class Presentation {
   readonly paused = signal(false);
@@ -139,8 +139,8 @@ export class Presentation {
   }
 
   /**
-   * The step's next recording, or null after its last one. Computed when needed, since the learner can change
-   * the playback mode during a pause.
+   * The step's next recording, or null after its last one. Computed when needed, since the learner can change the
+   * playback mode during a pause.
    */
   private get upcoming(): Heard | null {
     const { playsOnce, slow } = this.step!;

@@ -39,10 +39,7 @@ export class ResumePosition {
     return item >= this.lastItem;
   }
 
-  /**
-   * Marks the lesson as finished, so that it doesn't offer to resume. The learner may have skipped the last
-   * items.
-   */
+  /** Marks the lesson as finished, so that it doesn't offer to resume. The learner may have skipped the last items. */
   recordEnd(): void {
     this.saveLeftOff(this.lastItem);
   }

@@ -12,8 +12,7 @@ interface ReturnCoverProps {
 }
 
 /**
- * Hides the start cover when another screen sends the learner back into the lesson or its exercises, and
- * opens them.
+ * Hides the start cover when another screen sends the learner back into the lesson or its exercises, and opens them.
  */
 export function ReturnCover({ page, refer }: ReturnCoverProps) {
   const [isOpen, setOpen] = useState(false);

@@ -23,8 +23,8 @@ interface SentenceCardProps extends Lines {
 }
 
 /**
- * Shows the current sentence with its translation. A tap repeats the recording; the button in the corner
- * plays it slowly.
+ * Shows the current sentence with its translation. A tap repeats the recording; the button in the corner plays it
+ * slowly.
  */
 export function SentenceCard({ allTexts, ...lines }: SentenceCardProps) {
   const { page } = lines;
@@ -85,8 +85,8 @@ interface FittedTextProps {
 }
 
 /**
- * Shows a text as large as its card allows. The card's height comes from the longest text of the lesson, so
- * that nothing moves between steps.
+ * Shows a text as large as its card allows. The card's height comes from the longest text of the lesson, so that
+ * nothing moves between steps.
  */
 export function FittedText({
   page,
@@ -126,8 +126,8 @@ interface TappableTextProps {
 }
 
 /**
- * A text that can be tapped. Keyboard and screen reader users get an invisible button beside the text. The
- * text isn't inside the button, because screen readers would then ignore its language.
+ * A text that can be tapped. Keyboard and screen reader users get an invisible button beside the text. The text isn't
+ * inside the button, because screen readers would then ignore its language.
  */
 export function TappableText({ class: look, frame, label, onClick, children }: TappableTextProps) {
   return (

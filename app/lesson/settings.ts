@@ -37,8 +37,8 @@ export class Settings {
     this.options.value = { ...this.options.value, [name]: value };
     if (name === "music") {
       this.playMusic();
-      // The lesson is paused behind the settings panel, which mutes the music. Unmute it, so that the learner
-      // hears the change.
+      // The lesson is paused behind the settings panel, which mutes the music. Unmute it, so that the learner hears
+      // the change.
       this.muteMusic(false);
     } else this.keepOptions({ [name]: value });
   }
@@ -62,8 +62,8 @@ export class Settings {
   }
 
   /**
-   * Shows or hides the progress bar. The first tap is ignored, as it may be an accident: only taps within a
-   * second after it count.
+   * Shows or hides the progress bar. The first tap is ignored, as it may be an accident: only taps within a second
+   * after it count.
    */
   tapProgressBar = (): void => {
     const { scope } = this.platform;

@@ -7,8 +7,7 @@ import "./side-note.css";
 const foldedKey = "irregSTORE";
 
 /**
- * A note about the sentence, shown over its picture. If the learner collapses it, it stays collapsed in all
- * lessons.
+ * A note about the sentence, shown over its picture. If the learner collapses it, it stays collapsed in all lessons.
  */
 export function SideNote({
   page,

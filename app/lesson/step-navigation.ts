@@ -10,8 +10,7 @@ export function stepAfter(steps: readonly Step[], { direction, by, from }: Move)
 }
 
 /**
- * Which arrow buttons are enabled. "Next" is disabled at the last item, although the lesson may end with
- * another step.
+ * Which arrow buttons are enabled. "Next" is disabled at the last item, although the lesson may end with another step.
  */
 export function availableArrows(
   steps: readonly Step[],

@@ -23,8 +23,8 @@ export function TipSlides({ page: { tips, player } }: { page: LessonPageState })
   const slide = tips.slide.value;
   const firstWord = tips.firstWord.value;
   const place = player.tipSlides.indexOf(slide);
-  // Until the learner has tried the first word, the "Okay" button is less prominent: tapping it would skip
-  // that exercise.
+  // Until the learner has tried the first word, the "Okay" button is less prominent: tapping it would skip that
+  // exercise.
   const isTrying = firstWord ? firstWord.phase.value !== "known" : tips.heard.value === 0;
   const isWordToCome = !!player.makeFirstWord && place === 0 && isTrying;
   return (

@@ -1,10 +1,7 @@
 import { type ComponentChild, render } from "preact";
 import { useEffect } from "preact/hooks";
 
-/**
- * Screen readers ignore text that is inserted together with its live region, so the text follows after this
- * delay.
- */
+/** Screen readers ignore text that is inserted together with its live region, so the text follows after this delay. */
 const announceDelayMs = 100;
 const removeAfterMs = 5000;
 

@@ -9,8 +9,8 @@ interface Level {
 }
 
 /**
- * Shows a text of the course with its markup. Only the tags strong, em, i, b and br have an effect.
- * Everything else is shown as plain text, so that no text can inject HTML into the page.
+ * Shows a text of the course with its markup. Only the tags strong, em, i, b and br have an effect. Everything else is
+ * shown as plain text, so that no text can inject HTML into the page.
  */
 export function CourseText({ text }: { text: string }) {
   return <>{markedParts(text)}</>;

@@ -5,8 +5,8 @@ import "./panel.css";
 import "./dictionary-frame.css";
 
 /**
- * A word to translate when the dictionary opens. `translate` is the global function of the dictionary's page
- * that does it.
+ * A word to translate when the dictionary opens. `translate` is the global function of the dictionary's page that does
+ * it.
  */
 export interface DictionaryQuery {
   word: string;
@@ -19,8 +19,8 @@ interface DictionaryFrameProps {
 }
 
 /**
- * Opens the dictionary in a frame over the current screen. The frame has its own document, so the screen
- * below doesn't react to what is typed there.
+ * Opens the dictionary in a frame over the current screen. The frame has its own document, so the screen below doesn't
+ * react to what is typed there.
  */
 export function DictionaryFrame({ onClose, dictionaryQuery }: DictionaryFrameProps) {
   // Removes the text selection by which the learner chose the word.

@@ -1,6 +1,6 @@
 /**
- * Treats a double click as one click if the first click replaced the button. Otherwise the second click would
- * press the new button in its place.
+ * Treats a double click as one click if the first click replaced the button. Otherwise the second click would press
+ * the new button in its place.
  */
 export function ignoreSecondClick(): void {
   let pressed: Element | null = null;

@@ -1,16 +1,15 @@
 const controls = ":is(button, input, select, textarea):enabled, a[href]";
 
 /**
- * If the focused element is removed or disabled, moves the focus to a control nearby. Browsers would drop the
- * focus, and screen readers would start again at the top of the page.
+ * If the focused element is removed or disabled, moves the focus to a control nearby. Browsers would drop the focus,
+ * and screen readers would start again at the top of the page.
  */
 export function restoreLostFocus(): void {
   /** The element focused last, followed by its ancestors from the inside out. */
   let path: HTMLElement[] = [];
   const note = (target: Element | null) => {
     path = [];
-    // Only for keyboard focus. After a tap, moving the focus to another button would let the next key press
-    // it.
+    // Only for keyboard focus. After a tap, moving the focus to another button would let the next key press it.
     if (!target?.matches(":focus-visible")) return;
     for (let element = target as HTMLElement | null; element; element = element.parentElement) {
       path.push(element);

@@ -21,8 +21,8 @@ function useLandscapePhone(): boolean {
   const [isLandscape, setLandscape] = useState(false);
   useEffect(() => {
     const query = matchMedia(landscapePhone);
-    // An open keyboard can make a window in portrait mode wider than high. So ignore the query while the
-    // learner types.
+    // An open keyboard can make a window in portrait mode wider than high. So ignore the query while the learner
+    // types.
     const update = () => setLandscape(query.matches && !document.activeElement?.matches("input, textarea"));
     update();
     query.addEventListener("change", update);

@@ -37,8 +37,8 @@ export function Panel({
     // Focuses the panel, not its first field, which would open a phone's keyboard.
     dialog.focus();
     return () => {
-      // `close` returns the focus to the button that opened the panel. After a click the button shouldn't
-      // keep it, or the next key would press it again.
+      // `close` returns the focus to the button that opened the panel. After a click the button shouldn't keep it, or
+      // the next key would press it again.
       dialog.close();
       if (!hadKeys) (document.activeElement as HTMLElement).blur();
     };
@@ -47,10 +47,7 @@ export function Panel({
     event.preventDefault();
     onClose?.();
   };
-  /**
-   * Browsers force a dialog to close when Escape is pressed repeatedly. Reopens the panel if it may not be
-   * closed.
-   */
+  /** Browsers force a dialog to close when Escape is pressed repeatedly. Reopens the panel if it may not be closed. */
   const handleClose = ({ currentTarget }: Event) => {
     const dialog = currentTarget as HTMLDialogElement;
     if (!dialog.isConnected) return;

@@ -58,8 +58,8 @@ export class Downloads {
   /** Updates downloaded lessons in the background after an update of the course. */
   private async renew(): Promise<void> {
     const { cache, platform } = this;
-    // Tries each lesson once per start. Otherwise a failing lesson would be retried forever, and two windows
-    // with different versions of the app would keep replacing each other's lessons.
+    // Tries each lesson once per start. Otherwise a failing lesson would be retried forever, and two windows with
+    // different versions of the app would keep replacing each other's lessons.
     const tried = new Set<LessonKey>();
     const renewOne = async () => {
       const lesson = (await cache.outdated()).find((key) => !tried.has(key));

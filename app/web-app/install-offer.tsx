@@ -28,8 +28,8 @@ export class InstallOffer {
     if (isInstalled || !offersInstallation(navigator.userAgent)) return;
     addEventListener("beforeinstallprompt", (event) => {
       event.preventDefault();
-      // This event means that the app isn't installed. If the store says otherwise, the learner has removed
-      // the app: offer it again only at the next start.
+      // This event means that the app isn't installed. If the store says otherwise, the learner has removed the app:
+      // offer it again only at the next start.
       if (store.get(installedApp) !== null) return store.remove(installedApp);
       scope.after("offer installation", offerDelayMs, () => {
         this.deferredPrompt.value = event as Offer;

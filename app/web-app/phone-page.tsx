@@ -7,8 +7,8 @@ const title = `Tavlo ${lessonLanguage} for your phone`;
 const noPhoneApp = `Tavlo ${lessonLanguage} is made for computers`;
 
 /**
- * The web app is made for computers. On phones it only shows where to get the phone app, or how to continue
- * on a computer.
+ * The web app is made for computers. On phones it only shows where to get the phone app, or how to continue on a
+ * computer.
  */
 export function showPhonePage(): void {
   const { phoneAppUrl } = config;
