@@ -1,4 +1,5 @@
-// Words after a dot: car.red, house.small, man.tall, shirt.dirty. They change size, colour or dress, or add an effect.
+// Adjectives, which follow a dot in picture lines: car.red, house.small, man.tall. They change size, colour or
+// clothes, or add an effect.
 import { COLOURS } from "./colours.ts";
 import type { Look } from "./people/look.ts";
 import type { Sprite } from "./sprite.ts";
@@ -11,7 +12,7 @@ export const SCALES: Record<string, { also?: string; scale: number }> = {
   tiny: { scale: 0.35 },
 };
 
-/** What a person can look like. */
+/** Adjectives for people only. */
 export const PERSON_LOOKS: Record<string, { also?: string; look: Partial<Look> }> = {
   tall: { also: "big", look: { height: 1.06, legs: 1.18 } },
   short: { also: "small little", look: { height: 0.94, legs: 0.68, width: 1.1 } },
@@ -45,11 +46,11 @@ export const dressed = (colour: string): Partial<Look> => ({ top: COLOURS[colour
 
 interface Effect {
   also?: string;
-  /** Drawn over the sprite. */
+  /** Draws something over the sprite. */
   draw?: (sprite: Sprite) => string;
-  /** What becomes of the sprite itself. */
+  /** Changes the drawing of the sprite itself. */
   change?: (sprite: Sprite) => string;
-  /** How far it reaches beyond it, as parts of its height. */
+  /** How far the effect reaches beyond the sprite, as a share of the sprite's height. */
   beyond?: { left?: number; right?: number; top?: number };
 }
 
@@ -65,7 +66,7 @@ const tag =
     `<g transform="translate(${n(right * 0.7)} ${n(-top * 0.86)}) scale(${n(Math.max(0.6, top / 190))})">` +
     `${area("M-34 0L-16 -20H56V20H-16Z", "#fff3d6")}${stroke("M-34 0L-16 -20H56V20H-16Z", "#e0aa1e", 3)}${circle(-18, 0, 4, "#8a5a3b")}${text(price, 22, 0, 28, "#2b7a38")}</g>`;
 
-/** Broken along a jagged line, its halves fallen apart. */
+/** Breaks a sprite along a jagged line, and tilts its halves apart. */
 function inTwo({ svg, left, right, top }: Sprite): string {
   const middle = (right - left) / 2;
   const jag = Math.min(left + right, top) * 0.09;

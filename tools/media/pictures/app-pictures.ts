@@ -1,10 +1,10 @@
-// Pictures of the app itself, by the address that its screens ask for.
+// The pictures of the app's own screens, by address.
 import type { PictureWish } from "../wish.ts";
 
 const wishes = (use: PictureWish["use"], lines: Record<string, string>): [string, PictureWish][] =>
   Object.entries(lines).map(([address, line]) => [address, { kind: "picture", line, use }]);
 
-/** What each tip slide shows beside its text; on a narrow page the person stands aside. */
+/** The picture beside the text of each tip slide. A narrow page has no room for the person. */
 const SLIDES: Record<number, { wide: string; narrow: string }> = {
   1: { wide: "emma:listen emma:talk emma:win", narrow: "emma:listen emma:talk emma:win" },
   2: { wide: "emma:point screen-words", narrow: "screen-words" },
@@ -46,11 +46,11 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     "common/square5c.jpg": "train | station",
     "common/square5d.jpg": "emma:show+key",
     "common/square5e.jpg": "emma:go-up trophy",
-    // The ways to look at the own progress
+    // The views of the learner's progress
     "common/goal1.jpg": "emma:go-up",
     "common/goal2.jpg": "mateo:win | theatre",
     "common/goal3.jpg": "ana:show+calendar",
-    // What can be practised beside the lessons
+    // Practice outside the lessons
     "common/extraReading.jpg": "carmen:read | living-room",
     "common/extraStories1.jpg": "mateo:read | bedroom",
     "common/extraStories2.jpg": "luis:read | beach",
@@ -67,7 +67,7 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     "screens/verb0.jpg": "pablo:run emma:jump | park",
     // The game that the second day begins with
     "common/recall.jpg": "pablo:win | home",
-    // What a teacher adds to a plan
+    // Notes and links that a teacher adds to a plan
     "common/note.jpg": "notebook pencil",
     "common/link.jpg": "globe laptop",
     // Tutorials

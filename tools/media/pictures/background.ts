@@ -1,12 +1,12 @@
-// What the figures stand on: a place under its sky, or a soft spot of colour for what is shown on its own.
+// Draws the background: a place under its sky, or a spot of soft colour for a picture without a place.
 import type { Place } from "./places/place.ts";
 import { circle, HEIGHT, oval, rect, WIDTH } from "./svg.ts";
 import type { Setting } from "./weather-and-time.ts";
 
 interface Occupied {
-  /** Nobody and nothing else is in the picture. */
+  /** The picture shows only the place. */
   empty: boolean;
-  /** The line brings furniture of its own. */
+  /** The line names furniture, which replaces the place's own. */
   furnished: boolean;
 }
 
@@ -21,7 +21,7 @@ export function placeBackground(place: Place, settings: Setting[], { empty, furn
   return ground;
 }
 
-/** The same place under another sky, also in its windows. */
+/** Changes the colours of the sky, also in windows. */
 const withSky = (ground: string, [top, bottom]: [string, string]) =>
   ground
     .replace(/(id="sky".*?stop-color=")[^"]+(".*?stop-color=")[^"]+/, `$1${top}$2${bottom}`)
@@ -45,8 +45,8 @@ const COLOURS = [
 ] as const;
 
 /**
- * `figures` is what stands on it, at `foot`; without one there is no floor. A pale face or a parchment takes another
- * ground than one of its own colour.
+ * Draws the background of a picture without a place. There is a floor at `foot`, if given. The colour differs from
+ * those in `figures`, the SVG in front: a pale face would vanish on a pale spot.
  */
 export function plainBackground(seed: number, figures: string, foot?: number): string {
   const painted = new Set(figures.match(/#[0-9a-f]{6}\b/g));

@@ -1,4 +1,4 @@
-// Days, months, dates and places in a row, as a calendar on the wall would show them.
+// Draws days, months, dates, years and ordinals, most of them as sheets of a wall calendar.
 import { circle, rect, repeat, text } from "./svg.ts";
 
 const RED = "#ef476f";
@@ -25,7 +25,7 @@ const sheet = (width: number, height: number, content: string) =>
   [-0.25, 0.25].map((part) => rect(width * part - 7, -height - 16, 14, 36, "#33415c", 7)).join("") +
   content;
 
-/** A week from Monday to Sunday, one day marked. */
+/** A week from Monday to Sunday with some days marked. */
 export const week = (marked: number[]) =>
   sheet(
     620,
@@ -42,7 +42,7 @@ export const week = (marked: number[]) =>
       .join(""),
   );
 
-/** The twelve months with their initials, one marked with its number. */
+/** The initials of the twelve months, one of them marked. */
 export const year = (marked: number) =>
   sheet(
     460,
@@ -58,7 +58,7 @@ export const year = (marked: number) =>
     }),
   );
 
-/** A page with the day in large digits and the month as its place among twelve. */
+/** A sheet with the day in large digits, and a row of twelve dots in which the month is marked. */
 export const date = (day: number, month: number) =>
   sheet(
     320,
@@ -69,7 +69,7 @@ export const date = (day: number, month: number) =>
 
 export const yearNumber = (digits: string) => sheet(440, 300, text(digits, 0, -130, 150, "#33415c"));
 
-/** Up to ten in a line, one of them marked: first, second, third. Of a longer line its end is seen. */
+/** A queue in which one person is marked, as for "third". Of a long queue only the end is shown. */
 export function ordinal(place: number): string {
   const count = place > 10 ? 6 : Math.max(5, place);
   const unseen = Math.max(0, place - count);

@@ -1,4 +1,4 @@
-// Everything that can stand in a line, for searching and for the pages that show it.
+// Lists every name that authors can use in a picture line, for the search and for the pages that show them.
 
 import { nearest } from "./drawable-names.ts";
 import { PEOPLE } from "./people/cast.ts";
@@ -14,9 +14,9 @@ import { SETTINGS } from "./weather-and-time.ts";
 export interface Entry {
   kind: "idea" | "place" | "person" | "doing" | "thing" | "sign" | "setting";
   name: string;
-  /** Other words, or who somebody is. */
+  /** Synonyms, and for some people also who they are. */
   also: string;
-  /** A line that shows it. */
+  /** An example: a picture line with this name. */
   line: string;
 }
 
@@ -57,7 +57,7 @@ export function catalogue(): Entry[] {
   ];
 }
 
-/** Entries that hold the word, else those whose name is nearest to it. */
+/** Entries that contain the word. If there are none, those with a similar name. */
 export function findNames(word: string): Entry[] {
   const all = catalogue();
   const wanted = word.toLowerCase();

@@ -1,17 +1,17 @@
-// The picture maker: one line of data in, one picture out. README.md beside this file is the authors' guide.
+// The entry point for drawing pictures. Authors find the syntax of picture lines in README.md.
 import type { PictureWish } from "../wish.ts";
 import { FRAMES } from "./frame.ts";
 import { LineFault } from "./line-parser.ts";
 import { render } from "./render.ts";
 import { scene } from "./scene.ts";
 
-/** The bytes of a picture; throws when the line cannot be drawn. */
+/** Returns the image file of a picture line. Throws a `LineFault` if the line has an error. */
 export async function drawPicture(line: string, use: PictureWish["use"] = "lesson"): Promise<Buffer> {
   const frame = FRAMES[use];
   return render(scene(line, frame), frame);
 }
 
-/** null when the line draws, else what the author should change. */
+/** Returns null if the line can be drawn, or else what the author should change. */
 export function checkPictureLine(line: string): string | null {
   try {
     scene(line);

@@ -1,4 +1,4 @@
-// From the words authors write to the things that can be drawn, and to the nearest ones when there is none.
+// Finds the name of a drawing, person, pose or place for an author's word, and similar words if there is none.
 import { editDistance } from "../../../course/edit-distance.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
@@ -8,10 +8,10 @@ import { drawing, iconNames } from "./things/drawings.ts";
 import { OWN_DRAWINGS } from "./things/own-drawings.ts";
 import { PLACE_PREFIX } from "./things/thing-sprite.ts";
 
-/** Any table whose entries may carry other words for themselves. */
+/** A table of things to draw. `also` lists an entry's synonyms, separated by blanks. */
 export type NameTable = Record<string, { also?: string }>;
 
-/** The table's own name for a word: the name itself or one of its other words. */
+/** The name of a word's entry. The word may be that name or a synonym. */
 export function nameIn(table: NameTable, word: string): string | undefined {
   if (Object.hasOwn(table, word)) return word;
   return Object.keys(table).find((name) => table[name]!.also?.split(" ").includes(word));
@@ -27,7 +27,7 @@ export const personName = (word: string) =>
     .map((form) => nameIn(PEOPLE, form))
     .find(Boolean);
 
-/** The drawing for a thing: "apples" and "an_apple" find "red-apple". */
+/** The name of the drawing for a word: "apples" gives "red-apple". */
 export function thingName(word: string): string | undefined {
   for (const form of spellings(word, singular)) {
     const name = !Object.hasOwn(OWN_DRAWINGS, form) && Object.hasOwn(ALIASES, form) ? ALIASES[form]! : form;
@@ -63,7 +63,7 @@ export function thingWords(): string[] {
   return things;
 }
 
-/** The words nearest to an unknown one, best first. */
+/** The candidates most similar to an unknown word, best first. */
 export function nearest(word: string, candidates: Iterable<string>, count = 5): string[] {
   const scored = [...new Set(candidates)].map((candidate) => ({ candidate, far: distance(word, candidate) }));
   return scored
@@ -73,7 +73,7 @@ export function nearest(word: string, candidates: Iterable<string>, count = 5): 
     .map(({ candidate }) => candidate);
 }
 
-/** Letters to change, with a bonus when one word is part of the other. */
+/** The edit distance. It is smaller if one word is part of the other. */
 function distance(a: string, b: string): number {
   const parts = b.split("-");
   if (parts.includes(a) || a.split("-").includes(b)) return 0.5 + parts.length / 10;

@@ -1,5 +1,4 @@
-// Relatives that a row of people cannot show: a small family tree says whose sister, whose child. "yo" is who speaks,
-// the red ring is who is meant.
+// Small family trees for relatives such as an aunt. "yo" marks the speaker, and a red ring the relative in question.
 import { at, type Sprite } from "./sprite.ts";
 import { circle, move, rect, stroke, text } from "./svg.ts";
 import { PERSON_PREFIX, thingSprite } from "./things/thing-sprite.ts";
@@ -8,7 +7,7 @@ type Place = [who: string, column: number, row: 0 | 1];
 
 interface Tree {
   people: Place[];
-  /** Joined by lines, as numbers of `people`. */
+  /** Indexes in `people`: those two are joined by a line. */
   siblings?: [number, number];
   couple?: [number, number];
   children: [parent: number, child: number][];

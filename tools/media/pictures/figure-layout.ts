@@ -1,4 +1,4 @@
-// Puts people and things together: side by side, hand in hand, on and under each other.
+// Arranges people and things: side by side, hand in hand, on or under each other.
 
 import { EFFECTS } from "./adjectives.ts";
 import { CAST, PEOPLE } from "./people/cast.ts";
@@ -15,13 +15,13 @@ import { sizeBesidePerson } from "./things/sizes.ts";
 import { thingSprite } from "./things/thing-sprite.ts";
 
 interface LayoutState {
-  /** Chooses among the looks of "man", "woman" ... */
+  /** Chooses one of the looks of people such as "man" or "woman". */
   seed: number;
-  /** Sizes as in life; else every thing is equally large. */
+  /** Things have their real proportions. Otherwise all are equally large. */
   lifeSized: boolean;
-  /** How often each of them has appeared. */
+  /** How often each person was drawn, so that a second "man" gets another look. */
   timesShown: Map<string, number>;
-  /** One skin for all, where it might seem to be what the picture is about. */
+  /** The same skin for everybody, where different ones might seem to be what the picture is about. */
   skin?: string;
 }
 
@@ -92,24 +92,27 @@ function withTable(dishes: Sprite): Sprite {
 const floats = (part: Part): boolean =>
   part.kind === "thing" && !part.position && !part.raised && isFloating(part.name);
 
-/** Nothing in the picture stands on the ground. */
+/** Whether nothing in the picture stands on the ground. */
 export const allFloat = (parts: Part[]): boolean => parts.every(floats);
 
-/** Beside people at the height of their heads, beside things at that of their middle. */
+/** Raises a floating thing: beside people nearly to their heads, beside things to their middle. */
 function raisedToHeads({ name }: Part, sprite: Sprite, all: Part[], lifeSized: boolean): Sprite {
   if (allFloat(all)) return sprite;
   if (!lifeSized) return at(sprite, 0, -Math.max(30, 130 - sprite.top / 2));
   return at(isBodyPart(name) ? onDisc(sprite) : sprite, 0, sprite.top / 2 - 200);
 }
 
-/** Who hugs or gives turns to the next person, and the last in the row to the one before. */
+/**
+ * Whether a person and the next one form a pair who face each other. Either the first one hugs, gives or the like, or
+ * the second one does and has nobody else to turn to.
+ */
 const facesNext = (part: PersonPart, next: PersonPart, afterwards: Part | undefined) =>
   !!part.pose.meets ||
   (!!next.pose.meets && afterwards?.kind !== "person" && !(afterwards && isHugged(afterwards, next)));
 
 const isClose = (meeting?: Meeting) => meeting === "hug" || meeting === "kiss";
 
-/** A teddy bear or a small dog is taken into the arms. */
+/** Whether the person hugs a thing that fits into their arms, such as a teddy bear. */
 const isHugged = (thing: Part, { pose, held }: PersonPart) =>
   isClose(pose.meets) &&
   !held &&
@@ -117,7 +120,7 @@ const isHugged = (thing: Part, { pose, held }: PersonPart) =>
   !thing.position &&
   sizeBesidePerson(thing.name) <= 140;
 
-/** Who points at something small, or feeds it, reaches down to it. */
+/** Lowers the arm of a person who points at something small, or feeds it. */
 const armTowards = (part: Part, target: Part | undefined): Arm | undefined =>
   part.kind === "person" &&
   (part.pose.points || part.pose.meets) &&
@@ -127,7 +130,10 @@ const armTowards = (part: Part, target: Part | undefined): Arm | undefined =>
     ? [58, 62]
     : undefined;
 
-/** Neither an arrow nor a quarrel tells people apart by their skin. The cast quarrels as it always looks. */
+/**
+ * A common skin for pictures with an arrow or a quarrel, so that these don't seem to be about skin. The cast keeps
+ * its own skin in a quarrel.
+ */
 function commonSkin(parts: Part[]): string | undefined {
   const people = parts.filter((part) => part.kind === "person");
   const some = (is: (person: PersonPart) => boolean) => people.some(is) && !people.every(is);
@@ -137,7 +143,10 @@ function commonSkin(parts: Part[]): string | undefined {
   return isChoice || isQuarrel ? PEOPLE[people[0]!.name]!.looks[0]!.skin : undefined;
 }
 
-/** Everybody looks to the middle, except who is on the way somewhere. A dog runs along with the child. */
+/**
+ * Whether a part faces left. Everybody faces the middle, except people on their way somewhere. A dog runs along with
+ * them.
+ */
 function facesLeft(part: Part, index: number, all: Part[]): boolean {
   const people = all.filter((other) => other.kind === "person");
   const attacking = people.every((other) => other.face === "angry");
@@ -167,7 +176,7 @@ function positionedSprite(part: Part, state: LayoutState, where: Stance): Sprite
   const inBed = other.kind === "person" && other.pose.with === "bed";
   const place = (main: Sprite) => positioned(main, word, others, inBed ? "person-in-bed" : other.name);
   if (!part.pointedAt) return place(sprite);
-  // The arrow stands over the cat, not over the house it is in
+  // For "*cat in house", the arrow is over the cat and not over the house.
   const both = place({ ...sprite, overlay: `${sprite.overlay ?? ""}${arrowOver(part, sprite)}` });
   const highest = word === "on" || word === "over" ? both.top : sprite.top;
   return { ...both, top: Math.max(both.top, highest + ARROW) };
@@ -219,13 +228,13 @@ function plainSprite(part: Part, state: LayoutState, { flip, alone, near, far }:
   return sprite;
 }
 
-/** On the ground between people even a pill must be recognised. */
+/** The size of a thing on the ground between people. There is a minimum, so that even a pill is recognised. */
 function standingSize({ name, position, crossedOut }: ThingPart): number {
   const real = sizeBesidePerson(name);
   return position ? real : Math.max(crossedOut ? 120 : 88, real);
 }
 
-/** Animals look to the left: what they eat lies there, and so is their head. */
+/** Adds what an animal or a thing does, eats and says. Animals face left, so their food is on that side. */
 function withAction({ doing, held, bubbles }: ThingPart, thing: Sprite): Sprite {
   let sprite = thing;
   if (held) {
@@ -246,7 +255,10 @@ function nextLook(name: string, { seed, timesShown: seen }: LayoutState): Look {
   return looks[(times + seed) % looks.length]!;
 }
 
-/** How far apart two people stand, and where the hand goes: at the other's hand, chest or back. */
+/**
+ * For each way to touch somebody: the distance between both people, how far and how high the hand reaches, and
+ * whether both people reach out.
+ */
 const MEETINGS: Record<Meeting, { apart: number; reach: number; height: number; both: boolean }> = {
   hand: { apart: 138, reach: 0.5, height: -158, both: true },
   body: { apart: 122, reach: 0.78, height: -176, both: false },
@@ -261,20 +273,20 @@ function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sp
     number,
     number,
   ];
-  // Two who both hold something need more room between them
+  // Two people who both hold something need more room.
   const laden = left.held && right.held ? 1.26 : 1;
-  // A child in somebody's arms stands as far from them as a grown-up: its face is to be seen
+  // Hugged children stand as far away as adults, so that their faces are visible.
   const apart = laden * meeting.apart * (isClose(how) ? 1 : 0.4 + 0.3 * (sizes[0] + sizes[1]));
   const height = meeting.height * Math.min(...sizes);
   const arm = (part: PersonPart, size: number): Arm | undefined => {
     if (part.pose.meets || (meeting.both && !part.pose.near))
       return { x: (apart * meeting.reach) / size, y: (height + 8) / size };
-    // Who gets something keeps an own bouquet to herself
+    // Whoever is given something holds their own things close to the body.
     return part.held && part.pose.grip === undefined ? { x: 12, y: -146 } : undefined;
   };
   const far = (size: number): Arm | undefined =>
     isClose(how) ? { x: apart / size, y: (height + 20) / size } : undefined;
-  // Lips meet where heads are equally high; a child is kissed on its head
+  // Two people of the same height kiss on the lips, and are seen from the side. A child is kissed on the head.
   const kissing = how === "kiss" && sizes[0] === sizes[1];
   const facing = (part: PersonPart): PersonPart =>
     kissing ? { ...part, pose: { ...part.pose, profile: true } } : part;
@@ -291,7 +303,7 @@ function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sp
     far: far(sizes[1]),
   });
   const stand = (part: Part, sprite: Sprite, x: number) => at(withMark(part, withShadow(sprite)), x);
-  // Whoever acts is drawn last: that hand lies on the other's body
+  // Draw the person who acts last, because their hand lies on the other's body.
   const placed = [stand(left, one, -apart / 2), stand(right, other, apart / 2)];
   const both = together(left.pose.meets ? placed.reverse() : placed);
   if (!kissing) return both;
@@ -307,10 +319,10 @@ const withShadow = (sprite: Sprite): Sprite => {
   };
 };
 
-/** The height of an arrow and the room around it. */
+/** The height of an arrow with the space around it. */
 const ARROW = 84;
 
-/** Marks are at the head, not at the middle between the body and an arm that reaches out. */
+/** Where marks are centred. For a person this is the head, not the middle between the body and an outstretched arm. */
 const middleOf = (part: Part, { left, right }: Sprite) =>
   part.kind === "person" && !part.pose.with ? 0 : (right - left) / 2;
 

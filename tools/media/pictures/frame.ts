@@ -1,4 +1,4 @@
-// The uses of a picture: how large, which part of the scene, which file.
+// The size and file format of a picture for each of its uses.
 import type { PictureWish } from "../wish.ts";
 
 export interface Frame {
@@ -7,11 +7,11 @@ export interface Frame {
   height: number;
   format: "jpg" | "png";
   quality?: number;
-  /** How much of the scene's width the figures may take: a tile is cut to a square on some screens. */
+  /** The width that figures may fill, if not all. Some screens crop a tile to a square. */
   figuresWidth?: number;
-  /** Faded, so that a page can be read on it. */
+  /** Faded, so that text on the picture can be read. */
   faded?: boolean;
-  /** One person from the hips up, cut out, who looks this way. */
+  /** Shows one person from the hips up, cut out, who faces this way. */
   portrait?: "right" | "left";
 }
 

@@ -1,4 +1,4 @@
-// From the words of a line to the people, things, signs and settings that can be drawn.
+// Looks up the words of a picture line: people, things, signs, places, time and weather.
 
 import { dressed, EFFECTS, PERSON_LOOKS, SCALES } from "./adjectives.ts";
 import { COLOURS } from "./colours.ts";
@@ -18,7 +18,7 @@ import { PERSON_PREFIX } from "./things/thing-sprite.ts";
 import { SETTINGS, type Setting } from "./weather-and-time.ts";
 import { allWords, findName, unknownWord } from "./word-lookup.ts";
 
-/** What people, things and signs have in common. */
+/** The fields that people, things and signs share. */
 type Common = Omit<Part, "kind" | "name" | "sprite" | "look" | "pose" | "held" | "face" | "doing">;
 
 export function interpretFigure(figure: Figure): Part {
@@ -45,7 +45,7 @@ export function interpretFigure(figure: Figure): Part {
   }
   const person = personName(name);
   if (person) return asPerson(person, figure, common);
-  // A verb alone is somebody who does it
+  // A verb alone shows somebody who does it.
   if (!doing && !thingName(name) && poseName(name))
     return asPerson("emma", { ...figure, doing: name }, common);
   return asThing(figure, common);
@@ -76,7 +76,7 @@ function asPerson(name: string, figure: Figure, common: Common): PersonPart {
 
 const HANGING = "luggage handbag briefcase shopping-bags bucket watering-can basket backpack lantern";
 
-/** A suitcase hangs from the hand, an umbrella is over the head, a flower is held up. */
+/** The pose for holding this thing: a suitcase hangs from the hand, a flower is held up. */
 function holdingPose(word: string) {
   const thing = thingName(word.split(".")[0]!) ?? "";
   if (thing === "umbrella") return "under-umbrella";
@@ -106,7 +106,7 @@ function asThing({ name, doing, held, looks }: Figure, common: Common): ThingPar
 
 const colourIn = (looks: string[]) => looks.find((word) => Object.hasOwn(COLOURS, word));
 
-/** carry+box.big: the size stands after a dot, as everywhere. */
+/** The size of a held thing: "big" in carry+box.big. */
 const sizeOf = (word = "") =>
   word
     .split(".")
@@ -121,11 +121,11 @@ const withoutSize = (word: string) =>
 
 const nameOf = (content: Content | undefined) => (content && "name" in content ? content.name : undefined);
 
-/** What has something in it stands open. */
+/** A fridge is open when something is in it. */
 const openedForContent = (part: Part, word: string): Part =>
   (word === "in" && part.name === "fridge" ? { ...part, name: "open-fridge" } : part) as Part;
 
-/** Sizes and effects go to the part; what changes the person itself is returned. */
+/** Applies adjectives. Sizes and effects change `common`; changes to the person's look are returned. */
 function findLooks(words: string[], common: Common, personal: typeof PERSON_LOOKS): Partial<Look> {
   const look: Partial<Look> = {};
   for (const word of words) {
@@ -143,7 +143,7 @@ function findLooks(words: string[], common: Common, personal: typeof PERSON_LOOK
   return look;
 }
 
-/** colour:red, but also clock8.30 and a plain 25. */
+/** Recognises a sign: colour:red, clock8.30, or a number such as 25. */
 function findSign(name: string, doing?: string): { name: string; detail: string } | undefined {
   if (/^\d+$/.test(name)) return { name: "number", detail: name };
   const clock = /^clock(\d.*)$/.exec(name)?.[1];
@@ -155,7 +155,7 @@ function findSign(name: string, doing?: string): { name: string; detail: string 
 const resolveContent = (content: Content): Content =>
   "name" in content ? { name: findThing(content.name) } : content;
 
-/** A thing by its name, which may name a colour too: balloon.red. */
+/** The drawing for a thing's name, which may include a colour: balloon.red. */
 function findThing(word: string): string {
   const [plain = "", colour] = word.split(".");
   const person = personName(plain);
@@ -167,7 +167,7 @@ function findThing(word: string): string {
   return found;
 }
 
-/** sit:read sits and reads: the legs of one, the arms of the other. */
+/** Combines several poses into one: sit:read takes the legs of "sit" and the arms of "read". */
 function findPoses(words: string): Pose {
   return words
     .split(":")

@@ -1,28 +1,27 @@
-// The grammar of a picture line:  figures | place time weather marks
-//   figure = [*][count ]name[.like][:doing][+held][>thought][!said][~face], "no" before it crosses it out,
-//   and a word such as "on" or "under" puts it somewhere.
+// Parses picture lines:  figures | place time weather marks
+//   figure = [*][count ]name[.like][:doing][+held][>thought][!said][~face]
+// "no" before a figure crosses it out. A word such as "on" or "under" after it says where it is.
 import { READY_MADE_LINES } from "./ready-made-lines.ts";
 
-/** A line that cannot be drawn; the message is written for the author. */
+/** An error in a picture line, with a message for its author. */
 export class LineFault extends Error {}
 
-/** A drawing by its name, or words written as they stand when the author quotes them. */
+/** What a figure holds, thinks or says: the name of a drawing, or a quoted text. */
 export type Content = { name: string } | { words: string };
 
 export interface Figure {
   count: number;
   name: string;
-  /** "big", "red", "old" ... */
+  /** Adjectives, such as "big", "red" or "old". */
   looks: string[];
-  /** What a person does, or what a sign says: woman:write, colour:red. */
+  /** What a person does, or the value of a sign: "write" in woman:write, "red" in colour:red. */
   doing?: string;
   held?: Content;
   thought?: Content;
   said?: Content;
   face?: string;
-  /** Marked with * as the one that is meant. */
+  /** Marked with *: an arrow points at it. */
   pointedAt: boolean;
-  /** Crossed out. */
   crossedOut: boolean;
   position?: { word: string; figures: Figure[] };
 }
@@ -79,7 +78,7 @@ function parseWords(line: string, allowsReadyMade = false): PictureLine {
   return { figures, setting };
 }
 
-/** Words are parted by blanks; a text in quotes keeps its own. */
+/** Splits a line at its blanks, but not within quotes. */
 function split(line: string): string[] {
   return line.replace(/\|/g, " | ").match(/(?:'[^']*'|"[^"]*"|[^\s'"]|['"])+/g) ?? [];
 }
@@ -123,7 +122,7 @@ function parseFigure(word: string): Figure {
     (pointedAt ? word.slice(1) : word).match(/^[^:+>!~]+|[:+>!~](?:'[^']*'|"[^"]*"|[^:+>!~])*/g) ?? [];
   const [head = "", ...rest] = parts;
   if (!head || /^[:+>!~]/.test(head)) throw new LineFault(`"${word}" has no name before "${word[0]}"`);
-  // A dot parts looks from the name, but not in clock8.30
+  // A dot separates the name from adjectives, but not the minutes in clock8.30.
   const [name = "", ...looks] = /\d\.\d/.test(head) ? [head] : head.split(".");
   if (!name) throw new LineFault(`"${word}" has no name`);
   const figure: Figure = { count: 1, name: name.toLowerCase(), looks, pointedAt, crossedOut: false };

@@ -4,29 +4,29 @@ import type { Pose } from "./people/poses.ts";
 import type { Sprite } from "./sprite.ts";
 import type { ThingAction } from "./things/thing-actions.ts";
 
-// A figure whose words are all understood.
+// A figure of a picture line with all its words looked up, ready to be drawn.
 
 interface Common {
   count: number;
-  /** Marked as the one that is meant; crossed out. */
+  /** An arrow points at it. */
   pointedAt: boolean;
   crossedOut: boolean;
   bubbles: { content: Content; thinks: boolean }[];
   position?: { word: string; parts: Part[] };
   scale: number;
-  /** Names of what is laid over it: steam, dirt, sparkles. */
+  /** Names of effects that are drawn over it: steam, dirt, sparkles. */
   effects: string[];
 }
 
 export interface PersonPart extends Common {
   kind: "person";
   name: string;
-  /** Changes to the usual looks. */
+  /** Changes to the person's usual look. */
   look: Partial<Look>;
   pose: Pose;
   face?: Face;
   held?: string;
-  /** 1 is the usual size of what is held. */
+  /** 1 is the usual size of the held thing. */
   heldSize: number;
 }
 
@@ -35,9 +35,9 @@ export interface ThingPart extends Common {
   name: string;
   doing?: ThingAction;
   held?: string;
-  /** Hangs or begins so much above the floor: a window in its wall. */
+  /** How high above the floor it hangs, like a window in a wall. */
   raised?: number;
-  /** Stands on a table, with its neighbours that do. */
+  /** Neighbours that are on a table, too, share that table. */
   onTable?: boolean;
 }
 

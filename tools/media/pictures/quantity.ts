@@ -2,7 +2,7 @@ import { at } from "./sprite.ts";
 import { circle, HEIGHT, rect, text, WIDTH } from "./svg.ts";
 import { thingSprite } from "./things/thing-sprite.ts";
 
-/** A picture of its own: the numeral and that many things. */
+/** A whole picture for lines such as "7 apples": the number, and that many things. */
 export function quantity(count: number, thing: string): string {
   const perRow = thingsInRow(count);
   const rows = Math.ceil(count / perRow);
@@ -22,7 +22,10 @@ export function quantity(count: number, thing: string): string {
   );
 }
 
-/** Up to six, and rows of equal length where the number allows it. */
+/**
+ * How many things are in a row: at most six, in rows of equal length where possible. More than 24 things need longer
+ * rows.
+ */
 function thingsInRow(count: number): number {
   if (count <= 5) return count;
   if (count <= 24) return Math.ceil(count / Math.ceil(count / 6));

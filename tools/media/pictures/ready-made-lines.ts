@@ -1,5 +1,5 @@
-// Words that no single drawing can show, each with a ready-made line. A line that consists of just this word means
-// the picture given here; the author may add a place and a time.
+// Words with a ready-made picture line, because no single drawing shows them. A line that is just such a word draws
+// that picture; the author may add a place and a time.
 import { CHARACTER } from "./ready-made-lines/character.ts";
 import { EVERYDAY_IDEAS } from "./ready-made-lines/everyday.ts";
 import { LITTLE_WORDS } from "./ready-made-lines/little-words.ts";

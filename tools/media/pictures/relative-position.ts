@@ -1,8 +1,8 @@
-// One thing on, in, under or behind another.
+// Places one sprite on, in, under, behind or beside another.
 import { at, row, type Sprite, together } from "./sprite.ts";
 import { stroke } from "./svg.ts";
 
-/** Where things stand when they stand on something: a part of its height. */
+/** How high the surface of these things is, as a share of their height. Other things have it at the top. */
 const SURFACE: Record<string, number> = {
   chair: 0.52,
   seat: 0.52,
@@ -22,7 +22,9 @@ const SURFACE: Record<string, number> = {
   "cutting-board": 0.8,
 };
 
-/** What is in these is seen through them or in front of them; the number is how high it is. */
+/**
+ * Things whose content is drawn in front of them. The number is how high the content is, as a share of their height.
+ */
 const SEEN_INSIDE: Record<string, number> = {
   water: 0.1,
   glass: 0.08,
@@ -68,7 +70,7 @@ export function positioned(main: Sprite, word: string, others: Sprite[], name: s
     case "on":
       return together([other, at(shrunk(width * 0.8), 0, -other.top * (SURFACE[name] ?? 0.96))]);
     case "in": {
-      // A window of the car is small
+      // Shrink the content so that it fits the car's window.
       if (name === "automobile" || name === "taxi")
         return together([other, at(shrunk(other.top * 0.3), width * 0.06, -other.top * 0.5)]);
       const height =
@@ -82,7 +84,7 @@ export function positioned(main: Sprite, word: string, others: Sprite[], name: s
     case "over":
       return together([other, at(main, 0, -other.top - 30)]);
     case "behind":
-      // Half of it must be seen beside the other, of small things more
+      // Let half of it show beside the other thing, or more if it is small.
       return together([
         at(main, main.top < other.top * 0.6 ? width / 2 + main.right * 0.2 : width * 0.42, -14),
         other,

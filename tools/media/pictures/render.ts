@@ -3,14 +3,14 @@ import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 import type { Frame } from "./frame.ts";
 
-sharp.concurrency(1); // pictures are drawn by one process per core
+sharp.concurrency(1); // each core already runs its own process
 const FONT = createRequire(import.meta.url).resolve(
   "@expo-google-fonts/fredoka/600SemiBold/Fredoka_600SemiBold.ttf",
 );
 
 /**
- * The same drawing always gives the same bytes: no font of the machine is used. After a change here raise
- * `recipes.picture` in cache.ts, or old pictures stay.
+ * Renders SVG as an image file. No system fonts are used, so the result is the same on every machine. After a change
+ * here, increase `makerVersions.picture` in cache.ts. Otherwise old pictures stay.
  */
 export async function render(svg: string, frame: Frame): Promise<Buffer> {
   const { width, format, quality, portrait } = frame;

@@ -1,4 +1,4 @@
-// The whole picture: ground, figures, weather, marks.
+// Composes the whole picture: background, figures, weather and marks.
 
 import { placeBackground, plainBackground, SPOT } from "./background.ts";
 import { allFloat, layOutFigures } from "./figure-layout.ts";
@@ -16,7 +16,7 @@ import { belongsOnTable } from "./things/tabletop-things.ts";
 import { PLACE_PREFIX, thingSprite } from "./things/thing-sprite.ts";
 import { layersOf } from "./weather-and-time.ts";
 
-/** The picture of a line as SVG. The same line gives the same text. */
+/** Draws a picture line as SVG. The same line always gives the same text, which is part of the file's cache key. */
 export function scene(line: string, frame: Frame = FRAMES.lesson): string {
   if (frame.portrait) return portrait(line, frame);
   const parsed = parseLine(line);
@@ -34,7 +34,7 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
     if (part.kind === "thing" && !part.raised) part.onTable = standsOnTable(part, !!place?.open);
   }
 
-  // The whole height is always seen; a narrower picture shows the middle
+  // A picture that is narrower than the scene shows the scene's middle, at full height.
   const seen = (HEIGHT * frame.width) / frame.height;
   const left = (WIDTH - seen) / 2;
   const seed = seedOf(line);
@@ -64,13 +64,16 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
   );
 }
 
-/** What a portrait shows of whoever stands on the ground at 0: the same for all, so that a child stays small. */
+/**
+ * The lowest and highest point that a portrait shows, above the person's feet. They are the same for everybody, so
+ * that a child looks smaller.
+ */
 const PORTRAIT = { top: 336, bottom: 92 };
 
-/** The first figure of the line, alone and without a ground. */
+/** Draws only the first figure of the line, without a background. */
 function portrait(line: string, { width, height, portrait }: Frame): string {
   const part = interpretFigure(parseLine(line).figures[0]!);
-  // Open mouths are for those who speak.
+  // Replace an open mouth by a smile: it would look as if the person was speaking.
   if (part.kind === "person" && part.pose.face === "open") part.face ??= "smile";
   const person = layOutFigures([part], true, seedOf(line));
   const { svg, overlay = "" } = portrait === "left" ? mirrored(person) : person;
@@ -85,14 +88,14 @@ function portrait(line: string, { width, height, portrait }: Frame): string {
 const seedOf = (line: string) =>
   [...line].reduce((seed, letter) => (seed * 31 + letter.charCodeAt(0)) >>> 0, 7);
 
-/** The paper of the pages, over a picture that a page is read on. */
+/** A veil in the colour of the app's pages, so that text on the picture can be read. */
 const PAPER_VEIL = `<rect width="${WIDTH}" height="${HEIGHT}" fill="#f6f3ec" opacity=".62"/>`;
 
 const SOFT_SHADOW =
   '<defs><filter id="soft" x="-30%" y="-30%" width="160%" height="160%">' +
   '<feDropShadow dx="0" dy="3" stdDeviation="4" flood-color="#22304a" flood-opacity=".35"/></filter></defs>';
 
-/** "emma in kitchen" is emma | kitchen. */
+/** Treats "emma in kitchen" like "emma | kitchen": removes the position and returns the place. */
 function takePlaceFromPosition(parts: Part[]): Place | undefined {
   for (const part of parts) {
     const around = part.position?.parts[0]?.name;
@@ -103,7 +106,7 @@ function takePlaceFromPosition(parts: Part[]): Place | undefined {
   return undefined;
 }
 
-/** How high above the feet of people a door or a window of a room begins. */
+/** How far above people's feet a door in the wall of a room begins. */
 const DOORSTEP = 74;
 const LEDGE = 100;
 const ON_THE_WALL: Record<string, number> = {
@@ -114,7 +117,10 @@ const ON_THE_WALL: Record<string, number> = {
   "framed-picture": 170,
 };
 
-/** No blackboard in a kitchen, and no bed in a cinema: there one sleeps sitting. */
+/**
+ * Adapts a pose to the place. A teacher has no blackboard in a kitchen, and people sleep sitting where there is no
+ * bed.
+ */
 function adaptedPose(pose: Pose, place: Place): Pose {
   if (pose.with === "board" && !place.board) return { ...pose, with: undefined };
   if (pose.with === "bed" && !place.beds) {
@@ -125,7 +131,7 @@ function adaptedPose(pose: Pose, place: Place): Pose {
   return pose;
 }
 
-/** What falls, runs or broke is on the floor. */
+/** Whether a thing is drawn on a table. Things that fall, move or are broken are on the floor. */
 const standsOnTable = ({ name, doing, effects, position }: ThingPart, outside: boolean) =>
   !doing && !position && !effects.includes("broken") && belongsOnTable(name, outside);
 
@@ -135,7 +141,7 @@ const FURNITURE = new Set(
   ),
 );
 
-/** Furniture of the place makes room for what the line names. */
+/** Whether a figure brings furniture, which then replaces the place's own. */
 const bringsFurniture = (part: Part): boolean =>
   (part.kind === "person" && !!part.pose.with) ||
   FURNITURE.has(part.name) ||
@@ -144,7 +150,7 @@ const bringsFurniture = (part: Part): boolean =>
 const needsShore = (part: Part) =>
   part.kind === "person" && !["water", "boat", "surfboard"].includes(part.pose.with ?? "");
 
-/** Who stands on the ground, what passes further back, and the clock that hangs on the wall. */
+/** Sorts the parts by where they are drawn: in the row of figures, in the distance, or as a clock on the wall. */
 function splitParts(parts: Part[], place: Place | undefined) {
   const passing = place?.rear?.things.split(" ") ?? [];
   const hasWall = parts.length > 1 && (!!place || parts.some((part) => part.kind === "person"));
@@ -168,7 +174,7 @@ function distant(parts: Part[], place: Place | undefined): string {
     .join("");
 }
 
-/** Everybody in a row on the ground, as large as the picture allows. */
+/** Draws the figures in a row, as large as the picture allows. */
 function figureRow(
   actors: Part[],
   place: Place | undefined,
@@ -192,7 +198,7 @@ function figureRow(
     (lowest - (full ? 20 : 60)) / whole.top,
   );
   if (near) {
-    // Down to the waist; feet are below the picture
+    // Show people down to the waist. Their feet are below the picture.
     const closer = Math.min(scale * 1.9, (width * 0.94) / (whole.left + whole.right));
     const foot = 26 + whole.top * closer;
     const placed = at(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * closer, foot, closer);
@@ -203,7 +209,7 @@ function figureRow(
     const middle = at(whole, WIDTH / 2, SPOT.y + (whole.top * smaller) / 2, smaller);
     return { svg: middle.svg + middle.overlay };
   }
-  // What is low stands higher, so that it is in the middle of the picture
+  // Raise low figures towards the middle of the picture.
   const foot = place ? lowest : Math.min(lowest, 296 + whole.top * scale * 0.46);
   const placed = at(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
   return { svg: `<g color="${place?.seats ?? "#2f6fde"}">${placed.svg}</g>${placed.overlay}`, foot };

@@ -1,4 +1,4 @@
-// Figures that are read, not recognised: numbers, clocks, calendars, colours. woman is a drawing, clock:8.30 is a sign.
+// Signs with a value after a colon, such as clock:8.30 or price:25: numbers, clocks, calendars, colours.
 import { DAYS, date, MONTHS, ordinal, week, year, yearNumber } from "./calendar.ts";
 import { COLOURS } from "./colours.ts";
 import { familyTree, RELATIVES } from "./family-tree.ts";
@@ -8,9 +8,9 @@ import { area, circle, n, rect, repeat, shade, stroke, text } from "./svg.ts";
 
 interface Sign {
   also?: string;
-  /** For the guide and for messages. */
+  /** A picture line that shows the sign, for authors. */
   example: string;
-  /** Large signs stand 0, 0 at their foot and are about 300 high. */
+  /** Draws the sign for the value after the colon. It stands at 0, 0 and is about 300 high. */
   draw: (detail: string, colour?: string) => Sprite;
 }
 
@@ -65,7 +65,7 @@ const must = (detail: string, pattern: RegExp, message: string) => {
 
 const CARDS = ["#f08a24", "#d9487d", "#2f7fd1", "#2b9a5b", "#7d55c7"];
 
-/** The quantity under a small number, ten to a row. */
+/** As many dots as the number says, ten in a row. */
 function dots(count: number, colour: string): Sprite {
   const rows = count > 10 ? 2 : 1;
   const svg = repeat(count, (i) => {
@@ -76,7 +76,7 @@ function dots(count: number, colour: string): Sprite {
   return sprite(Math.min(count, 10) * 40, 40 * rows, svg);
 }
 
-/** Large words or digits on a round spot of colour. */
+/** Large letters or digits on a coloured card. */
 function card(words: string, colour = "#ff9f1c"): Sprite {
   const size = Math.min(190, 620 / Math.max(2, words.length * 0.62));
   const width = Math.max(260, words.length * size * 0.62 + 90);
@@ -246,11 +246,11 @@ export const SIGNS: Record<string, Sign> = {
   },
 };
 
-/** A cake cut in equal parts, some of them taken; beside it the fraction. */
+/** A pie in equal slices, some of them coloured, and the fraction beside it. */
 function pie(parts: number, whole: number): string {
   const number = (size: number) =>
     `${text(String(parts), 160, -230, size, "#33415c")}${rect(105, -168, 110, 12, "#33415c", 6)}${text(String(whole), 160, -96, size, "#33415c")}`;
-  // Slices as thin as that could not be seen.
+  // A hundred slices would be too thin to see.
   if (whole === 100) return hundredSquares(parts) + number(90);
   const edge = (i: number) => {
     const angle = (i / whole) * 2 * Math.PI;
@@ -271,7 +271,7 @@ const hundredSquares = (marked: number) =>
     return rect(x, y, 24, 24, i < marked ? "#ef476f" : "#ffffff");
   });
 
-/** So many minutes, as a slice of the clock. */
+/** A clock with a slice as large as this number of minutes. */
 function span(minutes: number): string {
   const angle = (minutes / 60) * 2 * Math.PI;
   const slice =

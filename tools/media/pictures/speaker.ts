@@ -1,14 +1,14 @@
-// Who somebody is that a conversation shows and lets speak.
+// Finds out who a speaker in a conversation is, from the figure in the picture line.
 import type { Person } from "../speech/voices.ts";
 import { interpretFigure } from "./line-interpreter.ts";
 import { LineFault, parseLine } from "./line-parser.ts";
 import { PEOPLE } from "./people/cast.ts";
 import type { Hair } from "./people/look.ts";
 
-/** How women wear their hair in these drawings. */
+/** Hair styles that only women have in these drawings. */
 const womensHair: Hair[] = ["long", "bun", "bob", "curly", "pony"];
 
-/** Whose voice to hear when a figure speaks. */
+/** The person whose voice a figure needs. */
 export function speakerOfFigure(figure: string): Person {
   const { name, looks, look } = personOf(figure);
   const { child, old, hair, style } = { ...looks[0]!, ...look };
@@ -18,13 +18,13 @@ export function speakerOfFigure(figure: string): Person {
   return { name, kind: `${age}${isWoman ? "woman" : "man"}` };
 }
 
-/** "#d5d3da": light, and nearly without a color. */
+/** Whether a colour is light and nearly grey, like "#d5d3da". */
 function isGray(hair: string): boolean {
   const parts = [1, 3, 5].map((at) => Number.parseInt(hair.slice(at, at + 2), 16));
   return Math.min(...parts) > 0xa0 && Math.max(...parts) - Math.min(...parts) < 0x18;
 }
 
-/** null when the figure can speak, else what the author should change. */
+/** Returns null if the figure can speak, or else what the author should change. */
 export function checkSpeaker(figure: string): string | null {
   try {
     return personOf(figure).looks.length === 1

@@ -1,11 +1,12 @@
-// A sprite is a finished piece of a picture standing at 0, 0, with the room it takes. Small pieces make larger ones.
+// A sprite is a drawn piece of a picture. It stands at 0, 0 and knows how far it extends. Larger sprites are built
+// from smaller ones.
 import { n } from "./svg.ts";
 
 export interface Sprite {
   svg: string;
-  /** Drawn above everything else: bubbles, arrows. */
+  /** Drawn on top of all sprites: bubbles, arrows. */
   overlay?: string;
-  /** In a row before the others: water, in which they all stand then. */
+  /** In a row, drawn in front of the other sprites: water in which all of them stand. */
   inFront?: boolean;
   left: number;
   right: number;
@@ -35,7 +36,7 @@ export const mirrored = (sprite: Sprite): Sprite => ({
   right: sprite.left,
 });
 
-/** Several sprites as one, the first at the back. */
+/** Combines sprites into one. The first is at the back. */
 export function together(sprites: Sprite[]): Sprite {
   return {
     svg: sprites.map((sprite) => sprite.svg).join(""),
@@ -46,7 +47,7 @@ export function together(sprites: Sprite[]): Sprite {
   };
 }
 
-/** Side by side, centred on 0. */
+/** Puts sprites side by side, centred on 0. */
 export function row(sprites: Sprite[], gap: number): Sprite {
   const width = sprites.reduce((sum, sprite) => sum + sprite.left + sprite.right, gap * (sprites.length - 1));
   let x = -width / 2;

@@ -1,20 +1,20 @@
-// What follows the place in a line: the time, the weather and marks on the whole picture.
+// The words after the place in a picture line: time, weather and marks on the whole picture.
 import { snowflakes } from "./places/scenery.ts";
 import { area, circle, HEIGHT, rect, repeat, stroke, text, WIDTH } from "./svg.ts";
 import { drawnOnCanvas } from "./things/drawings.ts";
 
 export interface Setting {
   also?: string;
-  /** Laid over the place, behind the figures. */
+  /** Drawn over the place, behind the figures. */
   behind?: (open: boolean) => string;
-  /** Laid over everything. */
+  /** Drawn over everything else. */
   front?: () => string;
-  /** Weather is outside: in a room this sign stands for it. */
+  /** The drawing that shows this weather in a room, on a small sign. */
   indoors?: string;
-  /** Other colours for the sky, from top to bottom, and what stands there in place of the sun. */
+  /** The colours of the sky, and what is drawn in place of the sun. */
   sky?: [top: string, bottom: string];
   sun?: string;
-  /** Nearer than usual: the faces are what matters. */
+  /** Zooms in on the faces. */
   closeUp?: boolean;
   /** A small sign in the upper left corner. */
   badge?: () => string;
@@ -41,7 +41,7 @@ const gusts = () =>
       `<g transform="translate(${90 + i * 104} ${110 + ((i * 67) % 240)}) rotate(${i * 50})">${area("M-12 0Q0 -12 12 0Q0 12 -12 0Z", i % 2 ? "#e08e2b" : "#7fae4f")}</g>`,
   );
 
-/** Three calendar sheets, the one meant is red: yesterday, today, tomorrow. */
+/** Three calendar sheets for yesterday, today and tomorrow, with one of them in red. */
 const days = (day: -1 | 0 | 1) => () =>
   rect(0, 0, 196, 84, "#ffffff", 14) +
   [-1, 0, 1]
@@ -57,12 +57,12 @@ const days = (day: -1 | 0 | 1) => () =>
     })
     .join("");
 
-/** A clock with an arrow back or ahead: long ago, some day. */
+/** A clock with an arrow that turns back (long ago) or ahead (some day). */
 const era = (ahead: boolean) => () =>
   rect(0, 0, 116, 84, "#ffffff", 14) +
   `<g transform="translate(58 42) scale(${ahead ? 1 : -1} 1)">${stroke("M-22 -12A25 25 0 1 0 2 -25", "#ef476f", 8)}${area("M-2 -40L22 -25L-2 -10Z", "#ef476f")}${stroke("M0 -10V4L9 10", "#33415c", 6)}</g>`;
 
-/** How many days of the week it happens. */
+/** The seven days of a week, `count` of them marked. */
 const often = (count: number) => () =>
   rect(0, 0, 196, 60, "#ffffff", 14) +
   repeat(7, (i) =>
@@ -79,13 +79,13 @@ const often = (count: number) => () =>
 const mark = (sign: string, colour: string) => () =>
   circle(44, 44, 44, "#ffffff") + circle(44, 44, 37, colour) + text(sign, 44, 43, 54, "#ffffff");
 
-/** A speech bubble: in a circle it would look like a button that explains the picture. */
+/** A question mark in a speech bubble. In a circle it would look like a help button. */
 const asks = () =>
   rect(0, 0, 96, 74, "#ffffff", 24) +
   area("M20 66L16 92L46 70Z", "#ffffff") +
   text("?", 48, 36, 56, "#2f6fde");
 
-/** What a setting draws in this place. */
+/** The layers that a setting adds to the picture. In a room, weather is only shown by a sign. */
 export function layersOf(setting: Setting, open: boolean): { behind: string; front: string; badge?: string } {
   if (open || !setting.indoors) {
     return { behind: setting.behind?.(open) ?? "", front: setting.front?.() ?? "", badge: setting.badge?.() };
@@ -95,7 +95,7 @@ export function layersOf(setting: Setting, open: boolean): { behind: string; fro
 }
 
 export const SETTINGS: Record<string, Setting> = {
-  // When
+  // Time
   yesterday: { also: "last-week", badge: days(-1) },
   today: { also: "now", badge: days(0) },
   tomorrow: { also: "next-week", badge: days(1) },

@@ -1,4 +1,4 @@
-// Finds words in a table, and answers an unknown one with the nearest known ones.
+// Looks up an author's word in a table. The error for an unknown word suggests the nearest known ones.
 
 import { type NameTable, nameIn, nearest } from "./drawable-names.ts";
 import { LineFault } from "./line-parser.ts";

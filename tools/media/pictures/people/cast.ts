@@ -1,20 +1,20 @@
-// Everybody who can appear in a picture. The cast of the course always looks the same; general words such as
-// "man" take turns between several looks, so that two men in one picture are two people.
+// All people who can appear in pictures. The cast of the course always looks the same. Others, such as "man", have
+// several looks in turn, so that two men in one picture differ.
 
 import type { Look } from "./look.ts";
 import { GENERAL } from "./unnamed-people.ts";
 
 export interface Character {
   looks: Look[];
-  /** Other words for the same person. */
+  /** Synonyms, separated by blanks. */
   also?: string;
   /** For authors: who this is in the course. */
   note?: string;
-  /** What the person does and holds unless the line says otherwise: a baker holds bread. */
+  /** What the person does and holds by default: a baker holds bread. */
   does?: { doing?: string; held?: string };
 }
 
-/** The people of the course's stories: always the same looks, so that learners know them again. */
+/** The people of the course's stories. They always look the same, so that learners recognise them. */
 export const CAST: Record<string, Character> = {
   ana: {
     note: "Ana, 29, journalist from Mexico City; curious, quick, always carries a notebook.",

@@ -1,6 +1,6 @@
 import type { Face } from "./look.ts";
 
-/** Faces by the words after ~. */
+/** The faces that authors can write after ~, with their synonyms. */
 export const FACES: Record<Face, { also: string }> = {
   smile: { also: "friendly" },
   open: { also: "happy glad" },

@@ -1,7 +1,7 @@
 import { circle, n, oval, shade, stroke } from "../svg.ts";
 import type { Face, Look } from "./look.ts";
 
-/** Centre of the head above the feet; the head is 70 wide. */
+/** The height of the head's centre above the feet. The head is 70 wide. */
 export const HEAD_Y = -254;
 
 type Eyes = "open" | "wide" | "closed" | "laughing" | "half" | "wink" | "away";
@@ -22,7 +22,7 @@ type Mouth =
 interface Features {
   eyes: Eyes;
   mouth: Mouth;
-  /** How far the inner ends of the brows go down; negative goes up. */
+  /** How far the eyebrows slope down towards the nose; negative slopes up. */
   brows: number;
   browsUp?: number;
   blush?: number;
@@ -54,14 +54,14 @@ const FEATURES: Record<Face, Features> = {
 
 const INK = "#3a2c2c";
 
-/** Eyes, brows, nose and mouth. `turn` moves them sideways: 4 looks ahead, 12 to the side. */
+/** Draws eyes, eyebrows, nose and mouth. `turn` moves them sideways: 4 looks ahead, 12 to the side. */
 export function drawFace(look: Look, face: Face, turn: number, down: number): string {
   const features = FEATURES[face];
   const x = turn;
   const y = HEAD_Y + 3 + down;
   const gap = turn > 8 ? 11 : 13;
   const cheek = features.blush ?? 0.35;
-  // Only who blushes shows it above a beard.
+  // Above a beard, cheeks are only visible when the person blushes.
   const cheeks = (look.beard && !features.blush ? [] : [-21, 21])
     .map((side) =>
       oval(

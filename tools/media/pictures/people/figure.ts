@@ -1,5 +1,5 @@
-// A drawn person: a flat figure with joints, so that a look and a pose are a few words and numbers.
-// The feet stand at 0, 0 and a grown-up is 300 high. The near arm is on the right, the side the figure turns to.
+// Draws a person as a flat figure with joints, from a look and a pose. The feet stand at 0, 0, and an adult is 300
+// high. The near arm is on the right, the side to which the figure turns.
 import { area, circle, line, n, oval, rect, shade, stroke } from "../svg.ts";
 import { drawFace, HEAD_Y } from "./face.ts";
 import { drawProfile } from "./head-in-profile.ts";
@@ -10,9 +10,9 @@ export type Point = [x: number, y: number];
 
 export interface Figure {
   svg: string;
-  /** The arms alone, for poses at a table: they lie on it. */
+  /** The arms alone, for poses at a table: they are drawn on top of it. */
   arms: string;
-  /** The hands alone: they close over what they hold. */
+  /** The hands alone, which are drawn over what they hold. */
   nearFist: string;
   farFist: string;
   hand: Point;
@@ -21,7 +21,7 @@ export interface Figure {
   /** The top of hair or hat. */
   crown: Point;
   mouth: Point;
-  /** How far the figure reaches from its feet. */
+  /** How far the figure extends from its feet. */
   left: number;
   right: number;
   top: number;
@@ -32,7 +32,7 @@ const FOREARM = 42;
 const THIGH = 60;
 const SHIN = 56;
 const SHOULDER: Point = [31, -194];
-/** So much lower than a standing one is a seated body, for the feet to reach the floor. */
+/** How much lower the body is when seated, so that the feet reach the floor. */
 const SEAT_DROP = 26;
 const STANDING: [number, number, number, number] = [-5, -3, 5, 3];
 const CHILD = 0.74;
@@ -110,7 +110,6 @@ export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "s
 }
 
 const ARROWS = "#34435e";
-/** Arrows on both sides of the head. */
 const HEAD_MOVES = {
   "up and down": [-64, 64]
     .map((x) => stroke(`M${x} -286v64M${x - 12} -274l12 -12l12 12M${x - 12} -234l12 12l12 -12`, ARROWS, 6))
@@ -120,7 +119,10 @@ const HEAD_MOVES = {
     stroke("M-50 -254h-34m12 -12l-12 12l12 12", ARROWS, 6),
 };
 
-/** Legs that walk are seen below a shorter dress; on a lap, skirts and dresses lie over the thighs. */
+/**
+ * Adapts the clothes to the pose. A long dress gets shorter, so that moving legs are visible. On a seated person,
+ * skirts and dresses lie over the thighs.
+ */
 function clothesForPose(look: Look, { seated, legs, legless }: Pose): Look {
   const dress = look.coat === "dress" || look.coat === "gown";
   if (seated && dress) return { ...look, coat: undefined, bottom: look.top, skirt: false, shorts: true };
@@ -133,7 +135,7 @@ const SASH = ["#1f7a4d", "#ffffff", "#c1121f"]
   .map((colour, i) => stroke(`M${-34 + i * 8} -${200 + i * 3}L${16 + i * 7} -128`, colour, 8))
   .join("");
 
-/** Hats and high hair above an ordinary head. */
+/** How far a hat or high hair rises above an ordinary head. */
 const hatHeight = ({ coat, hat, style }: Look) =>
   hat === "witch" || hat === "elf"
     ? 62
@@ -165,7 +167,10 @@ interface Limb {
   hand: Point;
 }
 
-/** An arm is given by its two angles (0 hangs down, 90 is level outwards) or by the point its hand touches. */
+/**
+ * Finds the joints of an arm from its two angles (0 hangs down, 90 is level outwards), or from the point that the
+ * hand touches.
+ */
 function limb(side: 1 | -1, how: Arm): Limb {
   const shoulder: Point = [side * SHOULDER[0], SHOULDER[1]];
   if (!Array.isArray(how)) return armTo(shoulder, [how.x, how.y], how.elbow === "up", side);
@@ -181,7 +186,7 @@ function limb(side: 1 | -1, how: Arm): Limb {
   };
 }
 
-/** Where the elbow must be for the hand to touch a point; a point too far away is reached for. */
+/** Bends an arm so that the hand touches a point. If the point is too far away, the arm stretches towards it. */
 function armTo(shoulder: Point, target: Point, elbowUp: boolean, side: 1 | -1): Limb {
   const [dx, dy] = [target[0] - shoulder[0], target[1] - shoulder[1]];
   const distance = Math.max(8, Math.min(UPPER_ARM + FOREARM - 0.5, Math.hypot(dx, dy)));
@@ -191,7 +196,7 @@ function armTo(shoulder: Point, target: Point, elbowUp: boolean, side: 1 | -1): 
   const elbows = [aim - bend, aim + bend].map(
     (angle): Point => [shoulder[0] + UPPER_ARM * Math.cos(angle), shoulder[1] + UPPER_ARM * Math.sin(angle)],
   );
-  // An elbow hangs down and outwards
+  // Of the two possible elbows, take the one that hangs down and outwards.
   const ease = ([x, y]: Point) => (elbowUp ? -y : y + side * x * 0.7);
   elbows.sort((a, b) => ease(b) - ease(a));
   return {
@@ -202,8 +207,8 @@ function armTo(shoulder: Point, target: Point, elbowUp: boolean, side: 1 | -1): 
 }
 
 /**
- * A hand at the face has its elbow hanging at the side. Such an arm comes towards us, so that its two halves look
- * longer and shorter than they are; together they keep their length.
+ * Bends an arm whose hand is at the face, with the elbow hanging at the side. Such an arm points towards the viewer,
+ * so its halves may look longer or shorter than they are. Together they keep their length.
  */
 function foldedUp(shoulder: Point, hand: Point, distance: number, aim: number, side: 1 | -1): Limb {
   const long = (UPPER_ARM + FOREARM) / 2;
@@ -245,10 +250,10 @@ function arm({ shoulder, elbow, hand }: Limb, look: Look, cloth: string): string
   );
 }
 
-/** Its dark edge shows a hand before a face. */
+/** The dark edge makes a hand visible in front of a face. */
 const fist = ({ elbow, hand: [x, y] }: Pick<Limb, "elbow" | "hand">, { skin }: Look) => {
   const along = Math.atan2(y - elbow[1], x - elbow[0]);
-  // The thumb is on the side of the body
+  // The thumb points towards the body.
   const aside = along + (x > 0 ? 1 : -1) * 1.05;
   const thumb = (width: number, colour: string) =>
     line(
@@ -362,7 +367,7 @@ const CURLS: Point[] = [
   [0, -42],
 ];
 
-/** The lines that make locks of hair curl. */
+/** Lines that make hair look curly. */
 const curls = (points: Point[], hair: string) =>
   stroke(
     points.map(([x, y]) => `M${x - 9} ${HEAD_Y + y + 3}a9 9 0 1 1 10 9a5 5 0 1 1 2 -8`).join(""),
@@ -370,7 +375,7 @@ const curls = (points: Point[], hair: string) =>
     2.6,
   );
 
-/** Dark hair must shine, or nothing in it is seen. */
+/** A lighter tone of the hair, so that lines are visible even in dark hair. */
 const lighter = (hair: string) =>
   `#${[1, 3, 5]
     .map((i) =>

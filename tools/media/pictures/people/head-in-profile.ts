@@ -1,9 +1,9 @@
-// A head from the side, with closed eyes and pursed lips: whoever kisses.
+// The head of a person who kisses: from the side, with closed eyes and pursed lips.
 import { area, oval, shade, stroke } from "../svg.ts";
 import { HEAD_Y } from "./face.ts";
 import type { Look } from "./look.ts";
 
-/** How far the lips are before the middle of the head. */
+/** The distance from the middle of the head to the lips. */
 export const LIPS = 43;
 
 export function drawProfile({ skin, hair, style, beard, moustache, glasses }: Look): string {

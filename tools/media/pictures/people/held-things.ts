@@ -1,4 +1,4 @@
-// How things lie in hands and at mouths: so that one sees who holds them, and still sees the face.
+// Puts things into people's hands or at their mouths, so that it is clear who holds them and the face stays visible.
 import { at, type Sprite } from "../sprite.ts";
 import { n, stroke } from "../svg.ts";
 import { sizeBesidePerson } from "../things/sizes.ts";
@@ -7,7 +7,7 @@ import type { Figure, Point } from "./figure.ts";
 import type { Look } from "./look.ts";
 import type { Pose } from "./poses.ts";
 
-/** "umbrella@red" is held like any umbrella. */
+/** Removes the colour from a name: "umbrella@red" is held like any umbrella. */
 export const unpainted = (name: string) => name.split("@")[0]!;
 
 export const isUmbrella = (name: string) => unpainted(name) === "umbrella";
@@ -20,31 +20,30 @@ interface Mouth {
 }
 
 interface Holding {
-  /** Things in a hand are larger than life, so that they are recognised. */
+  /** The size in the hand. It is larger than in reality, so that the thing is recognised. */
   size?: number;
   /**
-   * Where the hand takes it: parts of its width and height from the upper left corner of the drawing. What lies
-   * beyond points away from the hand, for which it may be mirrored and turned.
+   * Where the hand grips the drawing, as shares of its width and height from the upper left corner. The rest points
+   * away from the hand; for this, `flip` and `turn` mirror and rotate the drawing.
    */
   handle?: Point;
   flip?: true;
   turn?: number;
-  /** What of it the mouth touches; how large, how far tipped and whether mirrored it is there. */
+  /** The point that touches the mouth, and the size, tilt and direction of the thing there. */
   mouth?: Mouth;
-  /** Stands on the floor; the number is where its stick is, beside its middle. */
+  /** For things that stand on the floor: the distance from their middle to their stick. */
   stickOffset?: number;
-  /** Lies on the arms. */
+  /** Lies on both arms, like a baby. */
   cradled?: true;
-  /** Stands on the open hand. */
   onOpenHand?: true;
-  /** The hands lie on its strings and not at its sides. */
+  /** The hands are on its strings, not at its sides. */
   hasStrings?: true;
 }
 
 const each = (names: string, how: Holding) => Object.fromEntries(names.split(" ").map((name) => [name, how]));
 
 export const HOLDING: Record<string, Holding> = {
-  // What hangs from the hand
+  // Things that hang from the hand
   luggage: { size: 104, handle: [0.5, 0.03] },
   ...each("backpack briefcase handbag basket", { size: 88, handle: [0.5, 0.04] }),
   "shopping-bags": { size: 96, handle: [0.31, 0.03] },
@@ -105,7 +104,7 @@ export const HOLDING: Record<string, Holding> = {
   ...each("water-bottle bottle", { mouth: { bite: [0.5, 0], tip: -62 } }),
 };
 
-/** Some things look different in a hand: a whole cake is cut, a cup is seen from the side, a phone from behind. */
+/** The drawing to use for a thing that is held: a cup is seen from the side, a phone from behind. */
 export function drawingWhenHeld(name: string, grip: Pose["grip"]): string {
   if (name === "hot-beverage") return "mug-of-coffee";
   if (name === "birthday-cake" && grip === "mouth") return "shortcake";
@@ -119,7 +118,7 @@ export function drawingWhenHeld(name: string, grip: Pose["grip"]): string {
 export const sizeInHand = (name: string, scale: number, { child }: Look) =>
   (HOLDING[unpainted(name)]?.size ?? 64) * scale * (child ? 0.84 : 1);
 
-/** Both hands take a thing at its sides, however wide it is. */
+/** Moves both hands to the sides of a thing, however wide it is. */
 export function handsAround(name: string, size: number, { near, far }: Pose): Pick<Pose, "near" | "far"> {
   if (!near || !far || Array.isArray(near) || Array.isArray(far) || HOLDING[unpainted(name)]?.hasStrings)
     return {};
@@ -128,7 +127,7 @@ export function handsAround(name: string, size: number, { near, far }: Pose): Pi
   return { near: { ...near, x: middle + half }, far: { ...far, x: middle - half } };
 }
 
-/** Turned around its middle; it stands on the ground as before. */
+/** Rotates a thing around its middle. Afterwards it stands on the ground again. */
 function turned(thing: Sprite, degrees = 0): Sprite {
   if (!degrees) return thing;
   const angle = (degrees * Math.PI) / 180;
@@ -143,13 +142,13 @@ function turned(thing: Sprite, degrees = 0): Sprite {
   };
 }
 
-/** The thing where the figure holds it. */
+/** Places a thing where the figure holds it. */
 export function heldThing(name: string, size: number, figure: Figure, pose: Pose): Sprite {
   const how = HOLDING[unpainted(name)] ?? {};
   const [x, y] = figure.hand;
   const [fx, fy] = figure.farHand;
   if (pose.grip === "sweep" && how.stickOffset !== undefined) {
-    // From the hands down to the floor ahead; a broom is drawn aslant
+    // Let the tool reach from the hands to the floor. A broom is already drawn at an angle.
     const tool = turned(thingSprite(name, size, true), how.turn ? 0 : -38);
     return at(tool, x + tool.left * (1 - 2 * (1 + y / tool.top)));
   }
@@ -170,7 +169,7 @@ export function heldThing(name: string, size: number, figure: Figure, pose: Pose
     case "ground": {
       const thing = thingSprite(name, Math.min(300, sizeBesidePerson(name)), true);
       if (pose.with === "rope") return at(thing, x + thing.left + 90);
-      // Nobody pushes what is lower than the hands
+      // Enlarge a thing that is lower than the hands, so that they reach it.
       const large = Math.max(1, (-y * 1.06) / thing.top);
       return at(thing, x + thing.left * large - 6, 0, large);
     }
@@ -195,7 +194,7 @@ export function heldThing(name: string, size: number, figure: Figure, pose: Pose
   }
 }
 
-/** The handle in the fist; the thing is turned around it. */
+/** Puts the thing's handle into the hand, and rotates the thing around it. */
 function byHandle(thing: Sprite, { handle, flip, turn = 0 }: Holding, [x, y]: Point): Sprite {
   const [across, down] = handle!;
   const width = thing.left + thing.right;
@@ -218,7 +217,7 @@ function byHandle(thing: Sprite, { handle, flip, turn = 0 }: Holding, [x, y]: Po
   };
 }
 
-/** On its wheels, at the end of the long handle that comes out of it. */
+/** A suitcase that is pulled: it stands on its wheels, and a pole connects it with the hand. */
 function pulled(thing: Sprite, [x, y]: Point): Sprite {
   const behind = at(thing, x - 34);
   const pole = stroke(`M${n(x)} ${n(y)}L${n(x - 34)} ${n(8 - thing.top)}`, "#5b6b80", 6);
@@ -237,15 +236,15 @@ function inFist(thing: Sprite, name: string, { stickOffset, onOpenHand }: Holdin
   if (stickOffset !== undefined) return at(thing, x - stickOffset);
   if (onOpenHand) return at(thing, x + 6, y - 7);
   if (name.endsWith("-flag")) return at(thing, x + thing.left - 6, y + 10);
-  // The fist closes around the lower end of what is narrow, and takes what is wide at its edge
+  // Grip a narrow thing near its lower end, and a wide one at its edge.
   return thing.left * 2 < thing.top * 0.72
     ? at(thing, x + 1, y + thing.top * 0.3)
     : at(thing, x + Math.max(2, thing.left - 12), y + thing.top * 0.55);
 }
 
-/** The fists that close over what is held. */
+/** The fists, which are drawn over the thing they hold. */
 export const fistsOver = ({ nearFist, farFist }: Figure, { grip }: Pose): string =>
   WITHOUT_FIST.includes(grip) ? "" : nearFist + (grip === "both" || grip === "sweep" ? farFist : "");
 
-/** Nobody's fist is around these. */
+/** Grips without a closed fist. */
 const WITHOUT_FIST: Pose["grip"][] = ["above", "ground", "behind", "foot", "air", "mount"];

@@ -1,4 +1,4 @@
-// How a person looks. A look and a pose together make a figure.
+// A person's face, hair and clothes. A look and a pose together make a figure.
 
 export type Face =
   | "smile"
@@ -50,20 +50,20 @@ export interface Look {
   old?: boolean;
   pregnant?: boolean;
   coat?: Coat;
-  /** Across the chest, as presidents wear it. */
+  /** Worn across the chest, as presidents do. */
   sash?: boolean;
   glasses?: boolean;
   beard?: boolean;
   moustache?: boolean;
   hat?: "veil" | "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly" | "witch" | "elf" | "roman";
   mask?: boolean;
-  /** Without sleeves and shoes. */
+  /** Without sleeves or shoes. */
   bare?: boolean;
-  /** In the middle of a word, whatever the face. */
+  /** The mouth speaks, whatever the face. */
   talking?: boolean;
-  /** 1 is an ordinary build. */
+  /** 1 is the ordinary size. */
   width?: number;
   height?: number;
-  /** Longer or shorter legs: what makes a grown-up tall or short. */
+  /** The length of the legs, which makes adults tall or short; 1 is ordinary. */
   legs?: number;
 }

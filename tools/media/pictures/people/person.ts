@@ -1,4 +1,4 @@
-// A person as a sprite: the figure with what it sits on, works at, holds, thinks and says.
+// Builds the sprite of a person: the figure with its furniture, the thing it holds, and bubbles.
 import type { Content } from "../line-parser.ts";
 import { at, type Sprite } from "../sprite.ts";
 import { move, n, stroke, text } from "../svg.ts";
@@ -22,27 +22,27 @@ interface Acting {
   look: Look;
   pose: Pose;
   face?: Face;
-  /** Turned to the left. */
+  /** Faces left. */
   flip: boolean;
-  /** The name of a drawing. */
+  /** The name of the held thing's drawing. */
   held?: string;
   heldSize?: number;
-  /** Arms that reach for somebody instead of what the pose says. */
+  /** Positions of the arms that replace those of the pose, to reach for somebody. */
   near?: Arm;
   far?: Arm;
 }
 
 interface PersonSprite extends Sprite {
   head: Point;
-  /** Above the hair, where a small sign has its place. */
+  /** The point above the hair where a small sign goes. */
   crown?: Point;
-  /** A hand is up beside the head, where a bubble would hide it. */
+  /** A hand is raised beside the head, where a bubble would hide it. */
   handUp?: boolean;
 }
 
 const UNDRESSED: Partial<Look> = { bare: true, coat: undefined, skirt: false, sash: false };
 
-/** What one wears for it. */
+/** Changes clothes for poses such as swimming. */
 const dressedFor = (look: Look, { wears }: Pose): Look =>
   wears === "nothing"
     ? { ...look, ...UNDRESSED, top: look.skin, bottom: look.skin }
@@ -110,7 +110,7 @@ export function personSprite({
 
 const pen = ({ hand: [x, y] }: Figure) => stroke(`M${n(x - 6)} ${n(y + 12)}l16 -34`, "#1d5fbf", 6);
 
-/** What one rides: its length and how high its saddle is. */
+/** Things that people ride: their length, and the height of the saddle. */
 const MOUNTS: Record<string, { size: number; seat: number }> = {
   bicycle: { size: 290, seat: 165 },
   motorcycle: { size: 290, seat: 130 },
@@ -121,7 +121,7 @@ const MOUNTS: Record<string, { size: number; seat: number }> = {
 };
 const SEAT_HEIGHT = 78;
 
-/** A small sign above the head, without a bubble: an idea, a question. */
+/** Adds a small sign above the head, such as a light bulb for an idea. */
 export function withSign(person: PersonSprite, name: string): PersonSprite {
   const [x, y] = person.crown ?? [person.head[0], person.head[1] - 50];
   const bare = thingSprite(name, 60);
@@ -135,7 +135,7 @@ interface Bubble {
   inside: string;
 }
 
-/** Longer words take two lines and a wider bubble, never smaller letters. */
+/** The size and content of a bubble. A long text gets two lines and a wider bubble. */
 function bubbleFor(content: Content): Bubble {
   if ("name" in content)
     return { width: 160, height: 120, inside: at(thingSprite(content.name, 82), 0, 41).svg };
@@ -161,7 +161,7 @@ function inTwo(words: string): string[] {
   return [words.slice(0, middle), words.slice(middle + 1)];
 }
 
-/** What somebody thinks or says, beside the head or above it. */
+/** Adds a speech or thought bubble beside the head or above it. */
 export function withBubble(
   person: PersonSprite,
   content: Content,

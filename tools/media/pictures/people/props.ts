@@ -1,4 +1,4 @@
-// What comes with a pose: furniture, vehicles, doors. A prop stands around the figure, part of it behind, part in front.
+// Furniture, vehicles and doors that are part of a pose. A prop may have one part behind the figure and one in front.
 import { area, circle, move, oval, rect, repeat, shade, stroke } from "../svg.ts";
 import { chessBoard } from "../things/chess.ts";
 import { drawnOnCanvas } from "../things/drawings.ts";
@@ -7,12 +7,12 @@ import type { Look } from "./look.ts";
 interface Prop {
   behind?: string;
   front?: string;
-  /** Stands before the hands: the lid of a laptop. */
+  /** Drawn in front of the hands, like the lid of a laptop. */
   before?: string;
-  /** Moves the figure within the prop. */
+  /** Moves the figure to its place in the prop. */
   x?: number;
   y?: number;
-  /** What the prop takes beside the figure. */
+  /** How far the prop extends. */
   left?: number;
   right?: number;
   top?: number;
@@ -21,7 +21,7 @@ interface Prop {
 const WOOD = "#c4895a";
 const DARK_WOOD = "#8a5a3b";
 
-/** Somebody who sits at a table, seen from the front: what is below its top. */
+/** The chair and legs of somebody who sits at a table, seen from the front. */
 const lap = ({ bottom, skin, skirt, shorts, child }: Look): string => {
   const leg = (x: number) =>
     rect(x - 11, -78, 22, 74, skirt || shorts ? skin : bottom, 8) +
@@ -70,7 +70,7 @@ export const PROPS = {
   chair: ({ child }: Look): Prop => ({
     behind: `<g transform="scale(${child ? 0.74 : 1})">${rect(-46, -172, 11, 168, DARK_WOOD, 5)}${rect(-46, -78, 84, 13, "#a9713f", 5)}${rect(24, -72, 10, 68, DARK_WOOD, 4)}</g>`,
   }),
-  // Takes the colour of the place
+  // Drawn in the colour of the place's own seats
   seat: (): Prop => ({
     behind:
       rect(-66, -200, 84, 160, "currentColor", 20) +
@@ -359,7 +359,7 @@ export const PROPS = {
     right: 186,
     top: 306,
   }),
-  // From the hands of who pulls to what stands ahead
+  // From the hands of the person who pulls to the thing ahead
   rope: ({ child }: Look): Prop => ({
     front: stroke(child ? "M46 -117L190 -70" : "M62 -158L210 -84", "#c9975b", 8),
     right: child ? 150 : 170,

@@ -1,12 +1,12 @@
-// Somebody on a chair sits, somebody in a car drives: what people do where they are put.
+// Poses that follow from where people are: on a chair they sit, in a car they drive.
 import { POSES, type Pose } from "./poses.ts";
 
 interface Seat {
   words: string;
   things: string;
-  /** What one does there. */
+  /** The pose of people there. */
   doing: string;
-  /** The thing is what the pose holds: one rides this horse. */
+  /** The pose holds the thing itself, as a rider does the horse. */
   held?: boolean;
 }
 
@@ -40,7 +40,7 @@ const SEATS: Seat[] = [
   { words: "at", things: "desk laptop desktop-computer", doing: "work" },
 ];
 
-/** The pose for somebody at this thing; undefined when people just stand there. */
+/** The pose for a person on, in or at a thing. Returns undefined if people just stand there. */
 export function poseAt(
   word: string,
   thing: string,
@@ -52,7 +52,7 @@ export function poseAt(
   if (!seat) return undefined;
   const pose = POSES[seat.doing]!;
   if (!own) return { pose, held: seat.held ? thing : pose.with === "sofa" ? undefined : pose.holds };
-  // Reading on a sofa: the arms read, the legs sit
+  // Combine both poses: to read on a sofa, the arms read and the legs sit.
   return own.with || !pose.seated || seat.held
     ? { pose: own }
     : { pose: { ...own, legs: pose.legs, seated: true, with: pose.with } };

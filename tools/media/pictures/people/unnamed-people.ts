@@ -1,4 +1,5 @@
-// People without a name of their own: by age, by family, by work. Those with several looks take turns.
+// People who have no name in the course, such as "man", "aunt" or "baker": by age, family and job. If there are
+// several looks, they are used in turn.
 import type { Character } from "./cast.ts";
 import type { Look } from "./look.ts";
 
@@ -20,7 +21,7 @@ const DARK_WOMAN: Look = {
 };
 
 const one = (look: Look, also?: string): Character => ({ looks: [look], also });
-/** Somebody known by work: dress, tool in the hand. */
+/** A person who is recognised by clothes and tools. */
 const worker = (look: Look, held?: string, doing?: string, also?: string): Character => ({
   looks: [look],
   also,

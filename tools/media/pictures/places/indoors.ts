@@ -158,7 +158,7 @@ export const INDOORS: Record<string, Place> = {
       ["bottle-with-popping-cork", "wine-glass", "sake", "beer-mug"]
         .map((name, i) => drawnOnCanvas(name, 72 + i * 52, 192, 48))
         .join(""),
-    // Nothing small on the walls: it would stand on people's heads and behind what they say
+    // Leave small things off the walls: they would seem to be on people's heads, or be hidden by speech bubbles.
     draw: () =>
       room("#f9dcc4", "#9c5b3b") +
       rect(0, 236, 800, 140, "#e9b898") +

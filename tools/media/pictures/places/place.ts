@@ -1,23 +1,23 @@
 export interface Place {
   draw: () => string;
-  /** Stands in the middle while nobody brings a bed or a table of their own. */
+  /** Furniture in the middle. It is left out when the line brings its own. */
   furniture?: () => string;
-  /** What people stand on where there is only water. */
+  /** Ground for people to stand on, where the place is all water. */
   shore?: () => string;
-  /** Hides the legs of everybody: the dashboard of a car. Things stand on its edge. */
+  /** Drawn in front of the figures, like the dashboard of a car. Things stand on its edge. */
   front?: () => string;
-  /** A teacher has a board here. */
+  /** A teacher has a blackboard here. */
   board?: boolean;
-  /** People sit on seats of this colour, not on chairs. */
+  /** The colour of the place's own seats. Without one, people sit on chairs. */
   seats?: string;
-  /** People lie down here. */
+  /** People can lie in bed here. */
   beds?: boolean;
-  /** Shown only when nobody and nothing else is there: the train of an empty platform. */
+  /** Drawn only when the picture shows nothing else, like the train at an empty platform. */
   alone?: () => string;
-  /** Other words for the same place. */
+  /** Synonyms, separated by blanks. */
   also?: string;
-  /** What stands further back here than the people: trains at a platform, ships on the sea. */
+  /** Things that are drawn in the distance here: trains at a platform, ships on the sea. */
   rear?: { foot: number; width: number; things: string };
-  /** Lies in the open: rain falls and the night gets dark here. */
+  /** Outdoors, where rain and darkness are visible. */
   open?: boolean;
 }

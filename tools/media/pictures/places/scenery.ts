@@ -1,4 +1,4 @@
-// What several places are built of.
+// Pieces that several places share, such as sky, sun, rooms and houses.
 import { area, circle, HEIGHT, move, n, oval, rect, repeat, WIDTH } from "../svg.ts";
 
 export const sky = (top: string, bottom: string) =>
@@ -6,7 +6,7 @@ export const sky = (top: string, bottom: string) =>
   `<stop offset="1" stop-color="${bottom}"/></linearGradient></defs>` +
   `<rect width="${WIDTH}" height="${HEIGHT}" fill="url(#sky)"/>`;
 
-/** The sun can be taken away again, at night and in the rain. */
+/** The class marks the sun, which other weather or times of day replace. */
 export const sun = (x: number, y: number, size = 100) =>
   `<g class="sun">${circle(x, y, size * 0.5, "#ffb52e")}${circle(x, y, size * 0.38, "#ffd93b")}</g>`;
 
@@ -18,7 +18,7 @@ export const cloud = (x: number, y: number, scale: number, colour = "#ffffff") =
     scale,
   );
 
-/** Flakes all over the picture, none in line with others; `from` goes on with more of them. */
+/** Snowflakes spread over the whole picture. A second layer continues the pattern from flake number `from`. */
 export const snowflakes = (count: number, from = 0) =>
   repeat(count, (i) => {
     const k = from + i;

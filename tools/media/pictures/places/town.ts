@@ -29,7 +29,7 @@ const sign = (x: number, y: number, words: string, colour: string, width = words
 
 const FANS = ["#7a68b8", "#6a59a6", "#8877c4"];
 
-/** Somebody in the crowd; every other one holds up a phone. */
+/** A person in the crowd. Every other one holds up a phone. */
 const fan = (x: number, y: number, row: number, i: number) => {
   const colour = FANS[(i * 2 + row) % 3]!;
   const phone =
@@ -39,7 +39,7 @@ const fan = (x: number, y: number, row: number, i: number) => {
   return phone + circle(x, y, 23, colour) + rect(x - 32, y + 26, 64, 190, colour, 26);
 };
 
-/** The light of a camera. */
+/** The flash of a camera. */
 const flash = (x: number, y: number, r: number) =>
   `<g opacity=".35">${circle(x, y, r, "#ffffff")}</g>` +
   area(

@@ -1,4 +1,4 @@
-// On the way: inside vehicles. And rooms of the house besides those in indoors.ts.
+// The inside of vehicles, and more rooms of a house than in indoors.ts.
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import { drawnOnCanvas } from "../things/drawings.ts";
 import type { Place } from "./place.ts";

@@ -61,7 +61,7 @@ export const EVERYDAY_IDEAS: Record<string, string> = {
   foggy: "| park fog",
   past: "hourglass | past",
   future: "rocket | future",
-  // Nouns that need a little scene
+  // Nouns that need several things in the picture
   reservation: "hotel.small calendar",
   account: "bank identification-card",
   cough: "man:sneeze",
@@ -111,7 +111,7 @@ export const EVERYDAY_IDEAS: Record<string, string> = {
   "bon-appetit": "diego:dine",
   operation: "doctor+scissors man:sleep | hospital",
   evolution: "monkey arrow-right gorilla arrow-right man",
-  // Verbs for which one person is not enough
+  // Verbs that one person alone can't show
   adopt: "emma:love cat in box",
   cancel: "no calendar",
   insult: "man:angry!'#@$!' woman~sad",
@@ -120,7 +120,7 @@ export const EVERYDAY_IDEAS: Record<string, string> = {
   compare: "woman:think watch.cheap watch.expensive",
   admire: "emma:look~love framed-picture.big",
   capture: "sofia+net-with-handle butterfly",
-  // Verbs that are also things or ideas
+  // Verbs whose word also names a thing
   fall: "mateo:fall",
   play: "mateo:kick",
 };

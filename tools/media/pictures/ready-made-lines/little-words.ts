@@ -1,5 +1,5 @@
 export const LITTLE_WORDS: Record<string, string> = {
-  // Little words
+  // Conjunctions, prepositions and other little words
   and: "apple plus pear",
   or: "apple red-question-mark pear",
   with: "coffee plus milk",

@@ -1,5 +1,5 @@
 export const OPPOSITES: Record<string, string> = {
-  // Opposites: the one that is meant carries the arrow
+  // Opposites: the arrow points at the one in question
   big: "*elephant.big mouse.small",
   small: "elephant.big *mouse.small",
   tall: "*man.tall boy.short",

@@ -1,5 +1,5 @@
 export const PEOPLE_IDEAS: Record<string, string> = {
-  // Family: who is meant in relation to whom
+  // Family: the arrow points at the relative in question
   father: "*luis sofia mateo",
   mother: "*ana sofia mateo",
   parents: "*ana *luis mateo",
@@ -28,7 +28,7 @@ export const PEOPLE_IDEAS: Record<string, string> = {
   twins: "sofia sofia",
   friends: "emma:hug ana",
   wedding: "bride groom | church",
-  // Who
+  // Pronouns
   i: "emma:me",
   me: "emma:me",
   you: "emma:point *diego",

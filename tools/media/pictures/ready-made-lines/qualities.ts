@@ -64,7 +64,7 @@ export const QUALITIES: Record<string, string> = {
   main: "*castle 2 house",
   lost: "emma:search map",
   found: "emma:find+key",
-  // How, when and where
+  // Adverbs
   quickly: "pablo:run",
   slowly: "turtle",
   well: "thumbs-up",

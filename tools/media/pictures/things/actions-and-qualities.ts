@@ -1,4 +1,4 @@
-// Doings and qualities that a single drawing tells better than people do.
+// Drawings for actions and qualities that are hard to show with people.
 import { drawPerson } from "../people/figure.ts";
 import type { Look } from "../people/look.ts";
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
@@ -11,7 +11,7 @@ const SKIN_EDGE = "#cf9a73";
 
 const SHADOW: Look = { hair: "#2f2c45", skin: "#2f2c45", top: "#2f2c45", bottom: "#2f2c45", style: "short" };
 
-/** A hand from above with its fingers on the keys; 1 is the right one. */
+/** A hand on a keyboard, seen from above; 1 is the right hand. */
 const typingHand = (side: 1 | -1) => {
   const fingers = [
     [10, -20, -2],

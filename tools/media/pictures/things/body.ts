@@ -1,4 +1,4 @@
-// Parts of the body: a look through a magnifying glass at a person, the part in a red ring. And what is inside.
+// Parts of the body. Most are shown on a person under a magnifying glass, with a red ring around the part.
 import { drawPerson } from "../people/figure.ts";
 import type { Face, Look } from "../people/look.ts";
 import type { Pose } from "../people/poses.ts";
@@ -14,21 +14,21 @@ const PERSON: Look = {
   shorts: true,
 };
 
-/** A part of an arm or a leg in red light. */
+/** Highlights a part of an arm or a leg in red. */
 const lit = (d: string, width: number) => `<g opacity=".66">${stroke(d, "#ff3b3b", width)}</g>`;
 
 interface Part {
   also?: string;
-  /** Middle of the part on the figure, radius of its ring, how much of the figure is seen. */
+  /** The centre of the part, the radius of its ring, and how much of the person is visible. */
   at: [x: number, y: number];
   ring: number;
   zoom?: number;
-  /** Middle of what is seen, where that isn't the part. */
+  /** The centre of the view, if it isn't the part itself. */
   view?: [x: number, y: number];
   look?: Partial<Look>;
   pose?: Pose;
   face?: Face;
-  /** Drawn on the figure. */
+  /** Drawn on top of the person. */
   over?: string;
 }
 
@@ -210,7 +210,7 @@ const baby = (asleep: boolean) =>
   circle(17, -59, 4.5, "#ffb3a8") +
   stroke("M0 -93q9 -6 4 8", "#8a5a3b", 4);
 
-/** Lies on somebody's arm. */
+/** A baby in a blanket, as it lies on somebody's arm. */
 const swaddled =
   circle(-34, -38, 26, "#c4e4fa") +
   area("M-52 -28Q-34 -66 6 -58Q54 -48 62 -20Q58 -2 26 -4Q-34 -4 -52 -28Z", "#9fd3f5") +

@@ -12,7 +12,7 @@ const ring = (x: number, y: number, r: number, colour: string, width: number) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
 
 export const CLOTHES: Drawings = {
-  // Seen from above: two of them are a pair
+  // A single sandal, seen from above. The word "sandals" shows two of them.
   "womans-sandal": {
     draw: () =>
       area(

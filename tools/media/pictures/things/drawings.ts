@@ -1,4 +1,4 @@
-// Every drawing by its exact name: our own first, then the icon sets.
+// Finds a drawing by its exact name: first among our own, then in the icon sets.
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { Resvg } from "@resvg/resvg-js";
@@ -16,9 +16,9 @@ export interface Box {
 
 export interface Drawing {
   svg: string;
-  /** The square or oblong it was drawn in, margins included. */
+  /** The area in which it was drawn, margins included. */
   canvas: Box;
-  /** Set where it cannot be measured. */
+  /** The visible part, for drawings where it can't be measured. */
   box?: Box;
 }
 
@@ -42,11 +42,11 @@ function iconSet(name: string): IconSet {
 }
 
 const ICON_SETS = ["fluent-emoji-flat", "noto"];
-/** The first set shows only their heads. */
+/** The first set shows only the heads of these. */
 const BETTER_IN_SECOND_SET = ["raccoon", "troll", "genie"];
-/** Both sets show them down to the chest: a round frame is what cuts them off. */
+/** Both sets cut these off at the chest. A round frame gives the cut a reason. */
 export const BUSTS = ["vampire", "zombie", "ninja", "detective", "mage", "bust-in-silhouette"];
-/** Variants of one icon are noise for an author, and people are drawn by `people/`. */
+/** Icons that authors don't need: variants of the same icon, and people, which `people/` draws. */
 const UNWANTED_ICONS =
   /^\d+$|tone\d|-(light|medium|dark)$|skin-tone|^keycap|button|^(man|woman|person|mx|mrs)-|-(man|woman|person)$|^japanese|^(aries|taurus|gemini|cancer|leo|virgo|libra|scorpio|sagittarius|capricorn|aquarius|pisces|ophiuchus)$|middle-finger|blood-type|oclock|-thirty$/;
 
@@ -57,7 +57,7 @@ export const iconNames = () =>
 
 const drawings = new Map<string, Drawing | undefined>();
 
-/** A country's flag is called "flag-mx"; "bird@yellow" is the painted drawing. */
+/** Finds a drawing by name. "flag-mx" is the flag of a country, "bird@yellow" a drawing in another colour. */
 export function drawing(name: string): Drawing | undefined {
   if (!drawings.has(name)) {
     const found = find(name);
@@ -78,7 +78,7 @@ function find(name: string): Drawing | undefined {
   const flag = /^flag-([a-z]{2})$/.exec(name)?.[1];
   if (flag)
     return framed(flag === "us" ? withStars(fromSet("flag", "us-4x3")!) : fromSet("flag", `${flag}-4x3`));
-  // Hands, noses and wizards are yellow unless one asks for skin
+  // Prefer a variant with a skin colour. By default, hands, noses and wizards are yellow.
   const skinned =
     fromSet("fluent-emoji-flat", `${name}-medium-light`) ?? fromSet("noto", `${name}-medium-skin-tone`);
   if (skinned) return skinned;
@@ -102,7 +102,7 @@ function inRoundFrame(name: string, { svg, canvas: { width, height } }: Drawing)
   };
 }
 
-/** The set repeats one star along a line, which is not drawn here. */
+/** Adds the stars to the flag. The icon repeats a single star along a path, which isn't drawn here. */
 const withStars = (flag: Drawing): Drawing => ({
   ...flag,
   svg:
@@ -117,7 +117,7 @@ const withStars = (flag: Drawing): Drawing => ({
     ),
 });
 
-/** A white flag must be seen on white. */
+/** Adds a grey edge, so that a white flag is visible on white. */
 function framed(flag: Drawing | undefined): Drawing | undefined {
   if (!flag) return undefined;
   const { width, height } = flag.canvas;
@@ -143,7 +143,7 @@ function fromSet(setName: string, name: string): Drawing | undefined {
 
 const bounds = new Map<string, Box>();
 
-/** What the drawing really covers of its canvas. */
+/** The visible part of a drawing, without its margins. */
 export function visibleBox(name: string): Box {
   let box = bounds.get(name);
   if (!box) {
@@ -160,7 +160,7 @@ export function visibleBox(name: string): Box {
   return box;
 }
 
-/** A drawing by its canvas, as places use it: `width` wide, its lower edge at `foot`. */
+/** A drawing with its margins, as places use it: `width` wide, with the lower edge at `foot`. */
 export function drawnOnCanvas(name: string, x: number, foot: number, width: number, flip = false): string {
   const found = drawing(name);
   if (!found) throw new Error(`no drawing is called "${name}"`);

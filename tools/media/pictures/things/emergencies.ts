@@ -1,4 +1,4 @@
-// Dangers, and what helps in them.
+// Dangers, and the equipment for them.
 import { area, circle, rect, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

@@ -1,4 +1,4 @@
-// What never stands on a floor: hands, faces and parts of a body, which have no feet, and what is in the sky.
+// Things that never stand on a floor: parts of the body, and things in the sky.
 import type { Sprite } from "../sprite.ts";
 import { circle } from "../svg.ts";
 import { BUSTS } from "./drawings.ts";
@@ -25,7 +25,7 @@ export function isBodyPart(drawing: string): boolean {
   );
 }
 
-/** Near people a hand is a sign on a white disc, or it might be somebody's. */
+/** Puts a part of the body on a white disc. Otherwise a hand beside people might seem to be theirs. */
 export function onDisc(thing: Sprite): Sprite {
   const r = Math.max(thing.top, thing.left + thing.right) * 0.68;
   const middle = thing.top / 2;

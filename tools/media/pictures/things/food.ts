@@ -285,7 +285,7 @@ export const FOOD: Drawings = {
   cinnamon: {
     also: "cinnamon-sticks",
     draw: () =>
-      // Thin bark, rolled up from both sides: that, and the string, tell it from firewood.
+      // Draw thin bark that is rolled up from both sides. With the string, it doesn't look like firewood.
       `<g transform="rotate(14 0 -50)">${[-25, 25, 0]
         .map(
           (x) =>

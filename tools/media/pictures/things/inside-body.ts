@@ -1,4 +1,4 @@
-// What is under the skin: organs by themselves, and what runs through the whole body shown in its outline.
+// Organs, and parts such as bones and veins in the outline of a whole body.
 import { area, circle, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 
@@ -11,7 +11,7 @@ const outline =
   area("M-22 -73H22Q20 -50 16 -30H-16Q-20 -50 -22 -73Z", OUTLINE) +
   stroke("M-10 -30V4M10 -30V4", OUTLINE, 13);
 
-/** Drawn on both sides of the body. */
+/** Draws a line and its mirror image, for both sides of the body. */
 const bothSides = (d: string, colour: string, width: number) =>
   `${stroke(d, colour, width)}<g transform="scale(-1 1)">${stroke(d, colour, width)}</g>`;
 

@@ -1,4 +1,4 @@
-// A lesson on its screen, with one part of it in colour: for the slides that explain how lessons work.
+// A lesson's screen with one part in colour, for the slides that explain how lessons work.
 import { area, circle, line, rect, repeat, text } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 
@@ -15,7 +15,7 @@ type Part = "settings" | "tabs" | "facts" | "picture" | "card" | "list" | "circl
 interface Shown {
   kind: Kind;
   part: Part;
-  /** Words of the card, each with its colour. */
+  /** The words on the card, with their positions and colours. */
   card?: [words: string, x: number, colour: string][];
 }
 
@@ -51,7 +51,7 @@ const shown: Record<string, Shown> = {
 const WIDTH = 136;
 const LEFT = -WIDTH / 2;
 
-/** 150 wide, 190 high, its foot at 0. */
+/** Draws the screen, 150 wide and 190 high, with its foot at 0. */
 function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: Shown): string {
   const isLit = (name: Part) => name === part;
   const tone = (name: Part, colour: string) => (isLit(name) ? colour : PALE);
@@ -131,14 +131,14 @@ function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: Shown): string {
   );
 }
 
-/** As on the picture of every verb. */
+/** The book button, as on the picture of every verb. */
 function bookSign(isLit: boolean): string {
   const page = (side: 1 | -1) =>
     area(`M54 -131q${side * 5} -4 ${side * 10} -2v13q${side * -5} -2 ${side * -10} 2Z`, isLit ? INK : FADED);
   return (isLit ? circle(54, -124, 17, LIT) : circle(54, -124, 11, "#ffffff")) + page(1) + page(-1);
 }
 
-/** As in the bar of every lesson. */
+/** The settings button, as in the bar of every lesson. */
 function settingsSign(isLit: boolean): string {
   const colour = isLit ? INK : PALE;
   const slider = (y: number, knob: number) =>

@@ -5,7 +5,7 @@ import type { Drawings } from "./own-drawings.ts";
 const GREEN = "#5aa84a";
 const post = (sign: string) => rect(-4, -60, 8, 60, "#8b9bb0") + sign;
 
-/** All animals look to the left. */
+/** Mirrors a drawing, because all animals face left. */
 const leftwards = (svg: string) => `<g transform="scale(-1 1)">${svg}</g>`;
 
 export const OUTSIDE: Drawings = {

@@ -1,4 +1,4 @@
-// Our own drawings: what the icon sets lack or draw badly. Each stands at 0, 0 and is about 100 wide or high.
+// Our own drawings, for what the icon sets lack or draw badly. Each stands at 0, 0 and is about 100 wide or high.
 
 import { ABSTRACT } from "./abstract.ts";
 import { ACTIONS_AND_QUALITIES } from "./actions-and-qualities.ts";
@@ -25,14 +25,14 @@ import { WRITING } from "./writing.ts";
 import { DAYS_AROUND } from "./yesterday-today-tomorrow.ts";
 
 interface OwnDrawing {
-  /** Other words for it. */
+  /** Synonyms, separated by blanks. */
   also?: string;
   draw: () => string;
-  /** Keeps its size beside others: the long pencil and the short one. */
+  /** Isn't scaled to the usual size, so that a long pencil stays longer than a short one. */
   keepsSize?: boolean;
-  /** Has no feet to stand on: a part of a body. */
+  /** Doesn't stand on a floor, like a part of the body. */
   floats?: boolean;
-  /** What is seen of it, where that cannot be measured. */
+  /** The visible part, if it can't be measured. */
   box?: Box;
 }
 

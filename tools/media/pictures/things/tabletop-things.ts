@@ -1,4 +1,4 @@
-// What stands on a table where people are: nobody leaves soup, cake or a telephone on the floor.
+// Things that are on a table in pictures with people or a place, such as food and telephones.
 const TABLE_THINGS = new Set(
   (
     "birthday-cake shortcake plated-steak soup bowl plate tray snack hot-beverage ice-cream soft-ice-cream chocolate-bar cookie doughnut " +
@@ -11,7 +11,7 @@ const TABLE_THINGS = new Set(
   ).split(" "),
 );
 
-/** Outside these may lie or grow on the ground. */
+/** Fruit and vegetables, which may lie or grow on the ground outdoors. */
 const HARVEST = new Set(
   "red-apple green-apple banana pear mango tomato potato onion carrot broccoli leafy-green hot-pepper pumpkin lemon grapes".split(
     " ",

@@ -1,13 +1,13 @@
-// What animals and things do without hands: a dog runs, a bird flies, a telephone rings.
+// What animals and things can do: a dog runs, a bird flies, a telephone rings.
 export interface ThingAction {
   also: string;
-  /** Off the ground. */
+  /** The height above the ground. */
   lift?: number;
-  /** One of the effects that looks have too. */
+  /** The name of an effect in adjectives.ts. */
   effect?: string;
   /** A small sign above it. */
   sign?: string;
-  /** Drawings that show some of them doing it. */
+  /** Special drawings of the action, by the name of the thing. */
   drawn?: Record<string, string>;
 }
 

@@ -5,7 +5,7 @@ import type { Sprite } from "../sprite.ts";
 import { drawing, visibleBox } from "./drawings.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
 
-/** A thing standing at 0, 0, its longer side `size`, measured by what is really seen of it. */
+/** The sprite of a thing, standing at 0, 0. `size` is the longer side of its visible part. */
 export function thingSprite(name: string, size: number, flip = false): Sprite {
   if (name.startsWith(PERSON_PREFIX)) return portrait(name.slice(PERSON_PREFIX.length), size);
   if (name.startsWith(PLACE_PREFIX)) return postcard(name.slice(PLACE_PREFIX.length), size);
@@ -22,7 +22,7 @@ export function thingSprite(name: string, size: number, flip = false): Sprite {
   };
 }
 
-/** Names of places where a thing is expected: one thinks of the beach, goes to the kitchen. */
+/** The prefix of a place that takes the role of a thing, as in emma:think>beach. It is drawn as a round picture. */
 export const PLACE_PREFIX = "place:";
 
 function postcard(place: string, size: number): Sprite {
@@ -38,7 +38,7 @@ function postcard(place: string, size: number): Sprite {
   };
 }
 
-/** People where a thing is expected: one thinks of grandmother, carries a photograph of a friend. */
+/** The prefix of a person who takes the role of a thing, as in emma:miss>luis. It is drawn as a round portrait. */
 export const PERSON_PREFIX = "person:";
 
 function portrait(name: string, size: number): Sprite {

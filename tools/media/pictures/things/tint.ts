@@ -1,4 +1,4 @@
-// Paints a drawing in another colour: its main colour and all tones of it change, the rest stays.
+// Changes the main colour of a drawing, in all its tones. Other colours stay.
 import { Resvg } from "@resvg/resvg-js";
 import type { Box } from "./drawings.ts";
 
@@ -24,7 +24,7 @@ export function tinted(svg: string, canvas: Box, colour: string): string {
   });
 }
 
-/** The colour that covers most of the drawing, strong colours first. */
+/** The colour that covers most of the drawing. Greys count less than other colours. */
 function mainColour(svg: string, { x, y, width, height }: Box): Hsl {
   const { pixels } = new Resvg(
     `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="${x} ${y} ${width} ${height}">${svg}</svg>`,

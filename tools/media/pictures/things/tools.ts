@@ -354,7 +354,7 @@ export const TOOLS: Drawings = {
   },
   rope: {
     draw: () => {
-      // Loops held together by a few turns; the dashes are the strands.
+      // The rope is coiled into loops, and a few turns hold them together. The dashes are its strands.
       const loops =
         "M-14 -54C-70 -110 -64 4 -14 -46M-14 -54C-54 -92 -50 -10 -14 -46M14 -54C70 -110 64 4 14 -46M14 -54C54 -92 50 -10 14 -46M4 -40Q14 -14 44 -4";
       const turns = "M-12 -64V-36M-3 -66V-34M6 -66V-34M15 -64V-36";

@@ -1,4 +1,5 @@
-// Yesterday, today, tomorrow: three sheets of a calendar; today's carries the sun, and an arrow leads to the one meant.
+// Three calendar sheets for yesterday, today and tomorrow. Today's has a sun, and an arrow leads from it to the day
+// in question.
 import { area, circle, rect, repeat, stroke, text } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

@@ -1,4 +1,4 @@
-// Sitting, lying, working.
+// Poses of people who sit, lie or work.
 import type { Pose } from "../poses.ts";
 import { AT_TABLE, HANGS, MOUTH, SEAT } from "./shared-poses.ts";
 
