@@ -138,7 +138,7 @@ test("settings, places and paths are as the learner left them", async () => {
   );
 
   const home = new Home(platform, learner);
-  expect([home.filter.choice.value, home.scroll.tilesTop, home.scroll.rowLeft(4)]).toEqual([
+  expect([home.filter.choice.value, home.scroll.tilesTop, home.scroll.rowScrollLeft(4)]).toEqual([
     "3star",
     310,
     120,

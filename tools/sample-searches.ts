@@ -14,7 +14,7 @@ export const answerTo = (typed: string): Outcome => outcomeOf(known, typed);
 /** The lessons that a search shows, in its order. */
 export function lessonsFor(typed: string): readonly string[] {
   const shown = answerTo(typed);
-  if (shown.kind === "others") return shown.meant?.lessons ?? [];
+  if (shown.kind === "alternatives") return shown.fuzzyMatch?.lessons ?? [];
   const lessons = itemsOf(shown.groups).map(({ lesson }) => lesson);
   return lessons.filter(({ kind }) => kind !== "quizOnly").map(({ key }) => key);
 }
@@ -22,7 +22,8 @@ export function lessonsFor(typed: string): readonly string[] {
 /** The lessons that only use the words in their sentences; conversations come last. */
 export function lessonsUsing(typed: string): string[] {
   const shown = answerTo(typed);
-  const items = shown.kind === "others" ? [...shown.found.foundIt2, ...shown.found.foundIt] : [];
+  const items =
+    shown.kind === "alternatives" ? [...shown.found.otherLessons, ...shown.found.conversations] : [];
   return items.map(({ lesson }) => lesson.key);
 }
 

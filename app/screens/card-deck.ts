@@ -5,13 +5,13 @@ import { sameCard, withoutCard, withTimes } from "../progress/flash-cards.ts";
 /** The cards in the order in which they are shown. One that is shown more often stands in it several times. */
 export type Deck = readonly Card[];
 
-export function dealt(kept: readonly Card[], random: () => number): Deck {
+export function dealDeck(kept: readonly Card[], random: () => number): Deck {
   const copies = kept.flatMap((card) => Array.from({ length: card.times ?? 1 }, () => card));
-  return spread(shuffle(copies, random));
+  return separateCopies(shuffle(copies, random));
 }
 
 /** Where copies of a card follow each other, the second goes to another place, if there is one; more of them go. */
-export function spread(deck: Deck): Deck {
+export function separateCopies(deck: Deck): Deck {
   const isAt = (position: number, card: Card) =>
     deck[position] !== undefined && sameCard(deck[position], card);
   const apart = deck.filter((card, position) => !isAt(position - 1, card));

@@ -50,7 +50,7 @@ const screens: Record<string, (side: SideScreen) => Promise<() => unknown>> = {
   },
   async pronunciation(side) {
     const screen = new PronunScreen(side);
-    return () => screen.loadSection(2);
+    return () => screen.openSound(2);
   },
   async "sentences to write"(side) {
     const screen = new ExtraScreen(side);

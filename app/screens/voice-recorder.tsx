@@ -18,7 +18,7 @@ export const recordingFaults: Record<RecordingFault, string> = {
 export const isFault = (step: string): step is RecordingFault => step in recordingFaults;
 
 /** The bar fills anew for each step that has a length. */
-export interface Filling {
+export interface TimerBar {
   count: number;
   ms: number;
 }
@@ -35,12 +35,12 @@ interface RecorderProps {
   onPlayAgain: (() => void) | null;
   onRecord: (() => void) | null;
   onNext: (() => void) | null;
-  filling: Filling | null;
+  timerBar: TimerBar | null;
 }
 
 /** Records the learner, and lets them hear themselves beside the native speakers. Stands on a dark ground. */
 export function Recorder(props: RecorderProps) {
-  const { status, isFault, you, isNative, onPlayAgain, onRecord, onNext, filling } = props;
+  const { status, isFault, you, isNative, onPlayAgain, onRecord, onNext, timerBar } = props;
   // Nothing speaks over a voice that is heard or recorded.
   const isQuiet = !you && !isNative;
   useAnnounced(isQuiet && status, isQuiet && status && <CourseText text={status} />);
@@ -73,7 +73,9 @@ export function Recorder(props: RecorderProps) {
         </button>
       </div>
       <div id="timerMeter">
-        {filling && <div id="timerSpan" key={filling.count} style={`animation-duration: ${filling.ms}ms`} />}
+        {timerBar && (
+          <div id="timerSpan" key={timerBar.count} style={`animation-duration: ${timerBar.ms}ms`} />
+        )}
       </div>
     </section>
   );

@@ -110,7 +110,7 @@ describe("a conversation", () => {
     // The title takes 2.04 seconds, and each line 4.608.
     player.reach(2.04 + 4.608 + 0.1);
     expect(course.heard.value).toBe(1 / 25);
-    course.backAudio();
+    course.stopAtLine();
     expect([await heard(), platform.device.awake]).toEqual([[], false]);
     course.startAudio();
     expect((await heard())[0]).toBe("audio/engB14");
@@ -125,7 +125,7 @@ describe("a conversation", () => {
     await settled();
     // The second line begins after the title and the first.
     player.reach(2.04 + 6.072 + seconds);
-    course.backAudio();
+    course.stopAtLine();
     course.startAudio();
     expect((await heard())[0]).toBe(next);
   });
@@ -173,7 +173,7 @@ describe("a conversation", () => {
       if (/title3|3.sounds.1slow2/.test(path)) await new Promise<void>((done) => making.set(path, done));
       return readBytes.call(platform.requests, path);
     };
-    course.nextPres();
+    course.nextConversation();
     course.startAudio();
     expect([await heard(), course.playback.isWaiting.value]).toEqual([[], true]);
     making.get("/convo/audio/title3.mp3")!();
@@ -209,8 +209,8 @@ describe("a conversation", () => {
       }
       player.end();
       await settled();
-      const { isPlaying, outOfSound, conversationNumber } = course;
-      expect([isPlaying.value, outOfSound.value, conversationNumber.value]).toEqual([false, why, 6]);
+      const { isPlaying, stopReason, conversationNumber } = course;
+      expect([isPlaying.value, stopReason.value, conversationNumber.value]).toEqual([false, why, 6]);
     },
   );
 
@@ -234,7 +234,7 @@ describe("the screen", () => {
     platform.clock.advance(3000);
     expect(learner.kept.get("saved")).toBe("audio/index.html?convo=12");
     expect(learner.sent).toEqual([["leftoff", expect.stringMatching(/:audio\/index.html\?convo=12$/)]]);
-    course.nextPres();
+    course.nextConversation();
     course.backToLesson();
     platform.clock.advance(100);
     expect(platform.pages.opened.at(-1)).toBe("convo/13/index");

@@ -12,7 +12,7 @@ import { Playback } from "./playback.ts";
 
 const doubleTapMs = 1000;
 /** Conversations: long enough for a tunnel, or a walk without a connection. */
-const fetchedAhead = 3;
+const prefetchedConversations = 3;
 
 /** The title is passage 0. */
 const passageOf = (line: number) => line + 1;
@@ -24,7 +24,7 @@ export class AudioCourse {
   readonly conversationNumber;
   readonly isPlaying = signal(false);
   /** Why recordings can't be had that it would need to go on: it has stopped by itself. */
-  readonly outOfSound = signal<"offline" | "not loaded" | null>(null);
+  readonly stopReason = signal<"offline" | "not loaded" | null>(null);
   readonly playback;
   /** How much of the conversation has been heard, from 0 to 1. */
   readonly heard = computed(() => Math.max(0, lineOf(this.playback.passage.value)) / this.lines.value);
@@ -89,8 +89,8 @@ export class AudioCourse {
     this.side.learner.kept.set(name, this.options.value[name]);
   };
 
-  nextPres = (): void => this.stepTo(this.neighbors.value.next);
-  prevPres = (): void => this.stepTo(this.neighbors.value.previous);
+  nextConversation = (): void => this.stepTo(this.neighbors.value.next);
+  previousConversation = (): void => this.stepTo(this.neighbors.value.previous);
 
   private stepTo(conversation: number): void {
     this.line = 0;
@@ -106,16 +106,16 @@ export class AudioCourse {
     // Whoever listens is not away, however long the app is in the background.
     noteAbsence(this.side.platform);
     this.isPlaying.value = true;
-    this.outOfSound.value = null;
+    this.stopReason.value = null;
     this.presentOnPhone();
     this.playFrom(this.line === 0 ? 0 : passageOf(this.line));
   };
 
-  backAudio = (): void => {
+  stopAtLine = (): void => {
     const { playback, lines, options } = this;
     const line = lineOf(playback.passage.value);
     // The English after a line ends it: the next start goes on with the following one.
-    const isOver = options.value.english === "Play after" && line >= 0 && playback.isSaid;
+    const isOver = options.value.english === "Play after" && line >= 0 && playback.isSpeechOver;
     this.line = Math.min(Math.max(0, isOver ? line + 1 : line), lines.value - 1);
     this.stop();
   };
@@ -141,19 +141,19 @@ export class AudioCourse {
     const conversation = {
       passages: passagesOf(this.conversation!, this.options.value),
       following: this.following(),
-      ended: () => this.doneSound(),
-      outOfSound: () => {
-        this.backAudio();
-        this.outOfSound.value = this.side.platform.device.isOnline() ? "not loaded" : "offline";
+      ended: () => this.conversationEnded(),
+      recordingsMissing: () => {
+        this.stopAtLine();
+        this.stopReason.value = this.side.platform.device.isOnline() ? "not loaded" : "offline";
       },
     };
     void this.playback.play(conversation, passage);
   }
 
-  private doneSound(): void {
+  private conversationEnded(): void {
     const { whenDone } = this.options.value;
     this.line = 0;
-    if (whenDone === "Play next") this.nextPres();
+    if (whenDone === "Play next") this.nextConversation();
     if (whenDone === "Stop") this.stop();
     else this.startAudio();
   }
@@ -162,7 +162,7 @@ export class AudioCourse {
   private following(): Passage[] {
     const numbers = this.numbers.value;
     const place = numbers.indexOf(this.conversationNumber.value);
-    const next = [...numbers, ...numbers].slice(place + 1, place + 1 + fetchedAhead);
+    const next = [...numbers, ...numbers].slice(place + 1, place + 1 + prefetchedConversations);
     if (this.options.value.whenDone !== "Play next") return [];
     return next.flatMap((number) => passagesOf(this.conversations.value![number]!, this.options.value));
   }
@@ -176,8 +176,8 @@ export class AudioCourse {
     this.player.present(
       { title: this.titleOf(number), collection: "Tavlo Audio", picture: `/screens/convo${number}.jpg` },
       {
-        nexttrack: change(this.nextPres),
-        previoustrack: change(this.prevPres),
+        nexttrack: change(this.nextConversation),
+        previoustrack: change(this.previousConversation),
         seekbackward: () => this.playFrom(Math.max(0, this.playback.passage.value - 1)),
       },
     );

@@ -4,7 +4,7 @@ import { SideFrame } from "../side-frame.tsx";
 import type { AudioCourse } from "./audio-course.ts";
 import { OptionRow } from "./option-row.tsx";
 import { optionNames } from "./options.ts";
-import { Playing } from "./playing-view.tsx";
+import { PlayingView } from "./playing-view.tsx";
 
 import "./audio-view.css";
 
@@ -19,7 +19,7 @@ export function AudioView({ course }: { course: AudioCourse }) {
     >
       <main class="audio">
         <img key={number} id="background" src={`/convo/${number}/images/background.png`} alt="" />
-        {course.isPlaying.value ? <Playing course={course} /> : <SoundOptions course={course} />}
+        {course.isPlaying.value ? <PlayingView course={course} /> : <SoundOptions course={course} />}
       </main>
     </SideFrame>
   );
@@ -40,15 +40,20 @@ function SoundOptions({ course }: { course: AudioCourse }) {
         <StartButton course={course} />
       </section>
       <nav class="navigation" aria-label="Conversations">
-        <ConversationTile id="navig1" label="Previous" {...tile(previous)} onClick={course.prevPres} />
+        <ConversationTile
+          id="navig1"
+          label="Previous"
+          {...tile(previous)}
+          onClick={course.previousConversation}
+        />
         <ConversationTile id="navig2" label="Current" {...tile(number)} />
-        <ConversationTile id="navig3" label="Next" {...tile(next)} onClick={course.nextPres} />
+        <ConversationTile id="navig3" label="Next" {...tile(next)} onClick={course.nextConversation} />
       </nav>
     </div>
   );
 }
 
-const outOfSound = {
+const stopTexts = {
   offline:
     "There is no connection, and what comes next isn't on this device. Conversations that you have heard here play without one.",
   "not loaded":
@@ -69,7 +74,7 @@ function StartButton({ course }: { course: AudioCourse }) {
   }
   return (
     <>
-      {course.outOfSound.value && <p role="alert">{outOfSound[course.outOfSound.value]}</p>}
+      {course.stopReason.value && <p role="alert">{stopTexts[course.stopReason.value]}</p>}
       <button
         type="button"
         id="beginBtn"

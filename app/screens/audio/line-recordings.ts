@@ -1,5 +1,5 @@
 import { recordingsOf, type Speed } from "../../progress/playback-order.ts";
-import { type AudioOptions, orderCalled } from "./options.ts";
+import { type AudioOptions, playbackModeOf } from "./options.ts";
 
 /** One recording of a line, and the silence after it. */
 interface LineStep {
@@ -10,7 +10,7 @@ interface LineStep {
 /** All that is heard of a line, in its order. */
 export function lineSteps({ interval, playback, english }: Omit<AudioOptions, "whenDone">): LineStep[] {
   const pauseMs = Number.parseInt(interval, 10) * 1000;
-  const steps = recordingsOf(orderCalled(playback)).map((recording): LineStep => ({ recording, pauseMs }));
+  const steps = recordingsOf(playbackModeOf(playback)).map((recording): LineStep => ({ recording, pauseMs }));
   if (english === "Play before") return [{ recording: "inEnglish", pauseMs: 500 }, ...steps];
   if (english === "Play after") return [...steps, { recording: "inEnglish", pauseMs: 1000 }];
   return steps;

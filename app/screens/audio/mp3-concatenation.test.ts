@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { make } from "../../../tools/media/file-maker.ts";
 import type { Wish } from "../../../tools/media/wish.ts";
-import { framesOf, joined, silence } from "./mp3-concatenation.ts";
+import { framesOf, joinRecordings, silence } from "./mp3-concatenation.ts";
 
 const said: Wish = { kind: "speech", language: "es", text: "Buenos días.", voice: "woman", speed: "fast" };
 
@@ -19,7 +19,7 @@ it("joins the files of the media maker, whose frames are as silence is here", as
   }
 
   const recordings = new Map(Object.entries(files).map(([name, file]) => [name, framesOf(file)]));
-  const sound = joined(
+  const sound = joinRecordings(
     [
       [
         { path: "fast", pauseMs: 4000 },

@@ -27,10 +27,10 @@ export function silence(ms: number): Uint8Array {
 export interface JoinedSound {
   pieces: Uint8Array[];
   /** When each passage begins, and when the last of its recordings ends, in seconds. */
-  passages: { begins: number; isSaid: number }[];
+  passages: { begins: number; speechEnds: number }[];
 }
 
-export function joined(
+export function joinRecordings(
   passages: readonly Passage[],
   recordings: ReadonlyMap<string, Uint8Array>,
 ): JoinedSound {
@@ -42,14 +42,14 @@ export function joined(
   };
   const marks = passages.map((passage) => {
     const begins = seconds;
-    let isSaid = seconds;
+    let speechEnds = seconds;
     for (const { path, pauseMs } of passage) {
       add(silence(beforeRecordingMs));
       add(recordings.get(path)!);
-      isSaid = seconds;
+      speechEnds = seconds;
       add(silence(pauseMs));
     }
-    return { begins, isSaid };
+    return { begins, speechEnds };
   });
   return { pieces, passages: marks };
 }

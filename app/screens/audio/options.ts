@@ -5,7 +5,7 @@ import { type PlaybackMode, playbackModes, playbackOrders } from "../../progress
 
 /** As lessons name the order, which write "Fast Twice". */
 const textOfOrder = (mode: PlaybackMode) => playbackOrders[mode].label.replace("Twice", "twice");
-export const orderCalled = (text: string) => playbackModes.find((mode) => textOfOrder(mode) === text)!;
+export const playbackModeOf = (text: string) => playbackModes.find((mode) => textOfOrder(mode) === text)!;
 
 export const optionValues = {
   interval: [

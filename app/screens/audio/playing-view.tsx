@@ -5,18 +5,18 @@ import type { AudioCourse } from "./audio-course.ts";
 import "./playing-view.css";
 
 /** A phone in a pocket is touched all the time: only a long swipe stops it. One on its side is lower than that. */
-const stopSwipe = () => Math.min(400, 0.7 * innerHeight);
+const stopSwipeLength = () => Math.min(400, 0.7 * innerHeight);
 
 /** A finger on a laptop's screen is as good as a mouse: no laptop lies in a pocket. */
 const isOnPhone = (pointerType: string) => pointerType === "touch" && matchMedia("(pointer: coarse)").matches;
 
 /** What shows while a conversation plays: a way to stop, and how far it is. */
-export function Playing({ course }: { course: AudioCourse }) {
+export function PlayingView({ course }: { course: AudioCourse }) {
   /** Where a finger came down, on whatever part of the screen. */
   const touched = useRef<{ x: number; y: number } | null>(null);
   const isStopSwipe = ({ clientX, clientY }: PointerEvent) => {
     const from = touched.current;
-    return from !== null && Math.hypot(clientX - from.x, clientY - from.y) > stopSwipe();
+    return from !== null && Math.hypot(clientX - from.x, clientY - from.y) > stopSwipeLength();
   };
   const stopButton = useRef<HTMLButtonElement>(null);
   // The button that started the conversation is gone; its key stops it again.
@@ -27,14 +27,14 @@ export function Playing({ course }: { course: AudioCourse }) {
       onPointerDown={({ pointerType, clientX, clientY }) => {
         touched.current = isOnPhone(pointerType) ? { x: clientX, y: clientY } : null;
       }}
-      onPointerUp={(event) => isStopSwipe(event) && course.backAudio()}
+      onPointerUp={(event) => isStopSwipe(event) && course.stopAtLine()}
     >
       <button
         ref={stopButton}
         type="button"
         id="swipeTip"
         // Without a detail it comes from a key or a screen reader.
-        onClick={({ detail }) => (!touched.current || detail === 0) && course.backAudio()}
+        onClick={({ detail }) => (!touched.current || detail === 0) && course.stopAtLine()}
       >
         <span class="stop-hint">
           <Icon name="headphones" size={56} />

@@ -6,9 +6,9 @@ import type { Passage } from "./passages.ts";
 const pathsOf = (passages: readonly Passage[]) => passages.flat().map(({ path }) => path);
 
 /** The recordings that will be heard soon. */
-export class Recordings {
+export class RecordingCache {
   readonly kept = new Map<string, Uint8Array>();
-  private readonly coming = new Map<string, Promise<boolean>>();
+  private readonly inFlight = new Map<string, Promise<boolean>>();
 
   constructor(private readonly requests: Requests) {}
 
@@ -20,9 +20,9 @@ export class Recordings {
    * Fetches in their order those that aren't here. The server makes first what was asked last: the next passage waits
    * until this one is whole. False: one can't be had now, or nobody waits any more.
    */
-  async fetch(passages: readonly Passage[], run: Scope): Promise<boolean> {
+  async fetch(passages: readonly Passage[], scope: Scope): Promise<boolean> {
     for (const passage of passages) {
-      if (run.ended) return false;
+      if (scope.ended) return false;
       const missing = passage.filter(({ path }) => !this.kept.has(path));
       const all = await Promise.all(missing.map(({ path }) => this.fetchOne(path)));
       if (!all.every(Boolean)) return false;
@@ -37,9 +37,9 @@ export class Recordings {
   }
 
   private fetchOne(path: string): Promise<boolean> {
-    const coming = this.coming.get(path) ?? this.request(path).finally(() => this.coming.delete(path));
-    this.coming.set(path, coming);
-    return coming;
+    const inFlight = this.inFlight.get(path) ?? this.request(path).finally(() => this.inFlight.delete(path));
+    this.inFlight.set(path, inFlight);
+    return inFlight;
   }
 
   private async request(path: string): Promise<boolean> {

@@ -9,7 +9,7 @@ import {
 import { removeAccent } from "../../../course/plain-letters.ts";
 import type { Translated } from "../../../course/records.ts";
 
-const mostShown = 4;
+const maxShown = 4;
 
 /** Every sentence that the lessons translate. */
 export class CourseSentences {
@@ -22,39 +22,41 @@ export class CourseSentences {
    * Those that say the text among other things, the short ones first. Where some translate it by an answer, free
    * translations stay away: "How old is the umbrella?" may be "¿Y él cuántos años tiene?".
    */
-  saying(text: string, side: Side, answers: readonly string[] = []): Translated[] {
+  containing(text: string, side: Side, answers: readonly string[] = []): Translated[] {
     const typed = normalize[side](text);
-    const isMore = (row: Translated) => !this.isIt(row, text, side) && !row[0].includes(" / ");
-    const found = this.likely(typed, side).filter(isMore);
-    const exactly = found.filter((row) => this.says(row, side, typed));
-    const shown = exactly.length ? exactly : found.filter((row) => this.says(row, side, typed, removeAccent));
+    const hasMore = (row: Translated) => !this.isWhole(row, text, side) && !row[0].includes(" / ");
+    const found = this.candidates(typed, side).filter(hasMore);
+    const exactly = found.filter((row) => this.contains(row, side, typed));
+    const shown = exactly.length
+      ? exactly
+      : found.filter((row) => this.contains(row, side, typed, removeAccent));
     const other = otherSide[side];
     const sought = answers
       .flatMap((answer) => answer.split(", "))
       .map((answer) => lookupKeyOf(answer, other));
-    const literal = shown.filter((row) => sought.some((answer) => this.says(row, other, answer)));
+    const literal = shown.filter((row) => sought.some((answer) => this.contains(row, other, answer)));
     return (literal.length ? literal : shown)
       .sort((one, other) => one[sideIndex[side]].length - other[sideIndex[side]].length)
-      .slice(0, mostShown);
+      .slice(0, maxShown);
   }
 
   /** What lessons make of the text, where it is one of their sentences. */
   translationsOf(text: string, side: Side): string[] {
-    const found = this.likely(normalize[side](text), side).find((row) => this.isIt(row, text, side));
+    const found = this.candidates(normalize[side](text), side).find((row) => this.isWhole(row, text, side));
     return found ? [found[1 - sideIndex[side]]!] : [];
   }
 
-  private isIt(row: Translated, text: string, side: Side): boolean {
+  private isWhole(row: Translated, text: string, side: Side): boolean {
     const plain = (text: string) => normalize[side](text.replace(ignoredStart[side], ""));
     return plain(row[sideIndex[side]]) === plain(text);
   }
 
-  private says(row: Translated, side: Side, typed: string, compared = (text: string) => text): boolean {
+  private contains(row: Translated, side: Side, typed: string, compared = (text: string) => text): boolean {
     return ` ${compared(normalize[side](row[sideIndex[side]]))} `.includes(` ${typed} `);
   }
 
   /** A look at the longest word rules out nearly all. */
-  private likely(typed: string, side: Side): Translated[] {
+  private candidates(typed: string, side: Side): Translated[] {
     const longest = removeAccent(typed)
       .split(" ")
       .reduce((one, other) => (other.length > one.length ? other : one));

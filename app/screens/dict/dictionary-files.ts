@@ -10,19 +10,19 @@ import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
 import type { Spelling, Translated, WordList } from "../../../course/records.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { CourseSentences } from "./course-sentences.ts";
-import { KnownWords } from "./spell-checker.ts";
+import { SpellChecker } from "./spell-checker.ts";
 import { WordBook } from "./word-book.ts";
 
 /** What the dictionary has read of its files. Each is read once; what can't be had is asked for again. */
 export class DictionaryFiles {
   private readonly lists = new Map<number, WordList>();
-  private readonly words: Partial<Record<Side, KnownWords>> = {};
+  private readonly spellCheckers: Partial<Record<Side, SpellChecker>> = {};
   private sentences: CourseSentences | null = null;
 
   constructor(private readonly requests: Pick<Requests, "read">) {}
 
   /** The words of a text; null where they can't be had. */
-  async bookOf(text: string): Promise<WordBook | null> {
+  async wordBookFor(text: string): Promise<WordBook | null> {
     const words = sides.flatMap((side) => indexWordsOf(normalize[side](text)));
     const forms = words.flatMap((word) => dictionaryLanguage?.possibleBaseForms(word) ?? []);
     const numbers = [...new Set([...words, ...forms].map(wordListNumber))];
@@ -37,10 +37,10 @@ export class DictionaryFiles {
     return list;
   }
 
-  async knownWords(side: Side): Promise<KnownWords | null> {
-    const spelling = this.words[side] ? null : await this.requests.read<Spelling>(spellingFile(side));
-    if (spelling) this.words[side] = new KnownWords(side, spelling);
-    return this.words[side] ?? null;
+  async spellChecker(side: Side): Promise<SpellChecker | null> {
+    const spelling = this.spellCheckers[side] ? null : await this.requests.read<Spelling>(spellingFile(side));
+    if (spelling) this.spellCheckers[side] = new SpellChecker(side, spelling);
+    return this.spellCheckers[side] ?? null;
   }
 
   async courseSentences(): Promise<CourseSentences | null> {

@@ -64,13 +64,14 @@ export class Dictionary {
     this.result.value = result;
     const found = result?.fromLessons;
     const whole = found && (await (await this.lookUp)!.withSentences(found, text));
-    if (whole && this.result.value === result) this.result.value = ofCourse(whole, text, result.isOffline);
+    if (whole && this.result.value === result)
+      this.result.value = courseResult(whole, text, result.isOffline);
   };
 
   private async answerTo(text: string, into: LangMode): Promise<Result | null> {
     const from = other[into];
     // Most servers have no translation service: the device looks it up meanwhile.
-    const lookingUp = this.lookedUp(text, from);
+    const lookingUp = this.lookUpOnDevice(text, from);
     const reply = this.hasNoService ? noService : await this.askService(text, from, into);
     this.hasNoService ||= reply.kind === "answered" && [204, 404, 405, 501].includes(reply.status);
     const isConnected = reply.kind === "answered" && reply.status < 500;
@@ -78,7 +79,7 @@ export class Dictionary {
     const byService = reply.kind === "answered" && reply.status === 200;
     // A service gives back what it doesn't know.
     const isTranslated = byService && !isSame(reply.text, text);
-    if (isTranslated) return ofService(reply.text, into, text);
+    if (isTranslated) return serviceResult(reply.text, into, text);
 
     // Over a silent line no lists come either: what the device has of them was there long ago.
     const isSilent = reply.kind === "failed" && reply.aborted;
@@ -87,8 +88,8 @@ export class Dictionary {
       this.switchTo(from);
       if (byService) return this.answerTo(text, from);
     }
-    if (byService) return ofService(reply.text, into, text);
-    return ofCourse(found, text, !isConnected || !found);
+    if (byService) return serviceResult(reply.text, into, text);
+    return courseResult(found, text, !isConnected || !found);
   }
 
   /** A server without a translation service says "no content", and one that only has files knows no such address. */
@@ -101,7 +102,7 @@ export class Dictionary {
     return request.reply.finally(() => scope.cancel(timer));
   }
 
-  private async lookedUp(text: string, from: LangMode): Promise<Found | null> {
+  private async lookUpOnDevice(text: string, from: LangMode): Promise<Found | null> {
     if (!text.trim()) return null;
     // A script that didn't come is asked for again.
     if (!(await this.lookUp)) this.lookUp = this.loadLookUp();
@@ -118,7 +119,7 @@ export class Dictionary {
 
 const noService: Reply = { kind: "answered", status: 204, text: "" };
 
-const ofService = (translation: string, into: LangMode, text: string): Result => ({
+const serviceResult = (translation: string, into: LangMode, text: string): Result => ({
   translation,
   lang: codes[into],
   text,
@@ -126,11 +127,11 @@ const ofService = (translation: string, into: LangMode, text: string): Result =>
   isOffline: false,
 });
 
-function ofCourse(found: Found | null, text: string, isOffline: boolean): Result {
+function courseResult(found: Found | null, text: string, isOffline: boolean): Result {
   const translation = found?.answers.join(", ");
   if (isOffline && !translation) return { ...noConnection, lang: "en", fromLessons: found, isOffline };
   return {
-    translation: translation || nothingWhole(found!),
+    translation: translation || headingWithoutTranslation(found!),
     lang: translation ? codes[other[found!.typedIn]] : "en",
     text: found!.meant ?? text,
     fromLessons: found,
@@ -141,7 +142,7 @@ function ofCourse(found: Found | null, text: string, isOffline: boolean): Result
 const isSame = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();
 
 /** Above what is known of a text that has no translation of its own. */
-function nothingWhole({ parts, sentences, near }: Found): string {
+function headingWithoutTranslation({ parts, sentences, near }: Found): string {
   if (parts.length) return "Word by word";
   if (sentences.length) return "In a sentence";
   return near?.length ? "No translation found. Did you mean:" : "No translation found.";

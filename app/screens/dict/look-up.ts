@@ -4,7 +4,7 @@ import type { Translated } from "../../../course/records.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { DictionaryFiles } from "./dictionary-files.ts";
 import { partsOf } from "./partial-translation.ts";
-import type { KnownWords } from "./spell-checker.ts";
+import type { SpellChecker } from "./spell-checker.ts";
 import type { WordBook } from "./word-book.ts";
 
 // Tells what the course knows of a text. The device looks it up by itself, with the few lists of words that it needs.
@@ -27,10 +27,10 @@ export interface Found {
 }
 
 /** Nobody looks up a whole page: its first words are told. */
-const mostWords = 12;
-const longestText = 500;
+const maxWords = 12;
+const maxLength = 500;
 /** Of more unknown words none can be told from the others. */
-const mostMisspelled = 3;
+const maxMisspelled = 3;
 
 export class LookUp {
   private readonly files: DictionaryFiles;
@@ -46,12 +46,12 @@ export class LookUp {
   async find(typed: string, chosen: Side): Promise<Found | null> {
     const text = typed.normalize("NFC").trim();
     const beginning = beginningOf(text);
-    const book = await this.files.bookOf(beginning);
+    const book = await this.files.wordBookFor(beginning);
     if (!book) return null;
     if (beginning !== text) return wordByWord(book, beginning, chosen);
     for (const typedIn of [chosen, otherSide[chosen]]) {
       const answers = book.answersTo(text, typedIn);
-      if (answers.length) return { ...nothing, typedIn, answers };
+      if (answers.length) return { ...emptyResult, typedIn, answers };
     }
     return this.lookCloser(text, chosen, book);
   }
@@ -65,7 +65,7 @@ export class LookUp {
     if (!sentences) return found;
     const text = beginningOf(found.meant ?? typed.normalize("NFC").trim());
     const answers = found.answers.length ? found.answers : sentences.translationsOf(text, found.typedIn);
-    return { ...found, answers, sentences: sentences.saying(text, found.typedIn, answers) };
+    return { ...found, answers, sentences: sentences.containing(text, found.typedIn, answers) };
   }
 
   /** The text has no entry of its own. It is rather of the language that has more of its words. */
@@ -75,52 +75,58 @@ export class LookUp {
     const other = otherSide[chosen];
     const [here, there] = [withoutEntry(chosen).length, withoutEntry(other).length];
     const likely = there < here ? other : chosen;
-    const found = await this.lookOn(likely, text, book);
+    const found = await this.lookUpIn(likely, text, book);
     // A misspelled word may be of either language.
     const isOpen = here === there && !found.answers.length && !found.parts.length && !found.sentences.length;
-    const elsewhere = isOpen ? await this.lookOn(other, text, book) : found;
+    const elsewhere = isOpen ? await this.lookUpIn(other, text, book) : found;
     return elsewhere.answers.length || elsewhere.sentences.length ? elsewhere : found;
   }
 
-  private async lookOn(typedIn: Side, text: string, book: WordBook): Promise<Found> {
+  private async lookUpIn(typedIn: Side, text: string, book: WordBook): Promise<Found> {
     const words = indexWordsOf(normalize[typedIn](text));
     const withoutEntry = words.filter((word) => !book.answersTo(word, typedIn).length);
-    const known = withoutEntry.length ? await this.files.knownWords(typedIn) : null;
-    const unknown = withoutEntry.filter((word) => !known?.has(word)).length;
-    const mayBeMisspelled = unknown > 0 && unknown <= mostMisspelled && known;
+    const spellChecker = withoutEntry.length ? await this.files.spellChecker(typedIn) : null;
+    const unknown = withoutEntry.filter((word) => !spellChecker?.has(word)).length;
+    const mayBeMisspelled = unknown > 0 && unknown <= maxMisspelled && spellChecker;
     const found =
-      made(text, typedIn, book, known) ??
-      (mayBeMisspelled ? await this.misspelled(text, typedIn, book, known) : null);
+      composed(text, typedIn, book, spellChecker) ??
+      (mayBeMisspelled ? await this.misspelled(text, typedIn, book, spellChecker) : null);
     if (found) return found;
     const parts = partsOf(book, text, typedIn);
-    if (parts.length) return { ...nothing, typedIn, parts };
-    if (unknown === 0) return this.withSentences({ ...nothing, typedIn }, text);
-    return { ...nothing, typedIn, near: known ? await this.nearTo(text, typedIn, known) : [] };
+    if (parts.length) return { ...emptyResult, typedIn, parts };
+    if (unknown === 0) return this.withSentences({ ...emptyResult, typedIn }, text);
+    return {
+      ...emptyResult,
+      typedIn,
+      near: spellChecker ? await this.similarWords(text, typedIn, spellChecker) : [],
+    };
   }
 
   private async misspelled(
     text: string,
     side: Side,
     book: WordBook,
-    known: KnownWords,
+    spellChecker: SpellChecker,
   ): Promise<Found | null> {
     const names = namesIn(text);
     const isRight = (word: string) =>
-      names.has(word) || known.has(word) || book.answersTo(word, side).length > 0;
+      names.has(word) || spellChecker.has(word) || book.answersTo(word, side).length > 0;
     const typed = normalize[side](text).split(" ");
-    const meant = typed.map((word) => (isRight(word) ? word : (known.meantBy(word) ?? word))).join(" ");
+    const meant = typed
+      .map((word) => (isRight(word) ? word : (spellChecker.correct(word) ?? word)))
+      .join(" ");
     if (meant === typed.join(" ")) return null;
-    const meantBook = await this.files.bookOf(meant);
+    const meantBook = await this.files.wordBookFor(meant);
     const answers = meantBook?.answersTo(meant, side) ?? [];
     const found = answers.length
-      ? { ...nothing, typedIn: side, answers }
-      : meantBook && made(meant, side, meantBook, known);
+      ? { ...emptyResult, typedIn: side, answers }
+      : meantBook && composed(meant, side, meantBook, spellChecker);
     return found ? { ...found, meant } : null;
   }
 
-  private async nearTo(text: string, side: Side, known: KnownWords): Promise<Translated[]> {
-    const words = known.like(normalize[side](text));
-    const book = words.length ? await this.files.bookOf(words.join(" ")) : null;
+  private async similarWords(text: string, side: Side, spellChecker: SpellChecker): Promise<Translated[]> {
+    const words = spellChecker.similarTo(normalize[side](text));
+    const book = words.length ? await this.files.wordBookFor(words.join(" ")) : null;
     return words.flatMap((word): Translated[] => {
       const answer = book?.answersTo(word, side).join(", ");
       if (!answer) return [];
@@ -129,12 +135,12 @@ export class LookUp {
   }
 }
 
-const nothing = { answers: [], sentences: [], parts: [] } satisfies Partial<Found>;
+const emptyResult = { answers: [], sentences: [], parts: [] } satisfies Partial<Found>;
 
 /** Words are counted as they are compared, whatever stands between them. */
 function beginningOf(text: string): string {
-  const start = text.slice(0, longestText);
-  return start.slice(0, [...start.matchAll(/[\p{L}\p{N}'’]+/gu)][mostWords]?.index);
+  const start = text.slice(0, maxLength);
+  return start.slice(0, [...start.matchAll(/[\p{L}\p{N}'’]+/gu)][maxWords]?.index);
 }
 
 function wordByWord(book: WordBook, text: string, chosen: Side): Found {
@@ -143,27 +149,27 @@ function wordByWord(book: WordBook, text: string, chosen: Side): Found {
     Translated[],
   ];
   const typedIn = others.length > parts.length ? otherSide[chosen] : chosen;
-  return { ...nothing, typedIn, parts: typedIn === chosen ? parts : others };
+  return { ...emptyResult, typedIn, parts: typedIn === chosen ? parts : others };
 }
 
 /** A text that is put together from its parts; null where that can't surely be done. */
-function made(text: string, side: Side, book: WordBook, known: KnownWords | null): Found | null {
+function composed(text: string, side: Side, book: WordBook, spellChecker: SpellChecker | null): Found | null {
   if (side === "foreign") return null;
   const names = namesIn(text);
   // Without a capital it may be a misspelled word.
   const isName = (word: string) =>
     !book.answersToComparable(word, side).length &&
-    (names.has(word) || (!known?.has(word) && known?.meantBy(word) === null));
+    (names.has(word) || (!spellChecker?.has(word) && spellChecker?.correct(word) === null));
   const answer = dictionaryLanguage?.translateSentence(
-    normalize.english(withOwners(text)),
+    normalize.english(separatePossessives(text)),
     (part) => book.answersToComparable(part, side),
     isName,
   );
-  return answer ? { ...nothing, typedIn: side, answers: [answer], isMade: true } : null;
+  return answer ? { ...emptyResult, typedIn: side, answers: [answer], isMade: true } : null;
 }
 
 /** The "'s" of an owner becomes a word of its own: "my friend s house" is no "my friends house". */
-const withOwners = (text: string) =>
+const separatePossessives = (text: string) =>
   text.replace(/(?<!\b(?:that|there|here|what|who|where|when|how|he|she|it|let))['’]s(?= \p{L})/giu, " s");
 
 /** In small letters. "Granada" is no misspelled "granddad", but "Wensday" and "Spannish" are English. */

@@ -5,40 +5,40 @@ import type { WordBook } from "./word-book.ts";
 // What is told of a text that has no translation as a whole: its words and phrases, one by one.
 
 const longestPhrase = 6;
-const mostMeanings = 2;
+const maxMeanings = 2;
 
 export const wordsIn = (text: string) => text.match(/[\p{L}\p{N}'’]+/gu) ?? [];
 
 /** Alone they say little, and often something else: "I have" of "I have been there". */
-const small = new Set(
+const functionWords = new Set(
   `a am an and are at be been but by can could did do does for from had has have he her him his i in is it lets me my no
   not of on or our she so than that the their them they this to too us was we were will with would you your`.split(
     /\s+/,
   ),
 );
 
-const isSmall = (part: string) =>
+const hasOnlyFunctionWords = (part: string) =>
   normalize
     .english(part)
     .split(" ")
-    .every((word) => small.has(word));
+    .every((word) => functionWords.has(word));
 
 /** The longest phrases that are known. Where none is sure their meanings are told: "simpático (a person), agradable". */
 export function partsOf(book: WordBook, text: string, side: Side): Translated[] {
-  if (side === "foreign") return partsThat(book, text, side, () => true);
+  if (side === "foreign") return selectParts(book, text, side, () => true);
   // "I would like" is not "como". Whoever reads the other language may choose.
   const isSure = (part: string, answers: readonly string[]) =>
-    !isSmall(part) && (/^(?:the|an?) /i.test(part) || answers.length === 1);
-  const sure = partsThat(book, text, side, isSure, 1);
-  return sure.length ? sure : partsThat(book, text, side, (part) => !isSmall(part));
+    !hasOnlyFunctionWords(part) && (/^(?:the|an?) /i.test(part) || answers.length === 1);
+  const sure = selectParts(book, text, side, isSure, 1);
+  return sure.length ? sure : selectParts(book, text, side, (part) => !hasOnlyFunctionWords(part));
 }
 
-function partsThat(
+function selectParts(
   book: WordBook,
   text: string,
   side: Side,
   isWanted: (part: string, answers: readonly string[]) => boolean,
-  most = mostMeanings,
+  most = maxMeanings,
 ): Translated[] {
   const words = wordsIn(text);
   const parts: Translated[] = [];

@@ -4,10 +4,10 @@ import { removeAccent } from "../../../course/plain-letters.ts";
 import type { Spelling } from "../../../course/records.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";
 
-const mostSuggested = 3;
+const maxSuggestions = 3;
 
 /** All words of a language that the dictionary has, to tell which one was misspelled. */
-export class KnownWords {
+export class SpellChecker {
   /** As they are written, by their plain letters. */
   private readonly written = new Map<string, string>();
   private readonly asked: SpellingIndex;
@@ -28,17 +28,17 @@ export class KnownWords {
   has = (word: string): boolean => this.written.has(removeAccent(word));
 
   /** The word that was meant by a misspelled one; null where none comes near. */
-  meantBy(word: string): string | null {
+  correct(word: string): string | null {
     const typed = removeAccent(word);
     const heard = this.side === "foreign" ? soundingLike(typed, this.all) : undefined;
     return this.written.get(heard ?? this.all.nearest(typed) ?? "") ?? null;
   }
 
   /** Words that are asked often and look like the typed one, the likest first. */
-  like(word: string): string[] {
+  similarTo(word: string): string[] {
     const typed = removeAccent(word);
     const near = this.asked.withinDistance(typed, Math.min(3, Math.floor(typed.length / 3)));
-    return near.slice(0, mostSuggested).map(({ word }) => word);
+    return near.slice(0, maxSuggestions).map(({ word }) => word);
   }
 }
 

@@ -66,8 +66,8 @@ export class WordBook {
     const hasAccents = removeAccent(word) !== word;
     return (
       this.firstEntry([typed, word]) ??
-      (hasAccents ? null : this.firstEntry(this.accented(word))) ??
-      this.firstEntry(dictionaryLanguage?.possibleBaseForms(word) ?? [], isNoVerb) ??
+      (hasAccents ? null : this.firstEntry(this.withAccents(word))) ??
+      this.firstEntry(dictionaryLanguage?.possibleBaseForms(word) ?? [], isNotVerbForm) ??
       []
     );
   }
@@ -81,7 +81,7 @@ export class WordBook {
   }
 
   /** The texts that are the same but for their accents. */
-  private accented(word: string): readonly string[] {
+  private withAccents(word: string): readonly string[] {
     const lead = indexWordOf(word);
     const forms = [...this.formsWith(lead, "foreign").keys()].filter((text) => removeAccent(text) === word);
     return [...(this.plainEntries(wordListNumber(lead)).get(word) ?? []), ...forms];
@@ -135,4 +135,4 @@ export class WordBook {
 }
 
 /** Plurals and genders are of nouns and adjectives: "quisas" is not "quiso". */
-const isNoVerb = (english: string) => !/^(?:I|you|he|she|we|they)\b/.test(english);
+const isNotVerbForm = (english: string) => !/^(?:I|you|he|she|we|they)\b/.test(english);

@@ -4,7 +4,7 @@ import { sentenceOf } from "../../exercise/plain-sentence.ts";
 import { accentOf } from "../../lesson/accent-color.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import type { SideScreen } from "../side-screen.tsx";
-import type { Source } from "./sentence-sources.ts";
+import type { SentenceSource } from "./sentence-sources.ts";
 
 const shortest = 11;
 
@@ -35,7 +35,7 @@ export class Conversation {
     return `convoBonus${this.number}|${activity}`;
   }
 
-  wasLeft(activity: CountedActivity): boolean {
+  hasStoredLine(activity: CountedActivity): boolean {
     return this.side.learner.kept.get(this.keyOf(activity)) !== null;
   }
 
@@ -44,7 +44,7 @@ export class Conversation {
   }
 
   /** Very short lines are passed over. */
-  lines(activity: CountedActivity): Source {
+  lines(activity: CountedActivity): SentenceSource {
     const { kept } = this.side.learner;
     const key = this.keyOf(activity);
     // What is kept is the line before the current one, counted from 0.

@@ -52,13 +52,13 @@ it("counts right orders in a row, keeps the best, and ends when no sentence is l
   platform.clock.advance(1300);
   expect([wrong.strikes.value, practice.best.value]).toEqual([1, 0]);
   wrong.move(0, 1);
-  wrong.checkAnswer3();
+  wrong.checkOrder();
   platform.clock.advance(2000);
   await settled();
   answerInOrder(practice, ["tengo", "dos", "gatos"]);
   platform.clock.advance(2300);
   await settled();
-  expect([practice.streak.value, practice.best.value, practice.over.value]).toEqual([2, 2, "no more"]);
+  expect([practice.streak.value, practice.best.value, practice.endReason.value]).toEqual([2, 2, "no more"]);
   const sent = learner.sent.filter(([field]) => field === "extraScores").map(([, record]) => record);
   expect(sent).toEqual([1, 2].map((best) => `0:0:0:0:0:0:0:0:0:${best}:0:0:0:0:0:0:0:0:3000000`));
 
@@ -119,10 +119,10 @@ it("gives up on a network that answers nothing, and goes on when it is back", as
   screen.practiceRandom("easy");
   await settled();
   const practice = screen.practice.value!;
-  expect([tries, practice.over.value]).toEqual([3, "out of reach"]);
+  expect([tries, practice.endReason.value]).toEqual([3, "out of reach"]);
   platform.sound.prepare = async () => true;
   await practice.next();
-  expect([practice.over.value, practice.sentence.value]).toEqual([null, sentence]);
+  expect([practice.endReason.value, practice.sentence.value]).toEqual([null, sentence]);
 });
 
 it("takes the sentence whose recording comes late, in place of ever new ones", async () => {
@@ -217,7 +217,7 @@ it("practices the lines of a conversation, and goes on where each activity was l
   await practice.next();
   expect([practice.sentence.value?.foreign, learner.kept.get("convoBonus12|3")]).toEqual([lines[2], "1"]);
 
-  screen.begin();
+  screen.restart();
   screen.choose("3");
   expect(screen.stage.value).toBe("resuming");
   platform.clock.advance(1000);
@@ -226,11 +226,11 @@ it("practices the lines of a conversation, and goes on where each activity was l
   expect(resumed.sentence.value?.foreign).toBe(lines[2]);
   await resumed.next();
   await resumed.next();
-  expect([resumed.over.value, learner.kept.get("convoBonus12|3")]).toEqual(["no more", null]);
+  expect([resumed.endReason.value, learner.kept.get("convoBonus12|3")]).toEqual(["no more", null]);
   expect(learner.kept.get("convoBonus12|4")).toBe("0");
   expect(learner.sent.filter(([field]) => field === "extraScores")).toEqual([]);
 
-  screen.begin();
+  screen.restart();
   screen.goBack();
   platform.clock.advance(100);
   expect(platform.pages.opened).toEqual(["convo/12/index?refer=quiz"]);

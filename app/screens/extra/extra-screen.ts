@@ -11,12 +11,12 @@ import {
   sentenceLengths,
 } from "../../progress/language-practice-scores.ts";
 import { readKept } from "../../progress/stored-list.ts";
-import { type Deck, dealt } from "../card-deck.ts";
+import { type Deck, dealDeck } from "../card-deck.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { Conversation } from "./conversation.ts";
 import { Practice } from "./practice.ts";
 import { Reading } from "./reading/reading.ts";
-import { Sentences, type Source } from "./sentence-sources.ts";
+import { type SentenceSource, Sentences } from "./sentence-sources.ts";
 
 export type Stage = "activities" | "levels" | "lengths" | "resuming" | "practice" | "reading";
 export type OpenPanel = "lengths" | "dictionary" | "menu" | "help";
@@ -31,12 +31,12 @@ export class ExtraScreen {
   readonly activity = signal<CountedActivity>("3");
   readonly practice = signal<Practice | null>(null);
   /** The sentences of the running practice come from flash cards. */
-  readonly ofCards = signal(false);
+  readonly usesCards = signal(false);
   /** Opened from a conversation, the screen practices its lines and nothing else. */
   readonly conversation: Conversation | null;
   readonly reading;
   /** Opened from the pronunciation trainer, the screen begins with speaking, and leads back there. */
-  private readonly isOfPronun;
+  private readonly cameFromPronunciation;
   private cards: Deck;
   /** Chosen last: cards count for it, too. */
   private difficulty: SentenceLength = "hard";
@@ -48,17 +48,17 @@ export class ExtraScreen {
     const number = Number.parseInt(convo ?? "", 10);
     const isConversation = number >= 1 && number <= lastLesson.convo;
     this.conversation = isConversation ? new Conversation(side, number) : null;
-    this.isOfPronun = pronun !== undefined;
+    this.cameFromPronunciation = pronun !== undefined;
     this.sentences = new Sentences(platform);
     this.reading = new Reading(side);
     this.cards = this.dealCards();
     side.keepPage();
-    this.begin();
+    this.restart();
   }
 
   private dealCards(): Deck {
     const { learner, platform } = this.side;
-    return dealt(readKept(learner, cards).filter(holdsSentence), platform.random);
+    return dealDeck(readKept(learner, cards).filter(holdsSentence), platform.random);
   }
 
   get hasCards(): boolean {
@@ -66,7 +66,7 @@ export class ExtraScreen {
   }
 
   /** What the learner has reached in the chosen activity, by length. */
-  reached(): { length: SentenceLength; count: number }[] {
+  countsByLength(): { length: SentenceLength; count: number }[] {
     const { counters } = readKept(this.side.learner, extraScores);
     return sentenceLengths.map((length) => ({ length, count: counters[`${this.activity.value}${length}`] }));
   }
@@ -87,8 +87,8 @@ export class ExtraScreen {
 
   private practiceConversation(conversation: Conversation): void {
     const activity = this.activity.value;
-    const start = () => this.startLesson(conversation.lines(activity), null);
-    if (!conversation.wasLeft(activity)) {
+    const start = () => this.startPractice(conversation.lines(activity), null);
+    if (!conversation.hasStoredLine(activity)) {
       start();
       return;
     }
@@ -105,20 +105,20 @@ export class ExtraScreen {
 
   practiceRandom = (length: SentenceLength): void => {
     this.difficulty = length;
-    this.ofCards.value = false;
-    this.startLesson(this.sentences.random(length), `${this.activity.value}${length}`);
+    this.usesCards.value = false;
+    this.startPractice(this.sentences.random(length), `${this.activity.value}${length}`);
   };
 
   practiceCards = (): void => {
     const activity = this.activity.value;
-    this.ofCards.value = true;
+    this.usesCards.value = true;
     this.cards = this.dealCards();
     // What was typed from cards counts for no length.
     const counter = activity === "4" ? null : (`${activity}${this.difficulty}` as const);
-    this.startLesson(this.sentences.ofCards(this.cards), counter);
+    this.startPractice(this.sentences.ofCards(this.cards), counter);
   };
 
-  private startLesson(source: Source, counter: Practice["counter"]): void {
+  private startPractice(source: SentenceSource, counter: Practice["counter"]): void {
     playEffect(this.side.platform, "transition");
     this.practice.value?.end();
     this.panel.value = null;
@@ -137,10 +137,10 @@ export class ExtraScreen {
   };
 
   /** The screen as it was opened: sentences that were practiced may come again. */
-  begin = (): void => {
+  restart = (): void => {
     this.sentences = new Sentences(this.side.platform);
     this.showActivities();
-    if (this.isOfPronun) this.chooseSpeaking();
+    if (this.cameFromPronunciation) this.chooseSpeaking();
   };
 
   togglePanel = (panel: OpenPanel): void => {
@@ -155,15 +155,15 @@ export class ExtraScreen {
   get stepsInside(): number {
     const stage = this.stage.value;
     if (stage === "reading") return 1 + this.reading.stepsInside;
-    return stage === "activities" || (stage === "levels" && this.isOfPronun) ? 0 : 1;
+    return stage === "activities" || (stage === "levels" && this.cameFromPronunciation) ? 0 : 1;
   }
 
   goBack = (): void => {
     const stage = this.stage.value;
     if (this.panel.value) this.closePanel();
     else if (stage === "reading" && this.reading.goBack()) return;
-    else if (stage === "levels" && this.isOfPronun) this.side.leaveFor({ screen: "pronun" });
-    else if (stage !== "activities") this.begin();
+    else if (stage === "levels" && this.cameFromPronunciation) this.side.leaveFor({ screen: "pronun" });
+    else if (stage !== "activities") this.restart();
     else if (this.conversation) this.reloadQuiz();
     else this.side.homeMenu();
   };

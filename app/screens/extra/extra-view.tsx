@@ -42,7 +42,8 @@ function backgroundOf({ activity, conversation, stage }: ExtraScreen): string {
 }
 
 /** The bar of a phone holds so many letters of a conversation's title. */
-const fitted = (title = "") => (innerWidth < 550 && title.length > 41 ? `${title.slice(0, 36)}...` : title);
+const shortened = (title = "") =>
+  innerWidth < 550 && title.length > 41 ? `${title.slice(0, 36)}...` : title;
 
 export function ExtraView({ screen }: { screen: ExtraScreen }) {
   const { side, panel, practice, conversation, closePanel } = screen;
@@ -51,7 +52,7 @@ export function ExtraView({ screen }: { screen: ExtraScreen }) {
   return (
     <SideFrame
       side={side}
-      title={fitted(conversation?.title.value) || "Extra Language Practice"}
+      title={shortened(conversation?.title.value) || "Extra Language Practice"}
       onTitle={conversation ? screen.reloadLesson : screen.showActivities}
       onBack={screen.goBack}
       accent={
@@ -135,7 +136,7 @@ function BarButton({ id, label, icon, panel, screen }: BarButtonProps) {
   );
 }
 
-const mostInRow = 4;
+const maxInRow = 4;
 
 interface ChoiceProps {
   id: string;
@@ -148,7 +149,7 @@ function Choice({ id, title, tiles, screen }: ChoiceProps) {
   return (
     <main id={id} class="extra-choice fades">
       <h2 class="sentence-case">{title}</h2>
-      <div class="tiles" style={`--tiles-across: ${tiles.length > mostInRow ? 3 : tiles.length}`}>
+      <div class="tiles" style={`--tiles-across: ${tiles.length > maxInRow ? 3 : tiles.length}`}>
         {tiles.map((tile) => (
           <TileButton key={tile.id} tile={tile} onClick={() => tile.open(screen)} />
         ))}

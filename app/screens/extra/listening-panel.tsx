@@ -15,7 +15,7 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
   const { order, strikes, verdict } = listening;
   const { words, row } = order.value;
   const isWaiting = isFull(order.value) && strikes.value > 0 && !verdict.value;
-  useEnter(listening.checkAnswer3);
+  useEnter(listening.checkOrder);
   useAnnounced(verdict.value, verdict.value && (verdict.value === "right" ? "Right!" : "Wrong"));
   return (
     <section id="extra3" class="extras">
@@ -73,7 +73,7 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
             type="button"
             id="ctrlBtn3C"
             class="ctrlBtns ctrlBtns2 button"
-            onClick={listening.checkAnswer3}
+            onClick={listening.checkOrder}
           >
             <Icon name="check" />
             Check

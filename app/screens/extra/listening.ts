@@ -28,7 +28,7 @@ export class Listening {
 
   place = (tile: number): void => {
     this.order.value = withPlaced(this.order.value, tile);
-    if (isFull(this.order.value)) this.practice.run.after("check", checkAfterMs, this.checkAnswer3);
+    if (isFull(this.order.value)) this.practice.sentenceScope.after("check", checkAfterMs, this.checkOrder);
   };
 
   takeBack = (place: number): void => {
@@ -39,21 +39,21 @@ export class Listening {
     if (this.verdict.value !== "right") this.order.value = withMoved(this.order.value, from, to);
   };
 
-  checkAnswer3 = (): void => {
+  checkOrder = (): void => {
     const { practice } = this;
     if (!isFull(this.order.value) || this.verdict.value) return;
     if (isInOrder(this.order.value, this.sentence.foreign)) {
       this.verdict.value = "right";
       practice.playEffect("quizGood");
-      practice.keepStreak(practice.streak.value + 1);
-      practice.run.after("next", nextAfterMs, practice.next);
+      practice.saveStreak(practice.streak.value + 1);
+      practice.sentenceScope.after("next", nextAfterMs, practice.next);
       return;
     }
     this.verdict.value = "wrong";
     this.strikes.value += 1;
     practice.playEffect("quizBad");
-    practice.keepStreak(0);
-    practice.run.after("hear again", wrongMs, () => {
+    practice.saveStreak(0);
+    practice.sentenceScope.after("hear again", wrongMs, () => {
       this.verdict.value = null;
       practice.hear();
     });

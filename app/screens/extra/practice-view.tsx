@@ -29,7 +29,7 @@ const longestSentences = 66;
 /** The sentence's picture beside what is done with it. */
 export function PracticeView({ screen, practice }: { screen: ExtraScreen; practice: Practice }) {
   const sentence = practice.sentence.value;
-  if (practice.over.value === "out of reach")
+  if (practice.endReason.value === "out of reach")
     return (
       <LoadError onRetry={practice.next}>
         {screen.side.platform.device.isOnline()
@@ -37,7 +37,7 @@ export function PracticeView({ screen, practice }: { screen: ExtraScreen; practi
           : "There are no more sentences like these on this device. With a connection there may be others."}
       </LoadError>
     );
-  if (practice.over.value) return <End screen={screen} />;
+  if (practice.endReason.value) return <End screen={screen} />;
   if (!sentence) return <Searching />;
   const activity = screen.activity.value;
   const [ActivityPanel, longest] = isSpeaking(activity)
@@ -129,7 +129,7 @@ function Searching() {
 
 /** All sentences were practiced. */
 function End({ screen }: { screen: ExtraScreen }) {
-  const isOfCards = screen.ofCards.value;
+  const isOfCards = screen.usesCards.value;
   const { conversation } = screen;
   const isHeard = conversation?.position.value;
   useEffect(() => document.getElementById("wb2")?.focus(), []);
@@ -151,7 +151,7 @@ function End({ screen }: { screen: ExtraScreen }) {
           CONTINUE
         </button>
       )}
-      <button id="wb2" type="button" class="button" onClick={screen.begin}>
+      <button id="wb2" type="button" class="button" onClick={screen.restart}>
         {isOfCards || conversation ? "PRACTICE SKILLS AGAIN" : "Restart Lesson"}
       </button>
     </main>

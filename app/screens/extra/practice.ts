@@ -4,7 +4,7 @@ import { playEffect } from "../../platform/common-sounds.ts";
 import { type ExtraCounter, extraScores, withCounter } from "../../progress/language-practice-scores.ts";
 import { changeAndSend, readKept } from "../../progress/stored-list.ts";
 import type { SideScreen } from "../side-screen.tsx";
-import type { End, Source } from "./sentence-sources.ts";
+import type { EndReason, SentenceSource } from "./sentence-sources.ts";
 
 const panelSound = "panel sound";
 const panelSoundMs = 800;
@@ -13,24 +13,24 @@ const panelSoundMs = 800;
 export class Practice {
   /** Null while the next sentence loads. */
   readonly sentence = signal<PlainSentence | null>(null);
-  readonly over = signal<End | null>(null);
+  readonly endReason = signal<EndReason | null>(null);
   /** Right answers in a row; when speaking, the sentences practiced. */
   readonly streak = signal(0);
   readonly best = signal(0);
   /** The time of the current sentence. */
-  run;
+  sentenceScope;
   /** Plays the first sentence. It waits for the sound effect of the panel to end. */
-  private firstHeard: (() => void) | null = null;
+  private playFirst: (() => void) | null = null;
 
   constructor(
     readonly side: SideScreen,
-    private readonly source: Source,
+    private readonly source: SentenceSource,
     /** Null: nothing is counted. */
     readonly counter: ExtraCounter | null,
   ) {
     const { scope } = side.platform;
-    this.run = scope.child();
-    scope.after(panelSound, panelSoundMs, () => this.firstHeard?.());
+    this.sentenceScope = scope.child();
+    scope.after(panelSound, panelSoundMs, () => this.playFirst?.());
     const reached = counter ? readKept(side.learner, extraScores).counters[counter] : 0;
     if (this.isSpeaking) this.streak.value = reached;
     else this.best.value = reached;
@@ -44,19 +44,19 @@ export class Practice {
   next = async (): Promise<void> => {
     this.end();
     this.side.noteUse();
-    const run = this.side.platform.scope.child();
-    this.run = run;
+    const sentenceScope = this.side.platform.scope.child();
+    this.sentenceScope = sentenceScope;
     this.sentence.value = null;
-    this.over.value = null;
+    this.endReason.value = null;
     const found = await this.source();
-    if (run.ended) return;
-    if (typeof found === "string") this.over.value = found;
+    if (sentenceScope.ended) return;
+    if (typeof found === "string") this.endReason.value = found;
     else this.sentence.value = found;
   };
 
   end(): void {
-    this.firstHeard = null;
-    this.run.end();
+    this.playFirst = null;
+    this.sentenceScope.end();
     this.side.platform.sound.speech.stop();
   }
 
@@ -64,7 +64,7 @@ export class Practice {
     const sentence = this.sentence.value;
     if (!sentence) return;
     const play = () => this.play(sentence[speed], ended, volume);
-    if (this.side.platform.scope.pending(panelSound)) this.firstHeard = play;
+    if (this.side.platform.scope.pending(panelSound)) this.playFirst = play;
     else play();
   };
 
@@ -78,7 +78,7 @@ export class Practice {
   playEffect = (name: string): void => playEffect(this.side.platform, name);
 
   /** Stores the streak if it is the best one. */
-  keepStreak(streak: number): void {
+  saveStreak(streak: number): void {
     const { counter } = this;
     if (!counter) return;
     this.streak.value = streak;

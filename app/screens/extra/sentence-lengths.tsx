@@ -19,7 +19,7 @@ export function Lengths({ screen, suffix = "" }: LengthsProps) {
   const label = isSpeaking(screen.activity.value) ? "Practiced: " : "Best Streak: ";
   return (
     <div class="lengths">
-      {screen.reached().map(({ length, count }, index) => (
+      {screen.countsByLength().map(({ length, count }, index) => (
         <button
           key={length}
           type="button"

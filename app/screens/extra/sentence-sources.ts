@@ -13,10 +13,10 @@ import type { Platform } from "../../platform/platform.ts";
 import type { SentenceLength } from "../../progress/language-practice-scores.ts";
 
 /** Why no sentence comes: all were practiced, or what is left can't be had just now. */
-export type End = "no more" | "out of reach";
+export type EndReason = "no more" | "out of reach";
 
 /** Where the next sentence comes from. */
-export type Source = () => Promise<PlainSentence | End>;
+export type SentenceSource = () => Promise<PlainSentence | EndReason>;
 
 /** On a network that answers nothing each recording takes its time to fail: nobody waits for all of them. */
 const longestSearchMs = 15_000;
@@ -32,7 +32,7 @@ export class Sentences {
 
   /** Random sentences of a length. */
   random =
-    (length: SentenceLength): Source =>
+    (length: SentenceLength): SentenceSource =>
     async () => {
       const all = this.all.get(length);
       if (all) return this.draw(all);
@@ -50,7 +50,7 @@ export class Sentences {
   }
 
   /** Every module is as likely as the others, and within it every lesson. */
-  private async draw(all: PracticeSentences | null): Promise<PlainSentence | End> {
+  private async draw(all: PracticeSentences | null): Promise<PlainSentence | EndReason> {
     if (!all) return "out of reach";
     const modules = Object.values(all)
       .map((lessons) => Object.values(lessons).map((sentences) => this.unused(sentences)))
@@ -65,8 +65,8 @@ export class Sentences {
       const sentences = this.pick(lessons);
       const drawn = this.pick(sentences);
       // Without a network only some recordings are on the device. On a bad line the one before may only be late.
-      const found = await this.firstThere([drawn, ...before]);
-      if (found) return this.use(found);
+      const found = await this.firstLoaded([drawn, ...before]);
+      if (found) return this.markUsed(found);
       before = [drawn];
       lessons.splice(lessons.indexOf(sentences), 1);
       if (!lessons.length) modules.splice(modules.indexOf(lessons), 1);
@@ -75,7 +75,7 @@ export class Sentences {
   }
 
   /** The one whose recording comes first; null where none can be had. */
-  private firstThere(sentences: readonly PlainSentence[]): Promise<PlainSentence | null> {
+  private firstLoaded(sentences: readonly PlainSentence[]): Promise<PlainSentence | null> {
     const coming = sentences.map(async (sentence) => {
       if (await this.platform.sound.prepare([sentence.fast])) return sentence;
       throw new Error(`${sentence.fast} can't be had`);
@@ -88,14 +88,14 @@ export class Sentences {
   }
 
   /** The learner's own cards, in their order. What is no sentence is passed over. */
-  ofCards(cards: readonly Card[]): Source {
+  ofCards(cards: readonly Card[]): SentenceSource {
     let left = [...cards];
     return async () => {
       const missed: Card[] = [];
       for (let card = left.shift(); card; card = left.shift()) {
         const items = await this.read(moduleOfCard(card), card.lesson);
         const sentence = sentenceOf(items?.[card.item - 1]);
-        if (sentence) return this.use(sentence);
+        if (sentence) return this.markUsed(sentence);
         if (!items) missed.push(card);
       }
       left = missed;
@@ -114,7 +114,7 @@ export class Sentences {
     return items;
   }
 
-  private use(sentence: PlainSentence): PlainSentence {
+  private markUsed(sentence: PlainSentence): PlainSentence {
     this.used.add(sentence.fast);
     return sentence;
   }

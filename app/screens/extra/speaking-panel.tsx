@@ -39,7 +39,7 @@ export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelPro
           onPlayAgain={isCompared ? speaking.playAgain : null}
           onRecord={speaking.canRecord.value ? speaking.recordSound : null}
           onNext={isCompared || isFault(step) ? practice.next : null}
-          filling={speaking.filling.value}
+          timerBar={speaking.timerBar.value}
         />
         {config.currentDevice === "desktop" && (
           <VolumeSlider

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/records.ts";
 import { storedVolume } from "../../platform/program-volume.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
-import type { Filling, RecordingFault } from "../voice-recorder.tsx";
+import type { RecordingFault, TimerBar } from "../voice-recorder.tsx";
 import { recordLearner } from "../voice-recording.ts";
 import type { Practice } from "./practice.ts";
 
@@ -22,14 +22,14 @@ export class Speaking {
   readonly step = signal<Step>("still");
   readonly canRecord = signal(false);
   readonly isCompared = signal(false);
-  readonly filling = signal<Filling | null>(null);
+  readonly timerBar = signal<TimerBar | null>(null);
   private readonly nativeTime;
   /** Who has not heard the sentence before takes longer. */
   private readonly ownTime;
-  private recPath = "";
-  private fillings = 0;
+  private recordingPath = "";
+  private timerBarCount = 0;
   /** The time of what is heard or recorded now. */
-  private turn;
+  private stepScope;
 
   constructor(
     readonly practice: Practice,
@@ -40,10 +40,10 @@ export class Speaking {
     const hearsFirst = level !== "1.2";
     this.nativeTime = speakingTime(sentence.foreign);
     this.ownTime = this.nativeTime * (hearsFirst ? 1.7 : 2);
-    this.turn = practice.run.child();
-    practice.run.onEnd(platform.lifeCycle.on("pause", this.rest));
+    this.stepScope = practice.sentenceScope.child();
+    practice.sentenceScope.onEnd(platform.lifeCycle.on("pause", this.becomeIdle));
     if (hearsFirst) this.hearNative();
-    else this.rest();
+    else this.becomeIdle();
   }
 
   /** Against the learner's own recording. Desktops let them choose it. */
@@ -59,25 +59,25 @@ export class Speaking {
 
   hearNative = (): void => {
     this.begin("native");
-    this.practice.hear("fast", this.rest, this.nativeVolume);
+    this.practice.hear("fast", this.becomeIdle, this.nativeVolume);
   };
 
   recordSound = (): Promise<void> => {
-    const turn = this.begin("asking");
+    const stepScope = this.begin("asking");
     this.canRecord.value = false;
     this.isCompared.value = false;
-    return recordLearner(this.practice.side.platform, turn, this.ownTime, {
+    return recordLearner(this.practice.side.platform, stepScope, this.ownTime, {
       begun: () => {
         this.step.value = "recording";
-        this.fill(this.ownTime);
+        this.startTimerBar(this.ownTime);
       },
       done: (path) => {
-        this.recPath = path;
+        this.recordingPath = path;
         this.practice.countSentence();
         this.playAgain();
       },
       failed: (fault) => {
-        this.rest();
+        this.becomeIdle();
         this.step.value = fault;
       },
     });
@@ -86,34 +86,34 @@ export class Speaking {
   /** The learner, then the native speaker. */
   playAgain = (): void => {
     this.begin("you");
-    this.fill(this.ownTime);
-    this.practice.play(this.recPath, () => {
+    this.startTimerBar(this.ownTime);
+    this.practice.play(this.recordingPath, () => {
       this.step.value = "native";
-      this.fill(this.nativeTime + 200);
-      this.practice.hear("fast", this.compared, this.nativeVolume);
+      this.startTimerBar(this.nativeTime + 200);
+      this.practice.hear("fast", this.comparisonEnded, this.nativeVolume);
     });
   };
 
-  private compared = (): void => {
+  private comparisonEnded = (): void => {
     this.isCompared.value = true;
-    this.rest();
+    this.becomeIdle();
   };
 
   private begin(step: Step) {
-    this.turn.end();
+    this.stepScope.end();
     this.practice.side.platform.sound.speech.stop();
-    this.turn = this.practice.run.child();
-    this.filling.value = null;
+    this.stepScope = this.practice.sentenceScope.child();
+    this.timerBar.value = null;
     this.step.value = step;
-    return this.turn;
+    return this.stepScope;
   }
 
-  private rest = (): void => {
+  private becomeIdle = (): void => {
     this.begin("still");
     this.canRecord.value = true;
   };
 
-  private fill(ms: number): void {
-    this.filling.value = { count: ++this.fillings, ms };
+  private startTimerBar(ms: number): void {
+    this.timerBar.value = { count: ++this.timerBarCount, ms };
   }
 }

@@ -5,7 +5,7 @@ import { wrongLetters } from "../../exercise/spelling.ts";
 type WordPair = readonly [expected: string | undefined, typed: string | undefined];
 
 /** Lays the typed words beside those of the sentence so that as few as possible are wrong, left out or added. */
-export function aligned(expected: readonly string[], typed: readonly string[]): WordPair[] {
+export function alignWords(expected: readonly string[], typed: readonly string[]): WordPair[] {
   // best[i][j]: the least cost of what follows the first i expected and the first j typed words.
   const best: number[][] = expected.map(() => []);
   best.push(typed.map((_, j) => typed.length - j).concat(0));

@@ -63,12 +63,7 @@ function Field({ writing, onHelp }: { writing: Writing; onHelp(): void }) {
           </button>
           <IconButton icon="slow" id="slowImg" label="Listen slowly" onClick={() => practice.hear("slow")} />
           <IconButton icon="help" id="quesBtn" label="Help" onClick={onHelp} />
-          <button
-            type="button"
-            id="ctrlBtn3D"
-            class="ctrlBtns ctrlBtns2 button"
-            onClick={writing.checkAnswer4}
-          >
+          <button type="button" id="ctrlBtn3D" class="ctrlBtns ctrlBtns2 button" onClick={writing.checkText}>
             <Icon name="check" />
             Check
           </button>
@@ -102,7 +97,7 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
           <Icon name="check" size={20} /> Here is the correct sentence:
         </h3>
         <p id="stringCont" lang={courseLang}>
-          <Marked pieces={result.sentence} />
+          <MarkedText pieces={result.sentence} />
         </p>
       </div>
       <div>
@@ -112,7 +107,7 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
         </h3>
         {isTyped && (
           <p id="stringCont2" lang={courseLang}>
-            <Marked pieces={result.typed} />
+            <MarkedText pieces={result.typed} />
           </p>
         )}
       </div>
@@ -141,6 +136,6 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
   );
 }
 
-function Marked({ pieces }: { pieces: readonly Piece[] }) {
+function MarkedText({ pieces }: { pieces: readonly Piece[] }) {
   return <>{pieces.map(({ text, mark }) => (mark ? <b class={mark}>{text}</b> : text))}</>;
 }

@@ -9,7 +9,7 @@ const hearAgainAfterMs = 400;
 export class Writing {
   readonly field = signal("");
   readonly result = signal<WrittenResult | null>(null);
-  private wasShown = false;
+  private wasSentenceShown = false;
   readonly wordsLeft = computed(() => wordsLeft(this.sentence.foreign, this.field.value));
   readonly guide = computed(() => guideLine(this.sentence.foreign, this.field.value));
 
@@ -22,27 +22,27 @@ export class Writing {
 
   /** The Enter key; an empty field is no answer. */
   submit = (): void => {
-    if (this.field.value.trim()) this.checkAnswer4();
+    if (this.field.value.trim()) this.checkText();
   };
 
   /** The button: who types nothing gives up, and sees the sentence. */
-  checkAnswer4 = (): void => {
+  checkText = (): void => {
     if (this.result.value) return;
     const result = checkWritten(this.sentence.foreign, this.field.value);
     const isGood = result.wrong === 0 || isClose(result);
     this.result.value = result;
     this.practice.playEffect(isGood ? "quizGood" : "quizBad");
     // The sentence has been shown: what is typed now is for practice.
-    const isFirst = !this.wasShown;
-    this.wasShown = true;
+    const isFirst = !this.wasSentenceShown;
+    this.wasSentenceShown = true;
     if (isFirst && !isClose(result)) {
-      this.practice.keepStreak(result.wrong ? 0 : this.practice.streak.value + 1);
+      this.practice.saveStreak(result.wrong ? 0 : this.practice.streak.value + 1);
     }
   };
 
   retry = (): void => {
     this.field.value = "";
     this.result.value = null;
-    this.practice.run.after("hear again", hearAgainAfterMs, () => this.practice.hear());
+    this.practice.sentenceScope.after("hear again", hearAgainAfterMs, () => this.practice.hear());
   };
 }

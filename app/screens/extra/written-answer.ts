@@ -1,7 +1,7 @@
 import { removeAccent } from "../../../course/plain-letters.ts";
 import { isPunctuation, withoutPunctuation } from "../../../course/punctuation.ts";
 import { wrongLetters } from "../../exercise/spelling.ts";
-import { aligned } from "./word-alignment.ts";
+import { alignWords } from "./word-alignment.ts";
 
 /** A part of what was typed, or of the sentence: as it is, an omitted accent, a mistake, a word that nobody typed. */
 export interface Piece {
@@ -50,7 +50,7 @@ export function checkWritten(sentence: string, answer: string): WrittenResult {
   };
   let typedBefore = 0;
   let wordsBefore = 0;
-  for (const [right, word] of aligned(expected, wordsIn(given))) {
+  for (const [right, word] of alignWords(expected, wordsIn(given))) {
     // Between two words stands what separates them.
     const place = 2 * wordsBefore;
     if (right) wordsBefore += 1;

@@ -57,14 +57,14 @@ export function modeAfter(mode: Mode): Mode {
 }
 
 /** Names a lesson in the list of chosen ones: "c12". */
-export const lessonCode = ({ category, lesson }: Card): string => category + lesson;
+export const lessonCodeOfCard = ({ category, lesson }: Card): string => category + lesson;
 
-export const codeOf = ({ module, number }: Lesson): string => modules[module].cardLetter + number;
+export const lessonCodeOf = ({ module, number }: Lesson): string => modules[module].cardLetter + number;
 
 export const lessonKeyOf = (card: Card): LessonKey => `${moduleOfCard(card)}${card.lesson}`;
 
 export function isInMode(card: Card, mode: Mode, chosenLessons: readonly string[]): boolean {
-  if (mode === "custom") return chosenLessons.includes(lessonCode(card));
+  if (mode === "custom") return chosenLessons.includes(lessonCodeOfCard(card));
   const { category } = factsOf(mode);
   return !category || category === card.category;
 }

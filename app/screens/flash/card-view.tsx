@@ -24,7 +24,7 @@ const notices: Record<Notice, { id: string; class: string; icon: IconName; text:
 };
 
 /** The card and what can be done with it. A tap turns it, a swipe in any direction does what stands there. */
-export function CardTable({ screen }: { screen: FlashScreen }) {
+export function CardView({ screen }: { screen: FlashScreen }) {
   const shown = screen.shown.value;
   if (!shown) return null;
   const { foreign, english, picture } = shown.face;
@@ -73,7 +73,7 @@ export function CardTable({ screen }: { screen: FlashScreen }) {
         key={`remove ${shown.showing}`}
         id="remCard"
         label="Remove this card"
-        onClick={screen.removeOne}
+        onClick={screen.removeCard}
       />
       <span id="countNum" class={notice?.class} hidden={times < 2} key={`times ${times}`}>
         x{times}
@@ -96,7 +96,7 @@ function ActionButton({ screen, action }: { screen: FlashScreen; action: CardAct
     <button
       type="button"
       id={id}
-      class={`navi ${screen.coming.value === action ? "navied" : ""}`}
+      class={`navi ${screen.pendingAction.value === action ? "navied" : ""}`}
       aria-label={label}
       onClick={() => screen.act(action)}
     >
@@ -153,7 +153,7 @@ function useSwipe(screen: FlashScreen) {
   };
   const end = (event: PointerEvent) => {
     start.current = null;
-    screen.coming.value = null;
+    screen.pendingAction.value = null;
     follow(event, 0, 0);
   };
   return {
@@ -167,7 +167,7 @@ function useSwipe(screen: FlashScreen) {
       if (!start.current) return;
       const [x, y] = [event.clientX - start.current.x, event.clientY - start.current.y];
       follow(event, x, y);
-      screen.coming.value = directionOf(x, y);
+      screen.pendingAction.value = directionOf(x, y);
     },
     onPointerUp(event: PointerEvent) {
       if (!start.current) return;

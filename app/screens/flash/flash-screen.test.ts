@@ -44,12 +44,12 @@ it("counts a card up and down, lets it go at last, and tells the server each tim
     await settled();
     return learner.sent.filter(([field]) => field === "cards").at(-1)![1];
   };
-  expect(await answer(screen.doubleCard)).toBe("16|1|c|3:99|1|a");
-  expect(await answer(screen.removeCard)).toBe("16|1|c|2:99|1|a");
-  expect(await answer(screen.removeCard)).toBe("16|1|c:99|1|a");
+  expect(await answer(screen.showMore)).toBe("16|1|c|3:99|1|a");
+  expect(await answer(screen.showLess)).toBe("16|1|c|2:99|1|a");
+  expect(await answer(screen.showLess)).toBe("16|1|c:99|1|a");
   expect(english(screen)).toBe("Bread");
-  expect(await answer(screen.removeCard)).toBe("99|1|a");
-  expect([screen.shown.value, screen.absence.value]).toEqual([null, "unreadable"]);
+  expect(await answer(screen.showLess)).toBe("99|1|a");
+  expect([screen.shown.value, screen.emptyReason.value]).toEqual([null, "unreadable"]);
 });
 
 it("reads a lesson once and passes over cards whose lesson can't be read, and says the foreign side when it comes into view", async () => {
@@ -75,15 +75,15 @@ it("reads a lesson once and passes over cards whose lesson can't be read, and sa
 
 it("narrows the deck to a module or to chosen lessons", async () => {
   const { screen, learner } = await openScreen("16|1|c:16|2|c:10|1|a", { flashCate: "convo" });
-  expect(screen.absence.value).toBe("none in category");
+  expect(screen.emptyReason.value).toBe("none in category");
   screen.switchMode();
   await settled();
-  expect([screen.mode.value, screen.count.value, screen.absence.value]).toEqual(["custom", 3, null]);
+  expect([screen.mode.value, screen.count.value, screen.emptyReason.value]).toEqual(["custom", 3, null]);
   screen.panel.value = "lessons";
   screen.chooseLessons(["a10", "c16"], false);
   screen.closePanel();
   await settled();
-  expect(screen.absence.value).toBe("none of chosen lessons");
+  expect(screen.emptyReason.value).toBe("none of chosen lessons");
   // The next visit, too, knows that none is chosen.
   expect(readKept(learner, chosenLessons)).toEqual([]);
   screen.chooseLessons(["a10"], true);
@@ -92,7 +92,7 @@ it("narrows the deck to a module or to chosen lessons", async () => {
   expect(learner.kept.get("cardsSTORE")).toBe("10|1|a");
   screen.deleteCards("all");
   await settled();
-  expect([screen.absence.value, learner.sent.at(-1)]).toEqual(["no cards", ["cards", ""]]);
+  expect([screen.emptyReason.value, learner.sent.at(-1)]).toEqual(["no cards", ["cards", ""]]);
 });
 
 it("notes a day with flash cards as a day of use, but not the look into an empty deck", async () => {

@@ -6,17 +6,25 @@ import { cards, sameCard, withoutCard } from "../../progress/flash-cards.ts";
 import { changeAndSend, changeKept, readKept, type StoredList } from "../../progress/stored-list.ts";
 import {
   type Deck,
-  dealt,
+  dealDeck,
   positionsFrom,
+  separateCopies,
   shownLess,
   shownMore,
-  spread,
   timesOf,
   withCopies,
 } from "../card-deck.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { type CardContent, type CardFace, faceOf } from "./card-face.ts";
-import { cardsMissing, codeOf, factsOf, isInMode, lessonCode, lessonKeyOf, modeAfter } from "./card-modes.ts";
+import {
+  cardsMissing,
+  factsOf,
+  isInMode,
+  lessonCodeOf,
+  lessonCodeOfCard,
+  lessonKeyOf,
+  modeAfter,
+} from "./card-modes.ts";
 import { chosenLessons, chosenMode, hasReadInstructions, shownFirst } from "./options.ts";
 
 interface ShownCard {
@@ -27,11 +35,11 @@ interface ShownCard {
 }
 
 /** What stands in place of a card. */
-export type Absence = "no cards" | "none in category" | "none of chosen lessons" | "unreadable";
+export type EmptyReason = "no cards" | "none in category" | "none of chosen lessons" | "unreadable";
 export type Notice = "removed" | "shown less" | "shown more";
 export type CardAction = "know" | "repeat" | "next" | "previous";
 
-const sayAfterMs = 500;
+const speakAfterMs = 500;
 const noticeMs = 800;
 const nextCardAfterMs = 1000;
 
@@ -43,11 +51,11 @@ export class FlashScreen {
   private readonly chosen;
   readonly shown = signal<ShownCard | null>(null);
   readonly isFlipped = signal(false);
-  readonly absence = signal<Absence | null>(null);
+  readonly emptyReason = signal<EmptyReason | null>(null);
   readonly notice = signal<Notice | null>(null);
   readonly showsInstructions = signal(false);
   /** What happens when the key or the finger is lifted. */
-  readonly coming = signal<CardAction | null>(null);
+  readonly pendingAction = signal<CardAction | null>(null);
   readonly panel = signal<"none" | "lessons" | "delete">("none");
   private position = -1;
   private searches = 0;
@@ -58,7 +66,7 @@ export class FlashScreen {
   private isAnswered = false;
 
   /** The lessons that the custom mode shows. */
-  readonly chosenCodes = computed(() => this.chosen.value ?? this.deck.value.map(lessonCode));
+  readonly chosenCodes = computed(() => this.chosen.value ?? this.deck.value.map(lessonCodeOfCard));
   /** Copies count one by one. */
   readonly count = computed(() => this.deck.value.filter((card) => this.isInMode(card)).length);
   readonly times = computed(() => (this.shown.value ? timesOf(this.kept.value, this.shown.value.card) : 0));
@@ -66,14 +74,14 @@ export class FlashScreen {
   readonly cardsMissing = computed(() => cardsMissing(this.kept.value, this.mode.value));
   /** Lessons that have a card here, in the order of the menus. */
   readonly lessons = computed(() => {
-    const codes = new Set(this.kept.value.map(lessonCode));
-    return lessons.filter((lesson) => codes.has(codeOf(lesson)));
+    const codes = new Set(this.kept.value.map(lessonCodeOfCard));
+    return lessons.filter((lesson) => codes.has(lessonCodeOf(lesson)));
   });
 
   constructor(readonly side: SideScreen) {
     const { learner, platform } = side;
     this.kept = signal(readKept(learner, cards));
-    this.deck = signal(dealt(this.kept.value, platform.random));
+    this.deck = signal(dealDeck(this.kept.value, platform.random));
     this.mode = signal(readKept(learner, chosenMode));
     this.firstLanguage = signal(readKept(learner, shownFirst));
     const chosen = readKept(learner, chosenLessons);
@@ -81,7 +89,7 @@ export class FlashScreen {
     if (this.kept.value.length > 0) side.noteUse();
     learner.kept.set("saved", "flash/index?extra=true");
     side.sendPosition();
-    if (this.kept.value.length === 0 || readKept(learner, hasReadInstructions)) void this.turn(1);
+    if (this.kept.value.length === 0 || readKept(learner, hasReadInstructions)) void this.showNeighbor(1);
     else this.showsInstructions.value = true;
   }
 
@@ -89,17 +97,17 @@ export class FlashScreen {
     return isInMode(card, this.mode.value, this.chosenCodes.value);
   }
 
-  private choose<Value>(list: StoredList<Value>, value: Value): void {
+  private storeOption<Value>(list: StoredList<Value>, value: Value): void {
     changeKept(this.side.learner, list, () => value);
   }
 
   // Cards
 
-  nextCard = (): void => void this.turn(1);
-  prevCard = (): void => void this.turn(-1);
+  nextCard = (): void => void this.showNeighbor(1);
+  prevCard = (): void => void this.showNeighbor(-1);
 
   /** Shows another card of the mode. Cards whose lesson can't be read are passed over. */
-  private async turn(step: 1 | -1): Promise<void> {
+  private async showNeighbor(step: 1 | -1): Promise<void> {
     this.side.platform.scope.cancel("next card");
     const search = ++this.searches;
     const deck = this.deck.value;
@@ -113,7 +121,7 @@ export class FlashScreen {
     const missing = new Set<string>();
     for (const position of [...others, ...fitting.filter(isLast)]) {
       const card = deck[position]!;
-      const code = lessonCode(card);
+      const code = lessonCodeOfCard(card);
       const content = missing.has(code) ? null : await this.read(card);
       if (search !== this.searches) return;
       if (!content) missing.add(code);
@@ -126,9 +134,10 @@ export class FlashScreen {
     }
     this.side.platform.sound.speech.stop();
     this.shown.value = null;
-    if (deck.length === 0) this.absence.value = "no cards";
-    else if (fitting.length > 0) this.absence.value = "unreadable";
-    else this.absence.value = this.mode.value === "custom" ? "none of chosen lessons" : "none in category";
+    if (deck.length === 0) this.emptyReason.value = "no cards";
+    else if (fitting.length > 0) this.emptyReason.value = "unreadable";
+    else
+      this.emptyReason.value = this.mode.value === "custom" ? "none of chosen lessons" : "none in category";
   }
 
   private async read(card: Card): Promise<CardContent | null> {
@@ -142,33 +151,33 @@ export class FlashScreen {
 
   private show(card: Card, face: CardFace): void {
     this.side.noteUse();
-    this.absence.value = null;
+    this.emptyReason.value = null;
     this.isFlipped.value = false;
     this.shown.value = { showing: ++this.showings, card, face };
     this.side.platform.scope.cancel("say");
     this.side.platform.sound.speech.stop();
-    this.sayIfForeign();
+    this.speakIfForeign();
   }
 
   flipCard = (): void => {
     if (!this.shown.value) return;
     this.isFlipped.value = !this.isFlipped.value;
-    this.sayIfForeign();
+    this.speakIfForeign();
   };
 
   /** The recording plays whenever its text comes into view, and to its end when the card is turned meanwhile. */
-  private sayIfForeign(): void {
+  private speakIfForeign(): void {
     const { scope, sound } = this.side.platform;
     const isForeign = (this.firstLanguage.value === "foreign") !== this.isFlipped.value;
     if (!this.shown.value || !isForeign) return;
     sound.speech.load(this.shown.value.face.recording, {
-      ready: () => scope.after("say", sayAfterMs, () => sound.speech.play()),
+      ready: () => scope.after("say", speakAfterMs, () => sound.speech.play()),
     });
   }
 
-  removeCard = (): void => this.answer(shownLess);
-  doubleCard = (): void => this.answer(shownMore);
-  removeOne = (): void => this.answer(withoutCard);
+  showLess = (): void => this.answer(shownLess);
+  showMore = (): void => this.answer(shownMore);
+  removeCard = (): void => this.answer(withoutCard);
 
   /** Changes how often the card comes. It is answered once; another card follows. */
   private answer(change: (kept: readonly Card[], card: Card) => readonly Card[]): void {
@@ -182,7 +191,7 @@ export class FlashScreen {
     this.kept.value = changeAndSend(learner, cards, (kept) => change(kept, card));
     const times = timesOf(this.kept.value, card);
     const deck = this.deck.value;
-    this.deck.value = spread(times > before ? [...deck, card] : withCopies(deck, card, times));
+    this.deck.value = separateCopies(times > before ? [...deck, card] : withCopies(deck, card, times));
     this.notice.value = times === 0 ? "removed" : times < before ? "shown less" : "shown more";
     scope.after("notice", noticeMs, () => {
       this.notice.value = null;
@@ -191,21 +200,19 @@ export class FlashScreen {
   }
 
   act = (action: CardAction): void =>
-    ({ know: this.removeCard, repeat: this.doubleCard, next: this.nextCard, previous: this.prevCard })[
-      action
-    ]();
+    ({ know: this.showLess, repeat: this.showMore, next: this.nextCard, previous: this.prevCard })[action]();
 
   // Choices
 
   closeInstructions = (): void => {
-    this.choose(hasReadInstructions, true);
+    this.storeOption(hasReadInstructions, true);
     this.showsInstructions.value = false;
     this.nextCard();
   };
 
   switchLanguage = (): void => {
     this.firstLanguage.value = this.firstLanguage.value === "english" ? "foreign" : "english";
-    this.choose(shownFirst, this.firstLanguage.value);
+    this.storeOption(shownFirst, this.firstLanguage.value);
     if (this.showsInstructions.value) {
       this.showsInstructions.value = false;
       this.nextCard();
@@ -216,7 +223,7 @@ export class FlashScreen {
 
   switchMode = (): void => {
     this.mode.value = modeAfter(this.mode.value);
-    this.choose(chosenMode, this.mode.value);
+    this.storeOption(chosenMode, this.mode.value);
     this.showsInstructions.value = false;
     this.nextCard();
   };
@@ -225,8 +232,8 @@ export class FlashScreen {
   chooseLessons = (codes: readonly string[], isOn: boolean): void => {
     const others = this.chosenCodes.value.filter((code) => !codes.includes(code));
     const ticked = new Set(isOn ? [...others, ...codes] : others);
-    this.chosen.value = lessons.map(codeOf).filter((code) => ticked.has(code));
-    this.choose(chosenLessons, this.chosen.value);
+    this.chosen.value = lessons.map(lessonCodeOf).filter((code) => ticked.has(code));
+    this.storeOption(chosenLessons, this.chosen.value);
   };
 
   closePanel = (): void => {
@@ -242,7 +249,7 @@ export class FlashScreen {
     this.kept.value = changeAndSend(learner, cards, (kept) =>
       which === "all" ? [] : kept.filter((card) => card.category !== category),
     );
-    this.deck.value = dealt(this.kept.value, platform.random);
+    this.deck.value = dealDeck(this.kept.value, platform.random);
     this.position = -1;
     this.panel.value = "none";
     this.nextCard();

@@ -7,14 +7,14 @@ import { IconButton } from "../../ui/icon-button.tsx";
 import { TapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
 import { SideFrame } from "../side-frame.tsx";
 import { factsOf } from "./card-modes.ts";
-import { CardTable } from "./card-view.tsx";
+import { CardView } from "./card-view.tsx";
 import { DeletePrompt } from "./delete-prompt.tsx";
-import type { Absence, FlashScreen } from "./flash-screen.ts";
+import type { EmptyReason, FlashScreen } from "./flash-screen.ts";
 import { LessonChooser } from "./lesson-chooser.tsx";
 import "./flash-view.css";
 
 export function FlashView({ screen }: { screen: FlashScreen }) {
-  const { side, goBack, absence, count, panel, showsInstructions } = screen;
+  const { side, goBack, emptyReason, count, panel, showsInstructions } = screen;
   return (
     <SideFrame
       side={side}
@@ -24,13 +24,13 @@ export function FlashView({ screen }: { screen: FlashScreen }) {
     >
       {/* A press takes no focus: the space bar goes on turning the card. */}
       <main class="flash" onMouseDown={(event) => event.preventDefault()}>
-        <Choices screen={screen} />
+        <TopBar screen={screen} />
         <div class="flash-stage">
-          <CardTable screen={screen} />
-          {absence.value && <NoCard absence={absence.value} screen={screen} />}
+          <CardView screen={screen} />
+          {emptyReason.value && <NoCard reason={emptyReason.value} screen={screen} />}
           {showsInstructions.value && <Instructions onClose={screen.closeInstructions} />}
         </div>
-        <Further screen={screen} />
+        <BottomBar screen={screen} />
       </main>
       {panel.value === "lessons" && <LessonChooser screen={screen} />}
       {panel.value === "delete" && <DeletePrompt screen={screen} />}
@@ -38,7 +38,7 @@ export function FlashView({ screen }: { screen: FlashScreen }) {
   );
 }
 
-function Choices({ screen }: { screen: FlashScreen }) {
+function TopBar({ screen }: { screen: FlashScreen }) {
   const mode = screen.mode.value;
   const { icon, label } = factsOf(mode);
   const isEnglishFirst = screen.firstLanguage.value === "english";
@@ -87,7 +87,7 @@ function Choices({ screen }: { screen: FlashScreen }) {
   );
 }
 
-function Further({ screen }: { screen: FlashScreen }) {
+function BottomBar({ screen }: { screen: FlashScreen }) {
   const { exercise } = factsOf(screen.mode.value);
   const missing = screen.cardsMissing.value;
   const times = screen.times.value;
@@ -132,7 +132,7 @@ function Further({ screen }: { screen: FlashScreen }) {
   );
 }
 
-const absences: Record<Absence, { id: string; title: string; text: string }> = {
+const emptyTexts: Record<EmptyReason, { id: string; title: string; text: string }> = {
   "no cards": {
     id: "noticeNone",
     title: "No cards yet",
@@ -155,19 +155,19 @@ const absences: Record<Absence, { id: string; title: string; text: string }> = {
   },
 };
 
-function NoCard({ absence, screen }: { absence: Absence; screen: FlashScreen }) {
-  const { id, title, text } = absences[absence];
+function NoCard({ reason, screen }: { reason: EmptyReason; screen: FlashScreen }) {
+  const { id, title, text } = emptyTexts[reason];
   return (
     <section id={id} class="no-card fades">
       <Icon name="cards" size={56} />
       <h2>{title}</h2>
       <p>{text}</p>
-      {absence === "no cards" && (
+      {reason === "no cards" && (
         <button type="button" class="button" onClick={screen.side.openPath}>
           Go to Your Learning Path
         </button>
       )}
-      {absence === "unreadable" && (
+      {reason === "unreadable" && (
         <button type="button" class="button" onClick={screen.nextCard}>
           Try Again
         </button>
@@ -177,7 +177,7 @@ function NoCard({ absence, screen }: { absence: Absence; screen: FlashScreen }) 
 }
 
 /** Keys do what swipes do. */
-const ways =
+const gestures =
   tapOrClick === "tap"
     ? { know: "Swipe down", repeat: "Swipe up", others: "Swipe left or right" }
     : { know: "Press the down key", repeat: "Press the up key", others: "Press the left or right key" };
@@ -195,15 +195,15 @@ function Instructions({ onClose }: { onClose(): void }) {
         </li>
         <li>
           <Icon name="check" />
-          You know it? {ways.know}, and it goes away.
+          You know it? {gestures.know}, and it goes away.
         </li>
         <li>
           <Icon name="repeat" />
-          Not yet? {ways.repeat}: it comes up more often until you know it.
+          Not yet? {gestures.repeat}: it comes up more often until you know it.
         </li>
         <li>
           <Icon name="next" />
-          {ways.others} for other cards.
+          {gestures.others} for other cards.
         </li>
       </ul>
       <button type="button" class="button">

@@ -22,9 +22,9 @@ export function listenToKeys(screen: FlashScreen): void {
     if (isHeld || !isMeant) return;
     const action = actions[event.key];
     if (action) {
-      screen.coming.value = action;
+      screen.pendingAction.value = action;
       scope.after("held key", holdMs, () => {
-        screen.coming.value = null;
+        screen.pendingAction.value = null;
       });
     } else if (event.key === " " && !target?.closest("button")) {
       screen.flipCard();
@@ -37,8 +37,8 @@ export function listenToKeys(screen: FlashScreen): void {
   window.addEventListener("keyup", () => {
     isHeld = false;
     scope.cancel("held key");
-    const action = screen.coming.value;
-    screen.coming.value = null;
+    const action = screen.pendingAction.value;
+    screen.pendingAction.value = null;
     if (action) screen.act(action);
   });
 }

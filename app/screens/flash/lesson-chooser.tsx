@@ -1,14 +1,14 @@
 import type { Lesson } from "../../../course/map.ts";
 import { moduleKeys, modules } from "../../../course/modules.ts";
 import { Panel } from "../../ui/panel.tsx";
-import { codeOf } from "./card-modes.ts";
+import { lessonCodeOf } from "./card-modes.ts";
 import type { FlashScreen } from "./flash-screen.ts";
 import "./lesson-chooser.css";
 
 /** The lessons whose cards the custom mode shows. */
 export function LessonChooser({ screen }: { screen: FlashScreen }) {
   const lessons = screen.lessons.value;
-  const codes = lessons.map(codeOf);
+  const codes = lessons.map(lessonCodeOf);
   return (
     <Panel id="flashChoose" title="Choose your lessons" onClose={screen.closePanel}>
       <p class="flNote">Only cards of the lessons ticked here are shown.</p>
@@ -53,7 +53,7 @@ export function LessonChooser({ screen }: { screen: FlashScreen }) {
 }
 
 function LessonRow({ screen, lesson, isFirst }: { screen: FlashScreen; lesson: Lesson; isFirst: boolean }) {
-  const code = codeOf(lesson);
+  const code = lessonCodeOf(lesson);
   const [first, second] = lesson.caption;
   const isOn = screen.chosenCodes.value.includes(code);
   return (

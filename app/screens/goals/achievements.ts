@@ -41,13 +41,14 @@ export function achievementsOf(results: Results, days: readonly GoalDay[], today
 
 function soundsLearned(items: readonly string[]): number {
   const learned = items.filter((_, sound) => sound > 0 && isCompleted(items, sound)).length;
-  return share(learned, language.sounds);
+  return percentOf(learned, language.sounds);
 }
 
 /** In percent, to one decimal. Of nothing it is 0. */
-export function share(part: number, whole: number): number {
+export function percentOf(part: number, whole: number): number {
   return whole === 0 ? 0 : Math.min(100, Math.round((part * 1000) / whole) / 10);
 }
 
-export const exercisesPassed = ({ scores }: Achievements) => share(scores.All.bronze, scores.All.exercises);
-export const starsEarned = ({ stars }: Achievements) => share(stars.All.sum, stars.All.highest);
+export const exercisesPassed = ({ scores }: Achievements) =>
+  percentOf(scores.All.bronze, scores.All.exercises);
+export const starsEarned = ({ stars }: Achievements) => percentOf(stars.All.sum, stars.All.highest);

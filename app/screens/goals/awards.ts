@@ -40,7 +40,7 @@ const percentage: Scale = {
   rims: [85, 90, 95],
 };
 
-interface Merit {
+interface AwardProgress {
   measure: number;
   /** What the learner reads below the award. */
   value: string;
@@ -51,15 +51,15 @@ interface Award {
   icon: IconName;
   accent: `--${string}`;
   scale: Scale;
-  merit(achievements: Achievements): Merit;
+  progressIn(achievements: Achievements): AwardProgress;
 }
 
-const count = (measure: number): Merit => ({ measure, value: String(measure) });
-const percent = (measure: number): Merit => ({ measure, value: `${measure}%` });
+const count = (measure: number): AwardProgress => ({ measure, value: String(measure) });
+const percent = (measure: number): AwardProgress => ({ measure, value: `${measure}%` });
 
 const resultsIn = (group: SummaryGroup) => ({
   scale: percentage,
-  merit: ({ scores }: Achievements) => percent(scores[group].percentage),
+  progressIn: ({ scores }: Achievements) => percent(scores[group].percentage),
 });
 
 function ofGroup(group: LessonGroup): Award {
@@ -69,7 +69,7 @@ function ofGroup(group: LessonGroup): Award {
 
 const ofGoal = (name: GoalName) => ({
   scale: daysOutside,
-  merit: ({ days }: Achievements) => count(days.met[name]),
+  progressIn: ({ days }: Achievements) => count(days.met[name]),
 });
 
 /** Longer sentences count more. */
@@ -77,7 +77,7 @@ const weights: Record<SentenceLength, number> = { easy: 1, medium: 2, hard: 4 };
 
 const ofExtra =
   (...activities: CountedActivity[]) =>
-  ({ extra }: Achievements): Merit => {
+  ({ extra }: Achievements): AwardProgress => {
     const counts = sentenceLengths.map((length) =>
       activities.reduce((total, activity) => total + extra.counters[`${activity}${length}`], 0),
     );
@@ -95,21 +95,21 @@ const awards: readonly Award[] = [
     icon: "flag",
     accent: "--goals",
     scale: { shown: [[0, 100]], rims: [0, 0, 0] },
-    merit: () => ({ measure: 0, value: "" }),
+    progressIn: () => ({ measure: 0, value: "" }),
   },
   {
     label: "Day Streak",
     icon: "flame",
     accent: "--vocab",
     scale: inQuarters([5, 10, 20, 30], [40, 60, 80]),
-    merit: ({ days }) => count(days.longestStreak),
+    progressIn: ({ days }) => count(days.longestStreak),
   },
   {
     label: "Tavlo Days",
     icon: "calendar",
     accent: "--goals",
     scale: inQuarters([10, 25, 65, 100], [130, 160, 200]),
-    merit: ({ days }) => count(days.courseUsed),
+    progressIn: ({ days }) => count(days.courseUsed),
   },
   ofGroup("Block"),
   ofGroup("Vocab"),
@@ -122,7 +122,7 @@ const awards: readonly Award[] = [
     icon: "microphone",
     accent: "--pronun",
     scale: percentage,
-    merit: ({ sounds }) => percent(Math.round(sounds ?? 0)),
+    progressIn: ({ sounds }) => percent(Math.round(sounds ?? 0)),
   },
   { label: "Listening Days", icon: "headphones", accent: "--pronun", ...ofGoal("listening") },
   { label: "Reading Days", icon: "book", accent: "--block", ...ofGoal("reading") },
@@ -135,32 +135,32 @@ const awards: readonly Award[] = [
     icon: "star",
     accent: "--path",
     scale: percentage,
-    merit: (achievements) => percent(Math.round(starsEarned(achievements))),
+    progressIn: (achievements) => percent(Math.round(starsEarned(achievements))),
   },
   {
     label: "Extra Pronunciation",
     icon: "microphone",
     accent: "--extra",
     scale: inQuarters([100, 200, 300, 400], [500, 600, 700]),
-    merit: ofExtra("1.1", "1.2", "1.3"),
+    progressIn: ofExtra("1.1", "1.2", "1.3"),
   },
   {
     label: "Extra Listening",
     icon: "headphones",
     accent: "--extra",
     scale: inQuarters([5, 20, 30, 50], [65, 80, 95]),
-    merit: ofExtra("3"),
+    progressIn: ofExtra("3"),
   },
   {
     label: "Extra Writing",
     icon: "pencil",
     accent: "--extra",
     scale: inQuarters([5, 15, 25, 35], [45, 55, 65]),
-    merit: ofExtra("4"),
+    progressIn: ofExtra("4"),
   },
 ];
 
-export interface AwardStanding extends Pick<Award, "label" | "icon" | "accent"> {
+export interface AwardState extends Pick<Award, "label" | "icon" | "accent"> {
   id: string;
   value: string;
   /** How much of it shows, in percent; 0 while it is locked. */
@@ -168,9 +168,9 @@ export interface AwardStanding extends Pick<Award, "label" | "icon" | "accent"> 
   rim: Rim | null;
 }
 
-export function awardStandings(achievements: Achievements): AwardStanding[] {
-  return awards.map(({ label, icon, accent, scale, merit }, index) => {
-    const { measure, value } = merit(achievements);
+export function awardStates(achievements: Achievements): AwardState[] {
+  return awards.map(({ label, icon, accent, scale, progressIn }, index) => {
+    const { measure, value } = progressIn(achievements);
     return {
       id: `award${index + 1}`,
       label,

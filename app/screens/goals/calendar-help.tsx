@@ -4,7 +4,7 @@ import { tapOrClick } from "../../ui/tap-or-click.ts";
 import "./calendar-help.css";
 
 /** A tap anywhere closes it. */
-export function Explanation({ onClose }: { onClose(): void }) {
+export function CalendarHelp({ onClose }: { onClose(): void }) {
   return (
     <Panel title="Tavlo Calendar Information" onClose={onClose}>
       {/* biome-ignore lint/a11y/noStaticElementInteractions: the panel has its own button and key to close it */}

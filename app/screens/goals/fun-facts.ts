@@ -2,7 +2,7 @@ import { lessonLanguage } from "../../../course/config.ts";
 import { goalNames } from "../../progress/goal-calendar.ts";
 import { type CountedActivity, sentenceLengths } from "../../progress/language-practice-scores.ts";
 import type { IconName } from "../../ui/icon.tsx";
-import { type Achievements, exercisesPassed, share, starsEarned } from "./achievements.ts";
+import { type Achievements, exercisesPassed, percentOf, starsEarned } from "./achievements.ts";
 import { outsideActivities } from "./activities.ts";
 
 export interface Fact {
@@ -14,7 +14,7 @@ export interface Fact {
   /** The calendar shows more about it. */
   ofCalendar: boolean;
   /** All that it counts is zero. */
-  isNothingYet: boolean;
+  isAllZero: boolean;
 }
 
 type Row = [number: number, icon: IconName, accent: Fact["accent"], text: string];
@@ -27,7 +27,7 @@ export function factsOf(achievements: Achievements, advice: boolean): Fact[] {
   const countsOf = (activity: CountedActivity) =>
     sentenceLengths.map((length) => extra.counters[`${activity}${length}`]);
   const spoken = (["1.1", "1.2", "1.3"] as const).flatMap(countsOf).reduce((sum, count) => sum + count, 0);
-  const shareOfDays = (count: number) => `<strong>${share(count, days.sinceFirstUse)}%</strong> of days`;
+  const shareOfDays = (count: number) => `<strong>${percentOf(count, days.sinceFirstUse)}%</strong> of days`;
 
   const start =
     days.sinceFirstUse === 1
@@ -76,11 +76,11 @@ export function factsOf(achievements: Achievements, advice: boolean): Fact[] {
     accent,
     text,
     ofCalendar: ofCalendar.includes(number),
-    isNothingYet: isNothingYet(text),
+    isAllZero: isAllZero(text),
   }));
 }
 
-function isNothingYet(text: string): boolean {
+function isAllZero(text: string): boolean {
   const counts = [...text.matchAll(/<strong>([\d.]+)/g)].map(([, count]) => Number(count));
   return counts.length > 0 && counts.every((count) => count === 0);
 }

@@ -1,15 +1,15 @@
 import { OrientationMessage } from "../../ui/orientation-message.tsx";
 import { SideFrame } from "../side-frame.tsx";
-import { Explanation } from "./calendar-help.tsx";
+import { CalendarHelp } from "./calendar-help.tsx";
 import { Calendar } from "./calendar-view.tsx";
 import { GoalPanel } from "./goal-panel.tsx";
 import type { ProgressScreen, View } from "./progress-screen.ts";
 import { Progress } from "./progress-view.tsx";
-import { Choices } from "./tracker-choice.tsx";
+import { TrackerChoice } from "./tracker-choice.tsx";
 import { TrophyBoard } from "./trophy-board.tsx";
 import "./goals-view.css";
 
-const views = { choices: Choices, progress: Progress, calendar: Calendar, trophies: TrophyBoard };
+const views = { choices: TrackerChoice, progress: Progress, calendar: Calendar, trophies: TrophyBoard };
 
 const backgrounds: Record<View, string> = {
   choices: "background1",
@@ -19,7 +19,7 @@ const backgrounds: Record<View, string> = {
 };
 
 export function GoalsView({ screen }: { screen: ProgressScreen }) {
-  const { side, showChoices, goBack, opened } = screen;
+  const { side, showChoices, goBack, openViews } = screen;
   return (
     <SideFrame
       side={side}
@@ -27,11 +27,11 @@ export function GoalsView({ screen }: { screen: ProgressScreen }) {
       onTitle={showChoices}
       onBack={goBack}
       accent="--goals"
-      background={`/goals/images/${backgrounds[opened.value.at(-1)!]}.jpg`}
+      background={`/goals/images/${backgrounds[openViews.value.at(-1)!]}.jpg`}
     >
       <main class="goals">
-        {opened.value.map((view, place) => (
-          <ViewLayer key={view} view={view} screen={screen} isCovered={place < opened.value.length - 1} />
+        {openViews.value.map((view, place) => (
+          <ViewLayer key={view} view={view} screen={screen} isCovered={place < openViews.value.length - 1} />
         ))}
       </main>
       <OpenPanel screen={screen} />
@@ -67,6 +67,6 @@ function ViewLayer({ view, screen, isCovered }: ViewLayerProps) {
 function OpenPanel({ screen }: { screen: ProgressScreen }) {
   const panel = screen.panel.value;
   if (panel === "none") return null;
-  if (panel === "explanation") return <Explanation onClose={screen.closePanel} />;
+  if (panel === "explanation") return <CalendarHelp onClose={screen.closePanel} />;
   return <GoalPanel date={panel} screen={screen} />;
 }

@@ -46,7 +46,7 @@ it("leads back step by step, home at last", () => {
   screen.panel.value = "explanation";
   const steps = Array.from({ length: 4 }, () => {
     screen.goBack();
-    return `${screen.opened.value.at(-1)} ${screen.panel.value}`;
+    return `${screen.openViews.value.at(-1)} ${screen.panel.value}`;
   });
   expect(steps).toEqual(["calendar none", "progress none", "choices none", "choices none"]);
   platform.clock.advance(100);

@@ -10,7 +10,7 @@ import {
 import { changeAndSend } from "../../progress/stored-list.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { achievementsOf, type Results, readResults } from "./achievements.ts";
-import { awardStandings } from "./awards.ts";
+import { awardStates } from "./awards.ts";
 import { calendarMonth, monthOf } from "./calendar.ts";
 import { factsOf } from "./fun-facts.ts";
 
@@ -22,7 +22,7 @@ export type Panel = "none" | "explanation" | Date;
 
 export class ProgressScreen {
   /** The views that were opened one from the other; the last one shows. */
-  readonly opened = signal<readonly View[]>(["choices"]);
+  readonly openViews = signal<readonly View[]>(["choices"]);
   readonly tab = signal<Tab>("facts");
   readonly panel = signal<Panel>("none");
   /** The day on which the screen was opened stays today, however long it is open. */
@@ -34,7 +34,7 @@ export class ProgressScreen {
 
   readonly achievements = computed(() => achievementsOf(this.results, this.days.value, this.today));
   readonly facts = computed(() => factsOf(this.achievements.value, !this.hasTicked.value));
-  readonly awards = computed(() => awardStandings(this.achievements.value));
+  readonly awards = computed(() => awardStates(this.achievements.value));
   readonly calendar = computed(() => calendarMonth(this.days.value, this.month.value, this.today));
 
   constructor(readonly side: SideScreen) {
@@ -47,27 +47,27 @@ export class ProgressScreen {
   }
 
   open = (view: View): void => {
-    this.opened.value = [...this.opened.value, view];
+    this.openViews.value = [...this.openViews.value, view];
   };
 
   showChoices = (): void => {
-    this.opened.value = ["choices"];
+    this.openViews.value = ["choices"];
   };
 
   get stepsInside(): number {
-    return this.opened.value.length - 1;
+    return this.openViews.value.length - 1;
   }
 
   /** The back button: out of a panel, to the view below, home at last. */
   goBack = (): void => {
     if (this.panel.value !== "none") this.closePanel();
-    else if (this.opened.value.length > 1) this.opened.value = this.opened.value.slice(0, -1);
+    else if (this.openViews.value.length > 1) this.openViews.value = this.openViews.value.slice(0, -1);
     else this.side.homeMenu();
   };
 
   /** The Backspace key: from any view the screen begins anew. */
   leaveView = (): void => {
-    const isInView = this.panel.value === "none" && this.opened.value.length > 1;
+    const isInView = this.panel.value === "none" && this.openViews.value.length > 1;
     if (isInView) this.side.platform.pages.open({ screen: "goals" });
     else this.goBack();
   };

@@ -62,7 +62,7 @@ function FactRow({ fact, onOpen }: { fact: Fact; onOpen(): void }) {
     </>
   );
   return (
-    <li class={fact.isNothingYet ? "nothing-yet" : undefined} style={`--accent: var(${fact.accent})`}>
+    <li class={fact.isAllZero ? "nothing-yet" : undefined} style={`--accent: var(${fact.accent})`}>
       {fact.ofCalendar ? (
         <button type="button" class="fact calClick" onClick={onOpen}>
           {content}

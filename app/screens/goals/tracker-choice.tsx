@@ -1,7 +1,7 @@
 import { TileButton, type TileContent } from "../../ui/tile.tsx";
 import type { ProgressScreen, View } from "./progress-screen.ts";
 
-const choices: readonly (TileContent & { view: View })[] = [
+const trackerTiles: readonly (TileContent & { view: View })[] = [
   {
     id: "act1",
     view: "progress",
@@ -34,12 +34,12 @@ const choices: readonly (TileContent & { view: View })[] = [
   },
 ];
 
-export function Choices({ screen }: { screen: ProgressScreen }) {
+export function TrackerChoice({ screen }: { screen: ProgressScreen }) {
   return (
     <div class="choices">
       <h2 class="sentence-case">Choose Your Progress Tracker</h2>
       <div class="tiles" style="--tiles-across: 3">
-        {choices.map((choice) => (
+        {trackerTiles.map((choice) => (
           <TileButton key={choice.id} tile={choice} onClick={() => screen.open(choice.view)} />
         ))}
       </div>

@@ -1,5 +1,5 @@
 import { Icon } from "../../ui/icon.tsx";
-import type { AwardStanding } from "./awards.ts";
+import type { AwardState } from "./awards.ts";
 import type { ProgressScreen } from "./progress-screen.ts";
 import "./trophy-board.css";
 
@@ -13,7 +13,7 @@ export function TrophyBoard({ screen }: { screen: ProgressScreen }) {
   );
 }
 
-function AwardCell({ award }: { award: AwardStanding }) {
+function AwardCell({ award }: { award: AwardState }) {
   const { id, label, value, accent, shown, rim } = award;
   return (
     <li
@@ -39,7 +39,7 @@ function AwardCell({ award }: { award: AwardStanding }) {
   );
 }
 
-function Badge({ award }: { award: AwardStanding }) {
+function Badge({ award }: { award: AwardState }) {
   return (
     <span class="badge">
       <svg viewBox="0 0 64 64" aria-hidden="true">

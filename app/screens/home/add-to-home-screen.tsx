@@ -2,18 +2,18 @@ import { useEffect, useState } from "preact/hooks";
 import type { Platform } from "../../platform/platform.ts";
 import "../../ui/offer-bar.css";
 
-const wasGiven = "homeScreenAdvice";
+const shownKey = "homeScreenAdvice";
 /** Learners first see what they may keep. */
-const calmMs = 5000;
+const showAfterMs = 5000;
 
 /** Where the browser forgets everything that isn't on the home screen, learners hear of it once. */
-export function HomeScreenAdvice({ platform: { store, scope } }: { platform: Platform }) {
+export function AddToHomeScreen({ platform: { store, scope } }: { platform: Platform }) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
-    if (store.get(wasGiven) !== null) return;
+    if (store.get(shownKey) !== null) return;
     const advice = "advise the home screen";
-    scope.after(advice, calmMs, () => {
-      store.set(wasGiven, "true");
+    scope.after(advice, showAfterMs, () => {
+      store.set(shownKey, "true");
       setOpen(true);
     });
     return () => scope.cancel(advice);

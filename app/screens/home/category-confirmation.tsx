@@ -3,14 +3,14 @@ import { Panel } from "../../ui/panel.tsx";
 import { YesNoButtons } from "../../ui/yes-no-buttons.tsx";
 import type { RowNames } from "./category-exercises.ts";
 
-interface CategoryQuestionProps {
+interface CategoryConfirmationProps {
   question: RowNames;
   onYes(): void;
   onNo(): void;
 }
 
 /** Some rows are practiced together with their neighbors: the learner hears of it first. */
-export function CategoryQuestion({ question, onYes, onNo }: CategoryQuestionProps) {
+export function CategoryConfirmation({ question, onYes, onNo }: CategoryConfirmationProps) {
   const { prefix, names } = question;
   return (
     <Panel id="customConfirm" kind="box" onClose={onNo}>

@@ -11,19 +11,19 @@ interface CategoryExercises {
 }
 
 /** When no module has the most lessons, the first of these with several is taken. */
-const preferred = new Set<ModuleKey>(["vocab", ...practiceModules]);
+const preferredModules = new Set<ModuleKey>(["vocab", ...practiceModules]);
 
 /** What the button of a row opens; null when the row has no button. */
-export function categoryExercisesOf(row: MenuRow, written = isAvailable): CategoryExercises | null {
+export function categoryExercisesOf(row: MenuRow, isIncluded = isAvailable): CategoryExercises | null {
   if (row.exercises) {
-    const lessons = row.exercises.filter((key) => written(key)).map(lessonAt);
+    const lessons = row.exercises.filter((key) => isIncluded(key)).map(lessonAt);
     const [first] = lessons;
     return first ? { module: first.module, lessons: lessons.map(({ number }) => number) } : null;
   }
-  const choices = [...preferred].map((module) => ({
+  const choices = [...preferredModules].map((module) => ({
     module,
     lessons: row.items.filter(
-      ({ lesson }) => lesson.module === module && hasQuestions(lesson) && written(lesson.key),
+      ({ lesson }) => lesson.module === module && hasQuestions(lesson) && isIncluded(lesson.key),
     ),
   }));
   const most = Math.max(...choices.map(({ lessons }) => lessons.length));

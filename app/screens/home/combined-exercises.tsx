@@ -23,7 +23,7 @@ export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home
               <button
                 type="button"
                 class={`extras extra${module[0]!.toUpperCase()}${module.slice(1)}`}
-                onClick={() => home.waysOut.loadLesson({ module, number: 0 })}
+                onClick={() => home.navigation.openLesson({ module, number: 0 })}
               >
                 <Picture path={picture} sign="practice" lazy />
                 {/* On the path of the verbs nothing else is practiced. */}

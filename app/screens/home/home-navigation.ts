@@ -10,35 +10,35 @@ import type { HomeFeatures } from "../../web-app/home-features.tsx";
 const leaveAfterMs = 100;
 
 /** The ways from the home screen to others. */
-export class WaysOut extends Screen {
+export class HomeNavigation extends Screen {
   /** `keepPlace`: the way back leads to the spot that is left. */
   constructor(
     platform: Platform,
     learner: Learner,
-    private readonly keepPlace: () => void,
+    private readonly saveScroll: () => void,
     private readonly webApp: HomeFeatures | null,
   ) {
     super(platform, learner);
   }
 
   override leaveFor(place: Place, parameters?: Parameters): void {
-    this.keepPlace();
+    this.saveScroll();
     super.leaveFor(place, parameters);
   }
 
   /** The learner turned to the home screen again before another one opened. */
-  stay(): void {
+  cancelLeaving(): void {
     this.isLeaving.value = false;
     this.platform.scope.cancel("leave");
   }
 
-  loadLesson({ module, number }: Pick<Lesson, "module" | "number">): void {
+  openLesson({ module, number }: Pick<Lesson, "module" | "number">): void {
     const open = () => this.leaveFor({ module, lesson: number });
     if (this.webApp) this.webApp.openLesson(open);
     else open();
   }
 
-  pronunSection(): void {
+  openPronunciation(): void {
     const { session, random } = this.platform;
     leaveMenu(this.platform, "home");
     session.set("pronunTheme", String(1 + Math.floor(random() * 4)));

@@ -2,8 +2,8 @@ import { useEffect, useState } from "preact/hooks";
 import { Background } from "../../ui/background.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { LoadingNotice } from "../../ui/loading.tsx";
-import { HomeScreenAdvice } from "./add-to-home-screen.tsx";
-import { CategoryQuestion } from "./category-confirmation.tsx";
+import { AddToHomeScreen } from "./add-to-home-screen.tsx";
+import { CategoryConfirmation } from "./category-confirmation.tsx";
 import type { Home } from "./home.ts";
 import { LessonMenuView } from "./lesson-menu.tsx";
 import { MenuBar } from "./menu-bar.tsx";
@@ -23,9 +23,9 @@ export function HomeScreen({ home }: { home: Home }) {
       <CurrentPanel home={home} />
       {home.webApp && <home.webApp.InstallBar />}
       {home.view.value === "tiles" && home.platform.device.deletesDataAfterAWeek && (
-        <HomeScreenAdvice platform={home.platform} />
+        <AddToHomeScreen platform={home.platform} />
       )}
-      {home.waysOut.isLeaving.value && <LoadingNotice />}
+      {home.navigation.isLeaving.value && <LoadingNotice />}
     </div>
   );
 }
@@ -68,7 +68,7 @@ function CurrentPanel({ home }: { home: Home }) {
     case "search":
       return <SearchFrame onClose={close} />;
     default:
-      return <CategoryQuestion question={panel.question} onYes={panel.open} onNo={close} />;
+      return <CategoryConfirmation question={panel.question} onYes={panel.open} onNo={close} />;
   }
 }
 

@@ -39,7 +39,7 @@ it("comes back to the spot from which a lesson was opened", () => {
   const { home, platform, learner } = openHome({ session: { menuType: "home" } });
   home.open("vocabSection");
   home.scroll.scroller = scrolledTo(1200);
-  home.waysOut.loadLesson(lessonAt("vocab37"));
+  home.navigation.openLesson(lessonAt("vocab37"));
   platform.clock.advance(100);
   expect(platform.pages.opened).toEqual(["vocab/37/index"]);
   expect(learner.kept.get("scrollPercent")).toBe("0|0.333|0|0|0|0|0|0|0|0|0");
@@ -60,7 +60,7 @@ it.each([
 ])("shows the tiles after %s where they belong", (_, session, top) => {
   const { home } = openHome({ session: { menuType: "home" } });
   home.scroll.scroller = scrolledTo(900);
-  home.waysOut.loadLesson(lessonAt("vocab37"));
+  home.navigation.openLesson(lessonAt("vocab37"));
   for (const [key, value] of Object.entries(session)) home.platform.session.set(key, value);
   const again = new Home(home.platform, home.learner);
   again.initiate();
@@ -70,7 +70,7 @@ it.each([
 it("comes back from a lesson that the search found to its own place in another menu", () => {
   const { home, platform, learner } = openHome({ session: { menuType: "vocabSection" } });
   home.scroll.scroller = scrolledTo(1200);
-  home.waysOut.loadLesson(lessonAt("vocab37"));
+  home.navigation.openLesson(lessonAt("vocab37"));
   const back = new Home(platform, learner);
   back.initiate();
   back.openSearch();
@@ -130,7 +130,7 @@ it("keeps both paths as the course has them today, and tells of new conversation
     expect(learner.kept.get("recommendPath2020")).toBe(path.join("|"));
     expect(learner.kept.get("recommendVerb2020")).toBe(lessonsOfPath(verbPath).join("|"));
     expect(home.paths.notice.value).toBe(notice);
-    expect([...home.paths.wayOf("guidedSection")!.taken]).toEqual(["vocab1"]);
+    expect([...home.paths.progressOn("guidedSection")!.taken]).toEqual(["vocab1"]);
   }
 });
 
@@ -138,11 +138,11 @@ it("shows a teacher's plan until the learner chooses otherwise", () => {
   const kept = { teacherSTORE: "Plan for the spring|!w1" };
   const { home, platform, learner } = openHome({ kept });
   expect(home.paths.showsTeacherPlan).toBe(true);
-  expect(home.paths.wayOf("guidedSection")).toMatchObject({ next: "block1", hasBegun: false });
+  expect(home.paths.progressOn("guidedSection")).toMatchObject({ next: "block1", hasBegun: false });
   expect(learner.kept.get("teacherPath")).toBe("block1");
   home.paths.choosePlan("tavlo");
   expect(home.paths.showsTeacherPlan).toBe(false);
-  expect(home.paths.wayOf("guidedSection")).toMatchObject({ next: "vocab1" });
+  expect(home.paths.progressOn("guidedSection")).toMatchObject({ next: "vocab1" });
   expect(learner.kept.get("teacherPath")).toBeNull();
   const again = new Home(platform, learner);
   again.initiate();
@@ -150,10 +150,10 @@ it("shows a teacher's plan until the learner chooses otherwise", () => {
   again.paths.choosePlan("teach");
   expect(learner.kept.get("tOverwrite")).toBeNull();
   // The teacher changes it while the screen stands.
-  expect(again.paths.wayOf("guidedSection")).toMatchObject({ next: "block1" });
+  expect(again.paths.progressOn("guidedSection")).toMatchObject({ next: "block1" });
   learner.kept.set("teacherSTORE", "Plan for the summer|!w2");
-  again.paths.readPlan();
-  expect(again.paths.wayOf("guidedSection")).toMatchObject({ next: "block2" });
+  again.paths.loadTeacherPlan();
+  expect(again.paths.progressOn("guidedSection")).toMatchObject({ next: "block2" });
 });
 
 it("changes the settings of one module, or one setting of all", () => {
@@ -210,7 +210,7 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
   const known = () => [
     home.progress.levelOf(lessonAt("vocab2")),
     home.progress.starTotals.value.Vocab.sum,
-    home.paths.wayOf("guidedSection")?.next,
+    home.paths.progressOn("guidedSection")?.next,
   ];
   expect(known()).toEqual([0, 3, "vocab1"]);
   followLifeCycle(home);

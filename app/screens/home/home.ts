@@ -4,7 +4,7 @@ import { leaveMenu, type MenuLeft, type MenuName, menuLeft } from "../../progres
 import type { Learner } from "../../progress/learner.ts";
 import type { HomeFeatures } from "../../web-app/home-features.tsx";
 import type { RowNames } from "./category-exercises.ts";
-import { WaysOut } from "./home-navigation.ts";
+import { HomeNavigation } from "./home-navigation.ts";
 import { Paths } from "./learning-paths.ts";
 import { Filter } from "./lesson-filter.ts";
 import { type LessonMenu, lessonMenus } from "./lesson-menus.ts";
@@ -30,7 +30,7 @@ export class Home {
   readonly music: HomeMusic;
   readonly settings: Settings;
   readonly scroll: ScrollMemory;
-  readonly waysOut: WaysOut;
+  readonly navigation: HomeNavigation;
 
   /** `webApp`: what the web app adds; null in other kinds of build. */
   constructor(
@@ -44,16 +44,16 @@ export class Home {
     this.music = new HomeMusic(platform, learner);
     this.settings = new Settings(learner, this.music);
     this.scroll = new ScrollMemory(platform, learner);
-    this.waysOut = new WaysOut(platform, learner, this.keepPlace, webApp);
+    this.navigation = new HomeNavigation(platform, learner, this.saveScroll, webApp);
   }
 
   /** Shows the menu that the learner left, or the tiles. */
   initiate(): void {
     const { session } = this.platform;
-    this.waysOut.forgetPage();
-    this.waysOut.sendPosition();
-    this.paths.bringUpToDate();
-    this.progress.keepTotals();
+    this.navigation.forgetPage();
+    this.navigation.sendPosition();
+    this.paths.update();
+    this.progress.storeTotals();
     const menu = menuLeft(this.platform);
     const isFirst = session.get("wasInit") !== null;
     session.remove("wasInit");
@@ -68,14 +68,14 @@ export class Home {
   verbMenu = (): void => this.show("verbs", "home");
 
   open = (menu: MenuName): void => {
-    this.scroll.forget();
+    this.scroll.forgetMenu();
     this.show(menu, menu);
   };
 
   private show(view: View, menu: MenuLeft): void {
-    if (this.view.value === "tiles") this.scroll.keepTiles();
+    if (this.view.value === "tiles") this.scroll.saveTiles();
     this.panel.value = "none";
-    this.waysOut.stay();
+    this.navigation.cancelLeaving();
     this.view.value = view;
     leaveMenu(this.platform, menu);
   }
@@ -97,9 +97,9 @@ export class Home {
     return view === "start" || view === "tiles" || view === "verbs" ? null : lessonMenus[view];
   }
 
-  private keepPlace = (): void => {
-    if (this.menu) this.scroll.keepMenu(this.menu, this.paths.wayOf(this.view.value)?.next);
-    else if (this.view.value === "tiles") this.scroll.keepTiles();
+  private saveScroll = (): void => {
+    if (this.menu) this.scroll.saveMenu(this.menu, this.paths.progressOn(this.view.value)?.next);
+    else if (this.view.value === "tiles") this.scroll.saveTiles();
   };
 
   togglePanel = (panel: Panel): void => {
@@ -108,7 +108,7 @@ export class Home {
 
   /** A lesson that the search finds leads back to the menu of its module, not to the one left for a lesson last. */
   openSearch = (): void => {
-    this.scroll.forget();
+    this.scroll.forgetMenu();
     this.panel.value = "search";
   };
 

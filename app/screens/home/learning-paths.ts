@@ -13,7 +13,7 @@ import {
 } from "../../progress/learning-paths.ts";
 import { choosePlan, type PlanChoice, planChosen } from "../../progress/plan-choice.ts";
 import { changeKept, readKept } from "../../progress/stored-list.ts";
-import { type WayAlong, wayAlong } from "./path-progress.ts";
+import { type PathProgress, pathProgress } from "./path-progress.ts";
 import type { Progress } from "./progress.ts";
 import { type TeacherPlan, teacherPlanIn } from "./teacher-plan.ts";
 
@@ -29,9 +29,9 @@ export class Paths {
   private readonly plan = signal<TeacherPlan | null>(null);
   private planText: string | null = null;
   /** By the name of a path's menu. */
-  private readonly ways = {
-    guidedSection: this.wayThrough(() => (this.showsTeacherPlan ? teachersPath : recommendedPath)),
-    verbSection: this.wayThrough(() => recommendedVerbPath),
+  private readonly progressByMenu = {
+    guidedSection: this.progressAlong(() => (this.showsTeacherPlan ? teachersPath : recommendedPath)),
+    verbSection: this.progressAlong(() => recommendedVerbPath),
   };
 
   constructor(
@@ -44,24 +44,24 @@ export class Paths {
     return this.plan.value;
   }
 
-  private wayThrough(followed: () => typeof recommendedPath) {
+  private progressAlong(followed: () => typeof recommendedPath) {
     // Rating a lesson changes no scores, and redraws no other lesson.
-    return computed(() => wayAlong(this.learner, followed(), { scores: this.progress.scores.value }));
+    return computed(() => pathProgress(this.learner, followed(), { scores: this.progress.scores.value }));
   }
 
   /** How far the learner has come on the path that a menu shows; other menus have no order. */
-  wayOf(view: string): WayAlong | null {
-    return view === "guidedSection" || view === "verbSection" ? this.ways[view].value : null;
+  progressOn(view: string): PathProgress | null {
+    return view === "guidedSection" || view === "verbSection" ? this.progressByMenu[view].value : null;
   }
 
-  bringUpToDate(): void {
+  update(): void {
     adoptPassed(this.learner);
-    this.keepPaths();
-    this.readPlan();
+    this.storePaths();
+    this.loadTeacherPlan();
   }
 
   /** The teacher may have changed it while the screen stands. */
-  readPlan(): void {
+  loadTeacherPlan(): void {
     const text = this.learner.kept.get("teacherSTORE");
     batch(() => {
       if (text !== this.planText) this.plan.value = teacherPlanIn(text);
@@ -71,7 +71,7 @@ export class Paths {
   }
 
   /** As the course has them today. Where learners are on them is known by their lessons, and stays. */
-  private keepPaths(): void {
+  private storePaths(): void {
     this.store.remove(legacyPathKey);
     const known = readKept(this.learner, recommendedPath);
     const path = lessonsOfPath(courseMap.learningPath);

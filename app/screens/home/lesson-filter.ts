@@ -4,7 +4,7 @@ import type { MenuItem } from "../../../course/map/menus.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { starsOf } from "../../progress/stars.ts";
 import type { Progress } from "./progress.ts";
-import { percentageOf, type Standing } from "./progress-totals.ts";
+import { percentageOf, type ScoresAndStars } from "./progress-totals.ts";
 
 /** Value and text of each choice, in the order of the list. */
 export const lessonFilters = {
@@ -33,18 +33,18 @@ function isFiltering(filter: LessonFilter): boolean {
 export function filteredItems<Item extends MenuItem>(
   items: readonly Item[],
   filter: LessonFilter,
-  standing: Standing,
+  scoresAndStars: ScoresAndStars,
 ): readonly Item[] {
   if (!isFiltering(filter)) return items;
   const limit = Number.parseInt(filter, 10);
   if (filter.endsWith("star")) {
     return items.filter(({ lesson }) => {
-      const level = starsOf(standing.stars[lesson.module], lesson.number);
+      const level = starsOf(scoresAndStars.stars[lesson.module], lesson.number);
       return level >= 1 && level <= limit;
     });
   }
   const isWeak = ({ lesson }: Item) =>
-    lesson.kind !== "noQuiz" && isAvailable(lesson.key) && percentageOf(standing, lesson) <= limit;
+    lesson.kind !== "noQuiz" && isAvailable(lesson.key) && percentageOf(scoresAndStars, lesson) <= limit;
   const isWeakCategory = items.some((item) => item.lesson.kind === "quizOnly" && isWeak(item));
   return isWeakCategory ? items : items.filter(isWeak);
 }
@@ -71,6 +71,6 @@ export class Filter {
 
   /** What it leaves of a row, as the learner stood when the row was drawn. */
   itemsOf<Item extends MenuItem>(items: readonly Item[]): readonly Item[] {
-    return filteredItems(items, this.choice.value, this.progress.standing.peek());
+    return filteredItems(items, this.choice.value, this.progress.scoresAndStars.peek());
   }
 }

@@ -15,20 +15,22 @@ import "./lesson-item.css";
 export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home; opacity?: number }) {
   const { lesson, caption } = item;
   const { key, module, number, kind } = lesson;
-  const isThere = isAvailable(key);
-  const way = home.paths.wayOf(home.view.peek());
-  const sign =
-    isThere && way?.next === key && (toGo(way.exercisesToGo) ?? (way.hasBegun ? "NEXT" : "START HERE"));
+  const isReady = isAvailable(key);
+  const path = home.paths.progressOn(home.view.peek());
+  const nextLabel =
+    isReady &&
+    path?.next === key &&
+    (exercisesLeftText(path.exercisesToGo) ?? (path.hasBegun ? "NEXT" : "START HERE"));
   const level = home.progress.levelOf(lesson);
   // Scores can't change while this screen stands.
-  const percentage = percentageOf(home.progress.standing.peek(), lesson);
+  const percentage = percentageOf(home.progress.scoresAndStars.peek(), lesson);
   const medal = medalOf(percentage, lessonMedals);
   // "Future/Conditional" is wider than its card.
   const [first, second] = caption.map((line) => line?.replaceAll("/", "/\u200b"));
-  const taught = taughtLineOf(item);
+  const taught = courseLanguageLineOf(item);
   const opener = (
-    <button type="button" disabled={!isThere} onClick={() => home.waysOut.loadLesson(lesson)}>
-      {isThere ? (
+    <button type="button" disabled={!isReady} onClick={() => home.navigation.openLesson(lesson)}>
+      {isReady ? (
         <Picture path={`screens/${key}.jpg`} sign={number} lazy />
       ) : (
         <span class="picture coming-soon">Coming soon</span>
@@ -37,15 +39,15 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
       {second && <span lang={taught === 1 ? courseLang : undefined}>{second}</span>}
     </button>
   );
-  const place = {
-    class: `lessonItems L${key}${kind === "both" ? "" : ` ${kind}`}${sign ? " up-next" : ""}`,
+  const attributes = {
+    class: `lessonItems L${key}${kind === "both" ? "" : ` ${kind}`}${nextLabel ? " up-next" : ""}`,
     style: { "--accent": `var(${modules[module].accent})`, opacity },
   };
-  if (!isThere) return <article {...place}>{opener}</article>;
+  if (!isReady) return <article {...attributes}>{opener}</article>;
   return (
-    <article {...place}>
+    <article {...attributes}>
       {opener}
-      {sign && <b class="next-sign">{sign}</b>}
+      {nextLabel && <b class="next-sign">{nextLabel}</b>}
       {home.webApp && <home.webApp.LessonDownload lesson={lesson} />}
       {medal && (
         <span class={`Lmedals ${module}Medal${number}`}>
@@ -62,7 +64,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
             onClick={(event) => home.progress.changeStars(lesson, tappedStar(event, level))}
           />
         )}
-        {kind === "noQuiz" && way?.taken.has(key) && (
+        {kind === "noQuiz" && path?.taken.has(key) && (
           <span class="finished" title="Finished">
             <Icon name="check" size={18} />
           </span>
@@ -86,11 +88,11 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
 }
 
 /** Why a lesson that the learner took is still what comes next. */
-export const toGo = (exercises: number): string | null =>
+export const exercisesLeftText = (exercises: number): string | null =>
   exercises > 0 ? `${exercises} ${exercises === 1 ? "exercise" : "exercises"} to go` : null;
 
 /** The line of a caption that is in the course language. */
-export function taughtLineOf({ lesson, caption }: MenuItem): 0 | 1 | null {
+export function courseLanguageLineOf({ lesson, caption }: MenuItem): 0 | 1 | null {
   if (lesson.kind === "quizOnly") return null;
   if (lesson.module === "block") return 0;
   if (lesson.module === "vocab") return 1;

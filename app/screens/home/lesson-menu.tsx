@@ -15,14 +15,14 @@ import { TeacherPlanRows } from "./teacher-plan-rows.tsx";
 import "./lesson-menu.css";
 
 /** Rows are filled a few at a time, so that the screen answers meanwhile. */
-const rowsPerPiece = 2;
+const rowsPerBatch = 2;
 /** Of the line with the learner's progress, which lies over the end of the menu. */
 const progressHeight = 96;
 
 /** A row of the menu: its place, and what is shown there once it is filled. */
 interface Slot {
-  empty: ComponentChildren;
-  filled: ComponentChildren;
+  placeholder: ComponentChildren;
+  content: ComponentChildren;
   items?: readonly MenuItem[];
 }
 
@@ -31,13 +31,13 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
   const isOpened = useRef(false);
   const heightSeen = useRef(0);
   const [isAtEnd, setAtEnd] = useState(false);
-  const [isWhole, setWhole] = useState(false);
+  const [isComplete, setComplete] = useState(false);
   const filter = home.filter.choice.value;
   const plan = menu.number === 9 && home.paths.showsTeacherPlan ? home.paths.teacherPlan : null;
   // The slots are made anew only for another filter: rating a lesson leaves it where it stands.
   const slots = useMemo(() => (plan ? [] : slotsOf(menu, home)), [menu, home, plan, filter]);
-  const { next, hasBegun = false } = home.paths.wayOf(home.view.peek()) ?? {};
-  const opensAtNext = next !== undefined && home.scroll.opensAt(next);
+  const { next, hasBegun = false } = home.paths.progressOn(home.view.peek()) ?? {};
+  const opensAtNext = next !== undefined && home.scroll.shouldScrollTo(next);
   const nextPlace = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === next));
   // Who comes to a path for the first time reads how to follow it.
   const isNextAtTop = !plan && (nextPlace < 0 || !hasBegun);
@@ -60,7 +60,7 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
       <main
         id={`lessonMenu${menu.number}`}
         class="lessonMenus"
-        aria-busy={!isWhole}
+        aria-busy={!isComplete}
         ref={page}
         onScroll={followScroll}
       >
@@ -82,12 +82,12 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
           home={home}
           page={page}
           opensAt={opensAtNext ? nextPlace : null}
-          startsAtTop={isOpened.current || (opensAtNext ? isNextAtTop : home.scroll.isLeftAtTop(menu))}
-          onWhole={setWhole}
+          startsAtTop={isOpened.current || (opensAtNext ? isNextAtTop : home.scroll.wasLeftAtTop(menu))}
+          onComplete={setComplete}
         />
         {plan && <TeacherPlanRows plan={plan} home={home} />}
       </main>
-      {isWhole && !plan && <ProgressPanel menu={menu} home={home} isOpen={isAtEnd} />}
+      {isComplete && !plan && <ProgressPanel menu={menu} home={home} isOpen={isAtEnd} />}
     </>
   );
 }
@@ -101,16 +101,16 @@ interface SlotsProps {
   opensAt: number | null;
   /** Otherwise the menu needs its full height for it. */
   startsAtTop: boolean;
-  onWhole(isWhole: boolean): void;
+  onComplete(isComplete: boolean): void;
 }
 
 /** Fills the slots from the place where the menu opens, upwards and downwards. */
-function Slots({ slots, menu, home, page, onWhole, ...options }: SlotsProps) {
+function Slots({ slots, menu, home, page, onComplete, ...options }: SlotsProps) {
   const [startsAtTop] = useState(options.startsAtTop);
   const list = useRef<HTMLDivElement>(null);
   const [{ from, to }, setRange] = useState({ from: 0, to: 0 });
   // Only then is it known which rows to fill first.
-  const isPlaced = startsAtTop || to > 0;
+  const isScrolled = startsAtTop || to > 0;
 
   useLayoutEffect(() => {
     const scroller = page.current!;
@@ -131,18 +131,18 @@ function Slots({ slots, menu, home, page, onWhole, ...options }: SlotsProps) {
   }, []);
 
   useEffect(() => {
-    const isWhole = from === 0 && to >= slots.length;
-    onWhole(isWhole);
-    if (isWhole || !isPlaced) return;
+    const isComplete = from === 0 && to >= slots.length;
+    onComplete(isComplete);
+    if (isComplete || !isScrolled) return;
     home.platform.scope.after("fill more rows", 0, () =>
-      setRange({ from: Math.max(0, from - rowsPerPiece), to: to + rowsPerPiece }),
+      setRange({ from: Math.max(0, from - rowsPerBatch), to: to + rowsPerBatch }),
     );
-  }, [home, slots, from, to, isPlaced, onWhole]);
+  }, [home, slots, from, to, isScrolled, onComplete]);
 
   const places = startsAtTop ? slots.slice(0, to) : slots;
   return (
     <div class="lesson-rows insideMenu" ref={list}>
-      {places.map(({ empty, filled }, place) => (place >= from && place < to ? filled : empty))}
+      {places.map(({ placeholder, content }, place) => (place >= from && place < to ? content : placeholder))}
     </div>
   );
 }
@@ -151,7 +151,7 @@ const bottomOf = (row: HTMLElement) => row.offsetTop + row.offsetHeight;
 
 function slotsOf(menu: LessonMenu, home: Home): Slot[] {
   let index = firstRowOf(menu);
-  const always = (content: ComponentChildren): Slot => ({ empty: content, filled: content });
+  const fixedSlot = (content: ComponentChildren): Slot => ({ placeholder: content, content });
   const emptyRow = (key: string, items: readonly MenuItem[]) => (
     <section key={key} class="Lsection" style={rowSize(items)} />
   );
@@ -159,15 +159,15 @@ function slotsOf(menu: LessonMenu, home: Home): Slot[] {
     const slots = rows.flatMap((row, place): Slot[] => {
       const key = `${title}${place}`;
       if (row === "practice") {
-        return home.filter.isOn ? [] : [always(<PracticeRow key={key} turn={place} home={home} />)];
+        return home.filter.isOn ? [] : [fixedSlot(<PracticeRow key={key} turn={place} home={home} />)];
       }
       index += 1;
       const items = home.filter.itemsOf(row.items);
       if (items.length === 0) return [];
       return [
         {
-          empty: emptyRow(key, items),
-          filled: <LessonRow key={key} row={row} items={items} index={index - 1} home={home} />,
+          placeholder: emptyRow(key, items),
+          content: <LessonRow key={key} row={row} items={items} index={index - 1} home={home} />,
           items,
         },
       ];
@@ -179,8 +179,8 @@ function slotsOf(menu: LessonMenu, home: Home): Slot[] {
         <p>{subtitle}</p>
       </header>
     );
-    return [always(heading), ...slots];
+    return [fixedSlot(heading), ...slots];
   });
   if (menu.combined.length === 0 || home.filter.isOn) return chapters;
-  return [...chapters, always(<CombinedExercises key="combined" menu={menu} home={home} />)];
+  return [...chapters, fixedSlot(<CombinedExercises key="combined" menu={menu} home={home} />)];
 }

@@ -27,12 +27,12 @@ export function LessonRow({ row, items, index, home, opacityOf }: RowProps) {
       strip.current!.scrollLeft = next.offsetLeft;
       return;
     }
-    const left = items.length > 2 && home.scroll.rowLeft(index);
+    const left = items.length > 2 && home.scroll.rowScrollLeft(index);
     if (left) strip.current!.scrollLeft = left;
   }, [home, index, items]);
   const keepPlace = () =>
     home.platform.scope.after(`row ${index}`, 200, () => {
-      if (items.length > 2 && strip.current) home.scroll.keepRow(index, strip.current.scrollLeft);
+      if (items.length > 2 && strip.current) home.scroll.saveRow(index, strip.current.scrollLeft);
     });
   const classes = ["Lsection", row.story && "Lstory", !row.title && "untitled"].filter(Boolean).join(" ");
   return (
@@ -59,7 +59,10 @@ function CategoryButton({ row, home }: { row: MenuRow; home: Home }) {
   const exercises = categoryExercisesOf(row);
   if (!exercises) return null;
   const open = () =>
-    home.waysOut.leaveFor({ module: exercises.module, lesson: 0 }, { lessons: exercises.lessons.join("-") });
+    home.navigation.leaveFor(
+      { module: exercises.module, lesson: 0 },
+      { lessons: exercises.lessons.join("-") },
+    );
   const ask = () => {
     home.panel.value = { question: rowsPracticedWith(row, rowsOf(home.menu!)), open };
   };

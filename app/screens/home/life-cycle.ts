@@ -7,21 +7,21 @@ import type { Home } from "./home.ts";
 export function followLifeCycle(home: Home): void {
   const { lifeCycle, sound } = home.platform;
   followAbsence(home.platform, {
-    startAgain: home.waysOut.startAgain,
+    startAgain: home.navigation.startAgain,
     away: () => sound.music.pause(),
     back: () => {
       home.music.start();
-      void meetAccount(home);
+      void syncAccount(home);
     },
   });
-  void meetAccount(home);
-  lifeCycle.on("online", () => void meetAccount(home));
+  void syncAccount(home);
+  lifeCycle.on("online", () => void syncAccount(home));
   followBackKeys(home.platform, {
     get stepsInside() {
       return home.stepsInside;
     },
     goBack() {
-      if (home.waysOut.isLeaving.value) home.homeMenu();
+      if (home.navigation.isLeaving.value) home.homeMenu();
       else if (home.stepsInside > 0) home.goBack();
       else lifeCycle.leaveApp();
     },
@@ -29,24 +29,24 @@ export function followLifeCycle(home: Home): void {
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
 }
 
-const meetingsApartMs = 60 * 1000;
+const syncIntervalMs = 60 * 1000;
 
 /**
  * What was learned without a connection, or on other devices, needn't wait for the next login: a window may stay open
  * for days.
  */
-async function meetAccount({ platform, learner, progress, paths, webApp }: Home): Promise<void> {
+async function syncAccount({ platform, learner, progress, paths, webApp }: Home): Promise<void> {
   const { session, scope } = platform;
   const now = scope.clock.now();
   // The login before a session's first home screen was a meeting, too.
-  const metAt = session.get("metAccountAt");
-  const isDue = wasOffline(learner.kept) || (metAt !== null && now - Number(metAt) >= meetingsApartMs);
-  if (isDue || metAt === null) session.set("metAccountAt", String(now));
+  const syncedAt = session.get("metAccountAt");
+  const isDue = wasOffline(learner.kept) || (syncedAt !== null && now - Number(syncedAt) >= syncIntervalMs);
+  if (isDue || syncedAt === null) session.set("metAccountAt", String(now));
   if (!isDue) return;
   const { goOnline } = await import("../../account/reconnection.ts");
   if (!(await goOnline(platform))) return;
-  progress.readAgain();
-  paths.readPlan();
+  progress.reload();
+  paths.loadTeacherPlan();
   webApp?.goOnline();
 }
 

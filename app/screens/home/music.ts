@@ -5,7 +5,7 @@ import type { Learner } from "../../progress/learner.ts";
 import { readOptions, switchMusic } from "../../progress/presentation-options.ts";
 
 /** Music against speech. */
-const loudness = 0.6;
+const relativeVolume = 0.6;
 
 /** The music of the home screen. It follows the vocabulary module's setting, as the setting is one for all. */
 export class HomeMusic {
@@ -28,7 +28,7 @@ export class HomeMusic {
     music.stop();
     if (!isOn) return;
     music.load(commonSound("programMusic"));
-    music.volume = loudness * speech.volume;
+    music.volume = relativeVolume * speech.volume;
     music.play();
   }
 

@@ -13,7 +13,7 @@ import { recommendedPath, recommendedVerbPath, teachersPath } from "../../progre
 import { leftOff, withLeftOff } from "../../progress/resume-positions.ts";
 import { scores, withResult } from "../../progress/scores.ts";
 import { changeAndSend, changeKept, readKept } from "../../progress/stored-list.ts";
-import { wayAlong } from "./path-progress.ts";
+import { pathProgress } from "./path-progress.ts";
 
 const path = parseLessonKeys("vocab1-60");
 const choosing = multipleChoiceSlotsOf("Vocab");
@@ -43,7 +43,7 @@ function walk(story: string) {
 
 const wayOf = (learner: ReturnType<typeof fakeLearner>) => {
   const best = perModule((module) => readKept(learner, scores(module)));
-  const { next, taken, exercisesToGo } = wayAlong(learner, recommendedPath, { scores: best });
+  const { next, taken, exercisesToGo } = pathProgress(learner, recommendedPath, { scores: best });
   return [lessonAt(next!).number, taken.size, exercisesToGo];
 };
 
@@ -125,7 +125,7 @@ it.each([
         );
       }
       const best = perModule((module) => readKept(learner, scores(module)));
-      const { next } = wayAlong(learner, followed, { scores: best });
+      const { next } = pathProgress(learner, followed, { scores: best });
       here = lessonToOpen({ platform, learner }, here, "next");
       expect(`${here.module}${here.lesson}`).toBe(next);
     }
@@ -147,7 +147,7 @@ it.each<[string, string, string]>([
     noteTaken(learner, { module, lesson }, teachersPath);
   followPlan(learner, parseLessonKeys(plan));
   const best = perModule((module) => readKept(learner, scores(module)));
-  expect(wayAlong(learner, teachersPath, { scores: best }).next).toBe(next);
+  expect(pathProgress(learner, teachersPath, { scores: best }).next).toBe(next);
 });
 
 it("keeps the place on a teacher's new plan that was followed on another device already", () => {

@@ -7,10 +7,10 @@ import type { recommendedPath } from "../../progress/learning-paths.ts";
 import { exercisesToGo } from "../../progress/next-step.ts";
 import { bestScores } from "../../progress/scores.ts";
 import { readKept } from "../../progress/stored-list.ts";
-import type { Standing } from "./progress-totals.ts";
+import type { ScoresAndStars } from "./progress-totals.ts";
 
 /** How far a learner has come on a path. */
-export interface WayAlong {
+export interface PathProgress {
   hasBegun: boolean;
   /** Undefined on a path without lessons. */
   next: LessonKey | undefined;
@@ -22,13 +22,13 @@ export interface WayAlong {
 }
 
 /** From the learner's place on, the first lesson comes next that is not done; what they left out waits for the end. */
-export function wayAlong(
+export function pathProgress(
   learner: Pick<Learner, "kept">,
   path: typeof recommendedPath,
-  { scores }: Pick<Standing, "scores">,
-  written = isAvailable,
-): WayAlong {
-  const stops = stopsOf(readKept(learner, path), written);
+  { scores }: Pick<ScoresAndStars, "scores">,
+  isIncluded = isAvailable,
+): PathProgress {
+  const stops = stopsOf(readKept(learner, path), isIncluded);
   const { taken, had, place } = walkedOn(learner, path, stops);
   const toGo = (key: LessonKey) => {
     const { kind, group, module, number } = lessonAt(key);

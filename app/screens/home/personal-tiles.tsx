@@ -8,7 +8,7 @@ import { Medal } from "../../ui/medal.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import { Meter } from "../medals-and-stars.tsx";
 import type { Home } from "./home.ts";
-import { taughtLineOf, toGo } from "./lesson-item.tsx";
+import { courseLanguageLineOf, exercisesLeftText } from "./lesson-item.tsx";
 import { pathTexts, type Tile } from "./tiles.ts";
 import "./personal-tiles.css";
 
@@ -20,7 +20,7 @@ export interface PersonalTileProps {
 /** Where to begin, and then how to go on. */
 export function PathTile({ tile, home }: PersonalTileProps) {
   const { title, description } = pathTexts[home.paths.showsTeacherPlan ? "teach" : "tavlo"];
-  const { hasBegun, next, exercisesToGo, taken, length } = home.paths.wayOf("guidedSection")!;
+  const { hasBegun, next, exercisesToGo, taken, length } = home.paths.progressOn("guidedSection")!;
   const open = () => {
     // The lesson that it names may be one that the filter takes away.
     if (home.filter.isOn) home.filter.choose("all");
@@ -39,7 +39,7 @@ export function PathTile({ tile, home }: PersonalTileProps) {
     <TileButton tile={{ ...tile, picture: `screens/${next}.jpg` }} classes="calls goes-on" onClick={open}>
       <b class="call-to-action">UP NEXT</b>
       <LessonName lesson={next} />
-      {exercisesToGo > 0 && <b class="exercises-to-go">{toGo(exercisesToGo)}</b>}
+      {exercisesToGo > 0 && <b class="exercises-to-go">{exercisesLeftText(exercisesToGo)}</b>}
       <span class="path-share">
         <span class="unitTitlesB2">{title}</span>
         <Meter name="pathMeter" percentage={(100 * taken.size) / length} />
@@ -52,7 +52,7 @@ export function PathTile({ tile, home }: PersonalTileProps) {
 function LessonName({ lesson: key }: { lesson: LessonKey }) {
   const lesson = lessonAt(key);
   const [first, second] = standaloneCaption(key);
-  const taught = taughtLineOf({ lesson, caption: captionInPath(lesson) });
+  const taught = courseLanguageLineOf({ lesson, caption: captionInPath(lesson) });
   return (
     <>
       <strong lang={taught === 0 ? courseLang : undefined}>{first}</strong>

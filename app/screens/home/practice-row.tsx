@@ -15,7 +15,7 @@ const invitations = [
 export function PracticeRow({ turn, home }: { turn: number; home: Home }) {
   const [skill, invitation] = invitations[turn % invitations.length]!;
   return (
-    <button type="button" class="extraPrac" onClick={() => home.waysOut.leaveFor({ screen: "extra" })}>
+    <button type="button" class="extraPrac" onClick={() => home.navigation.leaveFor({ screen: "extra" })}>
       <Picture path={`common/extra${skill}.jpg`} sign="practice" lazy />
       <span>
         <strong>EXTRA LANGUAGE PRACTICE</strong>

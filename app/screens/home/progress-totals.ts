@@ -14,27 +14,27 @@ import type { MedalKind } from "../../ui/medal.tsx";
 
 // How a learner stands in each lesson and in each group of lessons, from the two lists that the device keeps.
 
-export interface Standing {
+export interface ScoresAndStars {
   scores: Record<ModuleKey, readonly LessonScores[]>;
   stars: Record<ModuleKey, readonly number[]>;
 }
 
-function exerciseScores({ scores }: Standing, lesson: Lesson): number[] {
+function exerciseScores({ scores }: ScoresAndStars, lesson: Lesson): number[] {
   const best = bestScores(scores[lesson.module], lesson.number);
   return slotsOf(lesson).map((slot) => best[slot - 1]!);
 }
 
 /** The average of a lesson's best exercise scores; an exercise never taken counts 0. */
-export function percentageOf(standing: Standing, lesson: Lesson): number {
-  const best = exerciseScores(standing, lesson);
+export function percentageOf(progress: ScoresAndStars, lesson: Lesson): number {
+  const best = exerciseScores(progress, lesson);
   return Math.round(sum(best) / (best.length || 1));
 }
 
-export function scoreTotals(standing: Standing, written = isAvailable): Summary<ScoreTotals> {
+export function scoreTotals(progress: ScoresAndStars, isIncluded = isAvailable): Summary<ScoreTotals> {
   return totals((group) => {
-    const members = lessonsIn(group, written);
+    const members = lessonsIn(group, isIncluded);
     const exercises = sum(members.map((lesson) => slotsOf(lesson).length));
-    const best = members.flatMap((lesson) => exerciseScores(standing, lesson));
+    const best = members.flatMap((lesson) => exerciseScores(progress, lesson));
     const atLeast = (medal: MedalKind) =>
       best.filter((score) => score >= exerciseMedals[medal] && score <= 100).length;
     const bronze = atLeast("bronze");
@@ -50,10 +50,10 @@ export function scoreTotals(standing: Standing, written = isAvailable): Summary<
   });
 }
 
-export function starTotals({ stars }: Standing, written = isAvailable): Summary<StarTotals> {
+export function starTotals({ stars }: ScoresAndStars, isIncluded = isAvailable): Summary<StarTotals> {
   return totals((group) => {
     // Menus give a page of exercises no stars, but it may be rated on the page itself.
-    const rated = lessonsIn(group, written).filter(({ kind }) => kind !== "quizOnly");
+    const rated = lessonsIn(group, isIncluded).filter(({ kind }) => kind !== "quizOnly");
     const earned = sum(rated.map(({ module, number }) => starsOf(stars[module], number)));
     const highest = 4 * rated.length;
     return { sum: earned, highest, percentage: percent(earned, highest) };
@@ -65,10 +65,10 @@ function totals<Totals>(of: (group: SummaryGroup) => Totals): Summary<Totals> {
 }
 
 /** What is not written yet counts in no total. */
-function lessonsIn(group: SummaryGroup, written: typeof isAvailable): Lesson[] {
+function lessonsIn(group: SummaryGroup, isIncluded: typeof isAvailable): Lesson[] {
   const isMember = (lesson: Lesson) =>
     group === "All" || (group === "AllVerb" ? lesson.module === "verb" : lesson.group === group);
-  return lessons.filter((lesson) => isMember(lesson) && written(lesson.key));
+  return lessons.filter((lesson) => isMember(lesson) && isIncluded(lesson.key));
 }
 
 function sum(numbers: readonly number[]): number {

@@ -6,23 +6,23 @@ import { scoreSummary, starSummary } from "../../progress/progress-totals.ts";
 import { scores } from "../../progress/scores.ts";
 import { stars, starsOf, withStars } from "../../progress/stars.ts";
 import { changeAndSend, changeKept, readKept } from "../../progress/stored-list.ts";
-import { type Standing, scoreTotals, starTotals } from "./progress-totals.ts";
+import { type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
 
 /** How the learner stands in all lessons: by their exercises, and by the stars that they give themselves. */
 export class Progress {
-  readonly standing: Signal<Standing>;
+  readonly scoresAndStars: Signal<ScoresAndStars>;
   /** They change only with what other devices bring. */
-  readonly scores = computed(() => this.standing.value.scores);
-  readonly scoreTotals = computed(() => scoreTotals(this.standing.value));
-  readonly starTotals = computed(() => starTotals(this.standing.value));
+  readonly scores = computed(() => this.scoresAndStars.value.scores);
+  readonly scoreTotals = computed(() => scoreTotals(this.scoresAndStars.value));
+  readonly starTotals = computed(() => starTotals(this.scoresAndStars.value));
   /** A signal for each lesson on show, so that rating one redraws no other. */
   private readonly levels = new Map<Lesson["key"], Signal<number>>();
 
   constructor(private readonly learner: Learner) {
-    this.standing = signal(this.keptStanding());
+    this.scoresAndStars = signal(this.readScoresAndStars());
   }
 
-  private keptStanding(): Standing {
+  private readScoresAndStars(): ScoresAndStars {
     return {
       scores: perModule((module) => readKept(this.learner, scores(module))),
       stars: perModule((module) => readKept(this.learner, stars(module))),
@@ -30,18 +30,18 @@ export class Progress {
   }
 
   /** The account has brought what other devices know. */
-  readAgain(): void {
-    const standing = this.keptStanding();
-    this.standing.value = standing;
+  reload(): void {
+    const scoresAndStars = this.readScoresAndStars();
+    this.scoresAndStars.value = scoresAndStars;
     for (const [key, level] of this.levels) {
       const { module, number } = lessonAt(key);
-      level.value = starsOf(standing.stars[module], number);
+      level.value = starsOf(scoresAndStars.stars[module], number);
     }
-    this.keepTotals();
+    this.storeTotals();
   }
 
   /** The progress screen shows the totals that stand here. */
-  keepTotals(): void {
+  storeTotals(): void {
     changeKept(this.learner, scoreSummary, () => this.scoreTotals.value);
     changeKept(this.learner, starSummary, () => this.starTotals.value);
   }
@@ -50,7 +50,7 @@ export class Progress {
   levelOf({ key, module, number }: Lesson): number {
     const known = this.levels.get(key);
     if (known) return known.value;
-    const level = signal(starsOf(this.standing.peek().stars[module], number));
+    const level = signal(starsOf(this.scoresAndStars.peek().stars[module], number));
     this.levels.set(key, level);
     return level.value;
   }
@@ -62,8 +62,8 @@ export class Progress {
     );
     const shown = this.levels.get(key);
     if (shown) shown.value = starsOf(levels, number);
-    const { scores, stars: all } = this.standing.value;
-    this.standing.value = { scores, stars: { ...all, [module]: levels } };
-    this.keepTotals();
+    const { scores, stars: all } = this.scoresAndStars.value;
+    this.scoresAndStars.value = { scores, stars: { ...all, [module]: levels } };
+    this.storeTotals();
   }
 }

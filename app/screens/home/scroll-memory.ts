@@ -27,7 +27,7 @@ export class ScrollMemory {
     private readonly learner: Learner,
   ) {}
 
-  keepTiles(): void {
+  saveTiles(): void {
     if (this.scroller) this.platform.store.set(tilesKey, String(Math.round(this.scroller.scrollTop)));
   }
 
@@ -37,7 +37,7 @@ export class ScrollMemory {
   }
 
   /** `next`: the lesson that comes next on the menu's path. */
-  keepMenu({ number }: LessonMenu, next = ""): void {
+  saveMenu({ number }: LessonMenu, next = ""): void {
     if (!this.scroller) return;
     const { scrollTop, scrollHeight, clientHeight } = this.scroller;
     const range = scrollHeight - clientHeight;
@@ -49,13 +49,13 @@ export class ScrollMemory {
   }
 
   /** Forgets the exact place: a menu that is opened by hand begins about where it was left. */
-  forget(): void {
+  forgetMenu(): void {
     this.platform.session.remove(this.learner.storeInfo + menuKey);
     this.platform.session.remove(this.learner.storeInfo + nextKey);
   }
 
   /** A path opens at the lesson that comes next, unless the learner only looked at something meanwhile. */
-  opensAt(next: string): boolean {
+  shouldScrollTo(next: string): boolean {
     return this.platform.session.get(this.learner.storeInfo + nextKey) !== next;
   }
 
@@ -71,7 +71,7 @@ export class ScrollMemory {
     return fraction && fraction * scrollHeight() * fractionOfHeight;
   }
 
-  isLeftAtTop(menu: LessonMenu): boolean {
+  wasLeftAtTop(menu: LessonMenu): boolean {
     return this.menuTop(menu, () => 1) === 0;
   }
 
@@ -81,11 +81,11 @@ export class ScrollMemory {
 
   // Rows of lessons scroll sideways on narrow screens. They are counted through all menus.
 
-  keepRow(row: number, left: number): void {
+  saveRow(row: number, left: number): void {
     this.platform.store.set(`${language.langShort}eS_${row}`, String(Math.round(left)));
   }
 
-  rowLeft(row: number): number {
+  rowScrollLeft(row: number): number {
     return Number(this.platform.store.get(`${language.langShort}eS_${row}`)) || 0;
   }
 }

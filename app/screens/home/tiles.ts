@@ -70,7 +70,7 @@ export const moduleTiles: readonly Tile[] = [
     picture: "common/square4.jpg",
     icon: "microphone",
     accent: "--pronun",
-    tap: (home) => home.waysOut.pronunSection(),
+    tap: (home) => home.navigation.openPronunciation(),
   },
   {
     id: "extraSectionB",
@@ -81,7 +81,7 @@ export const moduleTiles: readonly Tile[] = [
     picture: "common/square7.jpg",
     icon: "practice",
     accent: "--extra",
-    tap: (home) => home.waysOut.leaveFor({ screen: "extra" }),
+    tap: (home) => home.navigation.leaveFor({ screen: "extra" }),
   },
   {
     id: "userSectionB",
@@ -90,7 +90,7 @@ export const moduleTiles: readonly Tile[] = [
     picture: "common/square8.jpg",
     icon: "trophy",
     accent: "--goals",
-    tap: (home) => home.waysOut.leaveFor({ screen: "goals" }),
+    tap: (home) => home.navigation.leaveFor({ screen: "goals" }),
   },
 ];
 

@@ -20,7 +20,7 @@ export function UserMenu({ home }: { home: Home }) {
           icon="logout"
           name={kept.get("nameSTORE") ?? ""}
           text="- Log out"
-          onClick={home.waysOut.logOut}
+          onClick={home.navigation.logOut}
         />
         {isAdmin && (
           <>
@@ -44,7 +44,7 @@ export function UserMenu({ home }: { home: Home }) {
           id="userTitle3"
           icon="trophy"
           text="Progress Overview"
-          onClick={() => home.waysOut.leaveFor({ screen: "goals" })}
+          onClick={() => home.navigation.leaveFor({ screen: "goals" })}
         />
         {isAdmin && (
           <Entry

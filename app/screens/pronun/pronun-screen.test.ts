@@ -37,24 +37,24 @@ test("entries go round, and short words are recorded for two seconds", () => {
 
 it("says the name of a sound and its first word in both voices, then waits for the learner", () => {
   const { screen, hear } = openScreen();
-  screen.loadSection(2);
+  screen.openSound(2);
   expect(hear(3)).toEqual(["pronun7", "fpronun7", "pronun8", "fpronun8"]);
   expect([screen.step.value, screen.stage.value]).toEqual(["female", "unheard"]);
   hear(1);
   expect([screen.step.value, screen.stage.value]).toEqual(["still", "heard"]);
-  screen.turnWords(-1);
-  screen.turnWords(-1);
-  expect([screen.sound.value, screen.currentWordNum.value, screen.stage.value]).toEqual([1, 6, "unheard"]);
+  screen.stepWords(-1);
+  screen.stepWords(-1);
+  expect([screen.sound.value, screen.currentEntry.value, screen.stage.value]).toEqual([1, 6, "unheard"]);
 });
 
 it("records a word, then plays the learner and the native speakers", async () => {
   const { screen, platform, hear, settle } = openScreen("2");
-  screen.loadWord(2);
+  screen.openEntry(2);
   hear(1);
   const recording = screen.recordSound();
   expect(screen.stage.value).toBe("unheard");
   await recording;
-  expect([screen.step.value, screen.filling.value?.ms]).toEqual(["recording", 2000]);
+  expect([screen.step.value, screen.timerBar.value?.ms]).toEqual(["recording", 2000]);
   platform.clock.advance(2000);
   await settle();
   expect(screen.step.value).toBe("you");
@@ -65,12 +65,12 @@ it("records a word, then plays the learner and the native speakers", async () =>
 });
 
 it.each<[string, (screen: PronunScreen) => void]>([
-  ["another word", (screen) => screen.turnWords(1)],
-  ["the menu", (screen) => screen.soundSection()],
+  ["another word", (screen) => screen.stepWords(1)],
+  ["the menu", (screen) => screen.toggleMenu()],
   ["a pause", (screen) => screen.stop()],
 ])("drops a recording for %s", async (_, interrupt) => {
   const { screen, platform, settle, hear } = openScreen("1");
-  screen.loadWord(2);
+  screen.openEntry(2);
   hear(1);
   await screen.recordSound();
   interrupt(screen);
@@ -89,7 +89,7 @@ it.each(["noMicrophone", "refused", "unheard"] as const)("says so and goes on wh
   const { screen, platform, hear, settle } = openScreen("1");
   if (fault === "unheard") platform.microphone.isEmpty = true;
   else platform.microphone.fault = fault;
-  screen.loadWord(2);
+  screen.openEntry(2);
   hear(1);
   await screen.recordSound();
   platform.clock.advance(2000);

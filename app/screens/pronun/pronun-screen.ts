@@ -11,7 +11,7 @@ import {
 } from "../../progress/pronunciation-progress.ts";
 import { changeAndSend, readKept } from "../../progress/stored-list.ts";
 import type { SideScreen } from "../side-screen.tsx";
-import type { Filling, RecordingFault } from "../voice-recorder.tsx";
+import type { RecordingFault, TimerBar } from "../voice-recorder.tsx";
 import { recordLearner } from "../voice-recording.ts";
 import { entryAfter, labelOf, positionOf, recordingTime, soundAfter, soundOf } from "./sound-entries.ts";
 
@@ -29,29 +29,29 @@ const usualTime = 2000;
 const addressOf = (recording: string) => `/${recording}${pronunciationRecordingHashes[recording] ?? ""}`;
 
 export class PronunScreen {
-  readonly currentWordNum = signal(1);
+  readonly currentEntry = signal(1);
   readonly isMenuOpen = signal(true);
   /** Until a sound was chosen there is nothing but the menu. */
   readonly hasChosen = signal(false);
   readonly step = signal<Step>("still");
   readonly stage = signal<Stage>("unheard");
-  readonly filling = signal<Filling | null>(null);
+  readonly timerBar = signal<TimerBar | null>(null);
   private readonly pronunInfo;
 
-  readonly sound = computed(() => soundOf(this.currentWordNum.value));
+  readonly sound = computed(() => soundOf(this.currentEntry.value));
   readonly voice = computed(() => voiceOf(this.pronunInfo.value));
 
   private nativeTime = usualTime;
   private wordTime = usualTime;
-  private recPath = "";
-  private fillings = 0;
+  private recordingPath = "";
+  private timerBarCount = 0;
   /** The time of what is heard or recorded now. It ends as soon as something else begins. */
-  private run;
+  private playScope;
 
   constructor(readonly side: SideScreen) {
     const { learner, platform } = side;
     this.pronunInfo = signal(readKept(learner, pronun));
-    this.run = platform.scope.child();
+    this.playScope = platform.scope.child();
     side.noteUse();
     side.keepPage();
   }
@@ -76,28 +76,28 @@ export class PronunScreen {
   }
 
   /** Opens the menu of sounds or closes it. Before the first choice, closing it begins with the first sound. */
-  soundSection = (): void => {
+  toggleMenu = (): void => {
     if (!this.isMenuOpen.value) {
       this.stop();
       this.isMenuOpen.value = true;
     } else if (this.hasChosen.value) this.isMenuOpen.value = false;
-    else this.loadSection(1);
+    else this.openSound(1);
   };
 
-  loadSection = (sound: number): void => {
+  openSound = (sound: number): void => {
     if (!this.hasChosen.value) this.side.platform.device.cacheMediaOf("/pronun/");
     this.hasChosen.value = true;
     this.isMenuOpen.value = false;
-    this.loadWord(labelOf(sound));
+    this.openEntry(labelOf(sound));
   };
 
-  turnSounds = (steps: number): void => this.loadSection(soundAfter(this.sound.value, steps));
-  turnWords = (steps: number): void => this.loadWord(entryAfter(this.currentWordNum.value, steps));
+  stepSounds = (steps: number): void => this.openSound(soundAfter(this.sound.value, steps));
+  stepWords = (steps: number): void => this.openEntry(entryAfter(this.currentEntry.value, steps));
 
   /** Shows an entry and lets it be heard. A label leads on to the first word of its sound. */
-  loadWord = (entry: number): void => {
+  openEntry = (entry: number): void => {
     this.side.noteUse();
-    this.currentWordNum.value = entry;
+    this.currentEntry.value = entry;
     this.prepare();
     this.listen();
   };
@@ -105,26 +105,26 @@ export class PronunScreen {
   listen = (): void => {
     this.begin("unheard");
     this.playNative(() => {
-      if (positionOf(this.currentWordNum.value) === 0) this.turnWords(1);
-      else this.rest("heard");
+      if (positionOf(this.currentEntry.value) === 0) this.stepWords(1);
+      else this.becomeIdle("heard");
     });
   };
 
   recordSound = (): Promise<void> => {
-    const run = this.begin("unheard");
+    const playScope = this.begin("unheard");
     this.step.value = "asking";
     this.wordTime = recordingTime(this.nativeTime);
-    return recordLearner(this.side.platform, run, this.wordTime, {
+    return recordLearner(this.side.platform, playScope, this.wordTime, {
       begun: () => {
         this.step.value = "recording";
-        this.fill(this.wordTime);
+        this.startTimerBar(this.wordTime);
       },
       done: (path) => {
-        this.recPath = path;
+        this.recordingPath = path;
         this.compare();
       },
       failed: (fault) => {
-        this.rest("heard");
+        this.becomeIdle("heard");
         this.step.value = fault;
       },
     });
@@ -138,18 +138,18 @@ export class PronunScreen {
   /** The learner's own recording, then the native ones. */
   private compare(): void {
     this.step.value = "you";
-    this.fill(this.wordTime);
-    this.play(this.recPath, 1, () => this.playNative(() => this.rest("compared"), true));
+    this.startTimerBar(this.wordTime);
+    this.play(this.recordingPath, 1, () => this.playNative(() => this.becomeIdle("compared"), true));
   }
 
   /** Plays the current entry in one voice, or in both. */
-  private playNative(then: () => void, fills = false, voice = this.firstVoice()): void {
+  private playNative(then: () => void, showsTimerBar = false, voice = this.firstVoice()): void {
     this.step.value = voice;
-    if (fills) this.fill(this.nativeTime);
+    if (showsTimerBar) this.startTimerBar(this.nativeTime);
     const { speech } = this.side.platform.sound;
-    this.play(addressOf(recordingsOf(this.currentWordNum.value)[voice]), nativeVolume, () => {
+    this.play(addressOf(recordingsOf(this.currentEntry.value)[voice]), nativeVolume, () => {
       this.nativeTime = speech.duration * 1000 || usualTime;
-      if (voice === "male" && this.voice.value === "both") this.playNative(then, fills, "female");
+      if (voice === "male" && this.voice.value === "both") this.playNative(then, showsTimerBar, "female");
       else then();
     });
   }
@@ -172,21 +172,21 @@ export class PronunScreen {
 
   private begin(stage: Stage) {
     const { scope, sound } = this.side.platform;
-    this.run.end();
+    this.playScope.end();
     sound.speech.stop();
-    this.run = scope.child();
-    this.rest(stage);
-    return this.run;
+    this.playScope = scope.child();
+    this.becomeIdle(stage);
+    return this.playScope;
   }
 
-  private rest(stage: Stage): void {
+  private becomeIdle(stage: Stage): void {
     this.stage.value = stage;
     this.step.value = "still";
-    this.filling.value = null;
+    this.timerBar.value = null;
   }
 
-  private fill(ms: number): void {
-    this.filling.value = { count: ++this.fillings, ms };
+  private startTimerBar(ms: number): void {
+    this.timerBar.value = { count: ++this.timerBarCount, ms };
   }
 
   /** Loads all recordings of the sound, so that its words follow each other without a wait, offline too. */

@@ -8,7 +8,7 @@ import { WordRecorder } from "./word-recorder.tsx";
 import "./pronun-view.css";
 
 export function PronunView({ screen }: { screen: PronunScreen }) {
-  const { side, soundSection, isMenuOpen, hasChosen } = screen;
+  const { side, toggleMenu, isMenuOpen, hasChosen } = screen;
   return (
     <SideFrame
       side={side}
@@ -23,7 +23,7 @@ export function PronunView({ screen }: { screen: PronunScreen }) {
             class="quiet-button"
             aria-label="Sounds"
             aria-expanded={isMenuOpen.value}
-            onClick={soundSection}
+            onClick={toggleMenu}
           >
             <Icon name="menu" size={20} />
             <span class="caption">Sounds</span>

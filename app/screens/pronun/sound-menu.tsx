@@ -16,7 +16,7 @@ export function SoundMenu({ screen }: { screen: PronunScreen }) {
     <main
       id="selectDiv"
       class="fades"
-      onClick={({ target, currentTarget }) => target === currentTarget && screen.soundSection()}
+      onClick={({ target, currentTarget }) => target === currentTarget && screen.toggleMenu()}
     >
       <div class="sound-groups">
         <header>
@@ -64,7 +64,7 @@ function SoundItem({ number, letters, variant, isNew, screen }: SoundItemProps) 
   const name = letters.replace("/", " / ");
   return (
     <li id={`so${number}`} class={`soItems ${isNew ? "yell" : ""}`}>
-      <button type="button" class="soText" onClick={() => screen.loadSection(number)}>
+      <button type="button" class="soText" onClick={() => screen.openSound(number)}>
         <span class="sound-letters">
           <b lang={courseLang}>{name}</b> {isNew && <DifferentSign />}
         </span>

@@ -8,23 +8,23 @@ import "./sound-panel.css";
 
 /** What there is to know and to hear of a sound. */
 export function SoundPanel({ screen }: { screen: PronunScreen }) {
-  const { sound, currentWordNum, turnSounds, turnWords, loadSection, loadWord } = screen;
+  const { sound, currentEntry, stepSounds, stepWords, openSound, openEntry } = screen;
   const number = sound.value;
   const label = labelOf(number);
-  const entry = currentWordNum.value;
+  const entry = currentEntry.value;
   const letters = foreign(label).replace(/(^|[^<])\//g, "$1<br>");
   const isVariant = plainText(foreign(label)) !== english(label);
   return (
     <div id="pronunCont">
       <section id="letterPro" class="proBox card" aria-label="Sound">
-        <IconButton icon="back" label="Previous sound" onClick={() => turnSounds(-1)} />
-        <button type="button" class="letters" onClick={() => loadSection(number)}>
+        <IconButton icon="back" label="Previous sound" onClick={() => stepSounds(-1)} />
+        <button type="button" class="letters" onClick={() => openSound(number)}>
           <span lang={courseLang}>
             <CourseText text={letters} />
           </span>
           {isVariant && <small>{english(label)}</small>}
         </button>
-        <IconButton icon="next" label="Next sound" onClick={() => turnSounds(1)} />
+        <IconButton icon="next" label="Next sound" onClick={() => stepSounds(1)} />
       </section>
       <p id="descPro" class="proBox card">
         <CourseText text={descriptionOf(number)} />
@@ -37,7 +37,7 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
               type="button"
               class={`theWords ${positionOf(entry) === position ? "wordSelect" : ""}`}
               aria-current={positionOf(entry) === position}
-              onClick={() => loadWord(label + position)}
+              onClick={() => openEntry(label + position)}
             >
               <CourseText text={foreign(label + position)} />
             </button>
@@ -45,14 +45,14 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
         ))}
       </ul>
       <section id="currentPro" class="proBox card" aria-label="Word">
-        <IconButton icon="back" label="Previous word" onClick={() => turnWords(-1)} />
+        <IconButton icon="back" label="Previous word" onClick={() => stepWords(-1)} />
         <button type="button" class="current" title="Hear it again" onClick={screen.listen}>
           <span lang={courseLang}>
             <CourseText text={foreign(entry)} />
           </span>
           <span>{english(entry)}</span>
         </button>
-        <IconButton icon="next" label="Next word" onClick={() => turnWords(1)} />
+        <IconButton icon="next" label="Next word" onClick={() => stepWords(1)} />
       </section>
       <div class="sound-choices">
         <NativeVoice screen={screen} />

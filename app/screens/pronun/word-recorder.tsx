@@ -16,8 +16,8 @@ export function WordRecorder({ screen }: { screen: PronunScreen }) {
       isNative={step === "male" || step === "female"}
       onPlayAgain={isCompared ? screen.playAgain : null}
       onRecord={stage === "unheard" ? null : screen.recordSound}
-      onNext={isCompared || isFault(step) ? () => screen.turnWords(1) : null}
-      filling={screen.filling.value}
+      onNext={isCompared || isFault(step) ? () => screen.stepWords(1) : null}
+      timerBar={screen.timerBar.value}
     />
   );
 }
@@ -33,7 +33,7 @@ const statuses: Record<Exclude<Step, "still">, string> = {
 
 function statusOf(screen: PronunScreen): string {
   const step = screen.step.value;
-  const word = `<strong>${plainText(foreign(screen.currentWordNum.value))}</strong>`;
+  const word = `<strong>${plainText(foreign(screen.currentEntry.value))}</strong>`;
   if (step === "recording") return `${statuses.recording} ${word}`;
   if (step !== "still") return statuses[step];
   return screen.stage.value === "unheard"

@@ -3,12 +3,12 @@ import type { LessonKey } from "../../../course/map.ts";
 import { withAnyAccent } from "../../../course/plain-letters.ts";
 import { comparablePhrases, comparableWords, wordsInText } from "../../../course/search-normalization.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";
-import { fitTo, type ItemText, type ItemTexts, inNames } from "./keyword-search.ts";
+import { type ItemText, type ItemTexts, nameMatcher, relevanceTo } from "./keyword-search.ts";
 
 // What somebody looks for whose words no lesson has as they were typed: "how do i say good moring", "i want to eat".
 
 /** They only lead to what is looked for: "when to use lo", "vocabulary body parts". */
-const leadingWords = new Set([
+const fillerWords = new Set([
   ...`a about am an and any anyone anything are ask asking at be between can could did difference do does either
   english everything explain for from get getting going got had has have how i in into is it its learn
   learning lesson lessons m make making me mean meaning means my myself need needs neither not of on one or phrase
@@ -20,11 +20,11 @@ const leadingWords = new Set([
 ]);
 
 /** More of them would only hide the best. */
-const mostLessons = 8;
+const maxLessons = 8;
 /** Nobody looks for a whole page. */
-const mostWords = 12;
+const maxWords = 12;
 
-export interface Meant {
+export interface FuzzyMatch {
   /** What was looked for instead. */
   phrases: readonly string[];
   /** The best first. */
@@ -35,22 +35,27 @@ export interface Meant {
  * Null where nothing comes near, or only the dictionary can help: it knows the `untaught` words. What sentences use is
  * no misspelling, but may be another form of a taught word: "nuestras".
  */
-export function meantBy(texts: ItemTexts, typed: string, untaught = "", isUsed = false): Meant | null {
+export function fuzzySearch(
+  texts: ItemTexts,
+  typed: string,
+  untaught = "",
+  isUsed = false,
+): FuzzyMatch | null {
   const course = courseWordsOf(texts, untaught);
   if (course.isUntaught(typed)) return null;
-  const words = comparableWords(typed).split(" ").filter(Boolean).slice(0, mostWords);
+  const words = comparableWords(typed).split(" ").filter(Boolean).slice(0, maxWords);
   const phrases = isUsed && words.length === 1 ? formsOf(words[0]!, course) : phrasesIn(words, course);
   const found = new Map<LessonKey, number>();
   const written: string[] = [];
   for (const phrase of phrases) {
-    const fitOf = fitTo(phrase);
-    const isNamed = inNames(` ${phrase} `);
+    const relevanceOf = relevanceTo(phrase);
+    const isNamed = nameMatcher(` ${phrase} `);
     const having = [...texts].filter(([, text]) => text.all.includes(` ${phrase} `) || isNamed(text));
     // What few lessons have says more.
     const weight = Math.log2(1 + texts.size / having.length);
-    for (const [key, text] of having) found.set(key, (found.get(key) ?? 0) + fitOf(text) * weight);
+    for (const [key, text] of having) found.set(key, (found.get(key) ?? 0) + relevanceOf(text) * weight);
     written.push(
-      asWritten(
+      originalSpelling(
         phrase,
         typed,
         having.map(([, text]) => text),
@@ -58,7 +63,7 @@ export function meantBy(texts: ItemTexts, typed: string, untaught = "", isUsed =
     );
   }
   if (!found.size) return null;
-  const best = [...found].sort(([, one], [, other]) => other - one).slice(0, mostLessons);
+  const best = [...found].sort(([, one], [, other]) => other - one).slice(0, maxLessons);
   return { phrases: written, lessons: best.map(([lesson]) => lesson) };
 }
 
@@ -121,7 +126,7 @@ class CourseWords {
 function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
   const { words, untaught, phrases } = course;
   const isMisspelled = (word: string) =>
-    !/\d/.test(word) && !words.has(word) && !untaught.has(word) && !leadingWords.has(word);
+    !/\d/.test(word) && !words.has(word) && !untaught.has(word) && !fillerWords.has(word);
   const name = typed.length > 1 ? course.names.get(stemsOf(typed)) : null;
   const whole = name ?? phrases.get(typed.join("")) ?? nearestPhrase(typed, course, typed.some(isMisspelled));
   if (whole) return [whole];
@@ -129,24 +134,24 @@ function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
     .flatMap((word) => (words.has(word) ? word : (shortened.exec(word)?.slice(1) ?? word)))
     .map((word) =>
       isMisspelled(word)
-        ? (otherForm(word, words) ?? course.spelling.nearest(word) ?? endOf(word, words))
+        ? (otherForm(word, words) ?? course.spelling.nearest(word) ?? knownEnding(word, words))
         : word,
     )
     .filter((word) => word !== null && words.has(word)) as string[];
   const runs = runsIn(known, course);
-  const isOnlyLeading = typed.every((word) => leadingWords.has(word));
+  const isOnlyLeading = typed.every((word) => fillerWords.has(word));
   const kinds = [
-    runs.filter((run) => isTelling(run, phrases) && (hasTellingWord(run) || !leadsIn(run))),
-    runs.filter((run) => isTelling(run, phrases)),
+    runs.filter((run) => isSearchable(run, phrases) && (hasContentWord(run) || !isQuestionPhrase(run))),
+    runs.filter((run) => isSearchable(run, phrases)),
     isOnlyLeading ? runs : [],
   ];
   return (kinds.find((kind) => kind.length) ?? []).map((run) => run.join(" "));
 }
 
 /** "How do you say", "what does it mean" */
-const leadsIn = (run: readonly string[]) => /^(?:say|mean|use)$/.test(run.at(-1)!);
+const isQuestionPhrase = (run: readonly string[]) => /^(?:say|mean|use)$/.test(run.at(-1)!);
 
-const hasTellingWord = (run: readonly string[]) => run.some((word) => !leadingWords.has(word));
+const hasContentWord = (run: readonly string[]) => run.some((word) => !fillerWords.has(word));
 
 const stemsOf = (words: readonly string[]) =>
   words.map((word) => word.replace(/(?<=..)(?:ing|ed|e?s|e)$/, "").replace(/(.)\1$/, "$1")).join(" ");
@@ -160,8 +165,8 @@ function nearestPhrase(typed: readonly string[], course: CourseWords, isMisspell
 }
 
 /** "What do you do?" is a phrase of its own, but "how do you say" only leads to one. */
-const isTelling = (run: readonly string[], phrases: CourseWords["phrases"]) =>
-  hasTellingWord(run) || (run.length > 2 && phrases.has(run.join("")));
+const isSearchable = (run: readonly string[], phrases: CourseWords["phrases"]) =>
+  hasContentWord(run) || (run.length > 2 && phrases.has(run.join("")));
 
 /** The longest run of words that some lesson has, those before it and those after it. Names and taught phrases go first. */
 function runsIn(words: readonly string[], course: CourseWords): string[][] {
@@ -180,7 +185,7 @@ function longestPhrase(words: readonly string[], { phrases }: CourseWords): Run 
   for (let length = words.length; length > 0; length--)
     for (let from = 0; from + length <= words.length; from++) {
       const run = words.slice(from, from + length);
-      if (phrases.has(run.join("")) && isTelling(run, phrases)) return [from, length];
+      if (phrases.has(run.join("")) && isSearchable(run, phrases)) return [from, length];
     }
   return null;
 }
@@ -197,7 +202,7 @@ function longestRun(words: readonly string[], course: CourseWords): Run {
 }
 
 function formsOf(word: string, { words }: CourseWords): string[] {
-  const form = otherForm(word, words) ?? endOf(word, words);
+  const form = otherForm(word, words) ?? knownEnding(word, words);
   return form ? [form] : [];
 }
 
@@ -214,7 +219,7 @@ function otherForm(word: string, words: ReadonlySet<string>): string | undefined
 }
 
 /** "Thunderstorm" */
-const endOf = (word: string, words: ReadonlySet<string>) =>
+const knownEnding = (word: string, words: ReadonlySet<string>) =>
   [5, 6, 7, 8]
     .filter((length) => length + 2 < word.length)
     .map((length) => word.slice(-length))
@@ -225,7 +230,7 @@ const shortened =
   /^(i|you|he|she|it|we|they|what|where|who|how|that|there|let|(?:do|does|did|is|are|ca|wo)n)(m|re|s|ve|ll|t)$/;
 
 /** With its capitals and accents, as it was typed or stands in a lesson. */
-function asWritten(phrase: string, typed: string, having: readonly ItemText[]): string {
+function originalSpelling(phrase: string, typed: string, having: readonly ItemText[]): string {
   const expression = wordsInText(phrase.split(" ").map(withAnyAccent));
   // The rest holds headings in capitals.
   const names = having.map(({ called, taught }) => `${called},${taught}`);

@@ -40,9 +40,9 @@ function entriesOf(index: SearchIndex, module: ModuleKey, what: "taught" | "said
 
 interface ContentHits {
   /** Conversations whose lines hold the word. */
-  foundIt: readonly LessonKey[];
+  conversations: readonly LessonKey[];
   /** Lessons that use the word beside what they teach. */
-  foundIt2: readonly LessonKey[];
+  otherLessons: readonly LessonKey[];
 }
 
 /** What the title search reads of a lesson. */
@@ -88,47 +88,47 @@ export const itemsOf = (groups: readonly Group[]): readonly Item[] =>
   groups.flatMap(({ rows }) => rows.flatMap((row) => row.items));
 
 /** How well each found lesson fits what is looked for. */
-export type Fits = ReadonlyMap<LessonKey, number>;
+export type Relevances = ReadonlyMap<LessonKey, number>;
 
 /** Of a lesson that teaches just the phrase. */
-export const phraseFit = 5;
+export const taughtPhraseRelevance = 5;
 
 /** The lessons that have the typed words. The last one may be the beginning of a longer word. */
-export function searchTitles(texts: ItemTexts, typed: string): Fits {
+export function searchTitles(texts: ItemTexts, typed: string): Relevances {
   const words = comparableWords(typed);
   if (words === " ") return new Map();
   const query = /\s$/.test(typed) ? words : words.trimEnd();
-  const isNamed = inNames(words);
+  const isNamed = nameMatcher(words);
   const found = [...texts].filter(([, text]) => text.all.includes(query) || isNamed(text));
-  const fitOf = fitTo(words);
+  const relevanceOf = relevanceTo(words);
   // Typed accents count: "estás" is not "estas".
   const accented = /[à-ÿ]/i.test(typed) ? wordsInText(typed.match(/[\p{L}\p{N}]+/gu)!) : null;
   const hasAccents = ({ written }: ItemText) => accented?.test(written);
-  return new Map(found.map(([key, text]) => [key, fitOf(text) + (hasAccents(text) ? 10 : 0)]));
+  return new Map(found.map(([key, text]) => [key, relevanceOf(text) + (hasAccents(text) ? 10 : 0)]));
 }
 
 const anyOf = (words: readonly string[]) =>
   `(?:${words.map((word) => comparableWords(word).trim()).join("|")})`;
 const subjects = anyOf(["I", "you", "he", "she", "it", "we", "they", ...(language.subjects ?? [])]);
 /** Stand before a name without being looked for: "At the restaurant" is the restaurant. */
-const beginning = `(?:(?:${subjects}|${anyOf(["at the", "in the", "on the", "to the", "the", "an", "a", "to", ...language.articles])}) )`;
+const leadIn = `(?:(?:${subjects}|${anyOf(["at the", "in the", "on the", "to the", "the", "an", "a", "to", ...language.articles])}) )`;
 
 /** "Emergency" and "emergencies" */
-const eitherNumber = (phrase: string) =>
+const singularOrPlural = (phrase: string) =>
   phrase.replace(/(?:y|ies)$|(?:e?s)?$/, (end) => (/[yi]/.test(end) ? "(?:y|ies)" : "(?:e?s)?"));
 
 /** "Neighbors" are in "The New Neighbor", too. */
-export function inNames(words: string): (text: ItemText) => boolean {
-  const phrase = new RegExp(`[ ,]${eitherNumber(words.trim())}[ ,]`);
+export function nameMatcher(words: string): (text: ItemText) => boolean {
+  const phrase = new RegExp(`[ ,]${singularOrPlural(words.trim())}[ ,]`);
   return ({ named }) => words.length > 5 && phrase.test(named);
 }
 
 /** Among found lessons, those come first that are called what was typed or have it in their title, then those that teach it. */
-export function fitTo(words: string): (text: ItemText) => number {
-  const phrase = words.trim().replace(new RegExp(`^${beginning}(?=.)`), "");
-  const whole = (text: string) => new RegExp(`,${beginning}?${text},`);
+export function relevanceTo(words: string): (text: ItemText) => number {
+  const phrase = words.trim().replace(new RegExp(`^${leadIn}(?=.)`), "");
+  const whole = (text: string) => new RegExp(`,${leadIn}?${text},`);
   // One and several. Very short words would become others.
-  const either = phrase.length > 2 ? eitherNumber(phrase) : phrase;
+  const either = phrase.length > 2 ? singularOrPlural(phrase) : phrase;
   const several = whole(either);
   // "-ate" is no "ate".
   const part = new RegExp(`(?<!ending)[ ,]${phrase}[ ,]`);
@@ -154,7 +154,7 @@ export function fitTo(words: string): (text: ItemText) => number {
 }
 
 /** Lessons on the grammar that is used in what was typed. */
-export function grammarIn({ keywords }: SearchIndex, typed: string): LessonKey[] {
+export function grammarLessonsFor({ keywords }: SearchIndex, typed: string): LessonKey[] {
   const words = comparableWords(typed).trim();
   const asks = ([said]: readonly [string, LessonKey]) => new RegExp(`(?<!\\w)(?:${said})(?!\\w)`).test(words);
   return [...new Set(keywords?.grammar?.filter(asks).map(([, lesson]) => lesson))];
@@ -164,26 +164,26 @@ export function grammarIn({ keywords }: SearchIndex, typed: string): LessonKey[]
  * The found lessons in their groups and rows, the best of each first. The exercises of a category come with each of
  * its lessons.
  */
-export function listed(groups: readonly Group[], fits: Fits, typed = ""): Group[] {
-  const fitOf = ({ lesson }: Item) => fits.get(lesson.key) ?? 0;
-  const bestOf = (items: readonly Item[]) => Math.max(...items.map(fitOf));
+export function rankedGroups(groups: readonly Group[], fits: Relevances, typed = ""): Group[] {
+  const relevanceOf = ({ lesson }: Item) => fits.get(lesson.key) ?? 0;
+  const bestOf = (items: readonly Item[]) => Math.max(...items.map(relevanceOf));
   const found = groups.map((group) => {
     const rows = group.rows
       .filter(({ items }) => bestOf(items) > 0)
       .sort((one, other) => bestOf(other.items) - bestOf(one.items))
       .map((row) => {
-        const items = row.items.filter((item) => fitOf(item) || item.lesson.kind === "quizOnly");
-        return { ...row, items: items.sort((one, other) => fitOf(other) - fitOf(one)) };
+        const items = row.items.filter((item) => relevanceOf(item) || item.lesson.kind === "quizOnly");
+        return { ...row, items: items.sort((one, other) => relevanceOf(other) - relevanceOf(one)) };
       });
     return { ...group, rows };
   });
   // "Conversation" asks for all of them rather than for a lesson that teaches the word.
-  const isAsked = new RegExp(`^${eitherNumber(comparableWords(typed).trim())}$`);
-  const fitOfGroup = (group: Group) =>
+  const isAsked = new RegExp(`^${singularOrPlural(comparableWords(typed).trim())}$`);
+  const relevanceOfGroup = (group: Group) =>
     isAsked.test(comparableWords(group.title).trim()) ? Infinity : bestOf(itemsOf([group]));
   return found
     .filter(({ rows }) => rows.length)
-    .map((group) => ({ group, fit: fitOfGroup(group) }))
+    .map((group) => ({ group, fit: relevanceOfGroup(group) }))
     .sort((one, other) => other.fit - one.fit)
     .map(({ group }) => group);
 }
@@ -195,7 +195,7 @@ export function searchContents(index: SearchIndex, typed: string): ContentHits {
       query.trim() && entry.includes(query) ? [`${module}${place + 1}`] : [],
     );
   return {
-    foundIt: found("convo"),
-    foundIt2: moduleKeys.filter((module) => module !== "convo").flatMap(found),
+    conversations: found("convo"),
+    otherLessons: moduleKeys.filter((module) => module !== "convo").flatMap(found),
   };
 }

@@ -44,15 +44,15 @@ export interface Item {
 }
 
 /** In the order of the list. */
-const places: Record<
+const groupFacts: Record<
   LessonGroup,
-  Pick<Group, "key" | "menu"> & { rows: readonly MenuRow[]; called?: string }
+  Pick<Group, "key" | "menu"> & { rows: readonly MenuRow[]; synonyms?: string }
 > = {
-  Block: { key: "bl", menu: "blockSection", rows: blockMenu, called: "grammar" },
-  Vocab: { key: "vo", menu: "vocabSection", rows: vocabMenu, called: "vocabulary" },
+  Block: { key: "bl", menu: "blockSection", rows: blockMenu, synonyms: "grammar" },
+  Vocab: { key: "vo", menu: "vocabSection", rows: vocabMenu, synonyms: "vocabulary" },
   Key: { key: "ke", menu: "verbSection2", rows: keyMenu },
   Indi: { key: "in", menu: "verbSection1", rows: individualMenu },
-  Endings: { key: "en", menu: "verbSection4", rows: endingMenu, called: "verb endings" },
+  Endings: { key: "en", menu: "verbSection4", rows: endingMenu, synonyms: "verb endings" },
   Extra: {
     key: "ex",
     menu: "verbSection5",
@@ -61,22 +61,22 @@ const places: Record<
       ...moreExamplesMenu.map((row) => ({ ...row, title: `More examples: ${row.title}` })),
     ],
   },
-  Convo: { key: "co", menu: "convoSection", rows: convoMenu, called: "conversations, dialogues" },
+  Convo: { key: "co", menu: "convoSection", rows: convoMenu, synonyms: "conversations, dialogues" },
 };
 
-export const groups: readonly Group[] = (Object.keys(places) as LessonGroup[]).map((group) => {
-  const { rows, called = "", ...place } = places[group];
-  return { ...place, ...lessonGroups[group], rows: rows.map((row) => rowOf(row, called)) };
+export const groups: readonly Group[] = (Object.keys(groupFacts) as LessonGroup[]).map((group) => {
+  const { rows, synonyms = "", ...place } = groupFacts[group];
+  return { ...place, ...lessonGroups[group], rows: rows.map((row) => rowOf(row, synonyms)) };
 });
 
 /** `called` is what people name the whole group. */
-function rowOf({ title, subtitle, items }: MenuRow, called: string): Row {
+function rowOf({ title, subtitle, items }: MenuRow, synonyms: string): Row {
   return {
     title: subtitle ? `${title}: ${subtitle}` : title,
     items: items.map(({ lesson }) => {
       if (lesson.kind === "quizOnly") return { lesson, title: "Category Exercises", keywords: "" };
       const [first, second] = captionOf(lesson);
-      const keywords = [called, title, subtitle, ...captionInPath(lesson)].filter(Boolean).join(" ");
+      const keywords = [synonyms, title, subtitle, ...captionInPath(lesson)].filter(Boolean).join(" ");
       return { lesson, title: first, detail: second, keywords };
     }),
   };

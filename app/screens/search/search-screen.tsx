@@ -9,9 +9,9 @@ import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { LoadingNotice } from "../../ui/loading.tsx";
-import type { Meant } from "./fuzzy-search.ts";
+import type { FuzzyMatch } from "./fuzzy-search.ts";
 import { type Group, groups, type Item } from "./lesson-list.ts";
-import { type Hits, itemWith, type Others, type Outcome, type Search } from "./search.ts";
+import { type Alternatives, type Hits, itemOfLesson, type Outcome, type Search } from "./search.ts";
 import "./search.css";
 
 /** "searchSp" */
@@ -72,21 +72,21 @@ function SearchForm({ search }: { search: Search }) {
 /** What a search has found, for those who don't see the list. */
 function summaryOf(shown: Outcome): string {
   if (shown.kind === "lessons") return `Found in: ${shown.groups.map(({ title }) => title).join(", ")}`;
-  if (shown.meant) return insteadOf(shown.meant);
-  const { foundIt, foundIt2 } = shown.found;
-  const count = foundIt.length + foundIt2.length;
+  if (shown.fuzzyMatch) return fuzzyTitle(shown.fuzzyMatch);
+  const { conversations, otherLessons } = shown.found;
+  const count = conversations.length + otherLessons.length;
   return count ? `Found in ${count} ${count === 1 ? "lesson" : "lessons"}` : notFound;
 }
 
 /** “want” and “to eat” */
-const insteadOf = ({ phrases }: Meant) =>
+const fuzzyTitle = ({ phrases }: FuzzyMatch) =>
   `Showing lessons for ${new Intl.ListFormat("en").format(phrases.map((phrase) => `“${phrase}”`))}`;
 
 function Results({ search, shown }: { search: Search; shown: Outcome }) {
   const isSearched = shown.kind !== "lessons" || shown.groups !== groups;
   // Revealed lessons were counted before.
-  useAnnounced(shown.kind === "others" ? shown.found : shown, isSearched && summaryOf(shown));
-  if (shown.kind === "others") return <OtherResults search={search} shown={shown} />;
+  useAnnounced(shown.kind === "alternatives" ? shown.found : shown, isSearched && summaryOf(shown));
+  if (shown.kind === "alternatives") return <OtherResults search={search} shown={shown} />;
   return (
     <>
       {shown.groups.map((group) => (
@@ -96,9 +96,9 @@ function Results({ search, shown }: { search: Search; shown: Outcome }) {
   );
 }
 
-function OtherResults({ search, shown }: { search: Search; shown: Others }) {
-  const { typed, meant, found, revealed } = shown;
-  if (!meant && !found.foundIt.length && !found.foundIt2.length)
+function OtherResults({ search, shown }: { search: Search; shown: Alternatives }) {
+  const { typed, fuzzyMatch, found, revealed } = shown;
+  if (!fuzzyMatch && !found.conversations.length && !found.otherLessons.length)
     return <NotFound typed={typed} search={search} />;
   const box = (id: string, hits: Hits, verb: string, thing: string) =>
     found[hits].length > 0 &&
@@ -114,25 +114,27 @@ function OtherResults({ search, shown }: { search: Search; shown: Others }) {
     );
   return (
     <>
-      {meant && <Found title={insteadOf(meant)} items={meant.lessons.map(itemWith)} search={search} />}
-      {revealed.includes("foundIt2") && (
+      {fuzzyMatch && (
+        <Found title={fuzzyTitle(fuzzyMatch)} items={fuzzyMatch.lessons.map(itemOfLesson)} search={search} />
+      )}
+      {revealed.includes("otherLessons") && (
         <Found
           titleId="bText"
           title="The keyword was found as a blue word in the following lessons..."
-          items={found.foundIt2}
+          items={found.otherLessons}
           search={search}
         />
       )}
-      {revealed.includes("foundIt") && (
+      {revealed.includes("conversations") && (
         <Found
           titleId="coText"
           title="The keyword was found in the following conversations..."
-          items={found.foundIt}
+          items={found.conversations}
           search={search}
         />
       )}
-      {box("cFound", "foundIt", "found in", "conversation")}
-      {box("bFound", "foundIt2", "found as a blue word in", "lesson")}
+      {box("cFound", "conversations", "found in", "conversation")}
+      {box("bFound", "otherLessons", "found as a blue word in", "lesson")}
     </>
   );
 }

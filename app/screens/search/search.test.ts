@@ -50,9 +50,10 @@ const titlesFound = () => {
 
 const contentsFound = () => {
   const shown = search.shown.value;
-  if (shown.kind !== "others") return shown.kind;
-  const keys = (hits: "foundIt" | "foundIt2") => shown.found[hits].map(({ lesson }) => lesson.key).join(" ");
-  return [keys("foundIt"), keys("foundIt2")];
+  if (shown.kind !== "alternatives") return shown.kind;
+  const keys = (hits: "conversations" | "otherLessons") =>
+    shown.found[hits].map(({ lesson }) => lesson.key).join(" ");
+  return [keys("conversations"), keys("otherLessons")];
 };
 
 it("lists every lesson of the course once", () => {
@@ -72,8 +73,8 @@ describe("a search", () => {
     ["a word that the keyboard completed", "Puppies ", "vocab17"],
     ["words behind an opening mark", "como estuvo", "convo70"],
     ["an infinitive", "comer", "verb42"],
-    ["nothing for a number that is in no title", "777", "others"],
-    ["nothing for signs", "?!", "others"],
+    ["nothing for a number that is in no title", "777", "alternatives"],
+    ["nothing for signs", "?!", "alternatives"],
   ])("finds %s", async (_, typed, found) => {
     await search.submit(typed);
     expect(titlesFound()).toBe(found);
@@ -105,12 +106,12 @@ describe("a search", () => {
   ])("looks for what is meant by %s", async (typed, phrases, first) => {
     await search.submit(typed);
     const lessons = expect.arrayContaining([first]);
-    expect(search.shown.value).toMatchObject({ meant: { phrases, lessons } });
+    expect(search.shown.value).toMatchObject({ fuzzyMatch: { phrases, lessons } });
   });
 
   it("leaves to the dictionary what only that one knows", async () => {
     await search.submit("Washing Machine");
-    expect(search.shown.value).toMatchObject({ kind: "others", meant: null });
+    expect(search.shown.value).toMatchObject({ kind: "alternatives", fuzzyMatch: null });
   });
 
   it.each([
@@ -124,8 +125,8 @@ describe("a search", () => {
 
   it("begins anew each time, and ends with an empty field", async () => {
     await search.submit("perro");
-    search.reveal("foundIt2");
-    expect(search.shown.value).toMatchObject({ revealed: ["foundIt2"] });
+    search.reveal("otherLessons");
+    expect(search.shown.value).toMatchObject({ revealed: ["otherLessons"] });
     await search.submit("perro");
     expect(search.shown.value).toMatchObject({ revealed: [] });
     await search.submit("mascotas");
@@ -140,7 +141,10 @@ describe("a search", () => {
     await search.submit("greetings");
     expect(titlesFound()).toBe("vocab2");
     await search.submit("zzz");
-    expect(search.shown.value).toMatchObject({ meant: null, found: { foundIt: [], foundIt2: [] } });
+    expect(search.shown.value).toMatchObject({
+      fuzzyMatch: null,
+      found: { conversations: [], otherLessons: [] },
+    });
   });
 });
 

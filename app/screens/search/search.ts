@@ -6,84 +6,91 @@ import { shell } from "../../account/app-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-use.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { leaveMenu } from "../../progress/last-menu.ts";
-import { type Meant, meantBy } from "./fuzzy-search.ts";
+import { type FuzzyMatch, fuzzySearch } from "./fuzzy-search.ts";
 import {
-  type Fits,
-  grammarIn,
+  grammarLessonsFor,
   type ItemTexts,
   itemsOf,
   itemTexts,
-  listed,
-  phraseFit,
+  type Relevances,
+  rankedGroups,
   readIndex,
   type SearchIndex,
   searchContents,
   searchTitles,
+  taughtPhraseRelevance,
 } from "./keyword-search.ts";
 import { type Group, groups, type Item } from "./lesson-list.ts";
 
 /** The loading box gets time to appear. */
 const leaveDelayMs = 100;
 
-export type Hits = "foundIt" | "foundIt2";
+export type Hits = "conversations" | "otherLessons";
 
 /** What stands in place of the list when no lesson is called or teaches what was typed. */
-export interface Others {
+export interface Alternatives {
   typed: string;
-  meant: Meant | null;
+  fuzzyMatch: FuzzyMatch | null;
   /** Lessons that only use the words: a count of them, until a tap reveals them. */
   found: Record<Hits, readonly Item[]>;
   revealed: readonly Hits[];
 }
 
-export type Outcome = { kind: "lessons"; groups: readonly Group[] } | ({ kind: "others" } & Others);
+export type Outcome =
+  { kind: "lessons"; groups: readonly Group[] } | ({ kind: "alternatives" } & Alternatives);
 
 const allLessons: Outcome = { kind: "lessons", groups };
 
-export interface Known {
+export interface SearchData {
   index: SearchIndex;
   texts: ItemTexts;
 }
 
 /** What is found of a typed text. */
-export function outcomeOf({ index, texts }: Known, typed: string): Outcome {
+export function outcomeOf({ index, texts }: SearchData, typed: string): Outcome {
   if (!typed.trim()) return allLessons;
-  const grammar = grammarIn(index, typed);
-  const fits = searchTitles(texts, typed);
-  if (fits.size) return { kind: "lessons", groups: listed(groups, withGrammar(fits, grammar), typed) };
-  const { foundIt, foundIt2 } = searchContents(index, typed);
-  const found = { foundIt: itemsWith(foundIt), foundIt2: itemsWith(foundIt2) };
-  const isUsed = foundIt.length + foundIt2.length > 0;
-  const meant = meantBy(texts, typed, index.keywords?.untaught, isUsed);
+  const grammar = grammarLessonsFor(index, typed);
+  const relevances = searchTitles(texts, typed);
+  if (relevances.size)
+    return { kind: "lessons", groups: rankedGroups(groups, withGrammar(relevances, grammar), typed) };
+  const { conversations, otherLessons } = searchContents(index, typed);
+  const found = { conversations: itemsOfLessons(conversations), otherLessons: itemsOfLessons(otherLessons) };
+  const isUsed = conversations.length + otherLessons.length > 0;
+  const fuzzyMatch = fuzzySearch(texts, typed, index.keywords?.untaught, isUsed);
   return {
-    kind: "others",
+    kind: "alternatives",
     typed,
-    meant: grammar.length ? alsoMeant(grammar, meant) : meant,
+    fuzzyMatch: grammar.length ? withGrammarFirst(grammar, fuzzyMatch) : fuzzyMatch,
     found,
     revealed: [],
   };
 }
 
 /** "I was doing" is rather a question about its tense than about that verb. But "don't worry" is a phrase that is taught. */
-function withGrammar(fits: Fits, grammar: readonly LessonKey[]): Fits {
-  const isPhrase = [...fits].some(([key, fit]) => !key.startsWith("verb") && fit >= phraseFit);
-  const fit = isPhrase ? 1 : Infinity;
-  return new Map([...fits, ...grammar.map((key) => [key, Math.max(fit, fits.get(key) ?? 0)] as const)]);
+function withGrammar(relevances: Relevances, grammar: readonly LessonKey[]): Relevances {
+  const isPhrase = [...relevances].some(
+    ([key, relevance]) => !key.startsWith("verb") && relevance >= taughtPhraseRelevance,
+  );
+  const relevance = isPhrase ? 1 : Infinity;
+  return new Map([
+    ...relevances,
+    ...grammar.map((key) => [key, Math.max(relevance, relevances.get(key) ?? 0)] as const),
+  ]);
 }
 
-function alsoMeant(grammar: readonly LessonKey[], meant: Meant | null): Meant {
-  const names = grammar.map((key) => itemWith(key)).map(({ title, detail }) => detail ?? title);
+function withGrammarFirst(grammar: readonly LessonKey[], fuzzyMatch: FuzzyMatch | null): FuzzyMatch {
+  const names = grammar.map((key) => itemOfLesson(key)).map(({ title, detail }) => detail ?? title);
   return {
-    phrases: [...names, ...(meant?.phrases ?? [])],
-    lessons: [...new Set([...grammar, ...(meant?.lessons ?? [])])],
+    phrases: [...names, ...(fuzzyMatch?.phrases ?? [])],
+    lessons: [...new Set([...grammar, ...(fuzzyMatch?.lessons ?? [])])],
   };
 }
 
 /** In the order of the list. */
-const itemsWith = (keys: readonly LessonKey[]): Item[] =>
+const itemsOfLessons = (keys: readonly LessonKey[]): Item[] =>
   itemsOf(groups).filter(({ lesson }) => keys.includes(lesson.key));
 
-export const itemWith = (key: LessonKey): Item => itemsWith([key])[0]!;
+export const itemOfLesson = (key: LessonKey): Item => itemsOfLessons([key])[0]!;
 
 /** The list of all lessons, and what a search leaves of it. */
 export class Search {
@@ -97,14 +104,14 @@ export class Search {
   /** The element that scrolls the list. */
   scroller: Pick<HTMLElement, "scrollTop"> | null = null;
   private leftAt = 0;
-  private readonly known: Promise<Known>;
+  private readonly known: Promise<SearchData>;
 
   constructor(private readonly platform: Platform) {
     this.known = this.load();
   }
 
   /** A search that comes before the index waits for it; where there is none, titles are still found. */
-  private async load(): Promise<Known> {
+  private async load(): Promise<SearchData> {
     const { requests } = this.platform;
     const index = await readIndex(
       (module) => requests.read<SearchLists>(searchFile(module)),
@@ -127,7 +134,7 @@ export class Search {
 
   reveal = (hits: Hits): void => {
     const shown = this.shown.value;
-    if (shown.kind === "others") this.shown.value = { ...shown, revealed: [...shown.revealed, hits] };
+    if (shown.kind === "alternatives") this.shown.value = { ...shown, revealed: [...shown.revealed, hits] };
   };
 
   /** A closed group leaves the list where it was when the last one was opened. */

@@ -5,67 +5,67 @@ import { changeAndSend } from "../../../progress/stored-list.ts";
 
 const second = 1000;
 /** After so long without a turn of a page no more time is counted. */
-const longestSeconds = 240;
+const maxIdleSeconds = 240;
 
 /** Counts the seconds spent reading. */
 export class ReadingClock {
   /** The reading time of all stories together. */
   readonly seconds = signal(0);
-  readonly isResting = signal(false);
-  private sinceMove = 0;
+  readonly isIdle = signal(false);
+  private idleSeconds = 0;
   private isRunning = false;
   /** Seconds that are not stored yet. */
-  private fresh = 0;
+  private unsaved = 0;
   private readonly scope;
 
   constructor(private readonly side: Pick<Screen, "platform" | "learner">) {
     const { scope, lifeCycle } = side.platform;
     this.scope = scope;
     // The learner may not come back to the page.
-    lifeCycle.on("pause", () => this.rest());
+    lifeCycle.on("pause", () => this.pause());
     lifeCycle.on("resume", () => this.isRunning && this.count());
   }
 
   start(storedSeconds: number): void {
-    this.seconds.value = storedSeconds + this.fresh;
+    this.seconds.value = storedSeconds + this.unsaved;
     this.isRunning = true;
-    this.wake();
+    this.resetIdle();
     this.count();
   }
 
   stop(): void {
     this.isRunning = false;
-    this.rest();
+    this.pause();
   }
 
   /** Stops counting, and stores the seconds since the last turn of a page. */
-  private rest(): void {
+  private pause(): void {
     this.scope.cancel("reading clock");
     changeAndSend(this.side.learner, extraScores, (scores) => {
-      const fresh = this.takeFresh();
-      return fresh ? { ...scores, readingSeconds: scores.readingSeconds + fresh } : scores;
+      const unsaved = this.takeUnsaved();
+      return unsaved ? { ...scores, readingSeconds: scores.readingSeconds + unsaved } : scores;
     });
   }
 
   /** Called when the reader turns a page. */
-  wake(): void {
-    this.sinceMove = 0;
-    this.isResting.value = false;
+  resetIdle(): void {
+    this.idleSeconds = 0;
+    this.isIdle.value = false;
   }
 
   /** Returns the seconds that are not stored yet, for the caller to store. */
-  takeFresh(): number {
-    const { fresh } = this;
-    this.fresh = 0;
-    return fresh;
+  takeUnsaved(): number {
+    const { unsaved } = this;
+    this.unsaved = 0;
+    return unsaved;
   }
 
   private count(): void {
     this.scope.after("reading clock", second, () => {
-      this.sinceMove += 1;
-      this.isResting.value = this.sinceMove >= longestSeconds;
-      if (!this.isResting.value) {
-        this.fresh += 1;
+      this.idleSeconds += 1;
+      this.isIdle.value = this.idleSeconds >= maxIdleSeconds;
+      if (!this.isIdle.value) {
+        this.unsaved += 1;
         this.seconds.value += 1;
       }
       this.count();

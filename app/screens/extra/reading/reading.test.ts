@@ -119,13 +119,13 @@ it("counts 239 seconds after a move, rests while the app does, and stores them w
   platform.clock.advance(60_000);
   platform.lifeCycle.raise("resume");
   platform.clock.advance(229_000);
-  expect([shown(), reading.clock.isResting.value]).toEqual(["1:03:59", false]);
+  expect([shown(), reading.clock.isIdle.value]).toEqual(["1:03:59", false]);
   platform.clock.advance(50_000);
   open.changeMode();
-  expect([reading.clock.seconds.value, reading.clock.isResting.value]).toEqual([3839, true]);
+  expect([reading.clock.seconds.value, reading.clock.isIdle.value]).toEqual([3839, true]);
   open.next();
   platform.clock.advance(1000);
-  expect([reading.clock.seconds.value, reading.clock.isResting.value]).toEqual([3840, false]);
+  expect([reading.clock.seconds.value, reading.clock.isIdle.value]).toEqual([3840, false]);
   open.next();
   expect(readKept(learner, extraScores).readingSeconds).toBe(3840);
   platform.clock.advance(7000);

@@ -5,7 +5,7 @@ import { extraScores } from "../../../progress/language-practice-scores.ts";
 import { readKept } from "../../../progress/stored-list.ts";
 import type { SideScreen } from "../../side-screen.tsx";
 import { ReadingClock } from "./reading-clock.ts";
-import { OpenStory } from "./story-reader.ts";
+import { StoryReader } from "./story-reader.ts";
 
 export interface StoryRow extends StoryEntry {
   /** The step at which it was left; 0 when it was never read. */
@@ -18,7 +18,7 @@ export interface StoryRow extends StoryEntry {
 export class Reading {
   readonly level = signal<StoryLevel | null>(null);
   readonly stories = signal<readonly StoryEntry[]>([]);
-  readonly open = signal<OpenStory | null>(null);
+  readonly open = signal<StoryReader | null>(null);
   /** Tries again to show what could not be loaded. */
   readonly retry = signal<(() => void) | null>(null);
   readonly clock;
@@ -61,7 +61,7 @@ export class Reading {
     if (!steps) return;
     this.level.value = entry.level;
     this.lastOpened = entry.number;
-    this.open.value = new OpenStory(entry, steps, this.side, this.clock);
+    this.open.value = new StoryReader(entry, steps, this.side, this.clock);
   };
 
   /** The one after the open story. */

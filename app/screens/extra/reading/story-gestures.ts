@@ -1,13 +1,13 @@
 import { useRef } from "preact/hooks";
-import type { OpenStory } from "./story-reader.ts";
+import type { StoryReader } from "./story-reader.ts";
 
 /** A shorter move is none. */
-const shortestPan = 25;
+const minSwipe = 25;
 /** A finger never lies quite still. */
-const stillness = 5;
+const holdTolerance = 5;
 
 /** A swipe turns the page, and so does a tap at the side of the screen. */
-export function usePan(story: OpenStory) {
+export function usePageTurning(story: StoryReader) {
   const start = useRef<{ x: number; side: string } | null>(null);
   const forget = () => {
     start.current = null;
@@ -23,7 +23,7 @@ export function usePan(story: OpenStory) {
       const { x, side } = start.current;
       const moved = clientX - x;
       forget();
-      const isSwipe = Math.abs(moved) >= shortestPan;
+      const isSwipe = Math.abs(moved) >= minSwipe;
       if (isSwipe ? moved < 0 : side === "bigRight") story.next();
       else if (isSwipe || side === "bigLeft") story.previous();
     },
@@ -32,7 +32,7 @@ export function usePan(story: OpenStory) {
 }
 
 /** While the picture is held, it shows the English. */
-export function useHold(story: OpenStory) {
+export function useHold(story: StoryReader) {
   const start = useRef(0);
   return {
     onPointerDown(event: PointerEvent) {
@@ -41,7 +41,7 @@ export function useHold(story: OpenStory) {
       story.hold();
     },
     onPointerMove({ clientX }: PointerEvent) {
-      if (!story.isHeld.value && Math.abs(clientX - start.current) > stillness) story.release();
+      if (!story.isHeld.value && Math.abs(clientX - start.current) > holdTolerance) story.release();
     },
     onPointerUp: story.release,
     onPointerCancel: story.release,

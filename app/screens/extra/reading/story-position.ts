@@ -11,7 +11,7 @@ export interface Position {
   /** From 1. */
   step: number;
   /** Alternating, the step shows its second half: the course language. */
-  isTurned: boolean;
+  isSecondHalf: boolean;
   /** All steps are read: "Fin". */
   isOver: boolean;
   hasPrevious: boolean;
@@ -21,12 +21,12 @@ export interface Position {
 export interface Move {
   to: Position;
   /** It leads to the lines of a step, where a reader comes back to. */
-  isKept: boolean;
+  isStored: boolean;
 }
 
 const onStep = (step: number): Position => ({
   step,
-  isTurned: false,
+  isSecondHalf: false,
   isOver: false,
   hasPrevious: step > 1,
   hasNext: true,
@@ -38,23 +38,23 @@ export function openedAt(left: number, steps: number): Position {
   return { ...onStep(step), hasNext: step < steps };
 }
 
-export const toStart = (): Move => ({ to: onStep(1), isKept: true });
+export const toStart = (): Move => ({ to: onStep(1), isStored: true });
 
 export function next(from: Position, steps: number, mode: number): Move {
-  const { step, isOver, isTurned } = from;
-  if (mode === alternating && !isTurned)
-    return { to: { ...from, isTurned: true, hasPrevious: true, hasNext: !isOver }, isKept: false };
-  if (step < steps) return { to: onStep(step + 1), isKept: true };
-  return { to: { ...onStep(step), isOver: true, hasNext: mode === alternating }, isKept: false };
+  const { step, isOver, isSecondHalf } = from;
+  if (mode === alternating && !isSecondHalf)
+    return { to: { ...from, isSecondHalf: true, hasPrevious: true, hasNext: !isOver }, isStored: false };
+  if (step < steps) return { to: onStep(step + 1), isStored: true };
+  return { to: { ...onStep(step), isOver: true, hasNext: mode === alternating }, isStored: false };
 }
 
 export function previous(from: Position, mode: number): Move {
-  const { step, isOver, isTurned } = from;
-  if (mode === alternating && isTurned)
-    return { to: { ...from, isTurned: false, hasPrevious: step > 1, hasNext: true }, isKept: false };
+  const { step, isOver, isSecondHalf } = from;
+  if (mode === alternating && isSecondHalf)
+    return { to: { ...from, isSecondHalf: false, hasPrevious: step > 1, hasNext: true }, isStored: false };
   const to = onStep(isOver ? step : Math.max(step - 1, 1));
   // Alternating, one step back is the second half of the one before.
   return mode === alternating
-    ? { to: { ...to, isTurned: true, hasPrevious: true }, isKept: true }
-    : { to, isKept: true };
+    ? { to: { ...to, isSecondHalf: true, hasPrevious: true }, isStored: true }
+    : { to, isStored: true };
 }

@@ -23,7 +23,7 @@ const holdDelayMs = 100;
 const rereadKey = (story: number) => `storyAgain${story}`;
 
 /** The story that is being read. */
-export class OpenStory {
+export class StoryReader {
   readonly position;
   readonly mode;
   /** The picture is held down, and shows the English. */
@@ -39,16 +39,16 @@ export class OpenStory {
   ) {
     const { storySteps, storyMode, readingSeconds } = readKept(side.learner, extraScores);
     const left = storySteps[entry.number - 1] ?? 0;
-    const leftAgain = left >= steps.length && Number(side.learner.kept.get(rereadKey(entry.number)));
-    this.position = signal(openedAt(leftAgain || left, steps.length));
+    const rereadStep = left >= steps.length && Number(side.learner.kept.get(rereadKey(entry.number)));
+    this.position = signal(openedAt(rereadStep || left, steps.length));
     this.mode = signal(storyMode < numberOfModes ? storyMode : bilingual);
     this.lines = computed(() => {
-      const { step, isOver, isTurned } = this.position.value;
+      const { step, isOver, isSecondHalf } = this.position.value;
       const [foreign, english] = isOver ? theEnd : steps[step - 1]!;
       const mode = this.mode.value;
       return {
-        foreign: mode === alternating && !isTurned ? null : foreign,
-        english: mode === courseLanguageOnly || (mode === alternating && isTurned) ? null : english,
+        foreign: mode === alternating && !isSecondHalf ? null : foreign,
+        english: mode === courseLanguageOnly || (mode === alternating && isSecondHalf) ? null : english,
         held: mode === courseLanguageOnly && this.isHeld.value && !isOver ? english : null,
       };
     });
@@ -58,19 +58,19 @@ export class OpenStory {
 
   next = (): void => {
     const { hasNext } = this.position.value;
-    if (hasNext) this.go(next(this.position.value, this.steps.length, this.mode.value));
+    if (hasNext) this.move(next(this.position.value, this.steps.length, this.mode.value));
   };
 
   previous = (): void => {
     const { hasPrevious } = this.position.value;
-    if (hasPrevious) this.go(previous(this.position.value, this.mode.value));
+    if (hasPrevious) this.move(previous(this.position.value, this.mode.value));
   };
 
-  start = (): void => this.go(toStart());
+  start = (): void => this.move(toStart());
 
   changeMode = (): void => {
     this.mode.value = (this.mode.value + 1) % numberOfModes;
-    this.position.value = { ...this.position.value, isTurned: false };
+    this.position.value = { ...this.position.value, isSecondHalf: false };
     this.store();
   };
 
@@ -86,11 +86,11 @@ export class OpenStory {
     this.isHeld.value = false;
   };
 
-  private go({ to, isKept }: Move): void {
-    this.clock.wake();
+  private move({ to, isStored }: Move): void {
+    this.clock.resetIdle();
     this.side.noteUse();
     this.position.value = to;
-    if (isKept) this.store();
+    if (isStored) this.store();
   }
 
   private store(): void {
@@ -102,7 +102,7 @@ export class OpenStory {
       if (isRead) this.side.learner.kept.set(rereadKey(this.entry.number), `${this.position.value.step}`);
       return {
         ...scores,
-        readingSeconds: scores.readingSeconds + this.clock.takeFresh(),
+        readingSeconds: scores.readingSeconds + this.clock.takeUnsaved(),
         storySteps: withItem(scores.storySteps, place, step, 0),
         storyMode: this.mode.value,
       };

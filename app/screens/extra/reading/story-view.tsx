@@ -6,9 +6,9 @@ import flagEnglish from "../../../ui/flag-english.svg";
 import { Icon, type IconName } from "../../../ui/icon.tsx";
 import type { Reading } from "./reading.ts";
 import { partsOfTime } from "./reading-clock.ts";
-import { useHold, usePan } from "./story-gestures.ts";
+import { useHold, usePageTurning } from "./story-gestures.ts";
 import { alternating, courseLanguageOnly } from "./story-position.ts";
-import type { OpenStory } from "./story-reader.ts";
+import type { StoryReader } from "./story-reader.ts";
 import "../../../lesson/whole-picture.css";
 import "./story-view.css";
 
@@ -22,7 +22,7 @@ const modes = [
 const longLine = 110;
 
 /** A step of the story: its picture, its lines, and below them, where the thumb is, what leads on. */
-export function StoryView({ reading, story }: { reading: Reading; story: OpenStory }) {
+export function StoryView({ reading, story }: { reading: Reading; story: StoryReader }) {
   const { step, isOver, hasNext } = story.position.value;
   const { foreign, english } = story.lines.value;
   const mode = story.mode.value;
@@ -33,7 +33,7 @@ export function StoryView({ reading, story }: { reading: Reading; story: OpenSto
     </>,
   );
   return (
-    <main class="reader storyCont" {...usePan(story)}>
+    <main class="reader storyCont" {...usePageTurning(story)}>
       <img
         class="story-place"
         src={`/extra/story/storyB${story.entry.number}.jpg`}
@@ -57,14 +57,14 @@ export function StoryView({ reading, story }: { reading: Reading; story: OpenSto
             {foreign}
           </p>
         )}
-        {!hasNext && <WaysOn reading={reading} />}
+        {!hasNext && <AfterStory reading={reading} />}
       </div>
       <Controls reading={reading} story={story} />
     </main>
   );
 }
 
-function StoryPicture({ story }: { story: OpenStory }) {
+function StoryPicture({ story }: { story: StoryReader }) {
   const { held } = story.lines.value;
   const hidesEnglish = story.mode.value === courseLanguageOnly && !story.position.value.isOver;
   const picture = `/extra/story/story${story.entry.number}.png`;
@@ -89,7 +89,7 @@ function StoryPicture({ story }: { story: OpenStory }) {
   );
 }
 
-function Controls({ reading, story }: { reading: Reading; story: OpenStory }) {
+function Controls({ reading, story }: { reading: Reading; story: StoryReader }) {
   const { step, hasPrevious, hasNext } = story.position.value;
   return (
     <footer class="reader-controls">
@@ -113,7 +113,7 @@ function Controls({ reading, story }: { reading: Reading; story: OpenStory }) {
   );
 }
 
-function ModeButton({ story }: { story: OpenStory }) {
+function ModeButton({ story }: { story: StoryReader }) {
   const mode = story.mode.value;
   const { name, flags } = modes[mode]!;
   return (
@@ -150,7 +150,7 @@ function Control({ id, label, icon, shows, onClick }: ControlProps) {
 }
 
 /** After the last line: another story, or back to all of them. */
-function WaysOn({ reading }: { reading: Reading }) {
+function AfterStory({ reading }: { reading: Reading }) {
   const next = reading.nextStory();
   return (
     <div class="ways-on">
@@ -172,9 +172,9 @@ function WaysOn({ reading }: { reading: Reading }) {
 }
 
 function Time({ reading }: { reading: Reading }) {
-  const { seconds, isResting } = reading.clock;
+  const { seconds, isIdle } = reading.clock;
   return (
-    <span id="stoTimer" class={isResting.value ? "resting" : ""} role="timer" aria-label="Reading time">
+    <span id="stoTimer" class={isIdle.value ? "resting" : ""} role="timer" aria-label="Reading time">
       {partsOfTime(seconds.value).map(([id, part], place) => (
         <span key={id}>
           {place > 0 && ":"}

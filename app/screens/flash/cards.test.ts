@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { cards } from "../../progress/flash-cards.ts";
-import { dealt, positionsFrom, spread } from "../card-deck.ts";
+import { dealDeck, positionsFrom, separateCopies } from "../card-deck.ts";
 import { type CardContent, faceOf } from "./card-face.ts";
 import { cardsMissing, isInMode } from "./card-modes.ts";
 import { directionOf } from "./swipe.ts";
@@ -19,11 +19,11 @@ it.each([
   ["abba", "aba"],
   ["aabbcdef", "abcdeabf"],
 ])("moves copies apart: %s becomes %s", (deck, expected) => {
-  expect(lettersOf(spread(deckOf(deck)))).toBe(expected);
+  expect(lettersOf(separateCopies(deckOf(deck)))).toBe(expected);
 });
 
 it("deals a card as often as it is to be shown, never twice in a row", () => {
-  const deck = dealt(cards.parse("12|3|c:5|2|a|3:40|4|b:1|1|c:2|1|c:3|1|c:4|1|c"), () => 0.5);
+  const deck = dealDeck(cards.parse("12|3|c:5|2|a|3:40|4|b:1|1|c:2|1|c:3|1|c:4|1|c"), () => 0.5);
   expect(deck.filter(({ lesson }) => lesson === 5).length).toBeGreaterThan(1);
   expect(deck.some((card, place) => card.lesson === deck[place - 1]?.lesson)).toBe(false);
 });

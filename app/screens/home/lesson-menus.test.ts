@@ -9,12 +9,12 @@ import { lessonMedals, medalOf, scores } from "../../progress/scores.ts";
 import { categoryExercisesOf, rowsPracticedWith } from "./category-exercises.ts";
 import { filteredItems, type LessonFilter } from "./lesson-filter.ts";
 import { lessonMenus, rowsOf } from "./lesson-menus.ts";
-import { percentageOf, type Standing, scoreTotals, starTotals } from "./progress-totals.ts";
+import { percentageOf, type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
 import { teacherPlanIn } from "./teacher-plan.ts";
 
 /** Lessons with their four best scores, or with their stars. */
-function standing(best: Record<string, string>, levels: Record<string, number> = {}): Standing {
-  const all: Standing = {
+function scoresAndStars(best: Record<string, string>, levels: Record<string, number> = {}): ScoresAndStars {
+  const all: ScoresAndStars = {
     scores: perModule(() => []),
     stars: perModule(() => []),
   };
@@ -46,7 +46,7 @@ it.each([
   ["verb141", "60|50|100|55", 55, "bronze"],
   ["verb23", "60|60|60|36", 54, null],
 ] as const)("%s with %s stands at %i%%", (key, best, percentage, medal) => {
-  const found = percentageOf(standing({ [key]: best }), lessonAt(key));
+  const found = percentageOf(scoresAndStars({ [key]: best }), lessonAt(key));
   expect([found, medalOf(found, lessonMedals)]).toEqual([percentage, medal]);
 });
 
@@ -55,11 +55,11 @@ describe("the totals", () => {
 
   it("count what there is to reach, in the order of the summaries", () => {
     const written = among("block2 block7 block8 vocab1-2 convo1 verb1 verb23-24 verb117 verb141");
-    expect(scoreSummary.format(scoreTotals(standing({}), written))).toBe(
+    expect(scoreSummary.format(scoreTotals(scoresAndStars({}), written))).toBe(
       "Block:0:0:0:0:0:6:Vocab:0:0:0:0:0:8:Convo:0:0:0:0:0:2:Indi:0:0:0:0:0:8:Key:0:0:0:0:0:3:" +
         "Endings:0:0:0:0:0:2:All:0:0:0:0:0:32:Extra:0:0:0:0:0:3:AllVerb:0:0:0:0:0:16",
     );
-    const stars = standing({}, { block2: 4, verb141: 3, verb1: 2 });
+    const stars = scoresAndStars({}, { block2: 4, verb141: 3, verb1: 2 });
     expect(starSummary.format(starTotals(stars, written))).toBe(
       "Block:4:8:50:Vocab:0:8:0:Convo:0:4:0:Indi:0:8:0:Key:2:4:50:" +
         "Endings:0:4:0:All:9:40:23:Extra:3:4:75:AllVerb:5:20:25",
@@ -67,18 +67,18 @@ describe("the totals", () => {
   });
 
   it("round an average of 14.5 up", () => {
-    const totals = scoreTotals(standing({ convo1: "58|0" }), among("convo1-2"));
+    const totals = scoreTotals(scoresAndStars({ convo1: "58|0" }), among("convo1-2"));
     expect(totals.Convo).toMatchObject({ exercises: 4, percentage: 15 });
   });
 
   it("count no stars of a page of exercises, which has none to reach", () => {
-    const { Block } = starTotals(standing({}, { block12: 3, block13: 4 }), among("block12-13"));
+    const { Block } = starTotals(scoresAndStars({}, { block12: 3, block13: 4 }), among("block12-13"));
     expect(Block).toEqual({ sum: 3, highest: 4, percentage: 75 });
   });
 
   it("leave out scores of exercises that a lesson lacks", () => {
     const best = { verb1: "90|80|100|70", verb117: "100|60|80|0" };
-    const totals = scoreTotals(standing(best), among("verb1-2 verb117"));
+    const totals = scoreTotals(scoresAndStars(best), among("verb1-2 verb117"));
     expect(totals.Key).toMatchObject({ bronze: 3, silver: 2, gold: 1, perfect: 0, percentage: 40 });
     expect(totals.Endings).toMatchObject({ bronze: 1, silver: 1, gold: 0, percentage: 70 });
     expect(totals.AllVerb).toMatchObject({ bronze: 4, exercises: 8 });
@@ -87,12 +87,12 @@ describe("the totals", () => {
 
 it("a course that is still being written counts and asks for just what is there", () => {
   const written = (key: string) => ["block2", "block8", "verb1", "verb4"].includes(key);
-  expect(scoreTotals(standing({ block2: "90|90|90|0" }), written)).toMatchObject({
+  expect(scoreTotals(scoresAndStars({ block2: "90|90|90|0" }), written)).toMatchObject({
     Block: { exercises: 6, percentage: 45 },
     Vocab: { exercises: 0, percentage: 0 },
     AllVerb: { exercises: 6 },
   });
-  expect(starTotals(standing({}, { block2: 4 }), written).Block).toEqual({
+  expect(starTotals(scoresAndStars({}, { block2: 4 }), written).Block).toEqual({
     sum: 4,
     highest: 4,
     percentage: 100,
@@ -113,7 +113,7 @@ describe("a filter", () => {
   const atLimit = slotsOfModule("vocab")
     .map(() => 70)
     .join("|");
-  const learner = standing(
+  const learner = scoresAndStars(
     { block8: "70|70|70|0", block13: "71|71|71|0", vocab1: atLimit, vocab2: "71|71|71|71" },
     { vocab1: 1, vocab2: 2, vocab3: 3 },
   );

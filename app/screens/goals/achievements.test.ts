@@ -2,7 +2,7 @@ import { describe, expect, it } from "vitest";
 import { dateOfKey, dayKey, type GoalDay, goals } from "../../progress/goal-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { achievementsOf, readResults } from "./achievements.ts";
-import { awardStandings } from "./awards.ts";
+import { awardStates } from "./awards.ts";
 import { calendarMonth, dayInWords, monthOf } from "./calendar.ts";
 import { dayCounts } from "./day-counts.ts";
 import { factsOf } from "./fun-facts.ts";
@@ -92,7 +92,7 @@ describe("calendar", () => {
 
 describe("awards", () => {
   const award = (label: string, ...given: Parameters<typeof achievements>) => {
-    const { value, shown, rim } = awardStandings(achievements(...given)).find((one) => one.label === label)!;
+    const { value, shown, rim } = awardStates(achievements(...given)).find((one) => one.label === label)!;
     return [value, shown, rim];
   };
 
@@ -183,7 +183,7 @@ describe("facts", () => {
   it("sets apart what isn't begun, and not the first exercise of a thousand", () => {
     const scoreGoalSTORE = `${"x:0:0:0:0:0:0:".repeat(6)}All:1:0:0:0:0:1335`;
     const facts = factsOf(achievements(days("1March2027"), "1March2027", { scoreGoalSTORE }), true);
-    const notBegun = facts.filter(({ isNothingYet }) => isNothingYet).map(({ id }) => id);
+    const notBegun = facts.filter(({ isAllZero }) => isAllZero).map(({ id }) => id);
     expect(notBegun).toContain("fact5");
     expect(notBegun).not.toContain("fact4");
   });
