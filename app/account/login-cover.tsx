@@ -1,5 +1,5 @@
 import { courseLang, language } from "../../course/config.ts";
-import { LoginCorner } from "../ui/desktop-bar.tsx";
+import { LoginCloseButton } from "../ui/desktop-bar.tsx";
 import { LoadingNotice } from "../ui/loading.tsx";
 import type { Entrance } from "./login-flow.ts";
 import { LoginForm } from "./login-form.tsx";
@@ -40,7 +40,7 @@ export function LoginCover({ entrance }: { entrance: Entrance }) {
           </section>
         )}
       </main>
-      <LoginCorner />
+      <LoginCloseButton />
       {isWaiting && <LoadingNotice />}
       {view.value.stage === "offline notice" && <OfflineNotice {...view.value.notice} />}
       {prompts && <PromptPanels prompts={prompts} />}

@@ -78,7 +78,7 @@ export class ExerciseArea implements Exercises {
     const { page } = this;
     const showing = this.showing.peek();
     if (showing.screen !== "intro") return;
-    page.recordStart();
+    page.markStarted();
     page.playEffect("blank");
     this.showing.value = { ...showing, screen: "run" };
     showing.run.begin();

@@ -20,7 +20,7 @@ export function fakePage(player: Partial<Player> = { module: "block", lessonNumb
     scope: platform.scope.child(),
     playEffect: (name: string) => void effects.push(name),
     noteUse: () => {},
-    recordStart: () => void effects.push("start recorded"),
+    markStarted: () => void effects.push("start recorded"),
     endExercise: (result: ExerciseResult) => void results.push(result),
   } as unknown as LessonPage;
   return { page, platform, clock: platform.clock, speech: platform.sound.speech, paused, effects, results };

@@ -3,7 +3,7 @@ import { type Explanation, explanations } from "../../course/explanations.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Panel } from "../ui/panel.tsx";
 import type { Topic } from "./use-explanation.tsx";
-import { aboutStem, aboutType } from "./verb-explanations.ts";
+import { stemExplanation, verbTypeExplanation } from "./verb-explanations.ts";
 import "./explanation-panel.css";
 
 interface ExplanationPanelProps {
@@ -41,9 +41,9 @@ export function ExplanationPanel({ topic, sign, onClose }: ExplanationPanelProps
 function explanationOf(topic: Topic): Explanation {
   switch (topic.about) {
     case "kind":
-      return aboutType(topic.verb);
+      return verbTypeExplanation(topic.verb);
     case "stem":
-      return aboutStem(topic.verb);
+      return stemExplanation(topic.verb);
     case "tense":
       return explanations.tenses[topic.tense]!;
     default:

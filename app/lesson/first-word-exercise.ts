@@ -39,7 +39,7 @@ export class FirstWord {
 
   begin(): void {
     this.phase.value = "hear";
-    this.context.presentation.say(this.word.fast, () => {
+    this.context.presentation.playSound(this.word.fast, () => {
       this.phase.value = "say";
       // The presentation's own timer won't do: opening a panel cancels it for good.
       this.context.scope.after("first word", sayMs, () => {
@@ -57,6 +57,6 @@ export class FirstWord {
       playEffect("quizBad");
       this.hasChosenWrong.value = true;
     }
-    presentation.say(choice.fast);
+    presentation.playSound(choice.fast);
   };
 }

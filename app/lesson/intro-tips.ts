@@ -44,7 +44,7 @@ export class IntroTips {
     this.slide.value = slide ?? 0;
     this.firstWord.value = null;
     if (slide === null) return false;
-    presentation.say(commonSound(`tips${slide}`) + (tipRecordingHashes[slide] ?? ""), (wasHeard) => {
+    presentation.playSound(commonSound(`tips${slide}`) + (tipRecordingHashes[slide] ?? ""), (wasHeard) => {
       this.heard.value += 1;
       // If the recording couldn't be played, the tip stays on the screen so that the learner can read it.
       if (wasHeard && slide === player.tipSlides[0]) this.tryFirstWord();
@@ -61,10 +61,10 @@ export class IntroTips {
     firstWord?.begin();
   }
 
-  confirm = (): void => this.see((seen) => withSlideSeen(seen, this.slide.value));
-  skip = (): void => this.see(withAllSlidesSeen);
+  confirm = (): void => this.markSeen((seen) => withSlideSeen(seen, this.slide.value));
+  skip = (): void => this.markSeen(withAllSlidesSeen);
 
-  private see(change: (seen: readonly boolean[]) => readonly boolean[]): void {
+  private markSeen(change: (seen: readonly boolean[]) => readonly boolean[]): void {
     const { learner, onEnd } = this.context;
     this.seenHere = change(this.seen);
     const seen = slides.format(this.seenHere)!;

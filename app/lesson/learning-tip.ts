@@ -4,20 +4,20 @@ import type { LessonPlace } from "../screen-addresses.ts";
 
 /** All learning tips by topic, with the name of the language filled in. */
 export const allLearningTips = (): [about: string, tips: string[]][] =>
-  Object.entries(learningTips).map(([about, tips]) => [about, tips.map(textOf)]);
+  Object.entries(learningTips).map(([about, tips]) => [about, tips.map(tipText)]);
 
 /** Picks a random tip that fits the lessons taken so far. `chance` is a random number from 0 up to 1. */
 export function learningTipAt(chance: number, hasTaken: (lesson: LessonPlace) => boolean): string {
-  const tips = tipsFor(hasTaken);
+  const tips = suitableTips(hasTaken);
   return tips[Math.floor(chance * tips.length)]!;
 }
 
-function tipsFor(hasTaken: (lesson: LessonPlace) => boolean): string[] {
+function suitableTips(hasTaken: (lesson: LessonPlace) => boolean): string[] {
   const tips = Object.values(learningTips).flat();
-  return tips.filter((tip) => typeof tip === "string" || hasTaken(tip.after)).map(textOf);
+  return tips.filter((tip) => typeof tip === "string" || hasTaken(tip.after)).map(tipText);
 }
 
-function textOf(tip: string | { text: string }): string {
+function tipText(tip: string | { text: string }): string {
   const text = typeof tip === "string" ? tip : tip.text;
   const withArticle = language.takesAn ? text.replaceAll("a (language)", "an (language)") : text;
   return withArticle.replaceAll("(language)", lessonLanguage);

@@ -59,7 +59,7 @@ export class LessonNavigation extends Screen {
   /**
    * Reloads the page at its start cover. Drops the `refer` parameter, which would reopen the lesson or its exercises.
    */
-  openAgain(): void {
+  reopenAtCover(): void {
     const { place, parameters } = this.platform.pages;
     const { refer: _, ...others } = parameters;
     this.leaveFor(place, others);

@@ -11,13 +11,13 @@ export interface MenuEntry {
   isRecommended?: boolean;
 }
 
-type Described = Pick<
+type PlayerInfo = Pick<
   Player,
   "module" | "lessonNumber" | "categoryPage" | "exercises" | "refusal" | "exercisesOnly" | "ofFlashCards"
 >;
 
 /** The entries of the navigation menu. Entries that make no sense for a lesson are disabled. */
-export function menuEntries(player: Described, menu: MenuLeft | null): Record<MenuEntryName, MenuEntry> {
+export function menuEntries(player: PlayerInfo, menu: MenuLeft | null): Record<MenuEntryName, MenuEntry> {
   const isPractice = player.lessonNumber === 0;
   return {
     restart: { label: "Restart Lesson", dimmed: isPractice || player.exercisesOnly === true },

@@ -108,11 +108,11 @@ describe("a presentation", () => {
       player: { steps: [item(0, { slow: undefined }), item(1)] },
     });
     page.startLesson();
-    page.waitAgain();
+    page.restartWait();
     hear();
     for (let touches = 0; touches < 5; touches++) {
       clock.advance(1900);
-      page.waitAgain();
+      page.restartWait();
     }
     clock.advance(2499);
     expect(speech.played).toEqual(["fast0"]);
@@ -395,7 +395,7 @@ describe("panels", () => {
 
   test.each<[string, (page: LessonPageState) => void]>([
     ["the play button", (page) => page.togglePause()],
-    ["a tap on the sentence", (page) => page.sayFast()],
+    ["a tap on the sentence", (page) => page.repeatFast()],
   ])("a translator closed by its button leaves the pause, which %s ends", (_, goOn) => {
     const { page, platform } = openLesson();
     const { music } = platform.sound;

@@ -88,7 +88,7 @@ export class LessonPageState implements LessonPage {
   onPageReady = (): void => {
     this.settings.keepOptions({ interval: this.options.value.interval });
     const item = this.position.itemLeftOff;
-    this.prepareSounds(item === null ? 0 : this.stepOfItem(item));
+    this.prepareSounds(item === null ? 0 : this.resumeStep(item));
   };
 
   startLesson = (): void => {
@@ -99,9 +99,9 @@ export class LessonPageState implements LessonPage {
     const item = mayResume ? position.itemLeftOff : null;
     this.panels.closeWithoutResuming();
     this.exercises.peek()?.leave();
-    presentation.silence();
+    presentation.stopSound();
     this.playEffect(isFromCover ? "blank" : "transition");
-    position.recordStart();
+    position.markStarted();
     this.settings.playMusic("lesson");
     if (this.tips.showNext()) {
       this.view.value = "slides";
@@ -109,7 +109,7 @@ export class LessonPageState implements LessonPage {
     }
     this.view.value = "lesson";
     if (item !== null) presentation.skipFirstDelay();
-    this.show(item === null ? 0 : this.stepOfItem(item), "jump");
+    this.show(item === null ? 0 : this.resumeStep(item), "jump");
   };
 
   /** Restarts the lesson from its first item, now and whenever it is started again on this page. */
@@ -133,9 +133,9 @@ export class LessonPageState implements LessonPage {
 
   jumpTo = (step: number): void => this.show(step, "jump");
 
-  sayFast = (instead?: string): void => this.presentation.replay("fast", instead);
-  saySlow = (instead?: string): void => this.presentation.replay("slow", instead);
-  waitAgain = (): void => this.presentation.waitAgain();
+  repeatFast = (instead?: string): void => this.presentation.replay("fast", instead);
+  repeatSlow = (instead?: string): void => this.presentation.replay("slow", instead);
+  restartWait = (): void => this.presentation.restartWait();
 
   private show(index: number, movedBy: "next" | "previous" | "jump"): void {
     const before = this.player.steps[this.step.value];
@@ -162,7 +162,7 @@ export class LessonPageState implements LessonPage {
     return this.scope.pending("picture");
   }
 
-  private stepOfItem(item: number): number {
+  private resumeStep(item: number): number {
     const { steps, resumeAt } = this.player;
     const index = resumeAt ? resumeAt(item) : steps.findLastIndex((step) => step.item === item);
     const move: Move = { direction: "forward", by: "clock", from: index - 1 };
@@ -178,14 +178,14 @@ export class LessonPageState implements LessonPage {
   }
 
   private markTaken(): void {
-    this.position.recordEnd();
+    this.position.markFinished();
     this.navigation.markTaken();
   }
 
   private endLesson(): void {
     this.markTaken();
     this.view.value = "end";
-    this.presentation.say(commonSound("endSound"));
+    this.presentation.playSound(commonSound("endSound"));
   }
 
   togglePause = (): void => {
@@ -227,7 +227,7 @@ export class LessonPageState implements LessonPage {
     if (!this.player.exercises) return;
     this.exercisesFailed.value = false;
     this.panels.closeWithoutResuming();
-    this.presentation.silence();
+    this.presentation.stopSound();
     this.playEffect("transition");
     const before = this.view.value;
     this.view.value = "exercises";
@@ -258,7 +258,7 @@ export class LessonPageState implements LessonPage {
     );
   };
 
-  recordStart = (): void => this.position.recordStart();
+  markStarted = (): void => this.position.markStarted();
   noteUse = (): void => this.navigation.noteUse();
 
   endExercise = (): void => {
@@ -304,7 +304,7 @@ export class LessonPageState implements LessonPage {
     this.navigation.cancelSend();
     if (this.panels.openPanel.value === "dictionary") this.panels.openPanel.value = "none";
     else if (this.stepsInExercises > 0) this.exercises.peek()!.goBack();
-    else if (this.stepsInside > 0) this.navigation.openAgain();
+    else if (this.stepsInside > 0) this.navigation.reopenAtCover();
     else this.navigation.mainMenu();
   };
 }

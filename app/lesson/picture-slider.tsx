@@ -3,7 +3,7 @@ import { useRef } from "preact/hooks";
 import { mediaAddress } from "../platform/file-loader.ts";
 import type { LessonPage, Step } from "./player.ts";
 import { availableArrows } from "./step-navigation.ts";
-import { isPauseTap, limitedOffset, swipeOf } from "./swipe.ts";
+import { dragOffset, isPauseTap, swipeDirection } from "./swipe.ts";
 import "./picture-slider.css";
 import "./whole-picture.css";
 
@@ -32,7 +32,7 @@ export function PictureSlider({ page, children }: { page: LessonPage; children?:
   const front = layers.current.at(-1);
   return (
     <div class="shinyPicture">
-      <div class="picture-frame whole-picture" {...useDrag(page)}>
+      <div class="picture-frame whole-picture" {...usePictureGestures(page)}>
         {layers.current.map((layer) => (
           <img
             key={layer.id}
@@ -66,7 +66,7 @@ function nearbyPictures(steps: readonly Step[], index: number): string[] {
 /**
  * Pointer handlers for the picture: a swipe moves it and goes to the next or previous step, a tap pauses the lesson.
  */
-export function useDrag(page: LessonPage) {
+export function usePictureGestures(page: LessonPage) {
   const start = useRef<number | null>(null);
   const follow = (event: PointerEvent, offset: number) => {
     const frame = event.currentTarget as HTMLElement;
@@ -77,10 +77,7 @@ export function useDrag(page: LessonPage) {
     front.style.opacity = offset ? String(1 - (Math.abs(offset) / frame.offsetWidth) ** 2) : "";
   };
   const offsetAt = (event: PointerEvent) =>
-    limitedOffset(
-      event.clientX - start.current!,
-      availableArrows(page.player.steps, page.step.peek(), "swipe"),
-    );
+    dragOffset(event.clientX - start.current!, availableArrows(page.player.steps, page.step.peek(), "swipe"));
   const tap = () => {
     // The lesson may have ended during the delay after the tap.
     if (page.view.peek() !== "lesson") return;
@@ -97,7 +94,7 @@ export function useDrag(page: LessonPage) {
     },
     onPointerUp(event: PointerEvent) {
       if (start.current === null) return;
-      const swipe = swipeOf(offsetAt(event));
+      const swipe = swipeDirection(offsetAt(event));
       const isTap = isPauseTap(event.clientX - start.current, event.clientX, innerWidth);
       start.current = null;
       follow(event, 0);

@@ -152,16 +152,16 @@ export interface LessonPage {
   previousStep(by?: Move["by"]): void;
   jumpTo(step: number): void;
   /** Plays the fast recording of the current step again, or the recording `instead`. Then the lesson continues. */
-  sayFast(instead?: string): void;
-  saySlow(instead?: string): void;
+  repeatFast(instead?: string): void;
+  repeatSlow(instead?: string): void;
   togglePause(): void;
   /** Restarts the wait before the next recording. */
-  waitAgain(): void;
+  restartWait(): void;
 
   /** Opens the exercise menu. With `isRevision`, only the questions missed in the last exercise are asked. */
   openExercises(isRevision?: boolean): void;
   /** Call when a lesson or exercise starts. Stores this page as the one to resume, and today as a day of learning. */
-  recordStart(): void;
+  markStarted(): void;
   /** Stores today as a day of learning. */
   noteUse(): void;
   /**

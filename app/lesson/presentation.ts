@@ -70,8 +70,8 @@ export class Presentation {
   }
 
   /** Plays a sound that belongs to no step, such as a spoken tip. */
-  say(path: string, ended?: (wasHeard: boolean) => void): void {
-    this.silence();
+  playSound(path: string, ended?: (wasHeard: boolean) => void): void {
+    this.stopSound();
     this.load(path, ended);
   }
 
@@ -80,7 +80,7 @@ export class Presentation {
     this.isFirstSound = false;
   }
 
-  silence(): void {
+  stopSound(): void {
     const { scope, speech } = this.context;
     scope.cancel("step");
     speech.stop();
@@ -105,7 +105,7 @@ export class Presentation {
   }
 
   /** Restarts the current wait, for learners who are still reading. */
-  waitAgain(): void {
+  restartWait(): void {
     if (this.state === "waiting" && !this.paused.value) this.beginWait();
   }
 

@@ -4,7 +4,7 @@ import type { Learner } from "../progress/learner.ts";
 import { itemLeftOff, leftOff, withLeftOff } from "../progress/resume-positions.ts";
 import { changeKept, readKept } from "../progress/stored-list.ts";
 import type { Player } from "./player.ts";
-import { lastItemOf } from "./step-navigation.ts";
+import { highestItem } from "./step-navigation.ts";
 
 /** Stores the learner's position in the lesson, on this device and on the server. */
 export class ResumePosition {
@@ -18,7 +18,7 @@ export class ResumePosition {
   ) {
     this.learner = screen.learner;
     this.lesson = { module: player.module, lesson: player.lessonNumber };
-    this.lastItem = player.lastItem ?? lastItemOf(player.steps);
+    this.lastItem = player.lastItem ?? highestItem(player.steps);
   }
 
   /** The item where the lesson resumes. Null if it starts from the beginning. */
@@ -40,12 +40,12 @@ export class ResumePosition {
   }
 
   /** Marks the lesson as finished, so that it doesn't offer to resume. The learner may have skipped the last items. */
-  recordEnd(): void {
+  markFinished(): void {
     this.saveLeftOff(this.lastItem);
   }
 
   /** Call when a lesson or exercise starts. Stores this page as the one to resume, and today as a day of learning. */
-  recordStart(): void {
+  markStarted(): void {
     const { module, lesson } = this.lesson;
     if (lesson > 0) this.screen.platform.device.cacheMediaOf(`/${module}/${lesson}/`);
     this.screen.keepPage();

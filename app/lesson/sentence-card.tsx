@@ -34,12 +34,12 @@ export function SentenceCard({ allTexts, ...lines }: SentenceCardProps) {
         page={page}
         text={lines.foreign + lines.english}
         allTexts={allTexts}
-        onClick={() => page.sayFast()}
+        onClick={() => page.repeatFast()}
       >
         <SentenceLines {...lines} />
       </FittedText>
       <YourTurn page={page} />
-      <SlowBubble number={1} say={() => page.saySlow()} />
+      <SlowBubble number={1} say={() => page.repeatSlow()} />
     </div>
   );
 }

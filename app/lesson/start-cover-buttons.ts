@@ -1,7 +1,7 @@
 import type { Player } from "./player.ts";
 
 /** The texts and buttons on the start cover. Entries that are left out aren't shown. */
-interface Cover {
+interface StartCoverButtons {
   lesson?: string;
   /** A short label like "(3 Left)": how many lessons come before the category's exercises. */
   lessonsLeft?: string;
@@ -14,7 +14,7 @@ interface Cover {
   audio?: string;
 }
 
-type Offered = Pick<
+type PlayerInfo = Pick<
   Player,
   | "lessonNumber"
   | "categoryPage"
@@ -25,7 +25,7 @@ type Offered = Pick<
   | "openAudioCourse"
 >;
 
-export function startCoverButtons(player: Offered, canGoOn: boolean): Cover {
+export function startCoverButtons(player: PlayerInfo, canGoOn: boolean): StartCoverButtons {
   const audio = player.openAudioCourse && "AUDIO ONLY";
   const refusal = player.refusal;
   // Combined practices and exercise pages have no lesson to start.

@@ -27,14 +27,14 @@ const settleDelayMs = 100;
 const loadingNoticeDelayMs = 700;
 const loadingNotice = "loading notice";
 
-export interface PlayerSetting<Content> {
+export interface PlayerInput<Content> {
   /** The lesson's texts and media, as read from content.json. */
   content: Content;
   platform: Platform;
   learner: Learner;
 }
 
-type MakePlayer<Content> = (setting: PlayerSetting<Content>) => Player | Promise<Player>;
+type MakePlayer<Content> = (setting: PlayerInput<Content>) => Player | Promise<Player>;
 
 /** Starts a lesson page. `makePlayer` creates the player for the module. */
 export async function startLessonPage<Content extends { lessonNumber: number }>(

@@ -24,6 +24,6 @@ export function availableArrows(
   };
 }
 
-export function lastItemOf(steps: readonly Step[]): number {
+export function highestItem(steps: readonly Step[]): number {
   return Math.max(0, ...steps.map(({ item }) => item ?? 0));
 }

@@ -5,12 +5,12 @@ const sideMargin = 60;
 const tapTolerance = 5;
 
 /** How far the picture follows the finger. It doesn't move toward a side without another step. */
-export function limitedOffset(offset: number, arrows: { previous: boolean; next: boolean }): number {
+export function dragOffset(offset: number, arrows: { previous: boolean; next: boolean }): number {
   if (offset < 0 && !arrows.next) return 0;
   return offset > 0 && !arrows.previous ? 0 : offset;
 }
 
-export function swipeOf(offset: number): "next" | "previous" | null {
+export function swipeDirection(offset: number): "next" | "previous" | null {
   if (Math.abs(offset) < swipeThreshold) return null;
   return offset > 0 ? "previous" : "next";
 }

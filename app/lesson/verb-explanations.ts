@@ -7,7 +7,7 @@ import type { VerbFacts } from "../../course/records.ts";
 
 const unexplained = "This verb has an irregular conjugation pattern, please take more time to learn it.";
 
-export function aboutType({ regularity, verbClass, irregularity }: VerbFacts): Explanation {
+export function verbTypeExplanation({ regularity, verbClass, irregularity }: VerbFacts): Explanation {
   const { verbKinds } = explanations;
   const title = `${[regularity, verbClass].filter(Boolean).join(" ")} verb`;
   const lines = verbKinds?.[regularity] ??
@@ -35,7 +35,7 @@ const kinds: Record<string, (verbClass: string) => string[]> = {
   ],
 };
 
-export function aboutStem({ stem }: VerbFacts): Explanation {
+export function stemExplanation({ stem }: VerbFacts): Explanation {
   return {
     title: "What is the stem of a verb?",
     lines: [

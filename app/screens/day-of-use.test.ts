@@ -39,7 +39,7 @@ const screens: Record<string, (side: SideScreen) => Promise<() => unknown>> = {
     const page = new LessonPageState(platform, learner, player as unknown as Player);
     const exercise = { points: points.chosen, afterAnswer: {} } as Exercise;
     const questions = [{ number: 1, recording: "", pictures: [], ask: () => () => null }];
-    page.recordStart();
+    page.markStarted();
     const run = new Run(page, { exercise, questions, revised: null, keep: () => () => {} });
     return () => run.solve();
   },

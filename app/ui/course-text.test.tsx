@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { markedParts, plainText } from "./course-text.tsx";
+import { parseMarkup, plainText } from "./course-text.tsx";
 
 /** Turns the parts back into markup with escaped text, so that each case fits on a line. */
 function shown(parts: unknown): string {
@@ -20,7 +20,7 @@ it.each([
   ['<strong onclick="x">a</strong>', '&lt;strong onclick="x">a'],
   ["Tom &amp; Ana &lt;3", "Tom & Ana &lt;3"],
 ])("%s", (text, markup) => {
-  expect(shown(markedParts(text))).toBe(markup);
+  expect(shown(parseMarkup(text))).toBe(markup);
 });
 
 it("gives the text without its marks", () => {

@@ -3,7 +3,7 @@ import type { ComponentChildren } from "preact";
 const allowedTags = ["strong", "em", "i", "b"] as const;
 type Mark = (typeof allowedTags)[number];
 
-interface Level {
+interface OpenTag {
   mark: Mark | null;
   parts: ComponentChildren[];
 }
@@ -13,11 +13,11 @@ interface Level {
  * shown as plain text, so that no text can inject HTML into the page.
  */
 export function CourseText({ text }: { text: string }) {
-  return <>{markedParts(text)}</>;
+  return <>{parseMarkup(text)}</>;
 }
 
 /** The blank in a question. Screen readers say "blank". */
-function Gap({ children }: { children: ComponentChildren }) {
+function Blank({ children }: { children: ComponentChildren }) {
   return (
     <b role="img" aria-label="blank" lang="en">
       {children}
@@ -25,31 +25,31 @@ function Gap({ children }: { children: ComponentChildren }) {
   );
 }
 
-export function markedParts(text: string): ComponentChildren[] {
-  const levels: Level[] = [{ mark: null, parts: [] }];
+export function parseMarkup(text: string): ComponentChildren[] {
+  const openTags: OpenTag[] = [{ mark: null, parts: [] }];
   const close = () => {
-    const { mark: Tag, parts } = levels.pop()!;
+    const { mark: Tag, parts } = openTags.pop()!;
     if (!Tag) return;
-    const isGap = /^\u00a0+$/.test(parts.join(""));
-    levels.at(-1)!.parts.push(isGap ? <Gap>{parts}</Gap> : <Tag>{parts}</Tag>);
+    const isBlank = /^\u00a0+$/.test(parts.join(""));
+    openTags.at(-1)!.parts.push(isBlank ? <Blank>{parts}</Blank> : <Tag>{parts}</Tag>);
   };
   const pieces = text.split(/(<\/?(?:strong|em|i|b)>|<br\s*\/?>)/);
   // `split` puts the allowed tags at odd indexes.
   for (const [index, piece] of pieces.entries()) {
     const [, slash, name] = (index % 2 && /^<(\/?)([a-z]+)/.exec(piece)) || [];
     if (!name) {
-      if (piece) levels.at(-1)!.parts.push(withoutBadBreaks(decoded(piece)));
+      if (piece) openTags.at(-1)!.parts.push(withoutBadBreaks(decodeEntities(piece)));
     } else if (name === "br") {
       // Small phones hide the line break, and need a space instead.
-      levels.at(-1)!.parts.push(" ", <br />);
+      openTags.at(-1)!.parts.push(" ", <br />);
     } else if (!slash) {
-      levels.push({ mark: name as Mark, parts: [] });
-    } else if (levels.length > 1) {
+      openTags.push({ mark: name as Mark, parts: [] });
+    } else if (openTags.length > 1) {
       close();
     }
   }
-  while (levels.length > 1) close();
-  return levels[0]!.parts;
+  while (openTags.length > 1) close();
+  return openTags[0]!.parts;
 }
 
 const wordJoiner = "\u2060";
@@ -60,7 +60,7 @@ const withoutBadBreaks = (text: string) =>
 
 /** The text without markup, for titles and for comparing or measuring texts. */
 export function plainText(text: string): string {
-  return decoded(text.replace(/<br\s*\/?>/g, " ").replace(/<\/?(?:strong|em|i|b)>/g, ""));
+  return decodeEntities(text.replace(/<br\s*\/?>/g, " ").replace(/<\/?(?:strong|em|i|b)>/g, ""));
 }
 
 const entities: Record<string, string> = {
@@ -71,6 +71,6 @@ const entities: Record<string, string> = {
   "&quot;": '"',
 };
 
-function decoded(text: string): string {
+function decodeEntities(text: string): string {
   return text.replace(/&(?:amp|lt|gt|nbsp|quot);/g, (entity) => entities[entity]!);
 }

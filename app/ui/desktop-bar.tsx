@@ -10,7 +10,7 @@ if (config.currentDevice === "desktop") {
 }
 
 /** The close button of the login screen, which has no menu bar. Only on computers. */
-export function LoginCorner() {
+export function LoginCloseButton() {
   const bar = loaded.value;
   return bar && <bar.CloseCorner />;
 }

@@ -6,41 +6,46 @@ const controls = ":is(button, input, select, textarea):enabled, a[href]";
  */
 export function restoreLostFocus(): void {
   /** The element focused last, followed by its ancestors from the inside out. */
-  let path: HTMLElement[] = [];
-  const note = (target: Element | null) => {
-    path = [];
+  let focusPath: HTMLElement[] = [];
+  const rememberFocus = (target: Element | null) => {
+    focusPath = [];
     // Only for keyboard focus. After a tap, moving the focus to another button would let the next key press it.
     if (!target?.matches(":focus-visible")) return;
     for (let element = target as HTMLElement | null; element; element = element.parentElement) {
-      path.push(element);
+      focusPath.push(element);
     }
   };
-  note(document.activeElement);
-  document.addEventListener("focusin", ({ target }) => note(target as Element));
+  rememberFocus(document.activeElement);
+  document.addEventListener("focusin", ({ target }) => rememberFocus(target as Element));
   document.addEventListener("focusout", async ({ target }) => {
-    const [focused] = path;
+    const [focused] = focusPath;
     // `focusout` fires just before an element is removed, so check one microtask later whether it is gone.
     await null;
     // The element is still there, so the focus was moved on purpose.
-    if (focused === target && path[0] === focused && focused?.isConnected && !focused.matches(":disabled"))
-      path = [];
+    if (
+      focused === target &&
+      focusPath[0] === focused &&
+      focused?.isConnected &&
+      !focused.matches(":disabled")
+    )
+      focusPath = [];
   });
-  const follow = () => {
-    const [focused, ...around] = path;
-    if (!focused || !isDropped(focused)) return;
+  const restoreFocus = () => {
+    const [focused, ...around] = focusPath;
+    if (!focused || !hasLostFocus(focused)) return;
     const place = around.find(({ isConnected }) => isConnected)!;
     const drawnAnew = focused.id && document.getElementById(focused.id);
-    const next = focused.isConnected ? neighborOf(focused, around) : drawnAnew || viewAround(place);
+    const next = focused.isConnected ? nearestControl(focused, around) : drawnAnew || viewAround(place);
     next?.focus({ preventScroll: true });
   };
-  new MutationObserver(follow).observe(document.body, {
+  new MutationObserver(restoreFocus).observe(document.body, {
     attributeFilter: ["disabled"],
     childList: true,
     subtree: true,
   });
 }
 
-function isDropped(focused: HTMLElement): boolean {
+function hasLostFocus(focused: HTMLElement): boolean {
   const { activeElement, body } = document;
   return focused.isConnected
     ? focused.matches(":disabled") && [focused, body].includes(activeElement as HTMLElement)
@@ -48,7 +53,7 @@ function isDropped(focused: HTMLElement): boolean {
 }
 
 /** The next enabled control after the element, or else the last one before it. */
-function neighborOf(focused: HTMLElement, around: readonly HTMLElement[]): HTMLElement | undefined {
+function nearestControl(focused: HTMLElement, around: readonly HTMLElement[]): HTMLElement | undefined {
   const group = around.find((element) => element.querySelector(controls));
   const all = [...(group?.querySelectorAll<HTMLElement>(controls) ?? [])];
   const isBehind = (element: HTMLElement) =>

@@ -19,7 +19,7 @@ const icons: Partial<Record<DownloadState, IconName>> = { downloaded: "check", d
 const isSupported = supportsDownloads(navigator.userAgent);
 
 export function DownloadButton({ downloads, target, lessons, of }: DownloadButtonProps) {
-  const state = useComputed(() => downloads.stateOf(target, lessons)).value;
+  const state = useComputed(() => downloads.buttonState(target, lessons)).value;
   const label = labelOf(state, of);
   const tap = () => {
     if (state === "downloaded" && of === "MODULE") askToRemove(downloads, lessons);

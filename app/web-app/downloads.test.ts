@@ -43,7 +43,7 @@ test("lessons bring their exercise page along, and take it away again", async ()
   await downloads.tap("tile", category);
   expect([...kept]).toEqual([...category, "block8", "block0"]);
   expect(downloads.lessons.value).toEqual(category);
-  expect(downloads.stateOf("tile", category)).toBe("downloaded");
+  expect(downloads.buttonState("tile", category)).toBe("downloaded");
   await downloads.tap("block5", ["block5"]);
   expect([...kept]).toEqual(["block4", "block6", "block7", "block0"]);
   await downloads.remove(downloads.lessons.value);
@@ -52,24 +52,24 @@ test("lessons bring their exercise page along, and take it away again", async ()
 
 test("one download runs at a time, and stops with a second tap", async () => {
   const running = downloads.tap("tile", category);
-  const states = [downloads.stateOf("tile", category), downloads.stateOf("block2", ["block2"])];
+  const states = [downloads.buttonState("tile", category), downloads.buttonState("block2", ["block2"])];
   expect(states).toEqual(["downloading", "downloadDisabled"]);
   await downloads.tap("block2", ["block2"]);
   await downloads.tap("tile", category);
   await running;
   expect(kept.size).toBeLessThan(category.length);
   expect(failed).not.toHaveBeenCalled();
-  expect(downloads.stateOf("tile", category)).toBe("");
+  expect(downloads.buttonState("tile", category)).toBe("");
 });
 
 test("a broken download says so, keeps what is whole and can be tried again", async () => {
   broken = "block6";
   await downloads.tap("tile", category);
-  expect(downloads.stateOf("tile", category)).toBe("downloadError");
+  expect(downloads.buttonState("tile", category)).toBe("downloadError");
   expect([[...kept], failed.mock.calls]).toEqual([["block4", "block5"], [[false]]]);
   broken = null;
   await downloads.tap("tile", category);
-  expect(downloads.stateOf("tile", category)).toBe("downloaded");
+  expect(downloads.buttonState("tile", category)).toBe("downloaded");
 });
 
 test("a download that the learner left goes on when they are back", async () => {
@@ -77,7 +77,7 @@ test("a download that the learner left goes on when they are back", async () => 
   kept.add("block4");
   const later = new Downloads(platform, cache, failed);
   await later.open();
-  expect(later.stateOf("tile", category)).toBe("downloaded");
+  expect(later.buttonState("tile", category)).toBe("downloaded");
   kept.clear();
   await later.open();
   expect(kept.size).toBe(0);

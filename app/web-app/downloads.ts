@@ -10,7 +10,7 @@ import { combinedPagesFor, isCombinedPage } from "./lesson-dependencies.ts";
 export type DownloadState =
   "" | "downloading" | "downloaded" | "downloadError" | "downloadDisabled" | "downloadOffline";
 
-interface Job {
+interface RunningDownload {
   /** Identifies the button that started the download. */
   target: string;
   progress: number;
@@ -27,7 +27,7 @@ export class Downloads {
   readonly lessons = computed(() => [...this.downloaded.value].filter((key) => !isCombinedPage(key)));
   /** Size of all downloaded lessons in bytes. */
   readonly bytesUsed = signal(0);
-  readonly job = signal<Job | null>(null);
+  readonly job = signal<RunningDownload | null>(null);
   private readonly failed = signal("");
   private isStopped = false;
   readonly isOffline;
@@ -52,16 +52,16 @@ export class Downloads {
         // While this download waited for its turn, another window may have finished or stopped it.
         () => store.get(unfinishedKey) !== null,
       );
-    await this.renew();
+    await this.updateOutdated();
   }
 
   /** Updates downloaded lessons in the background after an update of the course. */
-  private async renew(): Promise<void> {
+  private async updateOutdated(): Promise<void> {
     const { cache, platform } = this;
     // Tries each lesson once per start. Otherwise a failing lesson would be retried forever, and two windows with
     // different versions of the app would keep replacing each other's lessons.
     const tried = new Set<LessonKey>();
-    const renewOne = async () => {
+    const updateNext = async () => {
       const lesson = (await cache.outdated()).find((key) => !tried.has(key));
       if (!lesson) return cache.tidy();
       tried.add(lesson);
@@ -69,11 +69,11 @@ export class Downloads {
       return lesson;
     };
     // Releases the lock after each lesson, so that other windows can change lessons in between.
-    while (platform.device.isOnline() && (await cache.alone(renewOne)));
+    while (platform.device.isOnline() && (await cache.alone(updateNext)));
     await this.refresh();
   }
 
-  stateOf(target: string, lessons: readonly LessonKey[]): DownloadState {
+  buttonState(target: string, lessons: readonly LessonKey[]): DownloadState {
     const { job, downloaded } = this;
     if (job.value?.target === target) return "downloading";
     if (lessons.every((key) => downloaded.value.has(key))) return "downloaded";
@@ -84,7 +84,7 @@ export class Downloads {
 
   /** Handles a tap on a download button: starts a download, stops it, or removes the lessons. */
   async tap(target: string, lessons: readonly LessonKey[]): Promise<void> {
-    const state = this.stateOf(target, lessons);
+    const state = this.buttonState(target, lessons);
     if (state === "downloading") this.isStopped = true;
     else if (state === "downloaded") await this.remove(lessons);
     else if (state === "" || state === "downloadError") await this.download(target, lessons);

@@ -103,7 +103,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
         class="heading-text"
         frame={frame}
         label="Say the title"
-        onClick={() => page.sayFast(heading.fast)}
+        onClick={() => page.repeatFast(heading.fast)}
       >
         <span>
           {shown === "none" && <span class="disSentenceB">-Text Disabled-</span>}
@@ -120,7 +120,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
         </span>
         <Icon name="speaker" size={20} />
       </TappableText>
-      <SlowBubble number={2} say={() => page.saySlow(heading.slow)} />
+      <SlowBubble number={2} say={() => page.repeatSlow(heading.slow)} />
     </div>
   );
 }
@@ -145,8 +145,8 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
           id="menuBlockContent"
           class={`wordSentence sentence-card opening ${content.introduction.length ? "menuBlock" : ""}`}
           // The lesson doesn't begin under a reader's finger.
-          onPointerDown={page.waitAgain}
-          onScrollCapture={page.waitAgain}
+          onPointerDown={page.restartWait}
+          onScrollCapture={page.restartWait}
         >
           <FittedText
             page={page}

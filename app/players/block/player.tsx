@@ -3,13 +3,13 @@ import { shell } from "../../account/app-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-use.ts";
 import { accentOf } from "../../lesson/accent-color.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
-import type { PlayerSetting } from "../../lesson/start-lesson-page.tsx";
+import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
 import { ExtrasSwitch, extraExamples } from "./extra-examples.tsx";
 import { BlockLesson } from "./lesson.tsx";
 import { sequenceOf } from "./lesson-steps.ts";
 
 /** The player of the grammar lessons, of their exercise pages and of the combined practice. */
-export async function blockPlayer(setting: PlayerSetting<LessonContent["block"]>): Promise<Player> {
+export async function blockPlayer(setting: PlayerInput<LessonContent["block"]>): Promise<Player> {
   const { content, platform, learner } = setting;
   const { lessonNumber, lessonTitle, cover } = content;
   const common = {

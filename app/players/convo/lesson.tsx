@@ -1,6 +1,6 @@
 import type { ConvoLine } from "../../../course/records.ts";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
-import { useDrag } from "../../lesson/picture-slider.tsx";
+import { usePictureGestures } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
 import { SentenceCard, TranslationToggle } from "../../lesson/sentence-card.tsx";
@@ -19,7 +19,7 @@ export function ConvoLesson({ page, lines }: ConvoLessonProps) {
   return (
     <div class="lesson-layout convo-lesson">
       <div class="both">
-        <Stage place={line.picture} {...useDrag(page)}>
+        <Stage place={line.picture} {...usePictureGestures(page)}>
           <Speaker page={page} line={line} speaker={1} />
           <Speaker page={page} line={line} speaker={2} />
         </Stage>

@@ -1,11 +1,11 @@
 import type { ConvoLessonContent } from "../../../course/records.ts";
 import { accentOf } from "../../lesson/accent-color.ts";
 import type { Player } from "../../lesson/player.ts";
-import type { PlayerSetting } from "../../lesson/start-lesson-page.tsx";
+import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
 import { ConvoLesson } from "./lesson.tsx";
 
 /** The player of the conversations. */
-export function convoPlayer({ content }: PlayerSetting<ConvoLessonContent>): Player {
+export function convoPlayer({ content }: PlayerInput<ConvoLessonContent>): Player {
   const { lessonNumber, lessonTitle, cover, items } = content;
   return {
     module: "convo",

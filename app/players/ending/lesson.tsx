@@ -91,7 +91,7 @@ function Sentence({ page, content, step, steps }: EndingLessonProps & { step: En
   }, [strikes, page]);
   return (
     <div class={`wordSentence sentence-card ${strikes ? "struck" : ""}`}>
-      <FittedText page={page} text={foreign + english} allTexts={steps} onClick={() => page.sayFast()}>
+      <FittedText page={page} text={foreign + english} allTexts={steps} onClick={() => page.repeatFast()}>
         {row === null ? (
           <p class="narrSentence">
             <CourseText text={english} />

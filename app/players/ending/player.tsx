@@ -1,12 +1,12 @@
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
-import type { PlayerSetting } from "../../lesson/start-lesson-page.tsx";
+import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
 import { verbClassColor } from "../../lesson/verb-class-color.ts";
 import { EndingLesson } from "./lesson.tsx";
 import { sequenceOf } from "./lesson-steps.ts";
 
 /** The player of the lessons on regular verb endings, which are lessons of the verb module. */
-export function endingPlayer({ content }: PlayerSetting<VerbEndingLessonContent>): Player {
+export function endingPlayer({ content }: PlayerInput<VerbEndingLessonContent>): Player {
   const steps = sequenceOf(content);
   return {
     module: "verb",

@@ -85,8 +85,8 @@ function Half({ page, step, steps }: { page: LessonPage; step: VerbStep; steps: 
   const isCurrent = steps[page.step.value] === step;
   const say = (speed: "fast" | "slow") => () => {
     if (!isCurrent) page.jumpTo(step.item);
-    if (speed === "slow") page.saySlow();
-    else page.sayFast();
+    if (speed === "slow") page.repeatSlow();
+    else page.repeatFast();
   };
   const alike = useMemo(() => steps.filter(({ isSentence }) => isSentence === step.isSentence), [steps]);
   const name = step.isSentence ? "wordSentence" : "wordSentenceB";

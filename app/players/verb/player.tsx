@@ -1,7 +1,7 @@
 import { playerLanguage } from "../../../course/player-language.ts";
 import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/records.ts";
 import type { Player } from "../../lesson/player.ts";
-import type { PlayerSetting } from "../../lesson/start-lesson-page.tsx";
+import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
 import { menuLeft } from "../../progress/last-menu.ts";
 import { VerbLesson } from "./lesson.tsx";
 import { sequenceOf } from "./lesson-steps.ts";
@@ -16,7 +16,7 @@ const rearranged =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
 /** The player of the verb lessons and of their combined practice. */
-export async function verbPlayer(setting: PlayerSetting<LessonContent["verb"]>): Promise<Player> {
+export async function verbPlayer(setting: PlayerInput<LessonContent["verb"]>): Promise<Player> {
   const { platform, learner } = setting;
   const content = setting.content as VerbLessonContent | PracticeContent;
   const { lessonNumber, lessonTitle, cover } = content;

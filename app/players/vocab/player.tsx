@@ -2,12 +2,12 @@ import type { LessonContent } from "../../../course/records.ts";
 import { accentOf } from "../../lesson/accent-color.ts";
 import { FirstWord } from "../../lesson/first-word-exercise.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
-import type { PlayerSetting } from "../../lesson/start-lesson-page.tsx";
+import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
 import { VocabLesson } from "./lesson.tsx";
 import { sequenceOf } from "./lesson-steps.ts";
 
 /** The player of the vocabulary lessons and of their combined practice. */
-export async function vocabPlayer(setting: PlayerSetting<LessonContent["vocab"]>): Promise<Player> {
+export async function vocabPlayer(setting: PlayerInput<LessonContent["vocab"]>): Promise<Player> {
   const { content, platform, learner } = setting;
   const { lessonNumber, lessonTitle, cover } = content;
   const common = {
