@@ -9,7 +9,7 @@ export default defineConfig({
         test: {
           name: "rules",
           include: ["{app,course,server,tools}/**/*.test.{ts,tsx}"],
-          // Only a hang takes this long, also on a machine with much else to do.
+          // Only a test that hangs takes this long, even on a busy machine.
           testTimeout: 120_000,
           hookTimeout: 120_000,
           expect: { poll: { timeout: 60_000 } },
@@ -17,12 +17,13 @@ export default defineConfig({
         },
       },
       {
-        // Real browser runs against a running server, shared by all of them.
+        // Tests in a real browser. They share one running server.
         test: {
           name: "journeys",
-          // Each keeps a browser busy, and learners on a crowded machine read of a missing connection.
+          // Each worker keeps a browser busy. With too many, requests time out and the app reports a missing
+          // connection.
           maxWorkers: "50%",
-          // After the rules, which take every processor.
+          // Start after the project "rules", which uses all processors.
           sequence: { groupOrder: 1 },
           include: ["journeys/**/*.test.ts"],
           globalSetup: "journeys/test-server.ts",

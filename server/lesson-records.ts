@@ -3,7 +3,7 @@ import type { FastifyInstance, FastifyReply } from "fastify";
 import { placeOf } from "../app/screen-addresses.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { lessonContent, lessonMedia, recordText } from "../tools/course-content.ts";
-import { gathered } from "../tools/course-wide-files.ts";
+import { dataFiles } from "../tools/course-wide-files.ts";
 import { RecordWorker } from "./record-worker.ts";
 
 interface SerializedRecord {
@@ -37,8 +37,8 @@ function send(reply: FastifyReply, record: SerializedRecord | null): unknown {
 }
 
 /**
- * Answers the records of lessons, compiled from their sources as they stand now, and those that are gathered from the
- * whole course. Those are gathered once, as soon as a page was opened, or while lessons are `edited` each time.
+ * Answers the records of lessons, compiled from their sources as they stand now, and those that are compiled from the
+ * whole course. Those are compiled once, as soon as a page was opened, or while lessons are `edited` each time.
  */
 export function serveLessons(server: FastifyInstance, edited: boolean): void {
   // One address for each module: beside the media of its folder, a general one would never be asked.
@@ -53,8 +53,8 @@ export function serveLessons(server: FastifyInstance, edited: boolean): void {
   }
 
   if (edited) {
-    for (const { address, gather } of gathered)
-      server.get(address, async (_request, reply) => send(reply, await serialize(await gather())));
+    for (const { address, compile } of dataFiles)
+      server.get(address, async (_request, reply) => send(reply, await serialize(await compile())));
   } else serveCourseWideRecords(server);
 }
 
@@ -70,12 +70,12 @@ function serveCourseWideRecords(server: FastifyInstance): void {
     record.catch(() => records.delete(address));
     return record;
   };
-  for (const { address } of gathered)
+  for (const { address } of dataFiles)
     server.get(address, async (_request, reply) => send(reply, await recordAt(address)));
   // Whoever opens a page may soon look up a word: the dictionary comes first.
   server.addHook("onResponse", async ({ url }) => {
     if (records.size > 0 || !placeOf(url.split("?")[0]!)) return;
-    const addresses = gathered.map(({ address }) => address);
+    const addresses = dataFiles.map(({ address }) => address);
     await Promise.allSettled(addresses.filter((address) => address.startsWith("/dict/")).map(recordAt));
     await Promise.allSettled(addresses.map(recordAt));
   });

@@ -1,8 +1,9 @@
-// npm run answers                        two hundred questions of typed exercises by chance, as learners see them
-// npm run answers -- --seed 7 --count 50 others, or fewer
-// npm run answers -- replies.txt         judges replies to them: "12: carro | coche" answers question 12
+// npm run answers                        prints 200 questions of typed exercises, chosen at random, as learners see them
+// npm run answers -- --seed 7 --count 50 chooses others, or fewer
+// npm run answers -- replies.txt         judges replies in a file: "12: carro | coche" answers question 12
 //
-// Whoever answers writes down all that a fair teacher would take, before seeing what the exercises take.
+// Checks whether the exercises are fair: somebody writes down all replies that a teacher would accept, before seeing
+// which ones the exercises accept.
 
 import { createHash } from "node:crypto";
 import { readFileSync } from "node:fs";
@@ -10,7 +11,7 @@ import { parseArgs } from "node:util";
 import { cellsOf, letterBoard } from "../app/exercise/letter-board.ts";
 import { verdictOn } from "../app/exercise/typed-answer.ts";
 import { plainText } from "../app/ui/course-text.tsx";
-import { type Written, writtenQuestions } from "./check/typed-questions.ts";
+import { type TypedQuestion, typedQuestions } from "./check/typed-questions.ts";
 import { writtenLessons } from "./written-lessons.ts";
 
 const { values, positionals } = parseArgs({
@@ -18,23 +19,23 @@ const { values, positionals } = parseArgs({
   options: { seed: { type: "string", default: "1" }, count: { type: "string", default: "200" } },
 });
 
-/** A changed question takes itself out of the draw, and leaves the others. */
-const lot = ({ title, question }: Written) =>
+/** A random but fixed sort key. A question that changes gets another key, and all others keep their place. */
+const sortKey = ({ title, question }: TypedQuestion) =>
   createHash("sha256").update(`${values.seed} ${title} ${question.english} ${question.answer}`).digest("hex");
 
-const pages = await Promise.all(writtenLessons().map((lesson) => writtenQuestions(...lesson)));
-// Practices hold some questions twice.
-const byLot = new Map(pages.flat().map((question) => [lot(question), question]));
-const drawn = [...byLot.keys()]
+const pages = await Promise.all(writtenLessons().map((lesson) => typedQuestions(...lesson)));
+// Practices repeat some questions of lessons. In the Map each stands once.
+const bySortKey = new Map(pages.flat().map((question) => [sortKey(question), question]));
+const drawn = [...bySortKey.keys()]
   .sort()
   .slice(0, Number(values.count))
-  .map((key) => byLot.get(key)!);
+  .map((key) => bySortKey.get(key)!);
 
 const [file] = positionals;
 if (file) judgeReplies(readFileSync(file, "utf8"));
-else for (const [index, question] of drawn.entries()) console.log(`${index + 1}. ${asSeen(question)}`);
+else for (const [index, question] of drawn.entries()) console.log(`${index + 1}. ${asShown(question)}`);
 
-function asSeen({ title, question, hidesLength }: Written): string {
+function asShown({ title, question, hidesLength }: TypedQuestion): string {
   const { sentence, english, lead = "", answer } = question;
   const cells = cellsOf(
     letterBoard(answer, () => 0),

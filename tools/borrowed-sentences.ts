@@ -14,30 +14,36 @@ import { compiledLesson } from "./compiled-lessons.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { cachedBySources } from "./source-cache.ts";
 
-// Grammar lessons show sentences of other lessons that hold their words.
+// Grammar lessons also show sentences from other lessons that contain the taught words.
 
-/** Sentences of other lessons, section by section; on exercise pages gathered lesson by gathered lesson. */
+/**
+ * The borrowed sentences of a grammar lesson, by section. On an exercise page each lesson that it gathers is
+ * a section.
+ */
 export async function borrowedSentencesOf(number: number): Promise<Example[]> {
   const gathered = blockPages.get(number)?.lessonNumbers ?? [];
   const sets = gathered.length
-    ? (await Promise.all(gathered.map(sectionExtras))).map((extras) => extras.flat())
-    : await sectionExtras(number);
+    ? (await Promise.all(gathered.map(borrowedPerSection))).map((extras) => extras.flat())
+    : await borrowedPerSection(number);
   return sets.flatMap((items, section) => items.map((item) => ({ ...item, section })));
 }
 
-async function sectionExtras(number: number): Promise<Item[][]> {
+async function borrowedPerSection(number: number): Promise<Item[][]> {
   const lesson = await lessonSource<GrammarLesson>("block", number);
   const sections = lesson?.sections ?? [];
   return Promise.all(
     sections.map(async (section) => {
       const loans = (section.borrows ?? []).map((loan) => borrowed(section, loan));
-      // One that no longer holds the word is left out until its author chooses another; the checker tells.
+      // A sentence may have changed and no longer contain the word. Leave it out; the checker tells the
+      // author.
       return (await Promise.all(loans)).filter((item) => item !== null);
     }),
   );
 }
 
-/** A sentence of another lesson as the section shows it; null when it does not hold the taught word. */
+/**
+ * A sentence of another lesson, with the taught word marked. Null if the sentence does not contain the word.
+ */
 export async function borrowed(section: Section, loan: BorrowedSentence): Promise<Item | null> {
   const { module, lesson, position } = placeOf(loan);
   const sentence = (await lessonSentences(module, lesson))[position - 1];

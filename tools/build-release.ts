@@ -31,19 +31,20 @@ import { compressedFileEndings, isTextFile } from "../server/in-memory-files.ts"
 import { mediaFolder } from "../server/release.ts";
 import { marksFile, settingsFile } from "../server/release-files.ts";
 import { allMedia, lessonContent, lessonMedia, recordText } from "./course-content.ts";
-import { gathered } from "./course-wide-files.ts";
+import { dataFiles } from "./course-wide-files.ts";
 import { cachePath } from "./media/cache.ts";
 import { isComplete } from "./media/file-integrity.ts";
 import { contentMark } from "./media/media-file.ts";
 import { writtenLessons } from "./written-lessons.ts";
 
-// Writes the built app as plain files, one document for each address, for hosts and shells that run no server:
-// they answer "home" with "home.html". Media are those that `npm run media` has made.
+// Writes the built app as plain files, with one HTML page for each address, for web hosts and app shells
+// without our server: they answer "home" with "home.html". It contains the media that `npm run media` has
+// made.
 
 const root = fileURLToPath(new URL("..", import.meta.url));
-const [builtApp = `${root}dist`, finished = `${root}release`] = process.argv.slice(2);
-/** The one before is served until this one is whole. */
-const release = `${finished}.part`;
+const [builtApp = `${root}dist`, releaseFolder = `${root}release`] = process.argv.slice(2);
+/** Built beside the old release, which is served until this one is complete. */
+const release = `${releaseFolder}.part`;
 
 const screens: Place[] = [...rootScreens, ...folderScreens].map((screen) => ({ screen }));
 const lessons: Place[] = moduleKeys.flatMap((module) =>
@@ -62,7 +63,7 @@ for (const place of [...screens, ...lessons, individualVerbsPractice]) {
   if ("module" in place && place.module === "convo" && place.lesson === 0) continue;
   const page = join(release, `${addressOf(place)}.html`);
   cpSync(`${builtApp}/${documentOf(place)}`, page);
-  // Both practices of the verbs have one record.
+  // Both practices of the verbs share one record.
   if (place === individualVerbsPractice)
     writeFileSync(
       page,
@@ -73,12 +74,12 @@ for (const [module, number] of writtenLessons()) {
   await write(`${module}/${number}/content.json`, (await lessonContent(module, number))!);
   await write(`${module}/${number}/media.json`, (await lessonMedia(module, number))!);
 }
-for (const { address, gather } of gathered) {
-  const content = await gather();
+for (const { address, compile } of dataFiles) {
+  const content = await compile();
   if (content) await write(address, content);
 }
 await compressTexts();
-// The same again in the course's folder.
+// Every file also stands in the course's folder.
 const files = readdirSync(release, { recursive: true, withFileTypes: true }).filter((entry) =>
   entry.isFile(),
 );
@@ -91,42 +92,45 @@ const media = [...(await allMedia())].map(([address, wish]) => ({
   made: cachePath(wish),
   mark: contentMark(wish),
 }));
-const whole = media.filter(({ made }) => isComplete(made));
+const complete = media.filter(({ made }) => isComplete(made));
 for (const folder of mediaFolders())
-  for (const { address, made } of whole) placeFile(join(folder, address), made);
-// For the server.
+  for (const { address, made } of complete) placeFile(join(folder, address), made);
+// Tells the server the hash of each media file, and the settings that the app was built with.
 writeFileSync(
   join(release, marksFile),
-  JSON.stringify(Object.fromEntries(whole.map(({ address, mark }) => [address, mark]))),
+  JSON.stringify(Object.fromEntries(complete.map(({ address, mark }) => [address, mark]))),
 );
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith("TAVLO_"));
 writeFileSync(join(release, settingsFile), JSON.stringify(Object.fromEntries(settings)));
-// Renamed aside first: in the time that it takes to remove it learners would miss pictures.
-const before = `${finished}.old`;
-rmSync(before, { recursive: true, force: true });
-if (existsSync(finished)) renameSync(finished, before);
-renameSync(release, finished);
-rmSync(before, { recursive: true, force: true });
+// Rename the old release before deleting it. Deleting takes a while, in which learners would miss pictures.
+const oldRelease = `${releaseFolder}.old`;
+rmSync(oldRelease, { recursive: true, force: true });
+if (existsSync(releaseFolder)) renameSync(releaseFolder, oldRelease);
+renameSync(release, releaseFolder);
+rmSync(oldRelease, { recursive: true, force: true });
 console.log(
   `${screens.length + lessons.length - 1} pages and ${writtenLessons().length} lessons in release/`,
 );
-const lacking = media.length - whole.length;
+const lacking = media.length - complete.length;
 if (lacking > 0)
   console.log(`${lacking} of ${media.length} media files are missing or damaged: run "npm run media" first.`);
 
-/** An app that has its media from the web copy holds them there alone, and none if that stands on another host. */
+/**
+ * The folders that get the media. Builds that load media from the web copy have them only there, and not at
+ * all if the web copy is on another host.
+ */
 function mediaFolders(): string[] {
   if (!abilities.mediaFromWebCopy) return [mediaFolder, courseFolder];
   return webCopy === courseFolder ? [mediaFolder] : [];
 }
 
-/** The server only hands them out: a text that many ask for at once costs it nothing more. */
+/** Compresses all text files in advance, so that the server need not do it for each request. */
 async function compressTexts(): Promise<void> {
   const make = { br: promisify(brotliCompress), gzip: promisify(gzip) };
   const made = new Map<string, Promise<Buffer>>();
   const writeForm = async (path: string, form: keyof typeof compressedFileEndings) => {
     const content = readFileSync(path);
-    // Lessons with the same player have the same page.
+    // Lessons with the same player have the same page, so compress each content once.
     const name = `${form} ${createHash("sha1").update(content).digest("hex")}`;
     if (!made.has(name)) made.set(name, make[form](content));
     writeFileSync(path + compressedFileEndings[form], await made.get(name)!);
@@ -137,7 +141,7 @@ async function compressTexts(): Promise<void> {
   );
 }
 
-/** Many addresses share a file: as links they take no room of their own. */
+/** Hard links take no extra space when many addresses share a file. */
 function placeFile(address: string, made: string): void {
   const path = join(release, address);
   mkdirSync(dirname(path), { recursive: true });

@@ -17,7 +17,7 @@ import { lessonSource } from "./lesson-source.ts";
 import { cachedBySources } from "./source-cache.ts";
 import { hasLessonsToPlay, isInMap, writtenLessons } from "./written-lessons.ts";
 
-// From the source of a lesson to what it consists of: its record and its media.
+// Compiles lessons: from the source of a lesson to its record and the list of its media.
 
 export async function compiledLessonsOf<Module extends ModuleKey>(
   module: Module,
@@ -29,19 +29,22 @@ export async function compiledLessonsOf<Module extends ModuleKey>(
   );
 }
 
-/** Lessons that are being compiled. Hundreds may ask for the same at a time, and some gather two hundred others. */
-const underway = new Map<string, Promise<CompiledLesson | null>>();
+/**
+ * Lessons that are being compiled. Hundreds of requests may need the same one at a time, and some lessons are
+ * made from two hundred others.
+ */
+const inProgress = new Map<string, Promise<CompiledLesson | null>>();
 
 export function compiledLesson(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
   const name = `${module}${number}`;
-  const known = underway.get(name);
+  const known = inProgress.get(name);
   if (known) return known;
-  const lesson = compiledNow(module, number).finally(() => underway.delete(name));
-  underway.set(name, lesson);
+  const lesson = compileLesson(module, number).finally(() => inProgress.delete(name));
+  inProgress.set(name, lesson);
   return lesson;
 }
 
-async function compiledNow(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
+async function compileLesson(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
   if (!hasLessonsToPlay || !isInMap(module, number)) return null;
   if (number > 0) return compilers[module](number);
   return isPracticed(module) ? compiledPractice(module) : null;
@@ -50,7 +53,9 @@ async function compiledNow(module: ModuleKey, number: number): Promise<CompiledL
 const compilers: Record<ModuleKey, (number: number) => Promise<CompiledLesson | null>> = {
   block: compiledGrammarLesson,
   vocab: (number) =>
-    compiledOnce<VocabularyLesson>("vocab", number, (lesson) => compileVocabularyLesson(number, lesson)),
+    compiledFromSource<VocabularyLesson>("vocab", number, (lesson) =>
+      compileVocabularyLesson(number, lesson),
+    ),
   convo: compiledConversation,
   verb: compiledVerbLesson,
 };
@@ -59,7 +64,9 @@ async function compiledGrammarLesson(number: number): Promise<CompiledLesson | n
   const page = blockPages.get(number);
   if (!page) return null;
   if (page.lessonNumbers.length === 0)
-    return compiledOnce<GrammarLesson>("block", number, (lesson) => compileBlockLesson(number, page, lesson));
+    return compiledFromSource<GrammarLesson>("block", number, (lesson) =>
+      compileBlockLesson(number, page, lesson),
+    );
   const lessons = await Promise.all(page.lessonNumbers.map((lesson) => compiledLesson("block", lesson)));
   if (lessons.some((lesson) => !lesson)) return null;
   return cachedBySources(
@@ -69,7 +76,7 @@ async function compiledGrammarLesson(number: number): Promise<CompiledLesson | n
   );
 }
 
-/** Its recordings in English are counted on from the conversations before it. */
+/** The English recordings are numbered through all conversations, so each one depends on those before it. */
 async function compiledConversation(number: number): Promise<CompiledLesson | null> {
   const all = await allConversations();
   const place = all.findIndex(([other]) => other === number);
@@ -80,8 +87,10 @@ async function compiledConversation(number: number): Promise<CompiledLesson | nu
   );
 }
 
-/** Each request for a picture or a recording asks for its lesson. */
-async function compiledOnce<Source extends object>(
+/**
+ * Compiles a lesson from its source, and caches it: each request for a picture or recording needs its lesson.
+ */
+async function compiledFromSource<Source extends object>(
   module: ModuleKey,
   number: number,
   compile: (source: Source) => CompiledLesson | null,
@@ -103,14 +112,15 @@ async function compiledVerbLesson(number: number): Promise<CompiledLesson | null
       (lessons) => compileMoreExamples(number, examples, lessons),
     );
   }
-  return compiledOnce<VerbLesson>("verb", number, (lesson) => compileVerbLesson(number, lesson));
+  return compiledFromSource<VerbLesson>("verb", number, (lesson) => compileVerbLesson(number, lesson));
 }
 
 async function compiledPractice(module: PracticeModule): Promise<CompiledLesson> {
   const lessons = [...(await compiledLessonsOf(module)).values()]
     .filter(({ inPractice }) => inPractice !== false)
     .map(({ content }) => content);
-  // The exercise page of its category asks what a grammar lesson doesn't ask itself.
+  // Leave out grammar lessons without exercises of their own: the exercise page of their category has their
+  // questions.
   const hasExercises = (content: (typeof lessons)[number]) =>
     !("sections" in content) || content.exercises === "here";
   return cachedBySources(`${module}0`, lessons.filter(hasExercises), (lessons) =>

@@ -5,14 +5,17 @@ import { lessonSource } from "./lesson-source.ts";
 import { cachedBySources } from "./source-cache.ts";
 import { sources } from "./written-lessons.ts";
 
-// The audio course says each line of a conversation in English too, and counts those recordings through all of them.
+// The audio course also plays an English recording of each line. These recordings are numbered through all
+// conversations.
 
-export type Numbered = readonly [number: number, conversation: Conversation];
+export type NumberedConversation = readonly [number: number, conversation: Conversation];
 
-let reading: Promise<Numbered[]> | undefined;
+let reading: Promise<NumberedConversation[]> | undefined;
 
-/** Thousands of recordings ask for them at once: while they are being read, all share that. */
-export function allConversations(): Promise<Numbered[]> {
+/**
+ * All conversations with their numbers. Thousands of requests may need them at once, and share one reading.
+ */
+export function allConversations(): Promise<NumberedConversation[]> {
   reading ??= readConversations().finally(() => {
     reading = undefined;
   });
@@ -22,12 +25,17 @@ export function allConversations(): Promise<Numbered[]> {
 const readConversations = () =>
   Promise.all(
     sources("convo").map(
-      async (number): Promise<Numbered> => [number, (await lessonSource<Conversation>("convo", number))!],
+      async (number): Promise<NumberedConversation> => [
+        number,
+        (await lessonSource<Conversation>("convo", number))!,
+      ],
     ),
   );
 
-/** By conversation, the names of the recordings that say its lines in English. */
-export const englishRecordingNames = (conversations: readonly Numbered[]): Map<number, string[]> =>
+/** The names of the English recordings of each conversation, by its number. */
+export const englishRecordingNames = (
+  conversations: readonly NumberedConversation[],
+): Map<number, string[]> =>
   nameEnglishRecordings(
     conversations.map(([number, { lines }]) => ({
       number,
@@ -36,8 +44,11 @@ export const englishRecordingNames = (conversations: readonly Numbered[]): Map<n
     })),
   );
 
-/** The conversation that a recording of the audio course belongs to: "engB14", "title2". */
-export async function conversationHeardIn(recording: string): Promise<number | undefined> {
+/**
+ * The number of the conversation to which a recording of the audio course belongs, such as "engB14" or
+ * "title2".
+ */
+export async function conversationOfRecording(recording: string): Promise<number | undefined> {
   const [, titled] = /^title(\d+)$/.exec(recording) ?? [];
   if (titled) return Number(titled);
   const conversations = await allConversations();
@@ -47,7 +58,7 @@ export async function conversationHeardIn(recording: string): Promise<number | u
   );
 }
 
-const byRecording = (conversations: readonly Numbered[]) =>
+const byRecording = (conversations: readonly NumberedConversation[]) =>
   new Map(
     [...englishRecordingNames(conversations)].flatMap(([number, names]) =>
       names.map((name): [recording: string, number: number] => [name, number]),

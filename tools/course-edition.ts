@@ -5,11 +5,11 @@ import { fileURLToPath } from "node:url";
 const root = fileURLToPath(new URL("../", import.meta.url));
 
 /**
- * Another text whenever lessons, pictures or recordings may be others. Devices that keep some of them then ask what is
- * new.
+ * A hash that changes whenever lessons, pictures or recordings may have changed. Devices that cached some of
+ * them then check for updates.
  */
-export function edition(): string {
-  // Pictures are drawn and voices speak with packages.
+export function courseEdition(): string {
+  // Packages draw the pictures and speak the recordings, so their versions count, too.
   const hash = createHash("sha1").update(readFileSync(`${root}package-lock.json`));
   for (const folder of ["course/", "tools/"]) {
     const names = readdirSync(root + folder, { recursive: true, encoding: "utf8" }).sort();

@@ -44,43 +44,43 @@ const contents: Record<CourseWideFile, () => Promise<object>> = {
   stories: storyList,
 };
 
-export interface Gathered {
+export interface DataFile {
   address: string;
-  gather(): Promise<object | null>;
+  compile(): Promise<object | null>;
 }
 
-/** The files that are made from the whole course, and how. */
-export const gathered: readonly Gathered[] = [
-  ...Object.entries(contents).map(([file, gather]) => ({
+/** All data files that are compiled from the whole course, each with the function that makes it. */
+export const dataFiles: readonly DataFile[] = [
+  ...Object.entries(contents).map(([file, compile]) => ({
     address: courseWideFiles[file as CourseWideFile],
-    gather,
+    compile,
   })),
   ...Array.from({ length: wordListCount }, (_, number) => ({
     address: wordListFile(number),
-    gather: async () => (await dictionary()).lists[number]!,
+    compile: async () => (await dictionary()).lists[number]!,
   })),
   ...sides.map((side) => ({
     address: spellingFile(side),
-    gather: async () => (await dictionary()).spelling[side],
+    compile: async () => (await dictionary()).spelling[side],
   })),
-  { address: "/dict/phrases.json", gather: phrasesOfOldApps },
-  ...moduleKeys.map((module) => ({ address: searchFile(module), gather: () => searchIndex(module) })),
+  { address: "/dict/phrases.json", compile: phrasesForOldApps },
+  ...moduleKeys.map((module) => ({ address: searchFile(module), compile: () => searchIndex(module) })),
   ...sentenceLengths.flatMap((length) => [
-    { address: sentencesFile(length), gather: () => practiceSentences(length) },
-    { address: firstSentencesFile(length), gather: () => practiceSentences(length, 1) },
+    { address: sentencesFile(length), compile: () => practiceSentences(length) },
+    { address: firstSentencesFile(length), compile: () => practiceSentences(length, 1) },
   ]),
-  ...sources("story").map((number) => ({ address: storyFile(number), gather: () => storyContent(number) })),
+  ...sources("story").map((number) => ({ address: storyFile(number), compile: () => storyContent(number) })),
 ];
 
-/** What the search knows of a module's lessons. */
+/** The search index of a module. */
 export async function searchIndex(module: ModuleKey): Promise<SearchLists> {
   return compileSearchIndex(module, await lessonsOf(module));
 }
 
-/** By which words the search finds lessons beside their titles and index. */
+/** Words by which the search finds lessons, in addition to their titles and the index. */
 export async function searchKeywords(): Promise<SearchKeywords> {
   const [vocab, block, verb] = await Promise.all((["vocab", "block", "verb"] as const).map(lessonsOf));
-  // Who has heard a conversation looks for it by the title that was said.
+  // Learners also search for a conversation by the title that they heard in the audio course.
   const heard = (await allConversations()).map(([number, conversation]) => [
     `convo${number}`,
     audioTitle(number, conversation),
@@ -89,7 +89,10 @@ export async function searchKeywords(): Promise<SearchKeywords> {
   return compileKeywords(taught, await searchIndex("verb"), Object.fromEntries(heard));
 }
 
-/** What the dictionary knows. Words come first from the lessons that teach words. */
+/**
+ * All words and phrases of the dictionary. Lessons that teach words come first, so that their translations
+ * come first, too.
+ */
 export async function coursePhrases(): Promise<Phrases> {
   const modules = new Set<ModuleKey>(["vocab", "verb", ...moduleKeys]);
   const lessons = await Promise.all([...modules].map(lessonsOf));
@@ -105,26 +108,32 @@ async function dictionary(): Promise<CompiledDictionary> {
   return cachedBySources("dictionary", [await coursePhrases()], ([phrases]) => compileDictionary(phrases!));
 }
 
-/** Apps that were opened before the dictionary had lists of words ask for everything at once, in this form. */
-async function phrasesOfOldApps(): Promise<object> {
+/** Older versions of the app, which may still be open, load the whole dictionary from this one file. */
+async function phrasesForOldApps(): Promise<object> {
   const { asked, words, verbs, sentences } = await coursePhrases();
   const forms = { forms: [], sayings: [], verbs: [] };
   return { asked, words: [...words, ...verbs.flatMap((verb) => verb.forms)], forms, sentences };
 }
 
-/** What the language practice draws from at random: sentences of a length, or of all, and so many of each lesson. */
-export async function practiceSentences(length?: SentenceLength, most?: number): Promise<PracticeSentences> {
+/**
+ * Sentences for the language practice, by lesson. `length` selects sentences of one length; `most` limits how
+ * many each lesson gives.
+ */
+export async function practiceSentences(
+  length?: SentenceLength,
+  maxPerLesson?: number,
+): Promise<PracticeSentences> {
   if (!hasLessonsToPlay) return {};
   const ofModules = moduleKeys.map(async (module) => {
     const lessons = [...(await lessonsOf(module))].filter(([, content]) => holdsOwnSentences(content));
     const items = lessons.map(([number, content]): LessonItems => [number, itemsOf(content)]);
-    return [module, sentencesOfEach(items, length, most)] as const;
+    return [module, sentencesOfEach(items, length, maxPerLesson)] as const;
   });
-  const ofStories = sentencesOfEach(await storySentences(), length, most);
+  const ofStories = sentencesOfEach(await storySentences(), length, maxPerLesson);
   return { ...Object.fromEntries(await Promise.all(ofModules)), story: ofStories };
 }
 
-/** Some lessons only gather what others hold. */
+/** Whether a lesson has sentences of its own. Some only repeat those of other lessons. */
 function holdsOwnSentences(content: LessonContent[ModuleKey]): boolean {
   if ("sections" in content) return !content.showsEndings;
   const isGathered = "borrowed" in content || ("kind" in content && content.kind === "gathered");
@@ -133,16 +142,16 @@ function holdsOwnSentences(content: LessonContent[ModuleKey]): boolean {
 
 type LessonItems = [number: number, items: readonly Item[]];
 
-function sentencesOfEach(lessons: LessonItems[], length?: SentenceLength, most?: number) {
-  const isMeant = ({ foreign }: PlainSentence) => !length || lengthOf(foreign) === length;
+function sentencesOfEach(lessons: LessonItems[], length?: SentenceLength, maxPerLesson?: number) {
+  const fits = ({ foreign }: PlainSentence) => !length || lengthOf(foreign) === length;
   return Object.fromEntries(
     lessons
-      .map(([number, items]) => [number, sentencesIn(items).filter(isMeant).slice(0, most)] as const)
+      .map(([number, items]) => [number, sentencesIn(items).filter(fits).slice(0, maxPerLesson)] as const)
       .filter(([, sentences]) => sentences.length > 0),
   );
 }
 
-/** What the audio course plays. */
+/** The titles and recordings that the audio course plays, by conversation. */
 export async function audioCourse(): Promise<AudioCourseContent> {
   if (!hasLessonsToPlay) return {};
   const lessons = await lessonsOf("convo");

@@ -3,21 +3,25 @@ import type { Plugin } from "vite";
 import { documentFile, playerTitles, screenTitles } from "../app/html-pages.ts";
 import { paper } from "./theme-colors.ts";
 
-// The app's documents differ in little more than title and script. They are written here, and the bundler takes them
-// for files.
+// The app's HTML pages differ only in title and script, so this plugin generates them. The bundler treats
+// them as files.
 
 /**
- * The lesson is on its way before its player is, and the phone's keyboard leaves room for what is asked. Search engines
- * stay out: who comes from there has no account yet, and belongs on the start screen.
+ * For lesson pages: loads the lesson's data at the same time as the player's code, makes room for the phone's
+ * keyboard, and keeps search engines out. Visitors from there have no account yet, and belong on the start
+ * screen.
  */
-const ofLesson = {
+const forLessons = {
   head: `<meta name="robots" content="noindex" />
     <link rel="preload" href="content.json" as="fetch" crossorigin />`,
   viewport: ", interactive-widget=resizes-content",
 };
 
-/** Blanks after its end would fill the body, which says by itself that nothing comes: see base.css. */
-const documentWith = (
+/**
+ * The body must stay empty: base.css shows a message in an empty body, for browsers that can't run the
+ * scripts. Even blanks after `</body>` would fill it.
+ */
+const htmlPage = (
   title: string,
   script: string,
   { head, viewport } = { head: "", viewport: "" },
@@ -36,11 +40,10 @@ const documentWith = (
 
 const documents = new Map([
   ...Object.entries(screenTitles).map(
-    ([name, title]) => [documentFile(name), documentWith(title, `screens/${name}/main.tsx`)] as const,
+    ([name, title]) => [documentFile(name), htmlPage(title, `screens/${name}/main.tsx`)] as const,
   ),
   ...Object.entries(playerTitles).map(
-    ([name, title]) =>
-      [documentFile(name), documentWith(title, `players/${name}/start.ts`, ofLesson)] as const,
+    ([name, title]) => [documentFile(name), htmlPage(title, `players/${name}/start.ts`, forLessons)] as const,
   ),
 ]);
 export const documentFiles = [...documents.keys()];

@@ -14,11 +14,12 @@ import type {
 import { compiledLesson } from "./compiled-lessons.ts";
 import { lessonContent } from "./course-content.ts";
 
-// A lesson laid out for its author: every text beside its picture and its recordings, in the order of the lesson.
+// A preview of a lesson for its author: every text with its picture and recordings, in the order of the
+// lesson.
 
 export interface PreviewItem extends Partial<Texts> {
   label: string;
-  /** Vocabulary: shown as a color. */
+  /** In vocabulary lessons, shown as a color. */
   gender?: string;
   remarks?: string[];
   picture?: string;
@@ -38,7 +39,7 @@ export interface LessonPreview {
 export async function lessonPreview(module: ModuleKey, number: number): Promise<LessonPreview | null> {
   const lesson = await compiledLesson(module, number);
   const content = await lessonContent(module, number);
-  // The combined practices only repeat what the lessons say.
+  // The combined practices only repeat texts of the lessons.
   if (!lesson || !content || "lessons" in content) return null;
   const parts = partsOf(content).filter(({ items }) => items.length > 0);
   const shown = new Set(parts.flatMap(({ items }) => items.map(({ picture }) => picture)));
@@ -133,7 +134,7 @@ function vocabularyParts({ items, fillIns }: VocabLessonContent): Part[] {
       title: "Words",
       items: items.map((item, index) => ({
         ...shown(item, index + 1),
-        // Exercises ask words alone: of a sentence that says nothing.
+        // Sentences are not asked in exercises, so remarks about exercises make no sense there.
         ...(item.kind === "sentence" && { remarks: [] }),
         gender: item.gender ?? "neutral",
       })),
@@ -142,7 +143,7 @@ function vocabularyParts({ items, fillIns }: VocabLessonContent): Part[] {
   ];
 }
 
-/** The lines, and then each question with its reply and the wrong ones that may stand beside it. */
+/** All lines, then each question with its reply and the wrong replies that exercises may offer. */
 function conversationParts(lines: readonly ConvoLine[]): Part[] {
   const spoken = lines.map((line, index) => ({
     ...shown(line, index + 1),

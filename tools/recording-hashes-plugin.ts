@@ -7,8 +7,8 @@ import { contentMark } from "./media/media-file.ts";
 import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
 import type { Wish } from "./media/wish.ts";
 
-// Screens name some recordings by themselves. The marks of their content, which lesson records hold for all others, are
-// written into these files.
+// Lesson records contain the hashes of their recordings. Some recordings are named by screens instead, so
+// this plugin writes their hashes into these modules.
 
 const course = fileURLToPath(new URL("../course/", import.meta.url));
 const tips = Object.keys(tipSlides).map((tip): [string, Wish] => [
@@ -29,7 +29,7 @@ function tableOf(name: string, recordings: Iterable<[string, Wish]>): string {
 }
 
 export const recordingHashesPlugin: Plugin = {
-  name: "recording-marks",
+  name: "recording-hashes",
   enforce: "pre",
   load: (id) => files.get(id),
 };

@@ -4,7 +4,7 @@ import { answerTo } from "./sample-searches.ts";
 
 vi.mock("../course/edit-distance.ts", { spy: true });
 
-/** The quickest of several times: a busy machine only adds to it. */
+/** The shortest of several times, because other work on the machine only makes it longer. */
 function timeOf(typed: string): number {
   const times = Array.from({ length: 9 }, () => {
     const start = performance.now();

@@ -4,14 +4,14 @@ import { type Outcome, outcomeOf } from "../app/screens/search/search.ts";
 import { courseLanguage } from "../course/language.ts";
 import { searchIndex, searchKeywords } from "./course-wide-files.ts";
 
-// What the finished search makes of the searches that learners try.
+// Runs typical searches of learners, each with the lessons that it should find, through the real search.
 
 const index = await readIndex(searchIndex, searchKeywords);
 const known = { index, texts: itemTexts(groups, index) };
 
 export const answerTo = (typed: string): Outcome => outcomeOf(known, typed);
 
-/** The lessons that a search shows, in its order. */
+/** The lessons that the search shows, in its order. */
 export function lessonsFor(typed: string): readonly string[] {
   const shown = answerTo(typed);
   if (shown.kind === "alternatives") return shown.fuzzyMatch?.lessons ?? [];
@@ -19,7 +19,7 @@ export function lessonsFor(typed: string): readonly string[] {
   return lessons.filter(({ kind }) => kind !== "quizOnly").map(({ key }) => key);
 }
 
-/** The lessons that only use the words in their sentences; conversations come last. */
+/** The lessons that only use the typed words in their sentences. Conversations come last. */
 export function lessonsUsing(typed: string): string[] {
   const shown = answerTo(typed);
   const items =

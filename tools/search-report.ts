@@ -1,5 +1,5 @@
-// npm run searches          what the search makes of the searches that learners try
-// npm run searches -- dogs  the lessons that it shows for a search
+// npm run searches          tries searches of learners, and lists those that don't show the right lesson first
+// npm run searches -- dogs  prints the lessons that a search for "dogs" shows
 
 import { lessonsFor, lessonsUsing, sampleSearches } from "./sample-searches.ts";
 

@@ -23,40 +23,40 @@ import { html } from "../server/html.ts";
 import { homeScreen, linkButtons, tryAgain, webPage } from "../server/web-page.ts";
 import { sources } from "./written-lessons.ts";
 
-// The service worker is a file of its own at the root, and is told what the app consists of. A new build thereby
-// changes it, which makes browsers take it over.
+// Builds the service worker as one file at the root, and writes the list of all files of the app into it. So
+// each new build changes it, which makes browsers install the new version.
 
-export const serviceWorker = "service-worker";
+export const serviceWorkerName = "service-worker";
 
-const unreachable = (title: string, advice: string) =>
+const offlinePage = (title: string, advice: string) =>
   webPage({
     title,
     content: html`<p>The course can't be reached right now. ${advice}</p>${linkButtons(tryAgain, homeScreen)}`,
   });
 
 const offlinePages = {
-  lesson: unreachable(
+  lesson: offlinePage(
     "Not on this device yet",
     abilities.canDownloadLessons
       ? "Download this lesson when you have a connection. From then on it opens without one."
       : "Start this lesson once with a connection. From then on it opens without one.",
   ),
-  other: unreachable("This page needs a connection", "Many lessons open without one: see your home screen."),
+  other: offlinePage("This page needs a connection", "Many lessons open without one: see your home screen."),
 };
 
 function pagesOfLessons(): DownloadedLessons["pages"] {
   const pages: DownloadedLessons["pages"] = {};
   for (const module of moduleKeys) {
-    const runs: { last: number; page: string }[] = [];
+    const ranges: { last: number; page: string }[] = [];
     let document = "";
     for (let lesson = 1; lesson <= lastLesson[module]; lesson++) {
       const place = { module, lesson };
-      // By the query it is told from the page of that one lesson, which may not be there.
-      if (documentOf(place) !== document) runs.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
+      // The query tells this shared page from the page of that one lesson, which may not be cached.
+      if (documentOf(place) !== document) ranges.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
       document = documentOf(place);
-      runs.at(-1)!.last = lesson;
+      ranges.at(-1)!.last = lesson;
     }
-    pages[module] = runs;
+    pages[module] = ranges;
   }
   return pages;
 }
@@ -71,14 +71,14 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
       const copied = readdirSync(publicFiles, { recursive: true, encoding: "utf8" }).filter((name) =>
         statSync(`${publicFiles}/${name}`).isFile(),
       );
-      const worker = bundle[`${serviceWorker}.js`];
+      const worker = bundle[`${serviceWorkerName}.js`];
       if (worker?.type !== "chunk" || worker.imports.length > 0)
         this.error("The service worker must be one file.");
       const downloadedLessons: DownloadedLessons | null = abilities.canDownloadLessons
         ? { cacheName: lessonCacheName, webCopy, pages: pagesOfLessons() }
         : null;
-      const lessonPages = Object.values(downloadedLessons?.pages ?? {}).flatMap((runs) =>
-        runs.map(({ page }) => page),
+      const lessonPages = Object.values(downloadedLessons?.pages ?? {}).flatMap((ranges) =>
+        ranges.map(({ page }) => page),
       );
       const precachedFiles = [
         ...screens,
@@ -92,7 +92,7 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
         ...[...built, ...copied].map((name) => `/${name}`),
       ];
       const mediaFrom = abilities.mediaFromWebCopy ? webCopy : null;
-      const told = {
+      const constants = {
         precachedFiles,
         courseFolder,
         downloadedLessons,
@@ -100,7 +100,7 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
         offlinePages,
         connectionTimeoutMs,
       };
-      worker.code = `const {${Object.keys(told)}}=${JSON.stringify(told)};${worker.code}`;
+      worker.code = `const {${Object.keys(constants)}}=${JSON.stringify(constants)};${worker.code}`;
     },
   };
 }

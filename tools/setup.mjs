@@ -1,5 +1,5 @@
-// Runs before every command of the project, with nothing installed yet: brings the packages, with --serving only those
-// that a server for learners needs.
+// Runs before every command of the project, and installs the packages if they are missing or outdated. With
+// --serving it installs only those that a server for learners needs. It can use no package itself.
 import { spawnSync } from "node:child_process";
 import { createHash } from "node:crypto";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
@@ -18,9 +18,9 @@ const lock = createHash("sha256")
 const installed = existsSync(stamp) ? readFileSync(stamp, "utf8") : "";
 if (installed !== lock && !(isForServing && installed === `${lock} for serving`)) {
   console.log("Installing packages ...");
-  // Said both ways: with NODE_ENV=production npm would leave out what builds the app.
+  // Always explicit: with NODE_ENV=production npm would leave out the packages that build the app.
   const which = isForServing ? "--omit=dev" : "--include=dev";
-  // On Windows npm is a script, which only a shell starts.
+  // On Windows npm is a script, which needs a shell.
   const done = spawnSync(`npm ci ${which} --no-fund --no-audit --loglevel=error`, {
     cwd: root,
     shell: true,
@@ -31,8 +31,9 @@ if (installed !== lock && !(isForServing && installed === `${lock} for serving`)
   writeFileSync(stamp, isForServing ? `${lock} for serving` : lock);
 }
 
-// A program that is named here runs in this process. With "exec" the shell between it and npm gives way, too, so that
-// signals to npm reach it; Windows knows no "exec", and goes on behind the "||" in package.json.
+// A program that is named as an argument runs in this process. Together with "exec" in package.json, which
+// replaces the shell, signals to npm reach the program. Windows has no "exec", and runs the command after
+// "||" instead.
 const program = process.argv.slice(2).find((argument) => argument.endsWith(".ts"));
 if (program) {
   (await import("tsx/esm/api")).register();

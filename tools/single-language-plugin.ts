@@ -4,29 +4,34 @@ import type { Plugin } from "vite";
 import { lessonLanguage } from "../course/config.ts";
 import * as mapFacts from "../course/map/constants.ts";
 
-// Some files of the course know every language, or the whole map. Pages get only what they need of them.
+// Replaces modules of the course that know all languages, or the whole course map, by shorter ones with only
+// what the pages need.
 
-const own = lessonLanguage.toLowerCase();
+const languageKey = lessonLanguage.toLowerCase();
 
-const contents: Record<string, string> = {
-  "synonyms.ts": `export { synonymLists } from "./${own}/synonyms.ts"`,
-  "language-basics.ts": `import { ${own}Basics } from "./${own}/language-basics.ts";
-export const basicsOf = { ${lessonLanguage}: ${own}Basics };
+const replacements: Record<string, string> = {
+  "synonyms.ts": `export { synonymLists } from "./${languageKey}/synonyms.ts"`,
+  "language-basics.ts": `import { ${languageKey}Basics } from "./${languageKey}/language-basics.ts";
+export const basicsOf = { ${lessonLanguage}: ${languageKey}Basics };
 export const languageNames = Object.keys(basicsOf);`,
-  "flag.ts": `export { default as courseFlag } from "./${own}/flag.svg"`,
-  "map/current-map.ts": `export { map as courseMap } from "../${own}/map.ts"`,
+  "flag.ts": `export { default as courseFlag } from "./${languageKey}/flag.svg"`,
+  "map/current-map.ts": `export { map as courseMap } from "../${languageKey}/map.ts"`,
   "map/constants.ts": Object.entries(mapFacts)
     .map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};`)
     .join("\n"),
-  "player-language.ts": `export { playerLanguage } from "./${own}/player-language.ts"`,
+  "player-language.ts": `export { playerLanguage } from "./${languageKey}/player-language.ts"`,
 };
 
 const course = fileURLToPath(new URL("../course/", import.meta.url));
-/** Throws when a file is no longer there: pages would get all of what took its place. */
-const byPath = new Map(Object.entries(contents).map(([file, text]) => [realpathSync(course + file), text]));
+/**
+ * `realpathSync` throws if a module was moved or renamed. Otherwise pages would silently load the full one.
+ */
+const byPath = new Map(
+  Object.entries(replacements).map(([file, text]) => [realpathSync(course + file), text]),
+);
 
 export const singleLanguagePlugin: Plugin = {
-  name: "own-language",
+  name: "single-language",
   enforce: "pre",
   load: (id) => byPath.get(id),
 };

@@ -1,19 +1,19 @@
-/** What was made, and of what. */
-const known = new Map<string, { sources: readonly object[]; made: unknown }>();
+/** The last result for each name, with the sources that it was made from. */
+const cache = new Map<string, { sources: readonly object[]; result: unknown }>();
 
 /**
- * Makes something once, and again only when one of its sources is another: some things are made of two hundred lessons.
- * An edited lesson is another source, so nothing here grows old.
+ * Caches the result of `make` until one of its sources is replaced, because some results are made from two
+ * hundred lessons. An edited lesson is loaded as a new object, so the cache is never outdated.
  */
-export function cachedBySources<Source extends object, Made>(
+export function cachedBySources<Source extends object, Result>(
   name: string,
   sources: readonly Source[],
-  make: (sources: readonly Source[]) => Made,
-): Made {
-  const last = known.get(name);
-  if (last?.sources.length === sources.length && last.sources.every((one, at) => one === sources[at]))
-    return last.made as Made;
-  const made = make(sources);
-  known.set(name, { sources, made });
-  return made;
+  make: (sources: readonly Source[]) => Result,
+): Result {
+  const cached = cache.get(name);
+  if (cached?.sources.length === sources.length && cached.sources.every((one, at) => one === sources[at]))
+    return cached.result as Result;
+  const result = make(sources);
+  cache.set(name, { sources, result });
+  return result;
 }

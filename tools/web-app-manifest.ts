@@ -6,20 +6,23 @@ import { dark, paper } from "./theme-colors.ts";
 
 const icon = readFileSync(new URL("../app/public/icon.svg", import.meta.url), "utf8");
 
-/** Systems cut icons into shapes of their own: these reach into all corners, and some need room at their sides. */
-const iconToCut = (room: number) =>
+/**
+ * Systems crop icons into their own shapes. So these icons fill the whole square, and `room` keeps the
+ * drawing away from the edges.
+ */
+const croppableIcon = (room: number) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" fill="${dark}"/>${icon.replace(
     "<svg",
     `<svg x="${room}" y="${room}" width="${64 - 2 * room}" height="${64 - 2 * room}"`,
   )}</svg>`;
 
-const drawn = (drawing: string, width: number) =>
+const renderPng = (drawing: string, width: number) =>
   new Resvg(drawing, { fitTo: { mode: "width", value: width } }).render().asPng();
 
 const icons = [
   { fileName: "icon-192.png", size: 192, purpose: "any", drawing: icon },
   { fileName: "icon-512.png", size: 512, purpose: "any", drawing: icon },
-  { fileName: "icon-to-cut.png", size: 512, purpose: "maskable", drawing: iconToCut(7) },
+  { fileName: "icon-to-cut.png", size: 512, purpose: "maskable", drawing: croppableIcon(7) },
 ];
 
 const manifest = {
@@ -41,13 +44,13 @@ const manifest = {
   })),
 };
 
-/** What browsers want to know of an app before they offer to install it. */
+/** Adds the web app manifest and its icons, so that browsers offer to install the app. */
 export const webAppManifest: Plugin = {
   name: "web-app-manifest",
   generateBundle() {
     this.emitFile({ type: "asset", fileName: "app.webmanifest", source: JSON.stringify(manifest) });
     for (const { fileName, size, drawing } of icons)
-      this.emitFile({ type: "asset", fileName, source: drawn(drawing, size) });
+      this.emitFile({ type: "asset", fileName, source: renderPng(drawing, size) });
   },
   transformIndexHtml: {
     order: "post",
@@ -57,11 +60,14 @@ export const webAppManifest: Plugin = {
 
 const touchIcon = "apple-touch-icon.png";
 
-/** iPhones and iPads put any page on the home screen; this makes it an app there, with its icon and name. */
+/**
+ * On iPhones and iPads any page can be added to the home screen. With these tags it opens there as an app,
+ * with its own icon and name.
+ */
 export const onHomeScreen: Plugin = {
   name: "on-home-screen",
   generateBundle() {
-    this.emitFile({ type: "asset", fileName: touchIcon, source: drawn(iconToCut(0), 180) });
+    this.emitFile({ type: "asset", fileName: touchIcon, source: renderPng(croppableIcon(0), 180) });
   },
   transformIndexHtml: {
     order: "post",

@@ -8,17 +8,17 @@ import { endingLessons } from "../course/verb/endings.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
 import { blockPages } from "./compile/block-pages.ts";
 
-// Which lessons there are: those with a source of their own, and those that gather what others hold.
+// Lists the lessons that are available: those with a source, and those that are compiled from other lessons.
 
 const sourceFolder = fileURLToPath(new URL("../course/", import.meta.url));
-/** Stories are written like lessons, but stand in no module. */
+/** Stories have sources like lessons, but belong to no module. */
 export type SourceKind = ModuleKey | "story";
 export const sourceFile = (kind: SourceKind, number: number) => `${sourceFolder}${kind}/${number}.ts`;
 
-/** Other languages have texts for the search, but no lesson that anybody can play. */
+/** The courses in other languages only have texts for the search so far, and no playable lessons. */
 export const hasLessonsToPlay = lessonLanguage === "Spanish";
 
-/** Every lesson that can be compiled, exercise pages among them. */
+/** Every lesson that can be compiled, including exercise pages and practices. */
 export function writtenLessons(): [module: ModuleKey, number: number][] {
   if (!hasLessonsToPlay) return [];
   return moduleKeys.flatMap((module) => {
@@ -30,14 +30,14 @@ export function writtenLessons(): [module: ModuleKey, number: number][] {
   });
 }
 
-/** Everything that has to keep the rules of the course. */
+/** All lessons and stories that the checker must check. */
 export const writtenTexts = (): [kind: SourceKind, number: number][] => [
   ...writtenLessons(),
   ...sources("story").map((number): ["story", number] => ["story", number]),
-  ...withoutRow(),
+  ...sourcesOutsideMap(),
 ];
 
-/** The lessons as text, for screens: "block1-69 vocab1-72". */
+/** The available lessons as a short text for the app: "block1-69 vocab1-72". */
 export function writtenLessonRanges(): string {
   const ranges: { module: ModuleKey; first: number; last: number }[] = [];
   for (const [module, number] of writtenLessons()) {
@@ -50,18 +50,19 @@ export function writtenLessonRanges(): string {
     .join(" ");
 }
 
-/** Numbers of the lessons or stories that have a source and a place in the map, in the order of the course. */
-export const sources = (kind: SourceKind): number[] => files(kind).filter((number) => isInMap(kind, number));
+/** Numbers of the lessons or stories that have both a source and a place in the map, in ascending order. */
+export const sources = (kind: SourceKind): number[] =>
+  sourceNumbers(kind).filter((number) => isInMap(kind, number));
 
-/** Sources that no menu leads to, because the map has no row for them. */
-const withoutRow = (): [kind: SourceKind, number: number][] =>
+/** Sources without a row in the map, to which no menu leads. */
+const sourcesOutsideMap = (): [kind: SourceKind, number: number][] =>
   [...moduleKeys, "story" as const].flatMap((kind) =>
-    files(kind)
+    sourceNumbers(kind)
       .filter((number) => !isInMap(kind, number))
       .map((number): [SourceKind, number] => [kind, number]),
   );
 
-function files(kind: SourceKind): number[] {
+function sourceNumbers(kind: SourceKind): number[] {
   if (!hasLessonsToPlay || !existsSync(`${sourceFolder}${kind}`)) return [];
   const numbers = readdirSync(`${sourceFolder}${kind}`).flatMap(
     (file) => /^(\d+)\.ts$/.exec(file)?.[1] ?? [],
@@ -69,13 +70,13 @@ function files(kind: SourceKind): number[] {
   return numbers.map(Number).sort((one, other) => one - other);
 }
 
-/** The practices, which gather all lessons, have number 0. */
+/** Number 0 is the combined practice, which has no row in the map. */
 export const isInMap = (kind: SourceKind, number: number): boolean =>
   kind === "story"
     ? storyOrder.includes(number)
     : number === 0 || findLesson(`${kind}${number}`) !== undefined;
 
-/** Lessons that only gather what others hold, once those are written. */
+/** Lessons that are compiled from other lessons, if the sources of all those exist. */
 function gatheringLessons(module: ModuleKey): number[] {
   const pages: [string | number, number[]][] =
     module === "block"

@@ -11,22 +11,30 @@ import { isListedSynonym } from "../../course/verb/verb-synonyms.ts";
 import { otherAcceptedForms, planOf, withSynonymVerbs } from "../compile/accepted-verb-forms.ts";
 import { verbGloss } from "../compile/verb.ts";
 import { isSameWord, type Thesaurus, thesaurus } from "./thesaurus.ts";
-import { type Written, writtenQuestions } from "./typed-questions.ts";
+import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 
-// Answers every question with what else might be right, by the rules that the exercises judge by.
+// Tries other possible answers on every question, and judges them by the rules of the exercises.
 
-/** For every question of a page that refuses what the course teaches for the same English, and nobody has decided. */
+/**
+ * Lists questions that refuse a word although the course teaches it for the same English, unless an author
+ * has decided that it is wrong there.
+ */
 export async function undecidedAnswers(module: ModuleKey, number: number): Promise<string[]> {
   const known = await thesaurus();
-  return (await writtenQuestions(module, number)).flatMap((asked) =>
-    told(asked, { "fits, too?": refused(asked, known).filter((word) => !isDecidedFor(asked, word, known)) }),
+  return (await typedQuestions(module, number)).flatMap((asked) =>
+    reportLines(asked, {
+      "fits, too?": refusedAnswers(asked, known).filter((word) => !isDecidedFor(asked, word, known)),
+    }),
   );
 }
 
-/** For every question of a page: other answers of the page that pass, and what the course teaches for the same English. */
+/**
+ * Lists for each question which answers of the page's other questions it accepts, and which words it refuses
+ * although the course teaches them for the same English.
+ */
 export async function answersToJudge(module: ModuleKey, number: number): Promise<string[]> {
   const known = await thesaurus();
-  const questions = await writtenQuestions(module, number);
+  const questions = await typedQuestions(module, number);
   const answers = firstOfEach(questions, ({ question }) => normalized(question.answer));
   return questions.flatMap((asked) => {
     const { answer } = asked.question;
@@ -35,15 +43,15 @@ export async function answersToJudge(module: ModuleKey, number: number): Promise
       .filter((other) => normalized(other) !== normalized(answer));
     const judged = (kind: string) =>
       others.filter((other) => judge(answer, other, asked.rules).kind === kind);
-    return told(asked, {
+    return reportLines(asked, {
       passes: judged("right"),
       "nearly passes": judged("spelling"),
-      "fits, too?": refused(asked, known),
+      "fits, too?": refusedAnswers(asked, known),
     });
   });
 }
 
-function told({ place, question }: Written, lists: Record<string, string[]>): string[] {
+function reportLines({ place, question }: TypedQuestion, lists: Record<string, string[]>): string[] {
   const found = Object.entries(lists).filter(([, words]) => words.length > 0);
   if (found.length === 0) return [];
   const sentence = question.sentence
@@ -54,11 +62,11 @@ function told({ place, question }: Written, lists: Record<string, string[]>): st
   return [`${page}: ${sentence}${plainText(question.english)} [${question.answer}] ${answers}`];
 }
 
-/** What the course teaches for the English of a question, and the question refuses. */
-function refused(asked: Written, known: Thesaurus): string[] {
+/** Words that the course teaches for the English of a question, but that the question refuses. */
+function refusedAnswers(asked: TypedQuestion, known: Thesaurus): string[] {
   const { question, rules, english, item } = asked;
   const plan = asked.place.startsWith("verb/") ? item && planOf(item) : undefined;
-  if (plan) return refusedVerbs(asked, plan, known);
+  if (plan) return refusedVerbAnswers(asked, plan, known);
   const { answer, lead } = question;
   return known
     .taughtFor(english ?? "")
@@ -73,11 +81,18 @@ function refused(asked: Written, known: Thesaurus): string[] {
     );
 }
 
-/** With an accent less the word is known all the same. */
+/** A missing accent is not refused: the learner knows the word. */
 const refuses = ({ kind }: Verdict) => kind === "wrong" || kind === "spelling";
 
-/** Among the verbs of other lessons nobody is told which one is meant. */
-function refusedVerbs({ question, rules, item }: Written, plan: SentencePlan, known: Thesaurus): string[] {
+/**
+ * In exercises with verbs of several lessons, nothing tells learners which verb is meant. So try the verbs
+ * with the same meaning there.
+ */
+function refusedVerbAnswers(
+  { question, rules, item }: TypedQuestion,
+  plan: SentencePlan,
+  known: Thesaurus,
+): string[] {
   const own = plan.infinitive.toLowerCase();
   const { lesson, item: place } = item!.card!;
   const among = verbRules("gathered", withSynonymVerbs(item!));
@@ -89,7 +104,7 @@ function refusedVerbs({ question, rules, item }: Written, plan: SentencePlan, kn
   });
 }
 
-function isDecidedFor({ question, item, place }: Written, word: string, known: Thesaurus): boolean {
+function isDecidedFor({ question, item, place }: TypedQuestion, word: string, known: Thesaurus): boolean {
   if (place.startsWith("verb/")) return isListedSynonym(item!.card!.lesson, word);
   const usual = alternativesOf(question.answer).map(normalized);
   return usual.includes(normalized(word)) || known.isKnownFor(question.answer, word);

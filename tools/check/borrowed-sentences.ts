@@ -15,11 +15,12 @@ import { sources } from "../written-lessons.ts";
 import { examplesOf } from "./grammar.ts";
 import { knownBefore } from "./new-words.ts";
 
-// Grammar lessons borrow sentences of others, which their author chose by hand. They must go on holding the word.
+// Grammar lessons borrow sentences from other lessons, chosen by their authors. This checks that each still
+// contains the taught word, and proposes others.
 
 interface Borrowing {
   lesson: number;
-  /** From 1. */
+  /** Number of the section, from 1. */
   place: number;
   section: Section;
   loan: BorrowedSentence;
@@ -42,8 +43,8 @@ const isFrom = (module: ModuleKey, number: number) => (borrowing: Borrowing) => 
   return from.module === module && from.lesson === number;
 };
 
-/** Loans of a lesson, and from it, that do not hold the taught word. */
-export async function loanComplaints(module: ModuleKey, number: number): Promise<string[]> {
+/** Faults of the sentences that a lesson borrows or lends: those that do not contain the taught word. */
+export async function borrowingComplaints(module: ModuleKey, number: number): Promise<string[]> {
   const all = await borrowings();
   const own = all.filter(({ lesson }) => module === "block" && lesson === number);
   const lent = all.filter(isFrom(module, number));
@@ -61,8 +62,8 @@ export async function faultOf({ lesson, place, section, loan }: Borrowing): Prom
   return `block/${lesson}, section ${place}: borrows ${from.module}/${from.lesson}/${from.position}, which does not hold ${needed}: "${sentence?.foreign ?? ""}"; change it back, or choose another (--loans)`;
 }
 
-/** What grammar lessons borrow from a lesson, for its author. */
-export async function lentInWords(module: ModuleKey, number: number): Promise<string[]> {
+/** Lists for the author of a lesson which of its sentences grammar lessons borrow. */
+export async function lentSentencesReport(module: ModuleKey, number: number): Promise<string[]> {
   const lent = (await borrowings()).filter(isFrom(module, number));
   const lines = lent.map(async ({ lesson, section, loan }) => {
     const { position } = placeOf(loan);
@@ -73,16 +74,17 @@ export async function lentInWords(module: ModuleKey, number: number): Promise<st
   return sorted.length ? ["grammar lessons borrow:", ...sorted.map(([, line]) => line)] : [];
 }
 
-/** So that a choice comes from all over the course. */
-const mostFromOneLesson = 2;
-/** Shorter ones only answer the sentence before: "Sí, con dos." */
-const tellingLength = 20;
+/** Limits the proposals from each lesson, so that they come from the whole course. */
+const maxFromOneLesson = 2;
+/** Shorter sentences often make no sense alone: "Sí, con dos." ("Yes, with two.") */
+const minLength = 20;
 
 /**
- * What the sections of a grammar lesson borrow, and what else they may choose from: sentences that hold the taught
- * word and its English just once. The easiest come first: those with the fewest words that learners don't know there.
+ * Lists for each section of a grammar lesson the sentences that it borrows, and others to choose from. These
+ * contain the taught word and its English exactly once. Sentences with the fewest words that learners have
+ * not met yet come first.
  */
-export async function loanProposals(number: number): Promise<string[]> {
+export async function borrowingProposals(number: number): Promise<string[]> {
   const lesson = await lessonSource<GrammarLesson>("block", number);
   const lenders = moduleKeys.flatMap((module) => sources(module).map((lender) => [module, lender] as const));
   const offers = await Promise.all(
@@ -107,7 +109,7 @@ export async function loanProposals(number: number): Promise<string[]> {
         sentences
           .filter((sentence) => !places.includes(sentence.place) && holds(section, sentence))
           .sort((one, other) => newIn(one) - newIn(other))
-          .slice(0, mostFromOneLesson),
+          .slice(0, maxFromOneLesson),
       )
       .sort((one, other) => newIn(one) - newIn(other) || one.foreign.length - other.foreign.length);
     return [
@@ -128,8 +130,7 @@ function inWords(place: string, sentence: Texts | null, newWords: number): strin
 }
 
 function holds(section: Section, { foreign, english }: Texts): boolean {
-  const isWhole =
-    foreign.length >= tellingLength && /[.!?]$/.test(foreign) && !/[(/]/.test(foreign + english);
+  const isWhole = foreign.length >= minLength && /[.!?]$/.test(foreign) && !/[(/]/.test(foreign + english);
   const once = (text: string, words: string) => text.match(wholeWordPattern(words))?.length === 1;
   return (
     isWhole &&

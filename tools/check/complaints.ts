@@ -1,4 +1,4 @@
-/** Collects what is wrong with one lesson. Every line names the place and says what to do. */
+/** Collects the faults of one lesson. Each line names the place and says what to do. */
 export class Complaints {
   readonly lines: string[] = [];
 
@@ -8,7 +8,7 @@ export class Complaints {
     this.lines.push(`${this.lesson}${place && `, ${place}`}: ${advice}`);
   }
 
-  /** Complains unless the two are equal. */
+  /** Adds a complaint unless the two are equal. */
   expect(place: string, what: string, found: unknown, expected: unknown): void {
     if (JSON.stringify(found) !== JSON.stringify(expected)) {
       this.add(place, `${what} must be ${shown(expected)}, not ${shown(found)}`);

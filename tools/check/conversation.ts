@@ -14,7 +14,7 @@ export function checkSpeakers(complaints: Complaints, conversation: Conversation
     }
 }
 
-/** Holds a conversation to the general rules of the course. */
+/** Checks the lines of a conversation by the general rules of the course. */
 export function checkLines(complaints: Complaints, number: number, { title, lines }: Conversation): void {
   if (title) checkSpanish(complaints, "title", title);
   else if (!isTravelStory(number)) complaints.add("title", "give it a Spanish one");
@@ -32,8 +32,8 @@ export function checkLines(complaints: Complaints, number: number, { title, line
   }
 }
 
-/** Beside the right reply stand three others. */
-const fewestWrong = 3;
+/** Exercises offer three wrong replies beside the right one. */
+const wrongRepliesNeeded = 3;
 
 export function checkWrongReplies(complaints: Complaints, items: readonly ConvoLine[]): void {
   for (const [index, { alsoAnsweredBy, ...line }] of items.entries()) {
@@ -43,10 +43,10 @@ export function checkWrongReplies(complaints: Complaints, items: readonly ConvoL
     if (needless.length > 0)
       complaints.add(place, `alsoAnsweredBy names what is not offered there: ${shown(needless)}`);
     const left = wrongReplies(items, asked).length;
-    if (line.wantsReply && left < fewestWrong)
+    if (line.wantsReply && left < wrongRepliesNeeded)
       complaints.add(
         place,
-        `only ${left} of ${fewestWrong} wrong replies are left: write more lines, or see offered and alsoAnsweredBy`,
+        `only ${left} of ${wrongRepliesNeeded} wrong replies are left: write more lines, or see offered and alsoAnsweredBy`,
       );
   }
 }

@@ -7,7 +7,9 @@ import { storyTexts } from "../stories.ts";
 import type { SourceKind } from "../written-lessons.ts";
 import { Complaints } from "./complaints.ts";
 
-/** The dictionary of the app must answer every word that a learner meets. */
+/**
+ * Reports words of a lesson that the dictionary of the app lacks. It must know every word that learners meet.
+ */
 export async function translationComplaints(kind: SourceKind, number: number): Promise<string[]> {
   const complaints = new Complaints(`${kind}/${number}`);
   known ??= translatedWords();
@@ -24,14 +26,14 @@ export async function translationComplaints(kind: SourceKind, number: number): P
 async function textsOf(kind: SourceKind, number: number): Promise<string[]> {
   if (kind === "story") return storyTexts(number);
   const sentences = await lessonSentences(kind, number);
-  // One that is the same in both languages explains something in English.
+  // A text that is the same in both languages is an explanation in English.
   return sentences.flatMap(({ foreign, english }) => (foreign === english ? [] : [foreign]));
 }
 
 let known: Promise<Set<string>> | undefined;
 
 async function translatedWords(): Promise<Set<string>> {
-  const beginning = new RegExp(`^(?:${language.articles.join("|")})`, "i");
+  const article = new RegExp(`^(?:${language.articles.join("|")})`, "i");
   const { asked, words, verbs } = await coursePhrases();
   const answers = asked.english.flatMap(([, texts]) =>
     texts.split(" / ").map((text) => text.replace(/ \(.*/, "")),
@@ -39,7 +41,7 @@ async function translatedWords(): Promise<Set<string>> {
   const forms = [
     ...answers,
     ...[...words, ...verbs.flatMap(({ forms }) => forms)].map(([foreign]) => foreign),
-  ].flatMap((foreign) => foreign.split(" / ").map((form) => form.replace(beginning, "")));
+  ].flatMap((foreign) => foreign.split(" / ").map((form) => form.replace(article, "")));
   return new Set([
     ...wordsIn(forms.filter((form) => !form.includes(" "))),
     ...wordsIn([courseLanguage.names]),

@@ -4,10 +4,10 @@ import { isEnglish } from "../../course/english/spell-checker.ts";
 import type { Translated } from "../../course/records.ts";
 import { possibleBaseForms } from "../../course/spanish/nouns.ts";
 import type { Phrases, TranslatedVerb } from "../compile/dictionary-phrases.ts";
-import { coursePhrases, gathered } from "../course-wide-files.ts";
+import { coursePhrases, dataFiles } from "../course-wide-files.ts";
 import { isSpanish } from "./spelling.ts";
 
-// Holds the forms that the dictionary makes of its words to the spelling lists, and looks every entry up.
+// Checks the spelling of all forms that the dictionary generates, and looks up every entry by its own text.
 
 export async function dictionaryComplaints(): Promise<string[]> {
   const phrases = await coursePhrases();
@@ -16,7 +16,10 @@ export async function dictionaryComplaints(): Promise<string[]> {
 
 const lettersOf = (text: string) => text.match(/\p{L}{2,}/gu) ?? [];
 
-/** The spelling lists lack some words. A form counts as misspelled where they know the word that it is made of. */
+/**
+ * Some right words are missing from the spelling lists. So a form only counts as misspelled if the lists know
+ * the word that it is made from.
+ */
 export function misspelledForms({ words, verbs }: Phrases): string[] {
   const isMisspelled = (word: string) => !isSpanish(word) && possibleBaseForms(word).some(isSpanish);
   const nouns = words.flatMap(([foreign]) => lettersOf(foreign.toLowerCase()).filter(isMisspelled));
@@ -29,7 +32,7 @@ function misspelledFormsOf({ infinitive, english, forms }: TranslatedVerb): stri
   const inSpanish = forms.flatMap(([foreign]) => lettersOf(foreign));
   const inEnglish = forms.flatMap(([, english]) => lettersOf(english));
   return [
-    // They lack "equivócate" and all others that end with a pronoun.
+    // The lists lack forms with an attached pronoun, such as "equivócate".
     ...(isSpanish(infinitive) && !infinitive.endsWith("se")
       ? inSpanish.filter((word) => !isSpanish(word))
       : []),
@@ -38,22 +41,22 @@ function misspelledFormsOf({ infinitive, english, forms }: TranslatedVerb): stri
 }
 
 async function entriesNotFound({ words, verbs }: Phrases): Promise<string[]> {
-  const files = new Map(gathered.map(({ address, gather }) => [address, gather]));
+  const files = new Map(dataFiles.map(({ address, compile }) => [address, compile]));
   const lookUp = new LookUp({
     read: async <Content>(address: string) => (await files.get(address)!()) as Content,
   });
   const rows = [...words, ...verbs.flatMap(({ forms }) => forms)];
-  const lost: string[] = [];
+  const notFound: string[] = [];
   for (const side of sides)
     for (const text of textsOn(side, rows)) {
       const answer = await lookUp.find(text, side);
       const isFound = answer?.typedIn === side && answer.answers.length > 0 && !answer.meant;
-      if (!isFound) lost.push(`"${text}" is not found in ${side === "english" ? "English" : "Spanish"}`);
+      if (!isFound) notFound.push(`"${text}" is not found in ${side === "english" ? "English" : "Spanish"}`);
     }
-  return lost;
+  return notFound;
 }
 
-/** Each form as somebody types it: "she went" for "he/she/it went". */
+/** All texts of a language as learners would type them: "she went" for "he/she/it went". */
 const textsOn = (side: Side, rows: readonly Translated[]) =>
   new Set(
     rows.flatMap((row) =>

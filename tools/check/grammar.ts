@@ -4,7 +4,7 @@ import { withoutMarks } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkProse, checkSpanish } from "./text-rules.ts";
 
-/** Holds a grammar lesson to the general rules of the course. */
+/** Checks the texts of a grammar lesson by the general rules of the course. */
 export function checkGrammarTexts(complaints: Complaints, lesson: GrammarLesson): void {
   for (const [index, paragraph] of (lesson.intro ?? []).entries()) {
     checkProse(complaints, `intro paragraph ${index + 1}`, paragraph);
@@ -36,7 +36,7 @@ export function checkGrammarTexts(complaints: Complaints, lesson: GrammarLesson)
   }
 }
 
-/** The title comes from the lesson or from its category, never from both. */
+/** Checks that the title comes either from the lesson or from its category, not from both. */
 export function checkGrammarTitle(complaints: Complaints, number: number, { title }: GrammarLesson): void {
   const { lesson, title: ofCategory } = blockPages.get(number)!;
   if (title && lesson.categoryPage)

@@ -10,7 +10,7 @@ import { entriesOf } from "../compile/vocab.ts";
 import { lessonSource } from "../lesson-source.ts";
 import { checkPictureLine } from "../media/pictures/draw-picture.ts";
 import { isInMap, type SourceKind } from "../written-lessons.ts";
-import { loanComplaints } from "./borrowed-sentences.ts";
+import { borrowingComplaints } from "./borrowed-sentences.ts";
 import { Complaints } from "./complaints.ts";
 import { checkLines, checkSpeakers, checkWrongReplies } from "./conversation.ts";
 import { translationComplaints } from "./dictionary-gaps.ts";
@@ -21,27 +21,30 @@ import { checkLinesAlone, checkStory } from "./story.ts";
 import { checkVerbLesson } from "./verb.ts";
 import { checkVocabularyRow, checkVocabularyTexts } from "./vocabulary.ts";
 
-/** Everything that is wrong with a lesson or story, a line each. Pages made from other lessons have no faults of their own. */
+/**
+ * All faults of a lesson or story, one per line. Pages that are compiled from other lessons have none of
+ * their own.
+ */
 export async function complaintsAbout(module: SourceKind, number: number): Promise<string[]> {
   if (!isInMap(module, number))
     return [`${module}/${number}: give it a place in course/map/${module}.ts, or no menu leads to it`];
   const complaints = await checkers[module](number);
-  const loans = module === "story" ? [] : await loanComplaints(module, number);
+  const loans = module === "story" ? [] : await borrowingComplaints(module, number);
   return [...complaints, ...loans, ...(await translationComplaints(module, number))];
 }
 
 const checkers: Record<SourceKind, (number: number) => Promise<string[]>> = {
-  block: ofSource<GrammarLesson>("block", async (number, lesson) => [
+  block: checkSource<GrammarLesson>("block", async (number, lesson) => [
     ...grammarComplaints(number, lesson),
     ...(await newWordComplaints("block", number)),
   ]),
-  vocab: ofSource("vocab", vocabularyComplaints),
-  convo: ofSource("convo", conversationComplaints),
-  verb: ofSource("verb", verbComplaints),
-  story: ofSource("story", storyComplaints),
+  vocab: checkSource("vocab", vocabularyComplaints),
+  convo: checkSource("convo", conversationComplaints),
+  verb: checkSource("verb", verbComplaints),
+  story: checkSource("story", storyComplaints),
 };
 
-function ofSource<Source>(
+function checkSource<Source>(
   kind: SourceKind,
   complaintsAbout: (number: number, source: Source) => string[] | Promise<string[]>,
 ) {
@@ -108,15 +111,15 @@ export function storyComplaints(number: number, story: Story): string[] {
   return complaints.lines;
 }
 
-/** What people in pictures say who speak no Spanish. */
-const OTHER_LANGUAGES = ["Hello", "Bonjour", "butterfly"];
+/** Words that people in pictures say who speak no Spanish. */
+const otherLanguages = ["Hello", "Bonjour", "butterfly"];
 
 function checkPicture(complaints: Complaints, place: string, line: string | undefined): void {
   const fault = line === undefined ? null : checkPictureLine(line);
   if (fault) complaints.add(`${place}, picture "${line}"`, fault);
   for (const [, words] of line?.matchAll(/[:!]'([^']*)'/g) ?? [])
     for (const word of misspelledWords(words!))
-      if (!OTHER_LANGUAGES.includes(word))
+      if (!otherLanguages.includes(word))
         complaints.add(
           `${place}, picture`,
           `signs and bubbles are Spanish, and "${word}" is no Spanish word`,

@@ -5,11 +5,11 @@ import { practiceSentences } from "../course-wide-files.ts";
 import { lessonsBehind } from "../translate/complaints.ts";
 import { type SourceKind, writtenTexts } from "../written-lessons.ts";
 import { answersToJudge, undecidedAnswers } from "./alternative-answers.ts";
-import { lentInWords, loanProposals } from "./borrowed-sentences.ts";
+import { borrowingProposals, lentSentencesReport } from "./borrowed-sentences.ts";
 import { dictionaryComplaints } from "./dictionary.ts";
 import { complaintsAbout } from "./lesson.ts";
 import { placeComplaints } from "./moved-sentences.ts";
-import { newWordsInWords } from "./new-words.ts";
+import { newWordsReport } from "./new-words.ts";
 import { scarceLengths } from "./sentence-lengths.ts";
 import { expectedVerbs } from "./verb.ts";
 
@@ -26,22 +26,22 @@ type Lesson = [module: SourceKind, number: number];
 const kinds: readonly string[] = [...moduleKeys, "story"];
 
 const words = process.argv.slice(2);
-// npm keeps options that stand before "--" to itself and passes them on as settings.
-const asked = (option: string) =>
+// npm takes options that stand before "--" itself, and passes them on as environment variables.
+const hasOption = (option: string) =>
   words.includes(`--${option}`) || process.env[`npm_config_${option}`] === "true";
 
 const written = new Set(writtenTexts().map(String));
 const lessons = words.filter((word) => !word.startsWith("--")).map(lessonNamed);
-if (asked("missing")) reportMissing();
-else if (asked("expect"))
+if (hasOption("missing")) reportMissing();
+else if (hasOption("expect"))
   for (const [module, number] of lessons)
     console.log(
       module === "verb" ? expectedVerbs(number).join("\n") : "Only verb lessons have a given order.",
     );
-else if (asked("loans")) for (const lesson of lessons) await listLoans(lesson);
-else if (asked("dictionary"))
+else if (hasOption("loans")) for (const lesson of lessons) await listLoans(lesson);
+else if (hasOption("dictionary"))
   console.log((await dictionaryComplaints()).join("\n") || "every word is found, and spelled right");
-else if (asked("answers")) await listAnswers(lessons.length ? lessons : writtenTexts());
+else if (hasOption("answers")) await listAnswers(lessons.length ? lessons : writtenTexts());
 else {
   await check(lessons.length ? lessons : writtenTexts());
   if (!lessons.length) {
@@ -64,7 +64,7 @@ async function check(chosen: Lesson[]): Promise<void> {
   const unwritten = chosen.filter((lesson) => !written.has(String(lesson)));
   if (unwritten.length)
     console.log(`not written yet: ${unwritten.map((lesson) => lesson.join("/")).join(", ")}`);
-  // A loan that went wrong is told to both lessons.
+  // A Set, because a wrong borrowed sentence is reported for both lessons.
   const complaints = new Set(
     (
       await Promise.all(chosen.flatMap((lesson) => [complaintsAbout(...lesson), placeComplaints(...lesson)]))
@@ -77,24 +77,24 @@ async function check(chosen: Lesson[]): Promise<void> {
   process.exitCode = complaints.size ? 1 : 0;
 }
 
-/** Exercise pages and practices only repeat what lessons say. */
+/** New words of each lesson. Stories are left out. */
 async function newWordsOf(chosen: Lesson[]): Promise<string[]> {
-  const lines = chosen.map(([module, number]) => module !== "story" && newWordsInWords(module, number));
+  const lines = chosen.map(([module, number]) => module !== "story" && newWordsReport(module, number));
   return (await Promise.all(lines)).filter((line) => typeof line === "string");
 }
 
 async function listAnswers(chosen: Lesson[]): Promise<void> {
   const list = lessons.length ? answersToJudge : undecidedAnswers;
   const lists = chosen.map(([module, number]) => (module === "story" ? [] : list(module, number)));
-  // Practices ask what lessons ask: the line of the lesson stays.
+  // Practices repeat questions of lessons. Each stays once in the Map.
   const lines = new Map((await Promise.all(lists)).flat().map((line) => [line.replace(/^\S+ /, ""), line]));
   console.log([...lines.values()].join("\n") || "no other answer to decide on");
 }
 
 async function listLoans([module, number]: Lesson): Promise<void> {
   if (module === "story") return;
-  const lent = await lentInWords(module, number);
-  const own = module === "block" ? await loanProposals(number) : [];
+  const lent = await lentSentencesReport(module, number);
+  const own = module === "block" ? await borrowingProposals(number) : [];
   console.log([...lent, ...own].join("\n") || "No grammar lesson borrows from it.");
 }
 

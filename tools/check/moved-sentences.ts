@@ -14,20 +14,21 @@ import { lessonSource } from "../lesson-source.ts";
 import { type SourceKind, sourceFile } from "../written-lessons.ts";
 import { examplesOf } from "./grammar.ts";
 
-// Flash cards and half-finished lessons know a sentence by its place in its lesson: who moves it gives learners another.
+// Flash cards and half-finished lessons refer to a sentence by its position in the lesson. If an author moves
+// it, learners get another sentence. This finds moved sentences.
 
 type Source = GrammarLesson | VocabularyLesson | Conversation | VerbLesson;
 
-/** Compares a lesson that was edited with the last commit. */
+/** Compares an edited lesson with its last commit. */
 export async function placeComplaints(kind: SourceKind, number: number): Promise<string[]> {
   if (kind === "story") return [];
-  const [before, now] = [await committed(kind, number), await lessonSource<Source>(kind, number)];
+  const [before, now] = [await committedLesson(kind, number), await lessonSource<Source>(kind, number)];
   if (!before || !now) return [];
   const moved = firstMoved(textsOf(before), textsOf(now));
   return moved ? [`${kind}/${number}, ${moved}`] : [];
 }
 
-/** A text that was corrected is no other: only one that stands elsewhere now has moved. */
+/** The first text that now stands at another position. Corrected texts are fine: they keep theirs. */
 export function firstMoved(before: readonly string[], now: readonly string[]): string | null {
   const place = before.findIndex((text, index) => now[index] !== text && now.includes(text));
   return place < 0
@@ -41,14 +42,17 @@ function textsOf(lesson: Source): string[] {
   return ("lines" in lesson ? lesson.lines : lesson.sentences).map(([foreign]) => foreign);
 }
 
-/** Null for a lesson that is new or as it was, and where the project came without its history. */
-async function committed(kind: SourceKind, number: number): Promise<Source | null> {
+/**
+ * The lesson as of the last commit. Null if it is new or unchanged, or if the project has no git history
+ * here.
+ */
+async function committedLesson(kind: SourceKind, number: number): Promise<Source | null> {
   const file = sourceFile(kind, number);
   changed ??= git("diff --name-only --relative HEAD -- .")?.split("\n") ?? [];
   const text = changed.includes(relative(course, file)) && git(`show HEAD:./${relative(course, file)}`);
   if (!text) return null;
   const folder = mkdtempSync(join(tmpdir(), "committed-"));
-  // It stands elsewhere then, and names its neighbors from there.
+  // The copy is in another folder, so make its relative imports absolute.
   const own = pathToFileURL(file);
   const copy = join(folder, "lesson.mts");
   writeFileSync(

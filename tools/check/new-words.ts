@@ -9,19 +9,19 @@ import { compiledLesson } from "../compiled-lessons.ts";
 import { lessonContent } from "../course-content.ts";
 import { Complaints } from "./complaints.ts";
 
-// Who follows the recommended path meets few new words at a time, so that a lesson teaches what it is about.
+// Checks that learners on the recommended path meet only few new words at a time.
 
 const order = lessonsOfPath(learningPath);
 const names = new Set(wordsOf(courseLanguage.names));
 
-/** Whoever is lost in the path's first lessons does not come back. */
+/** The rules are strictest for the first lessons, because learners who get lost there give up. */
 const firstHour: readonly LessonKey[] = order.slice(0, 9);
-const mostInOneSentence = 1;
-/** Later on learners guess a word from the others around it. */
+const maxInSentence = 1;
+/** Later, learners can guess a word from the rest of the sentence. */
 const firstWeeks: readonly LessonKey[] = order.slice(0, 40);
-const mostInOneLoan = 3;
+const maxInBorrowed = 3;
 
-/** The words that a learner has met, in whatever form. */
+/** The words that a learner has met. Different forms of a word count as one. */
 export class WordsMet {
   private readonly stems = new Set<string>();
 
@@ -29,13 +29,16 @@ export class WordsMet {
     for (const word of wordsOf(text)) this.stems.add(stemOf(word));
   }
 
-  /** Each once, without names. */
+  /** The words of a text that are new, each once. Names are never new. */
   newIn(text: string): string[] {
     return wordsOf(text).filter((word) => !names.has(word) && !this.stems.has(stemOf(word)));
   }
 }
 
-/** What lessons before this one say, and what its own headings say. Lessons beside the path come after all of it. */
+/**
+ * All words of the earlier lessons on the recommended path. For a lesson outside the path, that is the whole
+ * path.
+ */
 export async function knownBefore(module: ModuleKey, number: number): Promise<WordsMet> {
   const known = new WordsMet();
   const place = order.indexOf(`${module}${number}`);
@@ -59,7 +62,7 @@ interface NewInSentence {
   words: string[];
 }
 
-/** The lesson's sentences with the words that each is the first to say. */
+/** The lesson's sentences, each with the words that no earlier sentence contains. */
 export async function newWords(module: ModuleKey, number: number): Promise<NewInSentence[]> {
   const content = (await compiledLesson(module, number))?.content;
   if (!content) return [];
@@ -73,11 +76,14 @@ export async function newWords(module: ModuleKey, number: number): Promise<NewIn
   });
 }
 
-/** The same for the extra examples, each for whoever knows the lesson's own sentences and none of the others. */
-async function newWordsInLoans(number: number): Promise<NewInSentence[]> {
+/**
+ * The same for the borrowed sentences. Each is checked for learners who know the lesson's own sentences, but
+ * none of the other borrowed ones.
+ */
+async function newWordsInBorrowed(number: number): Promise<NewInSentence[]> {
   if (!firstWeeks.includes(`block${number}`)) return [];
   const content = await lessonContent("block", number);
-  // Exercise pages only repeat what lessons say.
+  // Exercise pages only repeat texts of other lessons.
   if (!content || !("sections" in content)) return [];
   const known = await knownBefore("block", number);
   for (const { foreign } of itemsOf(content)) known.add(withoutTags(foreign));
@@ -87,13 +93,13 @@ async function newWordsInLoans(number: number): Promise<NewInSentence[]> {
   });
 }
 
-/** "block/27 brings 8 new words in 11 texts: eres, hermanos, ..." */
-export async function newWordsInWords(module: ModuleKey, number: number): Promise<string> {
+/** A report for the author: "block/27 brings 8 new words in 11 texts: eres, hermanos, ..." */
+export async function newWordsReport(module: ModuleKey, number: number): Promise<string> {
   const isOnPath = order.includes(`${module}${number}`);
   const whom = isOnPath ? "" : " whoever has finished the recommended path";
-  const told = `${module}/${number} brings${whom} ${inWords(await newWords(module, number), "texts")}`;
-  const loans = module === "block" ? await newWordsInLoans(number) : [];
-  return loans.length ? `${told}\n  and ${inWords(loans, "extra examples")}` : told;
+  const report = `${module}/${number} brings${whom} ${inWords(await newWords(module, number), "texts")}`;
+  const loans = module === "block" ? await newWordsInBorrowed(number) : [];
+  return loans.length ? `${report}\n  and ${inWords(loans, "extra examples")}` : report;
 }
 
 function inWords(sentences: readonly NewInSentence[], kind: string): string {
@@ -106,13 +112,13 @@ export async function newWordComplaints(module: ModuleKey, number: number): Prom
   const complaints = new Complaints(`${module}/${number}`);
   const sentences = firstHour.includes(`${module}${number}`) ? await newWords(module, number) : [];
   for (const [index, { words }] of sentences.entries())
-    if (words.length > mostInOneSentence)
+    if (words.length > maxInSentence)
       complaints.add(
         `example ${index + 1}`,
-        `learners meet it in their first hour: at most ${mostInOneSentence} new word, not ${words.join(", ")}`,
+        `learners meet it in their first hour: at most ${maxInSentence} new word, not ${words.join(", ")}`,
       );
-  for (const { text, words } of await newWordsInLoans(number))
-    if (words.length > mostInOneLoan)
+  for (const { text, words } of await newWordsInBorrowed(number))
+    if (words.length > maxInBorrowed)
       complaints.add(
         `"${text}"`,
         `too hard an extra example for this day, with ${words.join(", ")}: --loans proposes easier ones`,
@@ -124,5 +130,5 @@ function wordsOf(text: string): string[] {
   return [...new Set(text.toLowerCase().match(/\p{L}+/gu) ?? [])];
 }
 
-/** "Hablo" and "hablamos", "hermano" and "hermanas" are one word to learn. */
+/** The stem of a word, so that "hablo" and "hablamos", or "hermano" and "hermanas", count as one word. */
 const stemOf = (word: string) => removeAccent(word).replace(/(?<=..)(?:[aei]mos|[ae][sn]?|os?|s)$/, "");

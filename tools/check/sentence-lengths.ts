@@ -1,8 +1,8 @@
 import { lengthOf } from "../../app/exercise/plain-sentence.ts";
 import type { PracticeSentences } from "../../course/records.ts";
 
-/** With fewer a learner soon meets them all: no sentence comes twice. */
-const enough = 300;
+/** With fewer sentences of a length, learners soon run out: no sentence comes twice. */
+const sentencesNeeded = 300;
 
 const lengths = {
   easy: "short sentences (11 to 29 characters)",
@@ -10,11 +10,13 @@ const lengths = {
   hard: "long sentences (57 characters or more)",
 };
 
-/** Lengths of which the language practice has too few sentences. */
+/** Reports the lengths of which the language practice has too few sentences. */
 export function scarceLengths(sentences: PracticeSentences): string[] {
   const all = Object.values(sentences).flatMap((lessons) => Object.values(lessons).flat());
   return Object.entries(lengths).flatMap(([length, name]) => {
     const count = all.filter(({ foreign }) => lengthOf(foreign) === length).length;
-    return count < enough ? [`The language practice has only ${count} ${name}: write more of them.`] : [];
+    return count < sentencesNeeded
+      ? [`The language practice has only ${count} ${name}: write more of them.`]
+      : [];
   });
 }

@@ -3,7 +3,8 @@ import spanish from "dictionary-es";
 import openDictionary, { type NSpell } from "nspell";
 import { pluralOf } from "../../course/spanish/nouns.ts";
 
-// Spanish words are looked up in a dictionary; names and other words it lacks stand in `course/allowed-words.txt`.
+// Checks Spanish words with a spelling dictionary. Names and other words that it lacks stand in
+// `course/allowed-words.txt`.
 
 const allowedWordsFile = new URL("../../course/allowed-words.txt", import.meta.url);
 let dictionary: NSpell | undefined;
@@ -19,7 +20,7 @@ function openedDictionary(): NSpell {
 
 export const isSpanish = (word: string): boolean => openedDictionary().correct(word);
 
-/** The words of a Spanish text that are not spelled right. */
+/** The misspelled words of a Spanish text. */
 export function misspelledWords(text: string): string[] {
   const words = text.match(/\p{L}{2,}/gu) ?? [];
   return words.filter((word) => !isSpanish(word));

@@ -8,20 +8,22 @@ import { checkSpeaker } from "../media/pictures/speaker.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
-/** All that may stand in a story besides letters, digits and hyphens within words. */
+/** The characters that a story may contain besides letters, digits and hyphens within words. */
 const signs = {
   Spanish: { allowed: / |[.,;:…()¿?¡!«»]/, quotes: "«»" },
   English: { allowed: / |[.,;:…()?!“”’]/, quotes: "“”" },
 };
 
-/** Letters and signs of a text, by level: a line is one thought, and beginners read it at a glance. */
-const longest: Readonly<Record<StoryLevel, number>> = { 1: 90, 2: 200, 3: 200 };
+/**
+ * Maximum length of a line by level. Lines for beginners are short, so that they can read one at a glance.
+ */
+const maxLength: Readonly<Record<StoryLevel, number>> = { 1: 90, 2: 200, 3: 200 };
 
-/** A phone has no room for more tiles in the language practice. */
-const mostWords = 17;
+/** In the language practice each word is a tile, and a phone has no room for more. */
+const maxWords = 17;
 
 export function checkStory(complaints: Complaints, number: number, story: Story): void {
-  const most = longest[levelOf(number)];
+  const most = maxLength[levelOf(number)];
   const pairs = storySteps(story);
   for (const [index, [foreign, english]] of pairs.entries()) {
     const place = index ? `line ${index}` : "title";
@@ -39,17 +41,20 @@ export function checkStory(complaints: Complaints, number: number, story: Story)
   }
 }
 
-/** What the language practice asks must be a sentence that it takes, and nobody's speech in quotes. */
+/**
+ * Checks the sentences that the language practice takes from a story: they must be complete sentences that
+ * are not too long and contain no quotes.
+ */
 export function checkLinesAlone(complaints: Complaints, number: number, story: Story): void {
   const fault = story.voice && checkSpeaker(story.voice);
   if (fault) complaints.add("voice", `"${story.voice}" ${fault}`);
   for (const { sentence } of fault ? [] : linesAlone(number, story)) {
     const { foreign } = sentence;
     const words = wordsOf(foreign).length;
-    if (words > mostWords || foreign.includes("«") || sentencesIn([sentence]).length === 0)
+    if (words > maxWords || foreign.includes("«") || sentencesIn([sentence]).length === 0)
       complaints.add(
         "alone",
-        `must be a sentence of ${mostWords} words at most, without quotes: "${foreign}"`,
+        `must be a sentence of ${maxWords} words at most, without quotes: "${foreign}"`,
       );
   }
 }
@@ -57,9 +62,9 @@ export function checkLinesAlone(complaints: Complaints, number: number, story: S
 function checkSigns(complaints: Complaints, place: string, language: keyof typeof signs, text: string): void {
   const { allowed, quotes } = signs[language];
   const rest = text.replace(/(?<=[\p{L}\d])-(?=[\p{L}\d])|[\p{L}\d]/gu, "");
-  const strange = [...new Set(rest)].filter((sign) => !allowed.test(sign));
-  if (strange.length)
-    complaints.add(place, `no ${strange.join(" ")} in the ${language} (quotes are ${quotes}): "${text}"`);
+  const unknown = [...new Set(rest)].filter((sign) => !allowed.test(sign));
+  if (unknown.length)
+    complaints.add(place, `no ${unknown.join(" ")} in the ${language} (quotes are ${quotes}): "${text}"`);
   const [opening, closing] = quotes;
   if (text.split(opening!).length !== text.split(closing!).length)
     complaints.add(place, `${opening} and ${closing} must come in pairs: "${text}"`);

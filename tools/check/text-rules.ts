@@ -2,12 +2,12 @@ import { withoutMarks } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { misspelledWords, suggestionsFor } from "./spelling.ts";
 
-// Rules for every text of the course, whatever its lesson.
+// Rules for all texts of the course, in any kind of lesson.
 
-/** Words with Spanish letters, but for names: Sofía. */
-const looksSpanish = /[¿¡]|(?<!\p{L})\p{Ll}*[ñáéíóú]/u;
+/** Matches Spanish punctuation, and words with Spanish letters, except names such as Sofía. */
+const spanishLetters = /[¿¡]|(?<!\p{L})\p{Ll}*[ñáéíóú]/u;
 
-/** A text of the lesson in Spanish, or English with [Spanish words] when it begins with "en:". */
+/** Checks a Spanish text. If it begins with "en:", it is English with [Spanish words] in brackets. */
 export function checkSpanish(complaints: Complaints, place: string, text: string): void {
   checkMarks(complaints, place, text);
   if (text.startsWith("en:")) {
@@ -25,16 +25,16 @@ export function checkSpanish(complaints: Complaints, place: string, text: string
 
 export function checkEnglish(complaints: Complaints, place: string, text: string): void {
   checkMarks(complaints, place, text);
-  if (looksSpanish.test(text.replace(/\([^)]*\)/g, ""))) {
+  if (spanishLetters.test(text.replace(/\([^)]*\)/g, ""))) {
     complaints.add(place, `the English text holds Spanish letters: "${text}"`);
   }
 }
 
-/** English prose about Spanish, with the Spanish words in brackets. */
+/** Checks an English explanation, with its Spanish words in [brackets]. */
 export function checkProse(complaints: Complaints, place: string, text: string): void {
   checkMarks(complaints, place, text);
   checkSpanishWithin(complaints, place, text);
-  if (looksSpanish.test(text.replace(/\[[^\]]*\]/g, ""))) {
+  if (spanishLetters.test(text.replace(/\[[^\]]*\]/g, ""))) {
     complaints.add(place, `put the Spanish words in [brackets]: "${text}"`);
   }
 }

@@ -3,12 +3,15 @@ import { plainText } from "../../app/ui/course-text.tsx";
 import { courseLanguage } from "../../course/language.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { writtenLessons } from "../written-lessons.ts";
-import { type Written, writtenQuestions } from "./typed-questions.ts";
+import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 
-/** What the whole course teaches, by its English. */
+/** Finds all Spanish words that the course teaches for an English text. */
 export interface Thesaurus {
   taughtFor(english: string): string[];
-  /** Whether a word is right where another question asks for the same: its author has thought of it. */
+  /**
+   * Whether another question with this answer accepts the word, too. Then an author has already decided about
+   * it.
+   */
   isKnownFor(answer: string, word: string): boolean;
 }
 
@@ -19,7 +22,7 @@ export function thesaurus(): Promise<Thesaurus> {
 }
 
 async function compileThesaurus(): Promise<Thesaurus> {
-  const pages = await Promise.all(writtenLessons().map((lesson) => writtenQuestions(...lesson)));
+  const pages = await Promise.all(writtenLessons().map((lesson) => typedQuestions(...lesson)));
   const byEnglish = new Map<string, Set<string>>();
   const fitting = new Map<string, string[]>();
   const add = (foreign: string, english: string) => {
@@ -44,14 +47,17 @@ async function compileThesaurus(): Promise<Thesaurus> {
   };
 }
 
-/** What fits one sentence needn't mean the same elsewhere; what fits a word alone does. */
-const taughtIn = ({ question, rules }: Written) =>
+/**
+ * The answers of a question that mean the same as its English. Alternatives only count for words without a
+ * sentence: those that fit one sentence may mean something else in another.
+ */
+const taughtIn = ({ question, rules }: TypedQuestion) =>
   [question.answer, ...(question.sentence ? [] : (rules.fits ?? []))].map((word) => {
     const hasArticle = /^(?:el|la|los|las) /i.test(word);
     return ((hasArticle ? "" : (question.lead ?? "")) + word.replace(/[.¡!¿?]/g, "")).toLowerCase();
   });
 
-/** "Doctor", "to look / to watch", "Sir, Mr." */
+/** Splits an English text into its meanings: "to look / to watch" or "Sir, Mr." */
 const meaningsOf = (english: string) =>
   plainText(english)
     .toLowerCase()
@@ -60,14 +66,17 @@ const meaningsOf = (english: string) =>
     .map((meaning) => meaning.replace(/^(?:an?|the) |[.?]/g, "").trim())
     .filter((meaning) => meaning !== "");
 
-const beside = new Set(["el", "la", "los", "las", "de", "del", "a", "al"]);
+const littleWords = new Set(["el", "la", "los", "las", "de", "del", "a", "al"]);
 
-/** In another form, or with a little word beside it: "próximo" and "próxima", "antes" and "antes de". */
+/**
+ * Whether two texts are the same word in another form, or with a little word beside it: "próximo" and
+ * "próxima", "antes" and "antes de".
+ */
 export function isSameWord(one: string, other: string): boolean {
   const [first, second] = [one, other].map((text) => {
     const words = text.toLowerCase().split(" ");
-    const telling = words.filter((word) => !beside.has(word));
-    return (telling.length > 0 ? telling : words)
+    const mainWords = words.filter((word) => !littleWords.has(word));
+    return (mainWords.length > 0 ? mainWords : words)
       .map((word) => removeAccent(normalized(word)).replace(/(?<=r)se$|[aeo]?s?$/, ""))
       .join(" ");
   });

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { verdictOn } from "../../app/exercise/typed-answer.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { writtenQuestions } from "./typed-questions.ts";
+import { typedQuestions } from "./typed-questions.ts";
 
 it.each([
   ["another lesson's word", "vocab/4", "Nueve", "nieve", "wrong"],
@@ -39,7 +39,7 @@ it.each([
   ["a letter more", "block/88", "pocas", "poccas", "spelling"],
 ])("%s: %s asks for %j, and %j is %s", async (_, page, answer, typed, verdict) => {
   const [module, number] = page.split("/") as [ModuleKey, string];
-  const questions = await writtenQuestions(module, Number(number));
+  const questions = await typedQuestions(module, Number(number));
   const { question, rules } = questions.find(({ question }) => question.answer === answer)!;
   expect(verdictOn(question, typed, rules).kind).toBe(verdict);
 });

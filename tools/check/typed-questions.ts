@@ -15,23 +15,24 @@ import type { ModuleKey } from "../../course/modules.ts";
 import type { ExerciseItem, LessonContent } from "../../course/records.ts";
 import { lessonContent } from "../course-content.ts";
 
-// Every question that a page asks in writing, as its exercises ask and judge it.
+// Collects all questions of a lesson that learners answer by typing, with the rules by which the exercises
+// judge the answers.
 
-export interface Written {
-  /** "verb/23/4": the page and the question's place on it. */
+export interface TypedQuestion {
+  /** The lesson and the number of the question in it: "verb/23/4". */
   place: string;
-  /** Of the page. */
+  /** Title of the lesson. */
   title: string;
   question: GapQuestion;
   rules: SpellingRules;
-  /** The board with a slot for each letter comes only with the answer. */
+  /** Learners don't see how many letters the answer has. */
   hidesLength?: true;
   item?: ExerciseItem;
-  /** Of the answer alone. */
+  /** English of the answer alone, without the rest of the sentence. */
   english?: string;
 }
 
-export async function writtenQuestions(module: ModuleKey, number: number): Promise<Written[]> {
+export async function typedQuestions(module: ModuleKey, number: number): Promise<TypedQuestion[]> {
   const content = await lessonContent(module, number);
   if (!content) return [];
   return questionsOf(module, content).map((question, index) => ({
@@ -41,9 +42,9 @@ export async function writtenQuestions(module: ModuleKey, number: number): Promi
   }));
 }
 
-type OfPage = Omit<Written, "place" | "title">;
+type LessonQuestion = Omit<TypedQuestion, "place" | "title">;
 
-function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): OfPage[] {
+function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): LessonQuestion[] {
   if ("lessons" in content) {
     const items = Object.values(content.lessons).flat();
     if (module === "verb") return items.map((item) => ofVerb(item, verbRules("gathered", item)));
@@ -62,29 +63,32 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): OfPa
   if ("pairs" in content) {
     const { kind, items, more } = content;
     const all = [...items, ...more];
-    const answers = all.map((item) => verbQuestion(item, never).answer);
-    return asked(all).map((item) => ofVerb(item, verbRules(kind, item, answers)));
+    const answers = all.map((item) => verbQuestion(item, askVerb).answer);
+    return askable(all).map((item) => ofVerb(item, verbRules(kind, item, answers)));
   }
   if ("fillIns" in content) return content.withoutExercises ? [] : ofWords(content.items);
   if (!("borrowed" in content)) return [];
-  // Most grammar lessons are asked on the exercise page of their category.
+  // Most grammar lessons have their exercises on the page of their category.
   if ("sections" in content && content.exercises !== "here") return [];
   const { main, extra } = sentenceLists(content);
   return ofGaps([...main, ...extra]);
 }
 
-/** The auxiliary is never asked in place of the verb. */
-const never = () => 1;
+/**
+ * A fixed value in place of a random one, with which the question asks for the verb and never for its
+ * auxiliary.
+ */
+const askVerb = () => 1;
 
-const ofVerb = (item: ExerciseItem, rules: SpellingRules): OfPage => ({
-  question: verbQuestion(item, never),
+const ofVerb = (item: ExerciseItem, rules: SpellingRules): LessonQuestion => ({
+  question: verbQuestion(item, askVerb),
   rules,
   item,
 });
 
-function ofWords(items: readonly ExerciseItem[]): OfPage[] {
+function ofWords(items: readonly ExerciseItem[]): LessonQuestion[] {
   const taught = taughtForms(items);
-  return asked(items)
+  return askable(items)
     .map(asAsked)
     .map((item) => ({
       question: meaningQuestion(item),
@@ -94,14 +98,14 @@ function ofWords(items: readonly ExerciseItem[]): OfPage[] {
     }));
 }
 
-const ofGaps = (sentences: readonly ExerciseItem[]): OfPage[] =>
-  asked(sentences).map((item) => ({
+const ofGaps = (sentences: readonly ExerciseItem[]): LessonQuestion[] =>
+  askable(sentences).map((item) => ({
     question: gapQuestion(item),
     rules: gapRules(item, sentences),
     item,
-    // Of two marked parts neither is the whole meaning.
+    // If two parts are marked, neither is the whole meaning.
     english: item.english.split("<em>").length === 2 ? taughtPart(item.english, "em") : "",
   }));
 
-const asked = <Kind extends ExerciseItem>(items: readonly Kind[]) =>
+const askable = <Kind extends ExerciseItem>(items: readonly Kind[]) =>
   items.filter((item) => item.asked !== false);

@@ -13,7 +13,10 @@ import { withoutMarks } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
-/** Holds a verb lesson to the general rules of the course and to the forms that its number asks for. */
+/**
+ * Checks a verb lesson by the general rules of the course, and checks that its sentences use the verb forms
+ * that the lesson must teach.
+ */
 export function checkVerbLesson(complaints: Complaints, number: number, lesson: VerbLesson): void {
   const plan = verbPlans.get(number);
   if (!plan) {
@@ -55,13 +58,13 @@ function checkSentence(
   if (!plan) return;
   const asked = [...foreign.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.split(" ").at(-1)?.toLowerCase();
   const form = plannedForm(plan);
-  if (!asked || !endings(plan, form).includes(asked)) {
+  if (!asked || !allowedLastWords(plan, form).includes(asked)) {
     complaints.add(place, `the last marked part must end in "${form}", not in "${asked ?? "nothing"}"`);
   }
 }
 
-/** The last word of the form as a sentence may have it. */
-function endings(plan: SentencePlan, form: string): string[] {
+/** All words with which the marked part may end, given the form that the sentence must teach. */
+function allowedLastWords(plan: SentencePlan, form: string): string[] {
   const last = form.split(" ").at(-1)!;
   if (plan.tense === "infinitive") {
     const bare = last.replace(/se$/, "");
@@ -71,7 +74,7 @@ function endings(plan: SentencePlan, form: string): string[] {
   return [last, last.replace(/ó$/, "aron"), `${last}n`];
 }
 
-/** What a lesson must hold, in words for its author. */
+/** Lists for the author of a lesson the verb forms that its sentences must use. */
 export function expectedVerbs(number: number): string[] {
   const gathered = moreExamples[number];
   if (gathered) return [`${gathered.title}: made from lessons ${gathered.lessons.join(", ")}; write no file`];
@@ -79,20 +82,20 @@ export function expectedVerbs(number: number): string[] {
   if (!plan) return ["No verb lesson with sentences of its own has this number."];
   return [
     plan.title,
-    ...plan.sentences.map((sentence, index) => `sentence ${index + 1}: ${inWords(sentence, plan)}`),
-    ...plan.more.map((sentence, index) => `more ${index + 1}: ${inWords(sentence, plan)}`),
+    ...plan.sentences.map((sentence, index) => `sentence ${index + 1}: ${describe(sentence, plan)}`),
+    ...plan.more.map((sentence, index) => `more ${index + 1}: ${describe(sentence, plan)}`),
     ...(plan.kind === "express" ? [] : ["puzzle: a picture line"]),
-    ...particulars(number, plan),
+    ...specialRules(number, plan),
   ];
 }
 
-function inWords(sentence: SentencePlan, { kind }: VerbPlan): string {
+function describe(sentence: SentencePlan, { kind }: VerbPlan): string {
   const verb = kind === "express" ? `${sentence.infinitive}, ` : "";
   if (sentence.tense === "infinitive") return `"${plannedForm(sentence)}"`;
   return `${verb}${sentence.tense}, ${sentence.person.toLowerCase()}: "${plannedForm(sentence)}"`;
 }
 
-function particulars(number: number, { sentences }: VerbPlan): string[] {
+function specialRules(number: number, { sentences }: VerbPlan): string[] {
   const notes = Object.entries(sideNotes[number] ?? {}).map(
     ([sentence, about]) => `sentence ${sentence} has a note: ${about}`,
   );

@@ -4,7 +4,7 @@ import { answeringEntry, entriesOf } from "../compile/vocab.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
-/** Holds a vocabulary lesson to the general rules of the course. */
+/** Checks a vocabulary lesson by the general rules of the course. */
 export function checkVocabularyTexts(complaints: Complaints, lesson: VocabularyLesson): void {
   const entries = entriesOf(lesson);
   const pictures = new Map<string, number>();
@@ -35,7 +35,7 @@ export function checkVocabularyTexts(complaints: Complaints, lesson: VocabularyL
   }
 }
 
-/** Screens know from the map which lessons have sentences to practice. */
+/** Checks that the map says whether the lesson has sentences to practice, because screens read it there. */
 export function checkVocabularyRow(complaints: Complaints, number: number, lesson: VocabularyLesson): void {
   const hasSentences = entriesOf(lesson).some(({ picture }) => picture === undefined);
   if (hasSentences === vocabularyInSentences.includes(number)) return;

@@ -3,7 +3,7 @@ import { LookUp } from "../../app/screens/dict/look-up.ts";
 import { WordBook } from "../../app/screens/dict/word-book.ts";
 import { editDistance } from "../../course/edit-distance.ts";
 import type { WordList } from "../../course/records.ts";
-import { coursePhrases, gathered } from "../course-wide-files.ts";
+import { coursePhrases, dataFiles } from "../course-wide-files.ts";
 
 vi.mock("../../course/edit-distance.ts", { spy: true });
 
@@ -13,8 +13,8 @@ const files: Record<string, unknown> = {};
 let lookUp: LookUp;
 
 beforeAll(async () => {
-  for (const { address, gather } of gathered)
-    if (/^\/dict\/(?:words|spelling|sentences)/.test(address)) files[address] = await gather();
+  for (const { address, compile } of dataFiles)
+    if (/^\/dict\/(?:words|spelling|sentences)/.test(address)) files[address] = await compile();
   lookUp = new LookUp({ read: async <Content>(address: string) => files[address] as Content });
 });
 
