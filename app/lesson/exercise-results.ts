@@ -25,7 +25,6 @@ export function saveExerciseResult(
     );
   }
   const medal = medalOf(percent);
-  // A result without a medal isn't celebrated.
   const isWorthCelebrating = raised.length > 0 && medal !== null;
   return {
     percent,

@@ -16,7 +16,6 @@ export interface FirstWordContext {
   playEffect(name: string): void;
 }
 
-/** Time for the learner to say the word. */
 const sayMs = 3500;
 
 /**

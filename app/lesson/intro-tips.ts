@@ -19,7 +19,6 @@ interface TipsContext {
 
 /** The tip slides shown before a learner's first lesson of each module. */
 export class IntroTips {
-  /** Number of the current tip slide. */
   readonly slide = signal(0);
   /** How many tips have been spoken to the end. The "Okay" button pulses from then on. */
   readonly heard = signal(0);

@@ -5,7 +5,6 @@ import type { Learner } from "../progress/learner.ts";
 import { type Direction, lessonToOpen, saveLessonTaken } from "./next-lesson.ts";
 import type { Player } from "./player.ts";
 
-/** Opens other screens and lessons from a lesson page. */
 export class LessonNavigation extends Screen {
   constructor(
     platform: Platform,

@@ -4,7 +4,6 @@ import "./lesson-part-buttons.css";
 
 interface LessonPartButtonsProps {
   titles: string[];
-  /** Index of the part on the screen. */
   current: number;
   /** Prefix of the buttons' element ids, which are numbered from 1. */
   id: string;

@@ -7,7 +7,6 @@ export type MenuEntryName = "restart" | "previous" | "next" | "exercises" | "mod
 export interface MenuEntry {
   label: string;
   dimmed: boolean;
-  /** Highlights the entry as the recommended next step. */
   isRecommended?: boolean;
 }
 

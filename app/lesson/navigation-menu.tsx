@@ -20,7 +20,6 @@ interface NavigationMenuProps {
   children?: ComponentChildren;
 }
 
-/** The menu from which learners leave a lesson or an exercise. */
 export function NavigationMenu({ entries, actions, onClose, children }: NavigationMenuProps) {
   return (
     <Panel id="menuWrap" title="MENU & NAVIGATION" onClose={onClose}>

@@ -43,7 +43,6 @@ export class LessonPageState implements LessonPage {
   /** False after the learner chose to restart the lesson from its beginning. */
   private mayContinue = true;
   private readonly pictures: PicturePreloader;
-  /** Null until the learner opens the exercises. */
   readonly exercises = signal<Exercises | null>(null);
   /** True if the exercises couldn't be loaded: an error panel shows. */
   readonly exercisesFailed = signal(false);
@@ -150,7 +149,6 @@ export class LessonPageState implements LessonPage {
     this.presentation.show(step);
   }
 
-  /** Loads the recordings of this step and the next one, and after them the pictures. */
   private prepareSounds(index: number): void {
     const steps = this.player.steps.slice(index, index + 2);
     const sounds = steps.flatMap(({ fast, slow }) => (slow ? [fast, slow] : [fast]));

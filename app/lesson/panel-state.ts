@@ -4,7 +4,6 @@ import type { DictionaryQuery } from "../ui/dictionary-frame.tsx";
 import type { Presentation } from "./presentation.ts";
 import type { Settings } from "./settings.ts";
 
-/** The panels over the page. Only one is open at a time. */
 type PanelName = "none" | "pause" | "menu" | "options" | "dictionary";
 
 const menuDebounceMs = 200;
@@ -89,7 +88,6 @@ export class PanelState {
     }
   }
 
-  /** Closes the open panel and resumes the lesson. */
   close = (): void => {
     if (this.openPanel.value === "pause") this.settings.playMusic();
     this.closeWithoutResuming();

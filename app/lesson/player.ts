@@ -44,7 +44,6 @@ export interface Step {
   isSkipped?(move: Move): boolean;
 }
 
-/** A move from one step to another. */
 export interface Move {
   direction: "forward" | "backward";
   by: "clock" | "arrow" | "key" | "swipe";
@@ -60,7 +59,6 @@ export interface Player {
   lessonTitle: string;
   /** The lesson's name in menus, if it differs from the title. For example "Porque, por eso" and its translation. */
   menuName?: readonly string[];
-  /** The page's accent color, as a CSS value. */
   accent: string;
   coverPicture?: string;
   /** Numbers of the tip slides that are shown before a learner's first lessons of this module. */
@@ -76,7 +74,6 @@ export interface Player {
   lastItem?: number;
   /** Index of the step where a lesson left at this item resumes. Default: the last step of that item. */
   resumeAt?(item: number): number;
-  /** Shows the current step. The page draws everything around it. */
   LessonView: ComponentType<{ page: LessonPage }>;
   /** A short note beside the title in the top bar. */
   BarNote?: ComponentType<{ page: LessonPage }>;
@@ -105,13 +102,11 @@ export interface Player {
   openAudioCourse?(page: LessonPage): void;
   /** An important note on the start cover. May contain course markup. */
   extraNote?: string;
-  /** An extra switch on the start cover. */
   CoverSwitch?: ComponentType;
 }
 
 /** A lesson's exercises, as the page uses them. They are created in `app/exercise` from each player's profile. */
 export interface Exercises extends BackNavigation {
-  /** Shows the exercise menu, the current question or the result. */
   ExerciseView: ComponentType;
   /** Replaces the lesson's title in the top bar during exercises. */
   Banner: ComponentType;
@@ -131,7 +126,6 @@ export interface LessonPage {
   readonly player: Player;
   /** The part of the page on the screen. */
   readonly view: ReadonlySignal<PagePart>;
-  /** Index of the current step in `player.steps`. */
   readonly step: ReadonlySignal<number>;
   /** How the learner reached the current step. It decides from which side the picture slides in. */
   readonly movedBy: ReadonlySignal<"next" | "previous" | "jump">;
@@ -155,7 +149,6 @@ export interface LessonPage {
   repeatFast(instead?: string): void;
   repeatSlow(instead?: string): void;
   togglePause(): void;
-  /** Restarts the wait before the next recording. */
   restartWait(): void;
 
   /** Opens the exercise menu. With `isRevision`, only the questions missed in the last exercise are asked. */
@@ -171,7 +164,6 @@ export interface LessonPage {
 
   setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void;
   playEffect(name: string): void;
-  /** Opens another lesson of the same module. */
   openLesson(lesson: number): void;
   leaveFor(place: Place, parameters?: Parameters): void;
 }

@@ -58,7 +58,6 @@ export class Presentation {
 
   constructor(private readonly context: PresentationContext) {}
 
-  /** Starts a step with its first recording. */
   show(step: Step): void {
     this.step = step;
     this.playRecording(firstRecording(this.context.mode()), undefined, step.delayBeforeMs);

@@ -78,7 +78,6 @@ interface FittedTextProps {
   /** Identifies the text: a change of it fits the font size again. */
   text: string;
   allTexts: readonly CardText[];
-  /** What a tap does, for screen readers. */
   label?: string;
   onClick(): void;
   children: ComponentChildren;
@@ -231,7 +230,6 @@ export function WithSmallBrackets({ text }: { text: string }) {
   );
 }
 
-/** A button that shows or hides the translation. */
 export function TranslationToggle({ page }: { page: LessonPage }) {
   const isOn = page.options.value.text === "both";
   return (

@@ -44,7 +44,6 @@ export async function startLessonPage<Content extends { lessonNumber: number }>(
   try {
     await start(platform, makePlayer);
   } catch (fault) {
-    // A script of the app failed to load.
     console.error(fault);
     platform.scope.cancel(loadingNotice);
     render(<MissingLesson isComing={false} />, document.body);

@@ -3,8 +3,6 @@ import { type Explanation, explanations } from "../../course/explanations.ts";
 import { playerLanguage } from "../../course/player-language.ts";
 import type { VerbFacts } from "../../course/records.ts";
 
-// Texts that explain a verb's type and stem.
-
 const unexplained = "This verb has an irregular conjugation pattern, please take more time to learn it.";
 
 export function verbTypeExplanation({ regularity, verbClass, irregularity }: VerbFacts): Explanation {

@@ -5,7 +5,6 @@ import "./background.css";
 /** Loads the background late, because other files of the page are needed first. */
 const loadDelayMs = 3000;
 
-/** A blurred picture behind the whole page. */
 export function Background({ picture, scope }: { picture: string; scope: Scope }) {
   const [isDue, setDue] = useState(false);
   useEffect(() => scope.after("background", loadDelayMs, () => setDue(true)), [scope]);

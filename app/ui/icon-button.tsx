@@ -8,7 +8,6 @@ interface IconButtonProps extends ButtonHTMLAttributes<HTMLButtonElement> {
   label: string;
 }
 
-/** A button with an icon and no text. */
 export function IconButton({ icon, size, label, class: look, ...attributes }: IconButtonProps) {
   return (
     <button

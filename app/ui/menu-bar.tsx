@@ -1,7 +1,6 @@
 import { IconButton } from "./icon-button.tsx";
 import "./menu-bar.css";
 
-/** The "back" and "home" buttons at the start of a menu bar. */
 export function BackButtons({ onBack, onHome }: { onBack(): void; onHome(): void }) {
   return (
     <>

@@ -18,7 +18,6 @@ export function showOverlay(content: (close: () => void) => ComponentChild): voi
   render(content(close), layer);
 }
 
-/** True while an exercise runs. */
 export const isExerciseRunning = signal(false);
 
 /** Like `showOverlay`, but waits until no exercise runs. For notices that would interrupt the learner. */

@@ -10,7 +10,6 @@ interface PanelProps {
   title?: ComponentChildren;
   /** Closes the panel. Without this function, only the panel's own buttons can close it. */
   onClose?(): void;
-  /** Id and class of the close button. */
   closeButton?: { id?: string; class?: string };
   /** On a phone, a "sheet" slides in from below. A "box" is in the middle of the screen. */
   kind?: "sheet" | "box";

@@ -17,7 +17,6 @@ export interface TileContent {
 interface TileProps {
   tile: TileContent;
   onClick(): void;
-  /** Additional CSS classes. */
   classes?: string;
   /** Replaces title and description. */
   children?: ComponentChildren;

@@ -9,7 +9,6 @@ interface YesNoButtonsProps {
   onYes(): void;
 }
 
-/** The two buttons under a question in a panel. */
 export function YesNoButtons({ id, no, yes, onNo, onYes }: YesNoButtonsProps) {
   return (
     <div class="two-answers">

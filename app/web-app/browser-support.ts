@@ -1,6 +1,5 @@
 // Detects by the user agent what a browser can do with the web app.
 
-/** Whether the browser can install web apps. */
 export function offersInstallation(userAgent: string): boolean {
   return !/Opera|OPR|Firefox/.test(userAgent) && /Edg|Chrome/.test(userAgent);
 }

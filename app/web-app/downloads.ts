@@ -25,7 +25,6 @@ const ignored = () => {};
 export class Downloads {
   private readonly downloaded = signal<ReadonlySet<LessonKey>>(new Set());
   readonly lessons = computed(() => [...this.downloaded.value].filter((key) => !isCombinedPage(key)));
-  /** Size of all downloaded lessons in bytes. */
   readonly bytesUsed = signal(0);
   readonly job = signal<RunningDownload | null>(null);
   private readonly failed = signal("");
@@ -55,7 +54,6 @@ export class Downloads {
     await this.updateOutdated();
   }
 
-  /** Updates downloaded lessons in the background after an update of the course. */
   private async updateOutdated(): Promise<void> {
     const { cache, platform } = this;
     // Tries each lesson once per start. Otherwise a failing lesson would be retried forever, and two windows with

@@ -77,7 +77,6 @@ export class HomeFeatures {
     ) : null;
   };
 
-  /** Shows how much space the downloads take, with a button to remove them. */
   Summary = () => {
     const lessons = this.downloads.lessons.value;
     if (lessons.length === 0) return null;

@@ -16,7 +16,6 @@ const installedApp = `${lessonLanguage}installedApp`;
 /** Waits a moment, so that learners see the app before they are asked to install it. */
 const offerDelayMs = 5000;
 
-/** Offers to install the app, if the browser supports that and the app isn't installed yet. */
 export class InstallOffer {
   private readonly deferredPrompt: Signal<Offer | null> = signal(null);
   private readonly isRefused;

@@ -7,7 +7,6 @@ import "./notices.css";
 const shownMs = 8000;
 const downloadArrow = "\u2913";
 
-/** Shows a notice for some seconds. */
 function showNotice(title: string, text: ComponentChildren): void {
   showOverlay((close) => (
     <div
