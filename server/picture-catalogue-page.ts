@@ -1,6 +1,6 @@
 import { readFile } from "node:fs/promises";
 import type { FastifyInstance } from "fastify";
-import { make } from "../tools/media/file-maker.ts";
+import { makeFiles } from "../tools/media/file-maker.ts";
 import { mediaFile } from "../tools/media/media-file.ts";
 import { catalogue, type Entry } from "../tools/media/pictures/catalogue.ts";
 import { checkPictureLine } from "../tools/media/pictures/draw-picture.ts";
@@ -44,7 +44,9 @@ export function servePictureNames(server: FastifyInstance): void {
       if (fault) return reply.code(422).type("text/plain; charset=utf-8").send(fault);
       const wish: Wish = { kind: "picture", line, use: query.large ? "lesson" : "thumbnail" };
       // To keep what is tried out, letter by letter, would fill the disk.
-      const picture = listed.has(line) ? await readFile(await mediaFile(wish)) : (await make(wish))[0]![1];
+      const picture = listed.has(line)
+        ? await readFile(await mediaFile(wish))
+        : (await makeFiles(wish))[0]![1];
       const keeping = listed.has(line) ? "max-age=60" : "no-store";
       return reply.type("image/jpeg").header("Cache-Control", keeping).send(picture);
     },

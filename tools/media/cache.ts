@@ -43,7 +43,7 @@ function keyContentOf(wish: Wish): unknown[] {
   switch (wish.kind) {
     case "picture": {
       const { format, quality } = FRAMES[wish.use];
-      return [makerVersions.picture, format, quality, drawingOf(wish)];
+      return [makerVersions.picture, format, quality, svgOf(wish)];
     }
     case "speech": {
       const { text, language, voice, speed } = wish;
@@ -61,7 +61,7 @@ function keyContentOf(wish: Wish): unknown[] {
   }
 }
 
-function drawingOf({ line, use }: PictureWish): string {
+function svgOf({ line, use }: PictureWish): string {
   try {
     return scene(line, FRAMES[use]);
   } catch {

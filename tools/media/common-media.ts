@@ -6,7 +6,7 @@ import type { Wish } from "./wish.ts";
 
 // Media that belong to no lesson: sounds, spoken tips, and pictures of the app's own screens.
 
-const tip = (text: string): Wish => ({
+const spokenTip = (text: string): Wish => ({
   kind: "speech",
   language: "en",
   text: text.replaceAll("<br>", " "),
@@ -20,7 +20,7 @@ export const commonMedia: ReadonlyMap<string, Wish> = new Map<string, Wish>([
   ...musicNames.map((name): [string, Wish] => [`common/${name}.mp3`, { kind: "music", name }]),
   ...Object.entries(tipSlides).map(([number, text]): [string, Wish] => [
     `common/tips${number}.mp3`,
-    tip(text),
+    spokenTip(text),
   ]),
   ...appPictures,
 ]);

@@ -8,11 +8,11 @@ const speechRate = 24_000;
  * Makes a wish's file, and other files that come with it, such as the slow recording. The code for each kind of file
  * is loaded when it is first needed.
  */
-export async function make(wish: Wish): Promise<[Wish, Buffer][]> {
+export async function makeFiles(wish: Wish): Promise<[Wish, Buffer][]> {
   switch (wish.kind) {
     case "speech": {
-      const { recordings } = await import("./speech/recording.ts");
-      const { fast, slow } = await recordings(wish, quietVoices);
+      const { makeRecordings } = await import("./speech/recording.ts");
+      const { fast, slow } = await makeRecordings(wish, quietVoices);
       return [
         [{ ...wish, speed: "fast" }, fast],
         [{ ...wish, speed: "slow" }, slow],
@@ -20,12 +20,12 @@ export async function make(wish: Wish): Promise<[Wish, Buffer][]> {
     }
     case "effect": {
       const { amongSpeech, effect } = await import("./tones/effects.ts");
-      const inFormat = amongSpeech.includes(wish.name) ? inSpeechFormat : stereo;
+      const inFormat = amongSpeech.includes(wish.name) ? inSpeechFormat : stereoMp3;
       return [[wish, await inFormat(effect(wish.name))]];
     }
     case "music": {
       const { music } = await import("./tones/music.ts");
-      return [[wish, await stereo(music(wish.name))]];
+      return [[wish, await stereoMp3(music(wish.name))]];
     }
     case "picture": {
       const { drawPicture } = await import("./pictures/draw-picture.ts");
@@ -34,7 +34,7 @@ export async function make(wish: Wish): Promise<[Wish, Buffer][]> {
   }
 }
 
-async function stereo({ left, right }: Mix): Promise<Buffer> {
+async function stereoMp3({ left, right }: Mix): Promise<Buffer> {
   const { mp3 } = await import("./mp3.ts");
   return mp3([left, right], { sampleRate: 44_100, bitrate: 96 });
 }

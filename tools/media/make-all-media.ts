@@ -15,30 +15,30 @@ import type { Wish } from "./wish.ts";
  * The course's files by path. Lessons share recordings and pictures, so each file is listed once, with its first
  * address.
  */
-const wished = new Map<string, { address: string; wish: Wish }>();
+const courseFiles = new Map<string, { address: string; wish: Wish }>();
 for (const [address, wish] of await allMedia()) {
   const path = cachePath(wish);
-  if (!wished.has(path)) wished.set(path, { address, wish });
+  if (!courseFiles.has(path)) courseFiles.set(path, { address, wish });
 }
-const missing = [...wished].filter(([path]) => !isComplete(path));
+const missing = [...courseFiles].filter(([path]) => !isComplete(path));
 const damaged = missing.filter(([path]) => existsSync(path));
 for (const [path] of damaged) rmSync(path);
 /**
  * Missing files in groups that are made together, such as both speeds of a recording. Sorted by path, recordings and
  * pictures come mixed, so the estimated time left is fair.
  */
-const together = new Map<string, typeof missing>();
+const groups = new Map<string, typeof missing>();
 for (const file of missing) {
   const first = cachePath(wishToMake(file[1].wish));
-  together.set(first, [...(together.get(first) ?? []), file]);
+  groups.set(first, [...(groups.get(first) ?? []), file]);
 }
 
 const makers = new MakerPool(Math.min(availableParallelism(), makersThatFitInMemory()));
 const progress = new ProgressLine(missing.length, process.stdout);
 const faults: string[] = [];
 await Promise.all(
-  [...together.keys()].sort().map(async (name) => {
-    const files = together.get(name)!;
+  [...groups.keys()].sort().map(async (name) => {
+    const files = groups.get(name)!;
     for (const [, { address, wish }] of files)
       await makers.file(wish).catch((fault: Error) => faults.push(`${address}: ${fault.message}`));
     progress.step(files.length);
@@ -48,12 +48,12 @@ makers.end();
 progress.end();
 
 removeOldFiles();
-const bytes = [...wished.keys()].reduce(
+const bytes = [...courseFiles.keys()].reduce(
   (sum, path) => sum + (statSync(path, { throwIfNoEntry: false })?.size ?? 0),
   0,
 );
 console.log(
-  `${wished.size - faults.length} files, ${(bytes / 1e6).toFixed(1)} MB; ${missing.length} were made now${damaged.length ? `, ${damaged.length} in place of damaged ones` : ""}.`,
+  `${courseFiles.size - faults.length} files, ${(bytes / 1e6).toFixed(1)} MB; ${missing.length} were made now${damaged.length ? `, ${damaged.length} in place of damaged ones` : ""}.`,
 );
 if (faults.length > 0) {
   console.error(`\n${faults.length} could not be made:\n${faults.sort().join("\n")}`);
@@ -71,6 +71,6 @@ function removeOldFiles(): void {
     const path = join(cacheFolder, name);
     // The file may be gone by now: a running server renames each file when it is finished.
     const file = statSync(path, { throwIfNoEntry: false });
-    if (file?.isFile() && !wished.has(path) && file.ctimeMs < yesterday) rmSync(path, { force: true });
+    if (file?.isFile() && !courseFiles.has(path) && file.ctimeMs < yesterday) rmSync(path, { force: true });
   }
 }

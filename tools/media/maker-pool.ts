@@ -15,7 +15,7 @@ interface Job {
   /** Made in advance: no request waits for the file yet. */
   isAhead: boolean;
   requestedAt: number;
-  /** The first process ended before the file was made. There is no third try. */
+  /** The process that made the file the first time has ended. There is no third try. */
   isSecondTry?: true;
   settle(result: Result): void;
 }

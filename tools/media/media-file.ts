@@ -1,7 +1,7 @@
 import { existsSync } from "node:fs";
 import { basename } from "node:path";
 import { cachePath, storeFile } from "./cache.ts";
-import { make } from "./file-maker.ts";
+import { makeFiles } from "./file-maker.ts";
 import type { Wish } from "./wish.ts";
 
 /** The wish to pass to the maker. A slow recording is made along with the fast one. */
@@ -23,6 +23,6 @@ const madeTogether = (wish: Wish): Wish[] =>
  */
 export async function mediaFile(wish: Wish): Promise<string> {
   const isThere = madeTogether(wish).every((one) => existsSync(cachePath(one)));
-  if (!isThere) for (const [made, bytes] of await make(wish)) storeFile(made, bytes);
+  if (!isThere) for (const [made, bytes] of await makeFiles(wish)) storeFile(made, bytes);
   return cachePath(wish);
 }

@@ -1,7 +1,7 @@
 import { recordingsOf, spokenEntries } from "../../course/pronunciation.ts";
 import type { Voice, Wish } from "./wish.ts";
 
-const spoken = (text: string, voice: Voice): Wish => ({
+const recordingWish = (text: string, voice: Voice): Wish => ({
   kind: "speech",
   language: "es",
   text,
@@ -14,8 +14,8 @@ export const pronunciationMedia: ReadonlyMap<string, Wish> = new Map(
   spokenEntries.flatMap((text, index): [string, Wish][] => {
     const { male, female } = recordingsOf(index + 1);
     return [
-      [male, spoken(text, "man")],
-      [female, spoken(text, "woman")],
+      [male, recordingWish(text, "man")],
+      [female, recordingWish(text, "woman")],
     ];
   }),
 );

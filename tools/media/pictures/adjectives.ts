@@ -42,7 +42,7 @@ export const PERSON_LOOKS: Record<string, { also?: string; look: Partial<Look> }
   crown: { also: "royal", look: { hat: "crown" } },
 };
 
-export const dressed = (colour: string): Partial<Look> => ({ top: COLOURS[colour]! });
+export const dressedIn = (colour: string): Partial<Look> => ({ top: COLOURS[colour]! });
 
 interface Effect {
   also?: string;
@@ -60,14 +60,14 @@ const sparkle = (x: number, y: number, size: number) =>
     "#ffc300",
   );
 
-const tag =
+const priceTag =
   (price: string) =>
   ({ right, top }: Sprite) =>
     `<g transform="translate(${n(right * 0.7)} ${n(-top * 0.86)}) scale(${n(Math.max(0.6, top / 190))})">` +
     `${area("M-34 0L-16 -20H56V20H-16Z", "#fff3d6")}${stroke("M-34 0L-16 -20H56V20H-16Z", "#e0aa1e", 3)}${circle(-18, 0, 4, "#8a5a3b")}${text(price, 22, 0, 28, "#2b7a38")}</g>`;
 
 /** Breaks a sprite along a jagged line, and tilts its halves apart. */
-function inTwo({ svg, left, right, top }: Sprite): string {
+function brokenInTwo({ svg, left, right, top }: Sprite): string {
   const middle = (right - left) / 2;
   const jag = Math.min(left + right, top) * 0.09;
   const line = [1.2, 0.85, 0.68, 0.5, 0.34, 0.17, -0.1]
@@ -164,7 +164,7 @@ export const EFFECTS: Record<string, Effect> = {
   broken: {
     also: "damaged",
     beyond: { left: 0.12, right: 0.12 },
-    change: inTwo,
+    change: brokenInTwo,
   },
   fast: {
     also: "quick rapid",
@@ -234,6 +234,6 @@ export const EFFECTS: Record<string, Effect> = {
         )
         .join(""),
   },
-  cheap: { beyond: { right: 0.3 }, draw: tag("$") },
-  expensive: { beyond: { right: 0.3 }, draw: tag("$$$") },
+  cheap: { beyond: { right: 0.3 }, draw: priceTag("$") },
+  expensive: { beyond: { right: 0.3 }, draw: priceTag("$$$") },
 };

@@ -27,11 +27,11 @@ const withSky = (ground: string, [top, bottom]: [string, string]) =>
     .replace(/(id="sky".*?stop-color=")[^"]+(".*?stop-color=")[^"]+/, `$1${top}$2${bottom}`)
     .replace(/(<g class="view">.*?fill=")[^"]+/g, `$1${bottom}`);
 
-const channels = (hex: string) => [1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16));
+const rgbOf = (hex: string) => [1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16));
 
-function distance(one: string, other: string): number {
-  const parts = channels(other);
-  return Math.hypot(...channels(one).map((part, i) => part - parts[i]!));
+function colourDistance(one: string, other: string): number {
+  const parts = rgbOf(other);
+  return Math.hypot(...rgbOf(one).map((part, i) => part - parts[i]!));
 }
 
 export const SPOT = { x: 400, y: 236, r: 212 };
@@ -51,7 +51,7 @@ const COLOURS = [
 export function plainBackground(seed: number, figures: string, foot?: number): string {
   const painted = new Set(figures.match(/#[0-9a-f]{6}\b/g));
   const likeness = ([, spot]: (typeof COLOURS)[number]) =>
-    [...painted].reduce((sum, colour) => sum + Math.max(0, 1 - distance(colour, spot) / 52), 0);
+    [...painted].reduce((sum, colour) => sum + Math.max(0, 1 - colourDistance(colour, spot) / 52), 0);
   const usual = COLOURS[seed % COLOURS.length]!;
   const [wall, spot, floor] =
     likeness(usual) < 0.2

@@ -26,7 +26,7 @@ const sheet = (width: number, height: number, content: string) =>
   content;
 
 /** A week from Monday to Sunday with some days marked. */
-export const week = (marked: number[]) =>
+export const weekSheet = (marked: number[]) =>
   sheet(
     620,
     220,
@@ -43,7 +43,7 @@ export const week = (marked: number[]) =>
   );
 
 /** The initials of the twelve months, one of them marked. */
-export const year = (marked: number) =>
+export const monthsSheet = (marked: number) =>
   sheet(
     460,
     320,
@@ -59,7 +59,7 @@ export const year = (marked: number) =>
   );
 
 /** A sheet with the day in large digits, and a row of twelve dots in which the month is marked. */
-export const date = (day: number, month: number) =>
+export const dateSheet = (day: number, month: number) =>
   sheet(
     320,
     330,
@@ -67,10 +67,10 @@ export const date = (day: number, month: number) =>
       repeat(12, (i) => circle(-132 + i * 24, -48, i === month ? 12 : 7, i === month ? RED : "#c9d5e0")),
   );
 
-export const yearNumber = (digits: string) => sheet(440, 300, text(digits, 0, -130, 150, "#33415c"));
+export const yearSheet = (digits: string) => sheet(440, 300, text(digits, 0, -130, 150, "#33415c"));
 
 /** A queue in which one person is marked, as for "third". Of a long queue only the end is shown. */
-export function ordinal(place: number): string {
+export function markedQueue(place: number): string {
   const count = place > 10 ? 6 : Math.max(5, place);
   const unseen = Math.max(0, place - count);
   const gap = 660 / count;

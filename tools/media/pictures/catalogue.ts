@@ -1,6 +1,6 @@
 // Lists every name that authors can use in a picture line, for the search and for the pages that show them.
 
-import { nearest } from "./drawable-names.ts";
+import { similarWords } from "./drawable-names.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
 import { PLACES } from "./places/places.ts";
@@ -45,7 +45,7 @@ export function catalogue(): Entry[] {
         line: name,
       }),
     ),
-    ...entries("doing", POSES, (name, pose) => (pose.meets ? `woman:${name} man` : `woman:${name}`)),
+    ...entries("doing", POSES, (name, pose) => (pose.touches ? `woman:${name} man` : `woman:${name}`)),
     ...Object.entries(READY_MADE_LINES).map(
       ([name, line]): Entry => ({ kind: "idea", name, also: "", line }),
     ),
@@ -64,7 +64,7 @@ export function findNames(word: string): Entry[] {
   const holding = all.filter(({ name, also }) => `${name} ${also}`.toLowerCase().includes(wanted));
   if (holding.length) return holding;
   const near = new Set(
-    nearest(
+    similarWords(
       wanted,
       all.flatMap(({ name, also }) => [name, ...also.split(" ")]),
     ),

@@ -19,17 +19,17 @@ export function nameIn(table: NameTable, word: string): string | undefined {
 
 export const placeName = (word: string) => nameIn(PLACES, word);
 export const poseName = (word: string) =>
-  spellings(word, verbForms)
+  possibleSpellings(word, verbForms)
     .map((form) => nameIn(POSES, form))
     .find(Boolean);
 export const personName = (word: string) =>
-  spellings(word, singular)
+  possibleSpellings(word, singular)
     .map((form) => nameIn(PEOPLE, form))
     .find(Boolean);
 
 /** The name of the drawing for a word: "apples" gives "red-apple". */
 export function thingName(word: string): string | undefined {
-  for (const form of spellings(word, singular)) {
+  for (const form of possibleSpellings(word, singular)) {
     const name = !Object.hasOwn(OWN_DRAWINGS, form) && Object.hasOwn(ALIASES, form) ? ALIASES[form]! : form;
     if (drawing(name)) return name;
   }
@@ -37,7 +37,7 @@ export function thingName(word: string): string | undefined {
   return place && PLACE_PREFIX + place;
 }
 
-function spellings(word: string, others: (word: string) => string[]): string[] {
+function possibleSpellings(word: string, others: (word: string) => string[]): string[] {
   const plain = word
     .toLowerCase()
     .normalize("NFD")
@@ -64,8 +64,11 @@ export function thingWords(): string[] {
 }
 
 /** The candidates most similar to an unknown word, best first. */
-export function nearest(word: string, candidates: Iterable<string>, count = 5): string[] {
-  const scored = [...new Set(candidates)].map((candidate) => ({ candidate, far: distance(word, candidate) }));
+export function similarWords(word: string, candidates: Iterable<string>, count = 5): string[] {
+  const scored = [...new Set(candidates)].map((candidate) => ({
+    candidate,
+    far: wordDistance(word, candidate),
+  }));
   return scored
     .filter(({ far }) => far <= Math.max(2, word.length * 0.5))
     .sort((a, b) => a.far - b.far || a.candidate.length - b.candidate.length)
@@ -74,7 +77,7 @@ export function nearest(word: string, candidates: Iterable<string>, count = 5): 
 }
 
 /** The edit distance. It is smaller if one word is part of the other. */
-function distance(a: string, b: string): number {
+function wordDistance(a: string, b: string): number {
   const parts = b.split("-");
   if (parts.includes(a) || a.split("-").includes(b)) return 0.5 + parts.length / 10;
   if (a.length > 3 && b.startsWith(a)) return 1;

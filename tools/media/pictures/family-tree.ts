@@ -1,5 +1,5 @@
 // Small family trees for relatives such as an aunt. "yo" marks the speaker, and a red ring the relative in question.
-import { at, type Sprite } from "./sprite.ts";
+import { type Sprite, spriteAt } from "./sprite.ts";
 import { circle, move, rect, stroke, text } from "./svg.ts";
 import { PERSON_PREFIX, thingSprite } from "./things/thing-sprite.ts";
 
@@ -92,7 +92,7 @@ export function familyTree({ people, siblings, couple, children, me, relative: m
     const [[x, y], [right]] = between(couple);
     lines.push(
       stroke(`M${x} ${y}H${right}`, LINE, 7),
-      at(thingSprite("red-heart", 46), (x + right) / 2, y + 22).svg,
+      spriteAt(thingSprite("red-heart", 46), (x + right) / 2, y + 22).svg,
     );
   }
   const heads = people.map(([who], index) => {
@@ -101,7 +101,9 @@ export function familyTree({ people, siblings, couple, children, me, relative: m
     const badge =
       index === me ? rect(-36, -24, 72, 48, "#2f6fde", 24) + text("yo", 0, -2, 36, "#ffffff") : "";
     return (
-      ring + at(thingSprite(PERSON_PREFIX + who, SIZE), x, y + SIZE / 2).svg + move(x + 56, y + 46, badge)
+      ring +
+      spriteAt(thingSprite(PERSON_PREFIX + who, SIZE), x, y + SIZE / 2).svg +
+      move(x + 56, y + 46, badge)
     );
   });
   const columns = people.map(([, column]) => Math.abs(column) * ACROSS);

@@ -5,10 +5,10 @@ import { CAST, PEOPLE } from "./people/cast.ts";
 import { LIPS } from "./people/head-in-profile.ts";
 import type { Look } from "./people/look.ts";
 import { personSprite, withBubble, withSign } from "./people/person.ts";
-import { type Arm, type Meeting, POSES } from "./people/poses.ts";
+import { type Arm, POSES, type Touch } from "./people/poses.ts";
 import type { Part, PersonPart, ThingPart } from "./picture-part.ts";
 import { positioned } from "./relative-position.ts";
-import { at, mirrored, row, type Sprite, together } from "./sprite.ts";
+import { combined, mirrored, row, type Sprite, spriteAt } from "./sprite.ts";
 import { oval, rect, stroke } from "./svg.ts";
 import { isBodyPart, isFloating, onDisc } from "./things/floating-things.ts";
 import { sizeBesidePerson } from "./things/sizes.ts";
@@ -83,9 +83,9 @@ function withTable(dishes: Sprite): Sprite {
     rect(side * (half - 14) - 5, -TABLE.height, 10, TABLE.height, TABLE.legs),
   );
   const top = rect(-half, -TABLE.height, 2 * half, 12, TABLE.top, 4);
-  return together([
+  return combined([
     { svg: legs.join("") + top, left: half, right: half, top: TABLE.height },
-    at(dishes, 0, -TABLE.height),
+    spriteAt(dishes, 0, -TABLE.height),
   ]);
 }
 
@@ -98,8 +98,8 @@ export const allFloat = (parts: Part[]): boolean => parts.every(floats);
 /** Raises a floating thing: beside people nearly to their heads, beside things to their middle. */
 function raisedToHeads({ name }: Part, sprite: Sprite, all: Part[], lifeSized: boolean): Sprite {
   if (allFloat(all)) return sprite;
-  if (!lifeSized) return at(sprite, 0, -Math.max(30, 130 - sprite.top / 2));
-  return at(isBodyPart(name) ? onDisc(sprite) : sprite, 0, sprite.top / 2 - 200);
+  if (!lifeSized) return spriteAt(sprite, 0, -Math.max(30, 130 - sprite.top / 2));
+  return spriteAt(isBodyPart(name) ? onDisc(sprite) : sprite, 0, sprite.top / 2 - 200);
 }
 
 /**
@@ -107,14 +107,14 @@ function raisedToHeads({ name }: Part, sprite: Sprite, all: Part[], lifeSized: b
  * the second one does and has nobody else to turn to.
  */
 const facesNext = (part: PersonPart, next: PersonPart, afterwards: Part | undefined) =>
-  !!part.pose.meets ||
-  (!!next.pose.meets && afterwards?.kind !== "person" && !(afterwards && isHugged(afterwards, next)));
+  !!part.pose.touches ||
+  (!!next.pose.touches && afterwards?.kind !== "person" && !(afterwards && isHugged(afterwards, next)));
 
-const isClose = (meeting?: Meeting) => meeting === "hug" || meeting === "kiss";
+const isEmbrace = (meeting?: Touch) => meeting === "hug" || meeting === "kiss";
 
 /** Whether the person hugs a thing that fits into their arms, such as a teddy bear. */
 const isHugged = (thing: Part, { pose, held }: PersonPart) =>
-  isClose(pose.meets) &&
+  isEmbrace(pose.touches) &&
   !held &&
   thing.kind === "thing" &&
   !thing.position &&
@@ -123,7 +123,7 @@ const isHugged = (thing: Part, { pose, held }: PersonPart) =>
 /** Lowers the arm of a person who points at something small, or feeds it. */
 const armTowards = (part: Part, target: Part | undefined): Arm | undefined =>
   part.kind === "person" &&
-  (part.pose.points || part.pose.meets) &&
+  (part.pose.points || part.pose.touches) &&
   target?.kind === "thing" &&
   !target.onTable &&
   sizeBesidePerson(target.name) < 200
@@ -167,7 +167,8 @@ interface Stance {
 
 function positionedSprite(part: Part, state: LayoutState, where: Stance): Sprite {
   const sprite = spriteWithEffects(part, state, where);
-  if (!part.position) return part.kind === "thing" && part.raised ? at(sprite, 0, -part.raised) : sprite;
+  if (!part.position)
+    return part.kind === "thing" && part.raised ? spriteAt(sprite, 0, -part.raised) : sprite;
   const { word, parts } = part.position;
   const others = parts.map((other) =>
     withShadow(positionedSprite(other, state, { flip: false, alone: false })),
@@ -183,7 +184,7 @@ function positionedSprite(part: Part, state: LayoutState, where: Stance): Sprite
 }
 
 function spriteWithEffects(part: Part, state: LayoutState, where: Stance): Sprite {
-  const sprite = at(plainSprite(part, state, where), 0, 0, part.scale);
+  const sprite = spriteAt(plainSprite(part, state, where), 0, 0, part.scale);
   const effects = part.effects.map((name) => EFFECTS[name]!);
   const room = (side: "left" | "right" | "top") =>
     sprite[side] + sprite.top * Math.max(0, ...effects.map(({ beyond }) => beyond?.[side] ?? 0));
@@ -200,7 +201,7 @@ function spriteWithEffects(part: Part, state: LayoutState, where: Stance): Sprit
 }
 
 function plainSprite(part: Part, state: LayoutState, { flip, alone, near, far }: Stance): Sprite {
-  if (part.kind === "sign") return at(part.sprite, 0, 0, state.lifeSized ? 0.7 : 1);
+  if (part.kind === "sign") return spriteAt(part.sprite, 0, 0, state.lifeSized ? 0.7 : 1);
   if (part.kind === "thing")
     return withAction(part, thingSprite(part.name, state.lifeSized ? standingSize(part) : 260));
   const look = { ...nextLook(part.name, state), ...part.look };
@@ -239,9 +240,9 @@ function withAction({ doing, held, bubbles }: ThingPart, thing: Sprite): Sprite 
   let sprite = thing;
   if (held) {
     const food = thingSprite(held, Math.max(44, thing.top * 0.4));
-    sprite = together([sprite, at(food, -thing.left - food.right)]);
+    sprite = combined([sprite, spriteAt(food, -thing.left - food.right)]);
   }
-  if (doing?.lift) sprite = at(sprite, 0, -doing.lift);
+  if (doing?.lift) sprite = spriteAt(sprite, 0, -doing.lift);
   let speaker = { ...sprite, head: [-thing.left * 0.5, -sprite.top * 0.82] as [number, number] };
   if (doing?.sign) speaker = withSign(speaker, doing.sign);
   for (const { content, thinks } of bubbles) speaker = withBubble(speaker, content, thinks, true, -1);
@@ -259,7 +260,7 @@ function nextLook(name: string, { seed, timesShown: seen }: LayoutState): Look {
  * For each way to touch somebody: the distance between both people, how far and how high the hand reaches, and
  * whether both people reach out.
  */
-const MEETINGS: Record<Meeting, { apart: number; reach: number; height: number; both: boolean }> = {
+const TOUCHES: Record<Touch, { apart: number; reach: number; height: number; both: boolean }> = {
   hand: { apart: 138, reach: 0.5, height: -158, both: true },
   body: { apart: 122, reach: 0.78, height: -176, both: false },
   hug: { apart: 82, reach: 1.4, height: -184, both: true },
@@ -267,8 +268,8 @@ const MEETINGS: Record<Meeting, { apart: number; reach: number; height: number; 
 };
 
 function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sprite {
-  const how = left.pose.meets ?? right.pose.meets!;
-  const meeting = MEETINGS[how];
+  const how = left.pose.touches ?? right.pose.touches!;
+  const meeting = TOUCHES[how];
   const sizes = [left, right].map((part) => (PEOPLE[part.name]!.looks[0]!.child ? 0.74 : 1)) as [
     number,
     number,
@@ -276,16 +277,16 @@ function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sp
   // Two people who both hold something need more room.
   const laden = left.held && right.held ? 1.26 : 1;
   // Hugged children stand as far away as adults, so that their faces are visible.
-  const apart = laden * meeting.apart * (isClose(how) ? 1 : 0.4 + 0.3 * (sizes[0] + sizes[1]));
+  const apart = laden * meeting.apart * (isEmbrace(how) ? 1 : 0.4 + 0.3 * (sizes[0] + sizes[1]));
   const height = meeting.height * Math.min(...sizes);
   const arm = (part: PersonPart, size: number): Arm | undefined => {
-    if (part.pose.meets || (meeting.both && !part.pose.near))
+    if (part.pose.touches || (meeting.both && !part.pose.near))
       return { x: (apart * meeting.reach) / size, y: (height + 8) / size };
     // Whoever is given something holds their own things close to the body.
     return part.held && part.pose.grip === undefined ? { x: 12, y: -146 } : undefined;
   };
   const far = (size: number): Arm | undefined =>
-    isClose(how) ? { x: apart / size, y: (height + 20) / size } : undefined;
+    isEmbrace(how) ? { x: apart / size, y: (height + 20) / size } : undefined;
   // Two people of the same height kiss on the lips, and are seen from the side. A child is kissed on the head.
   const kissing = how === "kiss" && sizes[0] === sizes[1];
   const facing = (part: PersonPart): PersonPart =>
@@ -302,12 +303,12 @@ function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sp
     near: arm(right, sizes[1]),
     far: far(sizes[1]),
   });
-  const stand = (part: Part, sprite: Sprite, x: number) => at(withMark(part, withShadow(sprite)), x);
+  const stand = (part: Part, sprite: Sprite, x: number) => spriteAt(withMark(part, withShadow(sprite)), x);
   // Draw the person who acts last, because their hand lies on the other's body.
   const placed = [stand(left, one, -apart / 2), stand(right, other, apart / 2)];
-  const both = together(left.pose.meets ? placed.reverse() : placed);
+  const both = combined(left.pose.touches ? placed.reverse() : placed);
   if (!kissing) return both;
-  const heart = at(thingSprite("red-heart", 58), 0, -both.top - 4);
+  const heart = spriteAt(thingSprite("red-heart", 58), 0, -both.top - 4);
   return { ...both, overlay: `${both.overlay}${heart.svg}`, top: heart.top };
 }
 
@@ -323,11 +324,11 @@ const withShadow = (sprite: Sprite): Sprite => {
 const ARROW = 84;
 
 /** Where marks are centred. For a person this is the head, not the middle between the body and an outstretched arm. */
-const middleOf = (part: Part, { left, right }: Sprite) =>
+const markCentre = (part: Part, { left, right }: Sprite) =>
   part.kind === "person" && !part.pose.with ? 0 : (right - left) / 2;
 
 function arrowOver(part: Part, sprite: Sprite): string {
-  const middle = middleOf(part, sprite);
+  const middle = markCentre(part, sprite);
   const y = -sprite.top - 70;
   return stroke(`M${middle} ${y}v46M${middle - 22} ${y + 28}l22 22l22 -22`, "#ef476f", 15);
 }
@@ -340,7 +341,7 @@ function withMark(part: Part, sprite: Sprite): Sprite {
       top: sprite.top + ARROW,
     };
   if (part.crossedOut) {
-    const middle = middleOf(part, sprite);
+    const middle = markCentre(part, sprite);
     const r = Math.min(sprite.top, sprite.left + sprite.right) * 0.42;
     const y = -sprite.top / 2;
     const cross = `M${middle - r} ${y - r}l${2 * r} ${2 * r}M${middle + r} ${y - r}l${-2 * r} ${2 * r}`;

@@ -1,6 +1,6 @@
 // Looks up the words of a picture line: people, things, signs, places, time and weather.
 
-import { dressed, EFFECTS, PERSON_LOOKS, SCALES } from "./adjectives.ts";
+import { dressedIn, EFFECTS, PERSON_LOOKS, SCALES } from "./adjectives.ts";
 import { COLOURS } from "./colours.ts";
 import { nameIn, personName, placeName, poseName, thingName, thingWords } from "./drawable-names.ts";
 import { type Content, type Figure, LineFault, type PictureLine } from "./line-parser.ts";
@@ -44,17 +44,17 @@ export function interpretFigure(figure: Figure): Part {
     return { ...common, kind: "sign", name: sign.name, sprite };
   }
   const person = personName(name);
-  if (person) return asPerson(person, figure, common);
+  if (person) return personPart(person, figure, common);
   // A verb alone shows somebody who does it.
   if (!doing && !thingName(name) && poseName(name))
-    return asPerson("emma", { ...figure, doing: name }, common);
-  return asThing(figure, common);
+    return personPart("emma", { ...figure, doing: name }, common);
+  return thingPart(figure, common);
 }
 
-function asPerson(name: string, figure: Figure, common: Common): PersonPart {
+function personPart(name: string, figure: Figure, common: Common): PersonPart {
   const { doing, face } = figure;
   const defaults = doing || figure.held ? undefined : PEOPLE[name]!.does;
-  const held = nameOf(figure.held) ?? defaults?.held;
+  const held = contentName(figure.held) ?? defaults?.held;
   const ownPose = doing || defaults?.doing ? findPoses(doing ?? defaults!.doing!) : undefined;
   const poseAtThing =
     common.position && poseAt(common.position.word, common.position.parts[0]!.name, ownPose);
@@ -74,16 +74,16 @@ function asPerson(name: string, figure: Figure, common: Common): PersonPart {
   };
 }
 
-const HANGING = "luggage handbag briefcase shopping-bags bucket watering-can basket backpack lantern";
+const HANGS_FROM_HAND = "luggage handbag briefcase shopping-bags bucket watering-can basket backpack lantern";
 
 /** The pose for holding this thing: a suitcase hangs from the hand, a flower is held up. */
 function holdingPose(word: string) {
   const thing = thingName(word.split(".")[0]!) ?? "";
   if (thing === "umbrella") return "under-umbrella";
-  return HANGING.split(" ").includes(thing) ? "hold-low" : "hold";
+  return HANGS_FROM_HAND.split(" ").includes(thing) ? "hold-low" : "hold";
 }
 
-function asThing({ name, doing, held, looks }: Figure, common: Common): ThingPart {
+function thingPart({ name, doing, held, looks }: Figure, common: Common): ThingPart {
   const colour = colourIn(looks);
   findLooks(
     looks.filter((word) => word !== colour),
@@ -94,7 +94,7 @@ function asThing({ name, doing, held, looks }: Figure, common: Common): ThingPar
   if (action?.effect) common.effects.push(action.effect);
   const known = findThing(name);
   const thing = action?.drawn?.[known] ?? known;
-  const food = nameOf(held);
+  const food = contentName(held);
   return {
     ...common,
     kind: "thing",
@@ -119,7 +119,8 @@ const withoutSize = (word: string) =>
     .filter((look, i) => !i || !nameIn(SCALES, look))
     .join(".");
 
-const nameOf = (content: Content | undefined) => (content && "name" in content ? content.name : undefined);
+const contentName = (content: Content | undefined) =>
+  content && "name" in content ? content.name : undefined;
 
 /** A fridge is open when something is in it. */
 const openedForContent = (part: Part, word: string): Part =>
@@ -135,7 +136,7 @@ function findLooks(words: string[], common: Common, personal: typeof PERSON_LOOK
     if (person) Object.assign(look, personal[person]!.look);
     else if (scale) common.scale *= SCALES[scale]!.scale;
     else if (effect) common.effects.push(effect);
-    else if (personal === PERSON_LOOKS && Object.hasOwn(COLOURS, word)) Object.assign(look, dressed(word));
+    else if (personal === PERSON_LOOKS && Object.hasOwn(COLOURS, word)) Object.assign(look, dressedIn(word));
     else {
       throw unknownWord("look", word, [...allWords(personal, SCALES, EFFECTS), ...Object.keys(COLOURS)]);
     }

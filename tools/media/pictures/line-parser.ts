@@ -57,12 +57,12 @@ const POSITIONS: Record<string, string> = {
   from: "from",
 };
 
-const CONTENTS = { "+": "held", ">": "thought", "!": "said" } as const;
+const CONTENT_MARKS = { "+": "held", ">": "thought", "!": "said" } as const;
 
 export const parseLine = (line: string): PictureLine => parseWords(line, true);
 
 function parseWords(line: string, allowsReadyMade = false): PictureLine {
-  const words = split(line);
+  const words = splitWords(line);
   const bar = words.indexOf("|");
   const setting = (bar < 0 ? [] : words.slice(bar + 1)).map((word) => word.toLowerCase());
   if (setting.includes("|")) throw new LineFault("a line has one bar: figures | place time weather");
@@ -79,7 +79,7 @@ function parseWords(line: string, allowsReadyMade = false): PictureLine {
 }
 
 /** Splits a line at its blanks, but not within quotes. */
-function split(line: string): string[] {
+function splitWords(line: string): string[] {
   return line.replace(/\|/g, " | ").match(/(?:'[^']*'|"[^"]*"|[^\s'"]|['"])+/g) ?? [];
 }
 
@@ -135,7 +135,7 @@ function parseFigure(word: string): Figure {
     else if (mark === "~") figure.face = value.toLowerCase();
     else {
       const content = quoted === undefined ? { name: value.toLowerCase() } : { words: quoted };
-      figure[CONTENTS[mark as keyof typeof CONTENTS]] = content;
+      figure[CONTENT_MARKS[mark as keyof typeof CONTENT_MARKS]] = content;
     }
   }
   return figure;

@@ -1,5 +1,5 @@
 // Places one sprite on, in, under, behind or beside another.
-import { at, row, type Sprite, together } from "./sprite.ts";
+import { combined, row, type Sprite, spriteAt } from "./sprite.ts";
 import { stroke } from "./svg.ts";
 
 /** How high the surface of these things is, as a share of their height. Other things have it at the top. */
@@ -65,32 +65,32 @@ export function positioned(main: Sprite, word: string, others: Sprite[], name: s
   const [other, second] = others as [Sprite, Sprite | undefined];
   const width = other.left + other.right;
   const shrunk = (most: number) =>
-    at(main, 0, 0, Math.min(1, most / Math.max(main.left + main.right, main.top)));
+    spriteAt(main, 0, 0, Math.min(1, most / Math.max(main.left + main.right, main.top)));
   switch (word) {
     case "on":
-      return together([other, at(shrunk(width * 0.8), 0, -other.top * (SURFACE[name] ?? 0.96))]);
+      return combined([other, spriteAt(shrunk(width * 0.8), 0, -other.top * (SURFACE[name] ?? 0.96))]);
     case "in": {
       // Shrink the content so that it fits the car's window.
       if (name === "automobile" || name === "taxi")
-        return together([other, at(shrunk(other.top * 0.3), width * 0.06, -other.top * 0.5)]);
+        return combined([other, spriteAt(shrunk(other.top * 0.3), width * 0.06, -other.top * 0.5)]);
       const height =
         SEEN_INSIDE[name] ?? (name.startsWith("place:") ? 0.14 : isLarge(other) ? 0.02 : undefined);
       if (height !== undefined)
-        return together([other, at(shrunk(Math.min(width, other.top) * 0.5), 0, -other.top * height)]);
-      return together([at(shrunk(width * 0.72), 0, -other.top * 0.42), other]);
+        return combined([other, spriteAt(shrunk(Math.min(width, other.top) * 0.5), 0, -other.top * height)]);
+      return combined([spriteAt(shrunk(width * 0.72), 0, -other.top * 0.42), other]);
     }
     case "under":
-      return together([other, at(shrunk(Math.min(width * 0.5, other.top * 0.62)), 0, 4)]);
+      return combined([other, spriteAt(shrunk(Math.min(width * 0.5, other.top * 0.62)), 0, 4)]);
     case "over":
-      return together([other, at(main, 0, -other.top - 30)]);
+      return combined([other, spriteAt(main, 0, -other.top - 30)]);
     case "behind":
       // Let half of it show beside the other thing, or more if it is small.
-      return together([
-        at(main, main.top < other.top * 0.6 ? width / 2 + main.right * 0.2 : width * 0.42, -14),
+      return combined([
+        spriteAt(main, main.top < other.top * 0.6 ? width / 2 + main.right * 0.2 : width * 0.42, -14),
         other,
       ]);
     case "front":
-      return together([at(other, 0, -26), at(main, -width * 0.2, 6)]);
+      return combined([spriteAt(other, 0, -26), spriteAt(main, -width * 0.2, 6)]);
     case "between":
       return row([other, main, second ?? other], 18);
     case "far":

@@ -10,7 +10,7 @@ import type { Part, ThingPart } from "./picture-part.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
 import { quantity } from "./quantity.ts";
-import { at, mirrored } from "./sprite.ts";
+import { mirrored, spriteAt } from "./sprite.ts";
 import { HEIGHT, move, WIDTH } from "./svg.ts";
 import { belongsOnTable } from "./things/tabletop-things.ts";
 import { PLACE_PREFIX, thingSprite } from "./things/thing-sprite.ts";
@@ -53,10 +53,10 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
     SOFT_SHADOW +
     ground +
     layers.map((layer) => layer.behind).join("") +
-    distant(groups.distant, place) +
+    distantThings(groups.distant, place) +
     figuresSvg +
     (place?.front?.() ?? "") +
-    groups.clocks.map((clock, i) => at(clock, left + seen - 104, 190 + i * 186, 0.5).svg).join("") +
+    groups.clocks.map((clock, i) => spriteAt(clock, left + seen - 104, 190 + i * 186, 0.5).svg).join("") +
     layers.map((layer) => layer.front).join("") +
     badges.map((badge, i) => `<g filter="url(#soft)">${move(left + 16, 14 + i * 96, badge)}</g>`).join("") +
     (frame.faded ? PAPER_VEIL : "") +
@@ -163,13 +163,14 @@ function splitParts(parts: Part[], place: Place | undefined) {
   };
 }
 
-function distant(parts: Part[], place: Place | undefined): string {
+function distantThings(parts: Part[], place: Place | undefined): string {
   if (!place?.rear) return "";
   const { foot, width } = place.rear;
   return parts
     .map(
       (part, i) =>
-        at(thingSprite(part.name, width), WIDTH / 2 - 30 + (i - (parts.length - 1) / 2) * width, foot).svg,
+        spriteAt(thingSprite(part.name, width), WIDTH / 2 - 30 + (i - (parts.length - 1) / 2) * width, foot)
+          .svg,
     )
     .join("");
 }
@@ -201,16 +202,16 @@ function figureRow(
     // Show people down to the waist. Their feet are below the picture.
     const closer = Math.min(scale * 1.9, (width * 0.94) / (whole.left + whole.right));
     const foot = 26 + whole.top * closer;
-    const placed = at(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * closer, foot, closer);
+    const placed = spriteAt(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * closer, foot, closer);
     return { svg: placed.svg + placed.overlay, foot };
   }
   if (!place && allFloat(actors)) {
     const smaller = Math.min(scale, (SPOT.r * 1.7) / whole.top);
-    const middle = at(whole, WIDTH / 2, SPOT.y + (whole.top * smaller) / 2, smaller);
+    const middle = spriteAt(whole, WIDTH / 2, SPOT.y + (whole.top * smaller) / 2, smaller);
     return { svg: middle.svg + middle.overlay };
   }
   // Raise low figures towards the middle of the picture.
   const foot = place ? lowest : Math.min(lowest, 296 + whole.top * scale * 0.46);
-  const placed = at(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
+  const placed = spriteAt(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * scale, foot, scale);
   return { svg: `<g color="${place?.seats ?? "#2f6fde"}">${placed.svg}</g>${placed.overlay}`, foot };
 }

@@ -1,9 +1,9 @@
 // Signs with a value after a colon, such as clock:8.30 or price:25: numbers, clocks, calendars, colours.
-import { DAYS, date, MONTHS, ordinal, week, year, yearNumber } from "./calendar.ts";
+import { DAYS, dateSheet, MONTHS, markedQueue, monthsSheet, weekSheet, yearSheet } from "./calendar.ts";
 import { COLOURS } from "./colours.ts";
 import { familyTree, RELATIVES } from "./family-tree.ts";
 import { LineFault } from "./line-parser.ts";
-import { at, type Sprite, together } from "./sprite.ts";
+import { combined, type Sprite, spriteAt } from "./sprite.ts";
 import { area, circle, n, rect, repeat, shade, stroke, text } from "./svg.ts";
 
 interface Sign {
@@ -21,7 +21,7 @@ const sprite = (width: number, height: number, svg: string): Sprite => ({
   top: height,
 });
 
-const grouped = (digits: string) => digits.replace(/\B(?=(\d{3})+(?!\d))/g, ",");
+const withThousandsCommas = (digits: string) => digits.replace(/\B(?=(\d{3})+(?!\d))/g, ",");
 
 function clock(x: number, y: number, r: number, hour: number, minute: number, inside = ""): string {
   const hand = (angle: number, length: number, width: number, colour: string) =>
@@ -58,12 +58,12 @@ function parseTime(detail: string): [hour: number, minute: number] {
   return [hour, minute];
 }
 
-const must = (detail: string, pattern: RegExp, message: string) => {
+const checkedDetail = (detail: string, pattern: RegExp, message: string) => {
   if (!pattern.test(detail)) throw new LineFault(`"${detail}" ${message}`);
   return detail;
 };
 
-const CARDS = ["#f08a24", "#d9487d", "#2f7fd1", "#2b9a5b", "#7d55c7"];
+const CARD_COLOURS = ["#f08a24", "#d9487d", "#2f7fd1", "#2b9a5b", "#7d55c7"];
 
 /** As many dots as the number says, ten in a row. */
 function dots(count: number, colour: string): Sprite {
@@ -97,19 +97,22 @@ export const SIGNS: Record<string, Sign> = {
     example: "number:1500",
     draw: (detail) => {
       const value = Number(
-        must(detail.replace(/[,_]/g, ""), /^\d{1,9}$/, "is no number from 0 to 999999999"),
+        checkedDetail(detail.replace(/[,_]/g, ""), /^\d{1,9}$/, "is no number from 0 to 999999999"),
       );
-      const colour = CARDS[value % CARDS.length]!;
-      const digits = card(grouped(String(value)), colour);
+      const colour = CARD_COLOURS[value % CARD_COLOURS.length]!;
+      const digits = card(withThousandsCommas(String(value)), colour);
       return value >= 1 && value <= 20
-        ? together([at(digits, 0, value > 10 ? -92 : -52), dots(value, colour)])
+        ? combined([spriteAt(digits, 0, value > 10 ? -92 : -52), dots(value, colour)])
         : digits;
     },
   },
   letter: {
     example: "letter:ñ",
     draw: (detail) =>
-      card(must(detail, /^\p{L}{1,2}$/u, "is no letter").toUpperCase() + detail.toLowerCase(), "#457b9d"),
+      card(
+        checkedDetail(detail, /^\p{L}{1,2}$/u, "is no letter").toUpperCase() + detail.toLowerCase(),
+        "#457b9d",
+      ),
   },
   colour: {
     also: "color",
@@ -147,15 +150,15 @@ export const SIGNS: Record<string, Sign> = {
     draw: (detail) => {
       const day = DAYS.findIndex((name) => detail.length > 1 && name.startsWith(detail.toLowerCase()));
       if (day < 0) throw new LineFault(`"${detail}" is no day: ${DAYS.join(", ")}`);
-      return sprite(620, 240, week([day]));
+      return sprite(620, 240, weekSheet([day]));
     },
   },
   often: {
     also: "days-a-week",
     example: "often:3",
     draw: (detail) => {
-      const days = Number(must(detail, /^[0-7]$/, "is no number of days from 0 to 7"));
-      return sprite(620, 240, week([0, 2, 4, 6, 5, 1, 3].slice(0, days)));
+      const days = Number(checkedDetail(detail, /^[0-7]$/, "is no number of days from 0 to 7"));
+      return sprite(620, 240, weekSheet([0, 2, 4, 6, 5, 1, 3].slice(0, days)));
     },
   },
   span: {
@@ -165,7 +168,9 @@ export const SIGNS: Record<string, Sign> = {
       sprite(
         340,
         340,
-        span(Number(must(detail, /^([1-9]|[1-5]\d|60)$/, "is no number of minutes from 1 to 60"))),
+        minutesClock(
+          Number(checkedDetail(detail, /^([1-9]|[1-5]\d|60)$/, "is no number of minutes from 1 to 60")),
+        ),
       ),
   },
   month: {
@@ -173,7 +178,7 @@ export const SIGNS: Record<string, Sign> = {
     draw: (detail) => {
       const month = MONTHS.findIndex((name) => detail.length > 2 && name.startsWith(detail.toLowerCase()));
       if (month < 0) throw new LineFault(`"${detail}" is no month: ${MONTHS.join(", ")}`);
-      return sprite(460, 340, year(month));
+      return sprite(460, 340, monthsSheet(month));
     },
   },
   date: {
@@ -183,12 +188,12 @@ export const SIGNS: Record<string, Sign> = {
       if (!(day >= 1 && day <= 31 && month >= 1 && month <= 12)) {
         throw new LineFault(`"${detail}" is no date: write day and month, date:24.12`);
       }
-      return sprite(320, 350, date(day, month - 1));
+      return sprite(320, 350, dateSheet(day, month - 1));
     },
   },
   year: {
     example: "year:1990",
-    draw: (detail) => sprite(440, 320, yearNumber(must(detail, /^\d{3,4}$/, "is no year"))),
+    draw: (detail) => sprite(440, 320, yearSheet(checkedDetail(detail, /^\d{3,4}$/, "is no year"))),
   },
   ordinal: {
     also: "place-in-line",
@@ -196,7 +201,7 @@ export const SIGNS: Record<string, Sign> = {
     draw: (detail) => {
       const place = Number.parseInt(detail, 10);
       if (!(place >= 1)) throw new LineFault(`"${detail}" is no ordinal such as 3`);
-      return sprite(680, 200, ordinal(place));
+      return sprite(680, 200, markedQueue(place));
     },
   },
   fraction: {
@@ -210,12 +215,14 @@ export const SIGNS: Record<string, Sign> = {
   },
   percent: {
     example: "percent:50",
-    draw: (detail) => card(`${must(detail.replace("%", ""), /^\d{1,3}$/, "is no percentage")}%`, "#38a04a"),
+    draw: (detail) =>
+      card(`${checkedDetail(detail.replace("%", ""), /^\d{1,3}$/, "is no percentage")}%`, "#38a04a"),
   },
   price: {
     also: "cost",
     example: "price:25",
-    draw: (detail) => card(`$${must(detail.replace("$", ""), /^\d+([.,]\d\d)?$/, "is no price")}`, "#2b9a5b"),
+    draw: (detail) =>
+      card(`$${checkedDetail(detail.replace("$", ""), /^\d+([.,]\d\d)?$/, "is no price")}`, "#2b9a5b"),
   },
   relative: {
     example: "relative:aunt",
@@ -230,7 +237,7 @@ export const SIGNS: Record<string, Sign> = {
     also: "degrees",
     example: "temperature:30",
     draw: (detail) => {
-      const degrees = Number(must(detail, /^-?\d{1,2}$/, "is no temperature"));
+      const degrees = Number(checkedDetail(detail, /^-?\d{1,2}$/, "is no temperature"));
       const level = Math.max(0, Math.min(1, (degrees + 15) / 55));
       const colour = degrees >= 25 ? "#e5383b" : degrees <= 8 ? "#2f6fde" : "#ff9f1c";
       return sprite(
@@ -272,7 +279,7 @@ const hundredSquares = (marked: number) =>
   });
 
 /** A clock with a slice as large as this number of minutes. */
-function span(minutes: number): string {
+function minutesClock(minutes: number): string {
   const angle = (minutes / 60) * 2 * Math.PI;
   const slice =
     minutes === 60

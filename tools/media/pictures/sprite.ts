@@ -13,16 +13,16 @@ export interface Sprite {
   top: number;
 }
 
-const wrap = (svg: string | undefined, x: number, y: number, scale: number, flip: boolean) =>
+const transformed = (svg: string | undefined, x: number, y: number, scale: number, flip: boolean) =>
   svg
     ? `<g transform="translate(${n(x)} ${n(y)}) scale(${(flip ? -scale : scale).toFixed(3)} ${scale.toFixed(3)})">${svg}</g>`
     : "";
 
-export function at(sprite: Sprite, x: number, y = 0, scale = 1): Sprite {
+export function spriteAt(sprite: Sprite, x: number, y = 0, scale = 1): Sprite {
   return {
     inFront: sprite.inFront,
-    svg: wrap(sprite.svg, x, y, scale, false),
-    overlay: wrap(sprite.overlay, x, y, scale, false),
+    svg: transformed(sprite.svg, x, y, scale, false),
+    overlay: transformed(sprite.overlay, x, y, scale, false),
     left: sprite.left * scale - x,
     right: sprite.right * scale + x,
     top: sprite.top * scale - y,
@@ -37,7 +37,7 @@ export const mirrored = (sprite: Sprite): Sprite => ({
 });
 
 /** Combines sprites into one. The first is at the back. */
-export function together(sprites: Sprite[]): Sprite {
+export function combined(sprites: Sprite[]): Sprite {
   return {
     svg: sprites.map((sprite) => sprite.svg).join(""),
     overlay: sprites.map((sprite) => sprite.overlay ?? "").join(""),
@@ -52,9 +52,9 @@ export function row(sprites: Sprite[], gap: number): Sprite {
   const width = sprites.reduce((sum, sprite) => sum + sprite.left + sprite.right, gap * (sprites.length - 1));
   let x = -width / 2;
   const placed = sprites.map((sprite) => {
-    const there = at(sprite, x + sprite.left);
+    const there = spriteAt(sprite, x + sprite.left);
     x += sprite.left + sprite.right + gap;
     return there;
   });
-  return together([...placed.filter(({ inFront }) => !inFront), ...placed.filter(({ inFront }) => inFront)]);
+  return combined([...placed.filter(({ inFront }) => !inFront), ...placed.filter(({ inFront }) => inFront)]);
 }

@@ -24,10 +24,10 @@ const veil = (colour: string, opacity: number) =>
   `<rect width="${WIDTH}" height="${HEIGHT}" fill="${colour}" opacity="${opacity}"/>`;
 
 const GREY: Setting["sky"] = ["#7f93a8", "#cfd9e3"];
-const disc = (x: number, y: number, r: number, colour: string) =>
+const sunDisc = (x: number, y: number, r: number, colour: string) =>
   circle(x, y, r, "#ffb52e") + circle(x, y, r * 0.8, colour);
 
-const drops = (opacity: number) =>
+const raindrops = (opacity: number) =>
   `<g opacity="${opacity}">${repeat(64, (i) => stroke(`M${(i * 137) % 830} ${(i * 89) % 480}l-7 24`, "#4a90d9", 4))}</g>`;
 const gusts = () =>
   [70, 150, 330]
@@ -42,7 +42,7 @@ const gusts = () =>
   );
 
 /** Three calendar sheets for yesterday, today and tomorrow, with one of them in red. */
-const days = (day: -1 | 0 | 1) => () =>
+const dayBadge = (day: -1 | 0 | 1) => () =>
   rect(0, 0, 196, 84, "#ffffff", 14) +
   [-1, 0, 1]
     .map((sheet, i) => {
@@ -58,12 +58,12 @@ const days = (day: -1 | 0 | 1) => () =>
     .join("");
 
 /** A clock with an arrow that turns back (long ago) or ahead (some day). */
-const era = (ahead: boolean) => () =>
+const pastOrFutureBadge = (ahead: boolean) => () =>
   rect(0, 0, 116, 84, "#ffffff", 14) +
   `<g transform="translate(58 42) scale(${ahead ? 1 : -1} 1)">${stroke("M-22 -12A25 25 0 1 0 2 -25", "#ef476f", 8)}${area("M-2 -40L22 -25L-2 -10Z", "#ef476f")}${stroke("M0 -10V4L9 10", "#33415c", 6)}</g>`;
 
 /** The seven days of a week, `count` of them marked. */
-const often = (count: number) => () =>
+const frequencyBadge = (count: number) => () =>
   rect(0, 0, 196, 60, "#ffffff", 14) +
   repeat(7, (i) =>
     rect(
@@ -76,11 +76,11 @@ const often = (count: number) => () =>
     ),
   );
 
-const mark = (sign: string, colour: string) => () =>
+const signBadge = (sign: string, colour: string) => () =>
   circle(44, 44, 44, "#ffffff") + circle(44, 44, 37, colour) + text(sign, 44, 43, 54, "#ffffff");
 
 /** A question mark in a speech bubble. In a circle it would look like a help button. */
-const asks = () =>
+const questionBadge = () =>
   rect(0, 0, 96, 74, "#ffffff", 24) +
   area("M20 66L16 92L46 70Z", "#ffffff") +
   text("?", 48, 36, 56, "#2f6fde");
@@ -96,31 +96,31 @@ export function layersOf(setting: Setting, open: boolean): { behind: string; fro
 
 export const SETTINGS: Record<string, Setting> = {
   // Time
-  yesterday: { also: "last-week", badge: days(-1) },
-  today: { also: "now", badge: days(0) },
-  tomorrow: { also: "next-week", badge: days(1) },
-  past: { also: "ago before long-ago once", badge: era(false) },
-  future: { also: "soon later some-day will", badge: era(true) },
-  always: { also: "every-day daily", badge: often(7) },
-  often: { also: "usually", badge: often(5) },
-  sometimes: { badge: often(2) },
-  never: { badge: often(0) },
+  yesterday: { also: "last-week", badge: dayBadge(-1) },
+  today: { also: "now", badge: dayBadge(0) },
+  tomorrow: { also: "next-week", badge: dayBadge(1) },
+  past: { also: "ago before long-ago once", badge: pastOrFutureBadge(false) },
+  future: { also: "soon later some-day will", badge: pastOrFutureBadge(true) },
+  always: { also: "every-day daily", badge: frequencyBadge(7) },
+  often: { also: "usually", badge: frequencyBadge(5) },
+  sometimes: { badge: frequencyBadge(2) },
+  never: { badge: frequencyBadge(0) },
   morning: {
     also: "sunrise dawn early",
     sky: ["#ffb199", "#fff0c9"],
-    sun: disc(250, 250, 60, "#ffd93b"),
+    sun: sunDisc(250, 250, 60, "#ffd93b"),
     behind: () => veil("#ffcf7a", 0.1),
   },
-  noon: { also: "midday", sky: ["#4fb8f5", "#c9edff"], sun: disc(400, 62, 50, "#ffd93b") },
+  noon: { also: "midday", sky: ["#4fb8f5", "#c9edff"], sun: sunDisc(400, 62, 50, "#ffd93b") },
   afternoon: {
     sky: ["#8fd3f9", "#fff1cf"],
-    sun: disc(620, 150, 52, "#ffc93b"),
+    sun: sunDisc(620, 150, 52, "#ffc93b"),
     behind: () => veil("#ffd27a", 0.1),
   },
   evening: {
     also: "sunset dusk",
     sky: ["#7b4b94", "#ff9a5c"],
-    sun: disc(560, 262, 66, "#ff6b3d"),
+    sun: sunDisc(560, 262, 66, "#ff6b3d"),
     behind: () => veil("#b5452d", 0.16),
   },
   night: {
@@ -135,7 +135,7 @@ export const SETTINGS: Record<string, Setting> = {
         : ""),
   },
   // Weather
-  sunny: { indoors: "sun", also: "good-weather", sun: disc(690, 84, 62, "#ffd93b") },
+  sunny: { indoors: "sun", also: "good-weather", sun: sunDisc(690, 84, 62, "#ffd93b") },
   cloudy: {
     indoors: "cloud",
     also: "overcast clouds",
@@ -146,8 +146,8 @@ export const SETTINGS: Record<string, Setting> = {
     indoors: "cloud-with-rain",
     also: "rainy raining bad-weather",
     sky: GREY,
-    behind: () => drops(0.85),
-    front: () => drops(0.3),
+    behind: () => raindrops(0.85),
+    front: () => raindrops(0.3),
   },
   storm: {
     indoors: "cloud-with-lightning-and-rain",
@@ -157,7 +157,7 @@ export const SETTINGS: Record<string, Setting> = {
       veil("#1d2b4d", 0.35) +
       drawnOnCanvas("cloud", 560, 150, 210) +
       drawnOnCanvas("high-voltage", 560, 250, 120) +
-      drops(0.8),
+      raindrops(0.8),
   },
   snowing: {
     indoors: "cloud-with-snow",
@@ -187,8 +187,8 @@ export const SETTINGS: Record<string, Setting> = {
       circle(44, 44, 37, "#e5383b") +
       stroke("M30 30L58 58M58 30L30 58", "#ffffff", 10),
   },
-  question: { also: "?", badge: asks },
-  important: { also: "! must", badge: mark("!", "#ff8c1a") },
+  question: { also: "?", badge: questionBadge },
+  important: { also: "! must", badge: signBadge("!", "#ff8c1a") },
   right: {
     also: "correct yes",
     badge: () =>

@@ -1,6 +1,6 @@
 // Looks up an author's word in a table. The error for an unknown word suggests the nearest known ones.
 
-import { type NameTable, nameIn, nearest } from "./drawable-names.ts";
+import { type NameTable, nameIn, similarWords } from "./drawable-names.ts";
 import { LineFault } from "./line-parser.ts";
 
 export function findName(table: NameTable, what: string, word: string): string {
@@ -15,7 +15,7 @@ export const allWords = (...tables: NameTable[]) =>
   );
 
 export function unknownWord(what: string, word: string, candidates: string[]): LineFault {
-  const near = nearest(word, candidates);
+  const near = similarWords(word, candidates);
   const few = candidates.length < 60 ? `; known: ${candidates.join(", ")}` : "";
   return new LineFault(
     `no ${what} is called "${word}"${near.length ? `; near it: ${near.join(", ")}` : few}`,

@@ -33,18 +33,18 @@ export function englishWord(written: string, neighbors: Neighbors): string {
   const { after } = neighbors;
   const isBeforeVowel = vowels.includes((lookUp(after) ?? "").replace(/[ˈˌ]/g, "").slice(0, 1) || "-");
   if (lower === "the") return isBeforeVowel ? "ði" : "ðə";
-  if (lower === "a") return isLetter(word, neighbors) ? "ˈA" : "ɐ";
+  if (lower === "a") return isLetterName(word, neighbors) ? "ˈA" : "ɐ";
   if (lower === "to" && after) return isBeforeVowel ? "tʊ" : "tə";
   if (word === "I") return "ˌI";
   // A word that the dictionary doesn't know is a Spanish name.
-  return lookUp(word) ?? derived(lower) ?? spanishWord(lower);
+  return lookUp(word) ?? soundsFromStem(lower) ?? spanishWord(lower);
 }
 
 /** Whether "a" is the letter and not the article: "The A rule", "the letter a", "ends in a." */
-const isLetter = (word: string, { before, isLast }: Neighbors) =>
+const isLetterName = (word: string, { before, isLast }: Neighbors) =>
   isLast || /^(letter|vowel)$/.test(before) || (word === "A" && before !== "");
 
-function derived(word: string): string | undefined {
+function soundsFromStem(word: string): string | undefined {
   const owner = word.replace(/'s?$/, "");
   if (owner !== word) return withEnding(owner, "s") ?? `${spanishWord(owner)}z`;
   for (const ending of ["s", "ed", "ing", "est", "er"]) {

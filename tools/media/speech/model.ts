@@ -61,7 +61,7 @@ export class VoiceModel {
     const prosody = await this.prosody.run({
       tokens: new this.tensor("int64", BigInt64Array.from(tokens, BigInt), [1, tokens.length]),
       style,
-      speed: this.floats(paces(notation, tokens.length, pace), [tokens.length]),
+      speed: this.floats(tokenSpeeds(notation, tokens.length, pace), [tokens.length]),
     });
     let frame = -framesEarly;
     // The first length is that of the silence before the first sign.
@@ -113,7 +113,7 @@ export class VoiceModel {
 }
 
 /** The speed of each token. The first token is silence, so a sign's token has the next index. */
-function paces({ signs, marks }: SpeechNotation, count: number, pace: number): Float32Array {
+function tokenSpeeds({ signs, marks }: SpeechNotation, count: number, pace: number): Float32Array {
   const paces = new Float32Array(count).fill(pace);
   for (const { mark, at } of marks) {
     if (mark === "waits") paces[at] = waitingPace;

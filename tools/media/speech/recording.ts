@@ -14,13 +14,13 @@ import { type Speaker, speakerOf } from "./voices.ts";
 /** The speed of speech; 1 is the model's own. Learners need slower speech. */
 const paces: Record<Language, number> = { es: 0.82, en: 0.9 };
 /** How many times longer the slow recording is. */
-const slowness = 1.55;
+const slowFactor = 1.55;
 /**
  * Lead-ins: words spoken before a short text, and cut off afterwards. On its own, a short word sounds hurried and
  * blurred.
  */
 const leadIns: Record<Language, string> = { es: "la palˈaβɾa ˈes: ", en: "ðə wˈɜɹd ɪz: " };
-const shortLine = 24;
+const shortLength = 24;
 const shortPace = 0.9;
 /** The speed of a single vowel, which would otherwise be too short. */
 const vowelPace = 0.5;
@@ -28,7 +28,7 @@ const vowelPace = 0.5;
  * The longest text, in phonemes, that is spoken at once. Longer ones are split at sentences, because the model would
  * take more memory and sound no better.
  */
-const longestLine = 80;
+const longestBreath = 80;
 const breathSeconds = 0.35;
 /** Silence before the speech, so that a player that starts late cuts off nothing. There is twice as much after it. */
 const edgeSeconds = 0.06;
@@ -38,23 +38,23 @@ const estimatedSeconds = (line: string) => 0.28 + 0.055 * line.length;
 type Spoken = Pick<SpeechWish, "text" | "language" | "voice">;
 
 /** Makes both speeds of a recording. With `isQuiet` they are silent, which takes no time, and as long as speech. */
-export async function recordings(wish: Spoken, isQuiet = false): Promise<{ fast: Buffer; slow: Buffer }> {
+export async function makeRecordings(wish: Spoken, isQuiet = false): Promise<{ fast: Buffer; slow: Buffer }> {
   const line = toPhonemes(wish.text, wish.language);
   if (!/\p{L}/u.test(line)) throw new Error(`Nothing to speak in "${wish.text}"`);
-  const fast = isQuiet ? pause(estimatedSeconds(line)) : await speak(line, wish);
+  const fast = isQuiet ? silentSamples(estimatedSeconds(line)) : await speak(line, wish);
   const file = (speech: Float32Array) =>
-    mp3([joined([pause(edgeSeconds), speech, pause(2 * edgeSeconds)])], {
+    mp3([joined([silentSamples(edgeSeconds), speech, silentSamples(2 * edgeSeconds)])], {
       sampleRate: modelRate,
       bitrate: 48,
     });
-  return { fast: await file(fast), slow: await file(stretched(fast, modelRate, slowness)) };
+  return { fast: await file(fast), slow: await file(stretched(fast, modelRate, slowFactor)) };
 }
 
 /** Speaks a line of phonemes. Returns mono samples at the model's rate. */
 export async function speak(line: string, { voice, language }: Pick<Spoken, "voice" | "language">) {
   const breaths: Float32Array[] = [];
   for (const breath of breathsOf(line)) {
-    if (breaths.length > 0) breaths.push(pause(breathSeconds));
+    if (breaths.length > 0) breaths.push(silentSamples(breathSeconds));
     breaths.push(await speakBreath(breath, speakerOf(voice, language), language));
   }
   return leveled(joined(breaths));
@@ -64,7 +64,7 @@ function breathsOf(line: string): string[] {
   const breaths: string[] = [];
   for (const sentence of line.split(/(?<=[.!?…]) /)) {
     const last = breaths.at(-1);
-    if (last && last.length + sentence.length < longestLine)
+    if (last && last.length + sentence.length < longestBreath)
       breaths[breaths.length - 1] = `${last} ${sentence}`;
     else breaths.push(sentence);
   }
@@ -84,7 +84,7 @@ async function speakBreath(
   { styles, pitch, size }: Speaker,
   language: Language,
 ): Promise<Float32Array> {
-  const isShort = line.length < shortLine;
+  const isShort = line.length < shortLength;
   const notation = parseNotation(isShort ? leadIns[language] + marks.leadInEnds + line : line);
   // Resampling by 1 / size makes the speaker sound larger or smaller. It also changes speed and pitch, which is
   // corrected here in advance.
@@ -112,6 +112,6 @@ function withoutLeadInAndGaps(
   return samples.subarray(start);
 }
 
-function pause(seconds: number): Float32Array {
+function silentSamples(seconds: number): Float32Array {
   return new Float32Array(Math.round(seconds * modelRate));
 }

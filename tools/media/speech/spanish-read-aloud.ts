@@ -33,7 +33,7 @@ function numbersInWords(text: string): string {
   return text
     .replace(/\b(\d{1,2}):(\d\d)\b/g, (_, hour, minute) => clockTime(Number(hour), Number(minute)))
     .replace(new RegExp(`([$€]) ?(${wholeNumber})(?:[.,](\\d\\d))?(?!\\d)`, "g"), (_, sign, whole, cents) =>
-      price(sign, amountOf(whole), Number(cents ?? 0)),
+      price(sign, parseAmount(whole), Number(cents ?? 0)),
     )
     .replace(
       /\b1º? de (?=enero|febrero|marzo|abril|mayo|junio|julio|agosto|sept|octubre|nov|dic)/g,
@@ -46,7 +46,7 @@ function numbersInWords(text: string): string {
     })
     .replace(
       new RegExp(`(?<![\\p{L}\\d])(${wholeNumber})(?![\\dºª]|\\.[ºª])(?= (\\p{Ll}+)|)`, "gu"),
-      (_, whole, noun) => spanishNumber(amountOf(whole), formBefore(noun)),
+      (_, whole, noun) => spanishNumber(parseAmount(whole), formBefore(noun)),
     );
 }
 
@@ -59,7 +59,7 @@ function spanishNumber(value: number, form: NumberForm = "alone"): string {
   return form === "masculine" ? words.replace(/veintiuno$/, "veintiún").replace(/uno$/, "un") : words;
 }
 
-function amountOf(digits: string): number {
+function parseAmount(digits: string): number {
   return Number(digits.replace(/[., ]/g, ""));
 }
 

@@ -12,14 +12,14 @@ interface Sound {
   glides?: "on" | "off";
 }
 
-const accentless: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú: "u", ü: "u" };
+const withoutAccent: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú: "u", ü: "u" };
 const unstressed = new Set(
   "el la los las lo le les me te se nos de del al a y e o u en con por que si mi mis tu tus su sus un ni sin tan".split(
     " ",
   ),
 );
 /** Words that are not pronounced as they are written. */
-const borrowed: Record<string, string> = {
+const irregularWords: Record<string, string> = {
   muy: "mˈuj",
   pizza: "pˈitsa",
   pizzas: "pˈitsas",
@@ -34,11 +34,11 @@ const borrowed: Record<string, string> = {
 const oldX = /^(m[eé]x)(?=ic)|^(tex)(?=a[sn])|^(oax)(?=aca)/;
 
 const isVowel = (letter: string) => letter !== "" && "aeiouáéíóúü".includes(letter);
-const isSoft = (letter: string) => letter !== "" && "eiéí".includes(letter);
+const isFrontVowel = (letter: string) => letter !== "" && "eiéí".includes(letter);
 
 export function spanishWord(written: string): string {
   const text = written.toLowerCase().replace(oldX, (start) => `${start.slice(0, -1)}j`);
-  if (borrowed[text]) return borrowed[text];
+  if (irregularWords[text]) return irregularWords[text];
   const sounds = soundsOf(text);
   const hearts = syllableVowels(sounds);
   const spoken = sounds.map((_, at) => soundInContext(sounds, at));
@@ -57,7 +57,7 @@ function soundsOf(word: string): Sound[] {
   for (let i = 0; i < word.length; ) {
     const letter = word[i]!;
     if (isVowel(letter) || (letter === "y" && !isVowel(word[i + 1] ?? ""))) {
-      const sound = letter === "y" ? "i" : (accentless[letter] ?? letter);
+      const sound = letter === "y" ? "i" : (withoutAccent[letter] ?? letter);
       const accented = "áéíóú".includes(letter);
       sounds.push({ sound, vowel: true, accented, strong: accented || "aeo".includes(sound) });
       i += 1;
@@ -77,12 +77,12 @@ function consonantAt(word: string, at: number): [sounds: string, letters: number
   if (letter + next === "sh") return ["ʃ", 2];
   if (letter + next === "ll") return ["j", 2];
   if (letter + next === "rr") return ["r", 2];
-  if ((letter === "s" || letter === "x") && next === "c" && isSoft(third))
+  if ((letter === "s" || letter === "x") && next === "c" && isFrontVowel(third))
     return [letter === "x" ? "ks" : "s", 2];
-  if (letter === "c") return [isSoft(next) ? "s" : "k", 1];
+  if (letter === "c") return [isFrontVowel(next) ? "s" : "k", 1];
   if (letter === "q") return ["k", next === "u" ? 2 : 1];
-  if (letter === "g" && next === "u" && isSoft(third)) return ["ɡ", 2];
-  if (letter === "g") return [isSoft(next) ? "x" : "ɡ", 1];
+  if (letter === "g" && next === "u" && isFrontVowel(third)) return ["ɡ", 2];
+  if (letter === "g") return [isFrontVowel(next) ? "x" : "ɡ", 1];
   if (letter === "r") return [at === 0 || "nls".includes(word[at - 1]!) ? "r" : "ɾ", 1];
   if (letter === "x") return [at === 0 ? "s" : "ks", 1];
   const sound = { z: "s", j: "x", ñ: "ɲ", v: "b", y: "j", h: "" }[letter];

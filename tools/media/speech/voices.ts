@@ -93,18 +93,18 @@ export interface Person {
 const ownVoice = ({ name }: Person) => (name in cast ? (name as keyof typeof cast) : undefined);
 
 /** The voice of somebody who isn't in a conversation. */
-export const voiceOf = (person: Person): Voice => ownVoice(person) ?? voiceBeside(person);
+export const voiceOf = (person: Person): Voice => ownVoice(person) ?? sharedVoice(person);
 
 /**
  * The voices of two people in a conversation. A person without a voice of their own gets one that differs from the
  * other's.
  */
 export function voicesOf(first: Person, second: Person): [first: Voice, second: Voice] {
-  const voice = ownVoice(first) ?? voiceBeside(first, ownVoice(second));
-  return [voice, ownVoice(second) ?? voiceBeside(second, voice)];
+  const voice = ownVoice(first) ?? sharedVoice(first, ownVoice(second));
+  return [voice, ownVoice(second) ?? sharedVoice(second, voice)];
 }
 
-function voiceBeside({ name, kind }: Person, other?: Voice): Voice {
+function sharedVoice({ name, kind }: Person, other?: Voice): Voice {
   const voices: (keyof typeof others)[] = kinds[kind];
   const isLikeOther = (voice: keyof typeof others) =>
     other !== undefined && (voice === other || (others[voice] as VoiceRecipe).soundsLike?.includes(other));

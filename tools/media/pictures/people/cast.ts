@@ -2,7 +2,7 @@
 // several looks in turn, so that two men in one picture differ.
 
 import type { Look } from "./look.ts";
-import { GENERAL } from "./unnamed-people.ts";
+import { UNNAMED_PEOPLE } from "./unnamed-people.ts";
 
 export interface Character {
   looks: Look[];
@@ -183,4 +183,4 @@ export const CAST: Record<string, Character> = {
   },
 };
 
-export const PEOPLE: Record<string, Character> = { ...CAST, ...GENERAL };
+export const PEOPLE: Record<string, Character> = { ...CAST, ...UNNAMED_PEOPLE };

@@ -45,8 +45,8 @@ export function drawPerson(usual: Look, pose: Pose, face: Face = pose.face ?? "s
       ? line([hand, [hand[0] - 3, hand[1] - 20]], 12.4, shade(look.skin, 0.84)) +
         line([hand, [hand[0] - 3, hand[1] - 20]], 9, look.skin)
       : "";
-  const far = limb(-1, pose.far ?? [12, 6]);
-  const near = limb(1, pose.near ?? [12, 6]);
+  const far = armFor(-1, pose.far ?? [12, 6]);
+  const near = armFor(1, pose.near ?? [12, 6]);
   const farArm = arm(far, look, shade(sleeve, 0.93));
   const nearArm = arm(near, look, sleeve) + thumbUp(near.hand);
   const legs = pose.legless ? { svg: "", feet: [] } : drawLegs(look, pose);
@@ -171,7 +171,7 @@ interface Limb {
  * Finds the joints of an arm from its two angles (0 hangs down, 90 is level outwards), or from the point that the
  * hand touches.
  */
-function limb(side: 1 | -1, how: Arm): Limb {
+function armFor(side: 1 | -1, how: Arm): Limb {
   const shoulder: Point = [side * SHOULDER[0], SHOULDER[1]];
   if (!Array.isArray(how)) return armTo(shoulder, [how.x, how.y], how.elbow === "up", side);
   const [upper, fore] = how.map((angle) => (angle * Math.PI) / 180) as [number, number];
@@ -191,7 +191,7 @@ function armTo(shoulder: Point, target: Point, elbowUp: boolean, side: 1 | -1): 
   const [dx, dy] = [target[0] - shoulder[0], target[1] - shoulder[1]];
   const distance = Math.max(8, Math.min(UPPER_ARM + FOREARM - 0.5, Math.hypot(dx, dy)));
   const aim = Math.atan2(dy, dx);
-  if (!elbowUp && dy < 4 && distance < 66) return foldedUp(shoulder, target, distance, aim, side);
+  if (!elbowUp && dy < 4 && distance < 66) return armToFace(shoulder, target, distance, aim, side);
   const bend = Math.acos((UPPER_ARM ** 2 + distance ** 2 - FOREARM ** 2) / (2 * UPPER_ARM * distance));
   const elbows = [aim - bend, aim + bend].map(
     (angle): Point => [shoulder[0] + UPPER_ARM * Math.cos(angle), shoulder[1] + UPPER_ARM * Math.sin(angle)],
@@ -210,16 +210,16 @@ function armTo(shoulder: Point, target: Point, elbowUp: boolean, side: 1 | -1): 
  * Bends an arm whose hand is at the face, with the elbow hanging at the side. Such an arm points towards the viewer,
  * so its halves may look longer or shorter than they are. Together they keep their length.
  */
-function foldedUp(shoulder: Point, hand: Point, distance: number, aim: number, side: 1 | -1): Limb {
+function armToFace(shoulder: Point, hand: Point, distance: number, aim: number, side: 1 | -1): Limb {
   const long = (UPPER_ARM + FOREARM) / 2;
   const short = Math.sqrt(long ** 2 - (distance / 2) ** 2);
   const hanging = Math.atan2(0.84, side * 0.54) - aim;
   const r = (long * short) / Math.hypot(short * Math.cos(hanging), long * Math.sin(hanging));
-  const [x, y] = between(shoulder, hand, 0.5);
+  const [x, y] = pointBetween(shoulder, hand, 0.5);
   return { shoulder, elbow: [x + r * Math.cos(hanging + aim), y + r * Math.sin(hanging + aim)], hand };
 }
 
-const between = (a: Point, b: Point, part: number): Point => [
+const pointBetween = (a: Point, b: Point, part: number): Point => [
   a[0] + (b[0] - a[0]) * part,
   a[1] + (b[1] - a[1]) * part,
 ];
@@ -237,11 +237,11 @@ function arm({ shoulder, elbow, hand }: Limb, look: Look, cloth: string): string
     return (
       line([elbow, hand], 17, shade(look.skin, 0.84)) +
       line([elbow, hand], 14, look.skin) +
-      line([shoulder, elbow, between(elbow, hand, 0.72)], 20, cloth) +
+      line([shoulder, elbow, pointBetween(elbow, hand, 0.72)], 20, cloth) +
       fist({ elbow, hand }, look)
     );
   }
-  const cuff = between(shoulder, elbow, 0.66);
+  const cuff = pointBetween(shoulder, elbow, 0.66);
   return (
     line([cuff, elbow, hand], 17, shade(look.skin, 0.84)) +
     fist({ elbow, hand }, look) +
@@ -284,7 +284,7 @@ function drawLegs(look: Look, pose: Pose): { svg: string; feet: Point[] } {
       `<path d="M${n(ankle[0] - 11)} ${n(ankle[1] + 8)}q0 -14 12 -14q9 0 14 6l9 4q6 3 6 8v2h-41z"` +
       ` fill="${shade(look.bare ? look.skin : "#4a3b3b", tone)}" transform="rotate(${n(-shin * 0.5)} ${n(ankle[0])} ${n(ankle[1])})"/>`;
     const shorts = look.shorts
-      ? line([[x, hip], between([x, hip], knee, 0.55)], 25, shade(look.bottom, tone))
+      ? line([[x, hip], pointBetween([x, hip], knee, 0.55)], 25, shade(look.bottom, tone))
       : "";
     return {
       svg: line([[x, hip], knee, ankle], bare ? 17 : 25, cloth) + shorts + shoe,
@@ -354,7 +354,7 @@ function torso(look: Look, sleeve: string): string {
   }
 }
 
-const blobs = (points: Point[], r: number, colour: string) =>
+const curlyLocks = (points: Point[], r: number, colour: string) =>
   points.map(([x, y]) => circle(x, HEAD_Y + y, r, colour)).join("");
 
 const CURLS: Point[] = [
@@ -371,12 +371,12 @@ const CURLS: Point[] = [
 const curls = (points: Point[], hair: string) =>
   stroke(
     points.map(([x, y]) => `M${x - 9} ${HEAD_Y + y + 3}a9 9 0 1 1 10 9a5 5 0 1 1 2 -8`).join(""),
-    lighter(hair),
+    lighterHair(hair),
     2.6,
   );
 
 /** A lighter tone of the hair, so that lines are visible even in dark hair. */
-const lighter = (hair: string) =>
+const lighterHair = (hair: string) =>
   `#${[1, 3, 5]
     .map((i) =>
       Math.min(255, Number.parseInt(hair.slice(i, i + 2), 16) + 58)
@@ -401,7 +401,7 @@ function hairBehind({ style, hair, hat }: Look): string {
     case "pony":
       return `<path d="M-26 ${y - 26}Q-66 ${y - 24} -58 ${y + 36}Q-50 ${y + 40} -44 ${y + 30}Q-42 ${y} -26 ${y - 8}Z" fill="${dark}"/>`;
     case "curly":
-      return blobs(CURLS, 18, shade(hair, 0.88)) + curls(CURLS, hair);
+      return curlyLocks(CURLS, 18, shade(hair, 0.88)) + curls(CURLS, hair);
     case "afro":
       return circle(0, y - 12, 52, shade(hair, 0.9));
     default:

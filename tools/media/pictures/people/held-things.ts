@@ -1,5 +1,5 @@
 // Puts things into people's hands or at their mouths, so that it is clear who holds them and the face stays visible.
-import { at, type Sprite } from "../sprite.ts";
+import { type Sprite, spriteAt } from "../sprite.ts";
 import { n, stroke } from "../svg.ts";
 import { sizeBesidePerson } from "../things/sizes.ts";
 import { thingSprite } from "../things/thing-sprite.ts";
@@ -40,12 +40,13 @@ interface Holding {
   hasStrings?: true;
 }
 
-const each = (names: string, how: Holding) => Object.fromEntries(names.split(" ").map((name) => [name, how]));
+const sameForAll = (names: string, how: Holding) =>
+  Object.fromEntries(names.split(" ").map((name) => [name, how]));
 
 export const HOLDING: Record<string, Holding> = {
   // Things that hang from the hand
   luggage: { size: 104, handle: [0.5, 0.03] },
-  ...each("backpack briefcase handbag basket", { size: 88, handle: [0.5, 0.04] }),
+  ...sameForAll("backpack briefcase handbag basket", { size: 88, handle: [0.5, 0.04] }),
   "shopping-bags": { size: 96, handle: [0.31, 0.03] },
   bucket: { size: 84, handle: [0.5, 0.03] },
   "money-bag": { size: 70, handle: [0.5, 0.16] },
@@ -56,12 +57,12 @@ export const HOLDING: Record<string, Holding> = {
   balloon: { size: 96, handle: [0.04, 0.97] },
   bell: { handle: [0.5, 0.04] },
   // Tools: the handle in the fist, the head up and ahead
-  ...each("hammer gavel axe pick spoon net-with-handle lollipop cooking", {
+  ...sameForAll("hammer gavel axe pick spoon net-with-handle lollipop cooking", {
     size: 72,
     handle: [0.86, 0.87],
     flip: true,
   }),
-  ...each("wrench screwdriver", { size: 72, handle: [0.76, 0.77], flip: true }),
+  ...sameForAll("wrench screwdriver", { size: 72, handle: [0.76, 0.77], flip: true }),
   "magnifying-glass-tilted-left": { handle: [0.86, 0.87], flip: true },
   "carpentry-saw": { size: 84, handle: [0.84, 0.82], flip: true, turn: 38 },
   "kitchen-knife": { size: 72, handle: [0.16, 0.14], turn: -66 },
@@ -78,7 +79,7 @@ export const HOLDING: Record<string, Holding> = {
   "watering-can": { size: 76, handle: [0.95, 0.42], flip: true },
   megaphone: { size: 72, handle: [0.74, 0.84] },
   "artist-palette": { size: 72, handle: [0.79, 0.42], flip: true },
-  ...each("tennis badminton lacrosse ping-pong magic-wand", { size: 84, handle: [0.16, 0.86] }),
+  ...sameForAll("tennis badminton lacrosse ping-pong magic-wand", { size: 84, handle: [0.16, 0.86] }),
   bouquet: { size: 84, handle: [0.86, 0.88], flip: true },
   guitar: { size: 150, handle: [0.84, 0.16], flip: true, turn: 40, hasStrings: true },
   banjo: { size: 130, handle: [0.84, 0.16], flip: true, turn: 40, hasStrings: true },
@@ -89,8 +90,8 @@ export const HOLDING: Record<string, Holding> = {
   rake: { size: 190, stickOffset: 0 },
   "protest-sign": { size: 150 },
   "phone-from-behind": { size: 46 },
-  ...each("tray plate birthday-cake soup bowl spaghetti pot-of-food snack", { onOpenHand: true }),
-  ...each("cat dog rabbit rooster chicken frog parrot", { onOpenHand: true }),
+  ...sameForAll("tray plate birthday-cake soup bowl spaghetti pot-of-food snack", { onOpenHand: true }),
+  ...sameForAll("cat dog rabbit rooster chicken frog parrot", { onOpenHand: true }),
   // At the mouth
   microphone: { size: 46, handle: [0.18, 0.8], mouth: { bite: [-0.12, -0.16], flip: true } },
   razor: { size: 42, handle: [0.14, 0.86], mouth: { bite: [-0.1, 0.2], size: 42, flip: true } },
@@ -98,10 +99,10 @@ export const HOLDING: Record<string, Holding> = {
   cigarette: { size: 30, mouth: { bite: [0, 0.8], size: 30, flip: true } },
   "filling-balloon": { size: 84, mouth: { bite: [0, 0.5], size: 84 } },
   fork: { size: 46, mouth: { bite: [0.5, 0.1], tip: -58 } },
-  ...each("glass full-glass water glass-of-milk", { mouth: { bite: [0.16, 0.02], tip: -42 } }),
+  ...sameForAll("glass full-glass water glass-of-milk", { mouth: { bite: [0.16, 0.02], tip: -42 } }),
   "mug-of-coffee": { size: 50, mouth: { bite: [0.3, 0.02], size: 50, tip: -30 } },
   "wine-glass": { mouth: { bite: [0.2, 0.04], tip: -42 } },
-  ...each("water-bottle bottle", { mouth: { bite: [0.5, 0], tip: -62 } }),
+  ...sameForAll("water-bottle bottle", { mouth: { bite: [0.5, 0], tip: -62 } }),
 };
 
 /** The drawing to use for a thing that is held: a cup is seen from the side, a phone from behind. */
@@ -128,7 +129,7 @@ export function handsAround(name: string, size: number, { near, far }: Pose): Pi
 }
 
 /** Rotates a thing around its middle. Afterwards it stands on the ground again. */
-function turned(thing: Sprite, degrees = 0): Sprite {
+function rotated(thing: Sprite, degrees = 0): Sprite {
   if (!degrees) return thing;
   const angle = (degrees * Math.PI) / 180;
   const [cos, sin] = [Math.abs(Math.cos(angle)), Math.abs(Math.sin(angle))];
@@ -149,36 +150,36 @@ export function heldThing(name: string, size: number, figure: Figure, pose: Pose
   const [fx, fy] = figure.farHand;
   if (pose.grip === "sweep" && how.stickOffset !== undefined) {
     // Let the tool reach from the hands to the floor. A broom is already drawn at an angle.
-    const tool = turned(thingSprite(name, size, true), how.turn ? 0 : -38);
-    return at(tool, x + tool.left * (1 - 2 * (1 + y / tool.top)));
+    const tool = rotated(thingSprite(name, size, true), how.turn ? 0 : -38);
+    return spriteAt(tool, x + tool.left * (1 - 2 * (1 + y / tool.top)));
   }
   const inHand = (hand: Point) =>
     how.handle
-      ? byHandle(thingSprite(name, size, how.flip), how, hand)
-      : inFist(turned(thingSprite(name, size), how.turn), name, how, hand);
+      ? heldByHandle(thingSprite(name, size, how.flip), how, hand)
+      : heldInFist(rotated(thingSprite(name, size), how.turn), name, how, hand);
   switch (pose.grip) {
     case "both":
     case "sweep":
-      return at(
+      return spriteAt(
         thingSprite(name, size * 1.1),
         (x + fx) / 2,
         (y + fy) / 2 + (how.cradled ? 12 : size * (how.hasStrings ? 0.5 : 0.4)),
       );
     case "above":
-      return at(thingSprite(name, 110), (x + fx) / 2, figure.head[1] - 42);
+      return spriteAt(thingSprite(name, 110), (x + fx) / 2, figure.head[1] - 42);
     case "ground": {
       const thing = thingSprite(name, Math.min(300, sizeBesidePerson(name)), true);
-      if (pose.with === "rope") return at(thing, x + thing.left + 90);
+      if (pose.with === "rope") return spriteAt(thing, x + thing.left + 90);
       // Enlarge a thing that is lower than the hands, so that they reach it.
       const large = Math.max(1, (-y * 1.06) / thing.top);
-      return at(thing, x + thing.left * large - 6, 0, large);
+      return spriteAt(thing, x + thing.left * large - 6, 0, large);
     }
     case "behind":
       return name.startsWith("luggage")
-        ? pulled(thingSprite(name, 104), figure.farHand)
+        ? pulledSuitcase(thingSprite(name, 104), figure.farHand)
         : inHand(figure.farHand);
     case "low":
-      return at(thingSprite(name, Math.max(96, size)), x + 6, y + 92);
+      return spriteAt(thingSprite(name, Math.max(96, size)), x + 6, y + 92);
     case "mouth":
       return atMouth(
         thingSprite(name, Math.min(size, how.mouth?.size ?? 46), how.mouth?.flip),
@@ -186,16 +187,16 @@ export function heldThing(name: string, size: number, figure: Figure, pose: Pose
         figure.mouth,
       );
     case "foot":
-      return at(thingSprite(name, 46), figure.right + 34, -6);
+      return spriteAt(thingSprite(name, 46), figure.right + 34, -6);
     case "air":
-      return at(thingSprite(name, 50), x + 46, y - 6);
+      return spriteAt(thingSprite(name, 50), x + 46, y - 6);
     default:
       return inHand(figure.hand);
   }
 }
 
 /** Puts the thing's handle into the hand, and rotates the thing around it. */
-function byHandle(thing: Sprite, { handle, flip, turn = 0 }: Holding, [x, y]: Point): Sprite {
+function heldByHandle(thing: Sprite, { handle, flip, turn = 0 }: Holding, [x, y]: Point): Sprite {
   const [across, down] = handle!;
   const width = thing.left + thing.right;
   const [hx, hy] = [width * ((flip ? 1 - across : across) - 0.5), thing.top * (down - 1)];
@@ -218,8 +219,8 @@ function byHandle(thing: Sprite, { handle, flip, turn = 0 }: Holding, [x, y]: Po
 }
 
 /** A suitcase that is pulled: it stands on its wheels, and a pole connects it with the hand. */
-function pulled(thing: Sprite, [x, y]: Point): Sprite {
-  const behind = at(thing, x - 34);
+function pulledSuitcase(thing: Sprite, [x, y]: Point): Sprite {
+  const behind = spriteAt(thing, x - 34);
   const pole = stroke(`M${n(x)} ${n(y)}L${n(x - 34)} ${n(8 - thing.top)}`, "#5b6b80", 6);
   return { ...behind, svg: pole + behind.svg };
 }
@@ -228,18 +229,23 @@ function atMouth(thing: Sprite, { bite, tip }: Mouth = { bite: [0.08, 0.1] }, [x
   const width = thing.left + thing.right;
   const [dx, dy] = [width * (0.5 - bite[0]), thing.top * (1 - bite[1])];
   const svg = tip ? `<g transform="rotate(${tip} ${n(-dx)} ${n(-dy)})">${thing.svg}</g>` : thing.svg;
-  return at({ ...thing, svg }, x + dx, y + dy);
+  return spriteAt({ ...thing, svg }, x + dx, y + dy);
 }
 
-function inFist(thing: Sprite, name: string, { stickOffset, onOpenHand }: Holding, [x, y]: Point): Sprite {
-  if (isUmbrella(name)) return at(thing, x - 2, y + 30);
-  if (stickOffset !== undefined) return at(thing, x - stickOffset);
-  if (onOpenHand) return at(thing, x + 6, y - 7);
-  if (name.endsWith("-flag")) return at(thing, x + thing.left - 6, y + 10);
+function heldInFist(
+  thing: Sprite,
+  name: string,
+  { stickOffset, onOpenHand }: Holding,
+  [x, y]: Point,
+): Sprite {
+  if (isUmbrella(name)) return spriteAt(thing, x - 2, y + 30);
+  if (stickOffset !== undefined) return spriteAt(thing, x - stickOffset);
+  if (onOpenHand) return spriteAt(thing, x + 6, y - 7);
+  if (name.endsWith("-flag")) return spriteAt(thing, x + thing.left - 6, y + 10);
   // Grip a narrow thing near its lower end, and a wide one at its edge.
   return thing.left * 2 < thing.top * 0.72
-    ? at(thing, x + 1, y + thing.top * 0.3)
-    : at(thing, x + Math.max(2, thing.left - 12), y + thing.top * 0.55);
+    ? spriteAt(thing, x + 1, y + thing.top * 0.3)
+    : spriteAt(thing, x + Math.max(2, thing.left - 12), y + thing.top * 0.55);
 }
 
 /** The fists, which are drawn over the thing they hold. */

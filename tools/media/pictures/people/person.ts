@@ -1,6 +1,6 @@
 // Builds the sprite of a person: the figure with its furniture, the thing it holds, and bubbles.
 import type { Content } from "../line-parser.ts";
-import { at, type Sprite } from "../sprite.ts";
+import { type Sprite, spriteAt } from "../sprite.ts";
 import { move, n, stroke, text } from "../svg.ts";
 import { isBodyPart, onDisc } from "../things/floating-things.ts";
 import { thingSprite } from "../things/thing-sprite.ts";
@@ -18,7 +18,7 @@ import type { Face, Look } from "./look.ts";
 import type { Arm, Pose } from "./poses.ts";
 import { PROPS } from "./props.ts";
 
-interface Acting {
+interface PersonDetails {
   look: Look;
   pose: Pose;
   face?: Face;
@@ -59,7 +59,7 @@ export function personSprite({
   heldSize = 1,
   near,
   far,
-}: Acting): PersonSprite {
+}: PersonDetails): PersonSprite {
   const look = dressedFor(usual, pose);
   const held = named && drawingWhenHeld(named, pose.grip);
   const size = held ? sizeInHand(held, heldSize, look) : 0;
@@ -75,7 +75,7 @@ export function personSprite({
   const [x, y] = [prop.x ?? 0, mount ? SEAT_HEIGHT - mount.seat : (prop.y ?? 0)];
   const lying = pose.with === "bed";
   const thing = held && !mount && !lying ? heldThing(held, size, figure, pose) : undefined;
-  const inHand = mount ? at(thingSprite(held!, mount.size, true), 10) : thing && at(thing, x, y);
+  const inHand = mount ? spriteAt(thingSprite(held!, mount.size, true), 10) : thing && spriteAt(thing, x, y);
   const body = `<g transform="translate(${x} ${y})${lying ? " rotate(-90)" : ""}">${figure.svg}</g>`;
   const arms = figure.arms ? move(x, y, figure.arms + (pose.with === "table" ? pen(figure) : "")) : "";
   const behindBody = (held && isUmbrella(held)) || pose.grip === "mount" || pose.grip === "behind";
@@ -125,7 +125,7 @@ const SEAT_HEIGHT = 78;
 export function withSign(person: PersonSprite, name: string): PersonSprite {
   const [x, y] = person.crown ?? [person.head[0], person.head[1] - 50];
   const bare = thingSprite(name, 60);
-  const sign = isBodyPart(name) ? at(onDisc(bare), x, y - 24) : at(bare, x, y - 12);
+  const sign = isBodyPart(name) ? spriteAt(onDisc(bare), x, y - 24) : spriteAt(bare, x, y - 12);
   return { ...person, overlay: `${person.overlay ?? ""}${sign.svg}`, top: Math.max(person.top, sign.top) };
 }
 
@@ -138,8 +138,8 @@ interface Bubble {
 /** The size and content of a bubble. A long text gets two lines and a wider bubble. */
 function bubbleFor(content: Content): Bubble {
   if ("name" in content)
-    return { width: 160, height: 120, inside: at(thingSprite(content.name, 82), 0, 41).svg };
-  const lines = inTwo(content.words);
+    return { width: 160, height: 120, inside: spriteAt(thingSprite(content.name, 82), 0, 41).svg };
+  const lines = splitIntoLines(content.words);
   const longest = Math.max(...lines.map((line) => line.length));
   const size = longest < 7 ? 44 : 34;
   const inside = lines.map((line, i) =>
@@ -152,7 +152,7 @@ function bubbleFor(content: Content): Bubble {
   };
 }
 
-function inTwo(words: string): string[] {
+function splitIntoLines(words: string): string[] {
   const blanks = [...words.matchAll(/ /g)].map((blank) => blank.index);
   if (words.length < 13 || !blanks.length) return [words];
   const middle = blanks.reduce((best, blank) =>
@@ -174,8 +174,8 @@ export function withBubble(
   const x = above ? hx : hx + side * (width / 2 + 72);
   const y = above ? hy - 78 - height / 2 : hy - 34;
   const shape = thinks
-    ? puff(x, y, width, height) + thoughtDots(hx, hy, above, side)
-    : speech(x, y, width, height, hx, hy, above, side);
+    ? thoughtCloud(x, y, width, height) + thoughtDots(hx, hy, above, side)
+    : speechBubble(x, y, width, height, hx, hy, above, side);
   return {
     ...person,
     overlay: `${person.overlay ?? ""}<g fill="#fff" filter="url(#soft)">${shape}</g>${move(x, y, inside)}`,
@@ -185,7 +185,7 @@ export function withBubble(
   };
 }
 
-function speech(
+function speechBubble(
   x: number,
   y: number,
   width: number,
@@ -215,7 +215,7 @@ const thoughtDots = (hx: number, hy: number, above: boolean, side: 1 | -1) =>
     .map(([dx, dy, r]) => `<circle cx="${n(hx + side * dx!)}" cy="${n(hy + dy!)}" r="${r}"/>`)
     .join("");
 
-const puff = (x: number, y: number, width: number, height: number) =>
+const thoughtCloud = (x: number, y: number, width: number, height: number) =>
   [
     [0, 0.07, 0.52, 0.34],
     [-0.25, -0.12, 0.28, 0.32],

@@ -11,7 +11,7 @@ import type { PropName } from "./props.ts";
 export type Arm = [upper: number, fore: number] | { x: number; y: number; elbow?: "up" };
 
 /** How the near hand touches the person in front. */
-export type Meeting = "hand" | "body" | "hug" | "kiss";
+export type Touch = "hand" | "body" | "hug" | "kiss";
 
 /**
  * Where a held thing is. With "low" it hangs from the hand, with "both" it is between the hands, with "sweep" it
@@ -55,7 +55,7 @@ export interface Pose {
   with?: PropName;
   /** How far above the floor a door begins, if it is in the wall of a room. */
   doorstep?: number;
-  meets?: Meeting;
+  touches?: Touch;
   /** The near arm points at what stands next to it. */
   points?: boolean;
   grip?: Grip;

@@ -20,7 +20,7 @@ const DARK_WOMAN: Look = {
   skin: "#9c6644",
 };
 
-const one = (look: Look, also?: string): Character => ({ looks: [look], also });
+const character = (look: Look, also?: string): Character => ({ looks: [look], also });
 /** A person who is recognised by clothes and tools. */
 const worker = (look: Look, held?: string, doing?: string, also?: string): Character => ({
   looks: [look],
@@ -28,7 +28,7 @@ const worker = (look: Look, held?: string, doing?: string, also?: string): Chara
   does: { held, doing: doing ?? (held ? "hold" : undefined) },
 });
 
-export const GENERAL: Record<string, Character> = {
+export const UNNAMED_PEOPLE: Record<string, Character> = {
   man: {
     also: "guy gentleman mister sir person somebody adult",
     looks: [MAN, { ...DARK_MAN, beard: true }, { ...MAN, hair: "#8a5a2b", top: "#f4a261", skin: "#f6cda8" }],
@@ -54,7 +54,10 @@ export const GENERAL: Record<string, Character> = {
       { ...DARK_WOMAN, style: "pony", top: "#ffd166", bottom: "#3f8f8f", skirt: true, child: true },
     ],
   },
-  teenager: one({ ...DARK_MAN, style: "spiky", top: "#ef476f", coat: "hoodie", height: 0.9 }, "teen youth"),
+  teenager: character(
+    { ...DARK_MAN, style: "spiky", top: "#ef476f", coat: "hoodie", height: 0.9 },
+    "teen youth",
+  ),
   friend: {
     also: "buddy classmate colleague neighbor neighbour guest",
     looks: [
@@ -64,11 +67,11 @@ export const GENERAL: Record<string, Character> = {
       { ...WOMAN, style: "pony", hair: "#c8502a", top: "#a06cd5" },
     ],
   },
-  grandpa: one(
+  grandpa: character(
     { ...MAN, style: "bald", hair: "#c4c4cc", top: "#7f9c6b", bottom: "#6b5a4a", glasses: true, beard: true },
     "old-man",
   ),
-  grandma: one(
+  grandma: character(
     {
       ...WOMAN,
       style: "bun",
@@ -81,13 +84,13 @@ export const GENERAL: Record<string, Character> = {
     "old-woman",
   ),
   bride: worker({ ...WOMAN, top: "#ffffff", bottom: "#ffffff", coat: "gown", hat: "veil" }, "bouquet"),
-  groom: one({ ...MAN, top: "#2d2d3a", coat: "suit" }),
+  groom: character({ ...MAN, top: "#2d2d3a", coat: "suit" }),
   // Health and help
-  doctor: one(
+  doctor: character(
     { ...WOMAN, style: "bun", hair: "#4a2e20", top: "#59c3c3", bottom: "#3c4a66", coat: "doctor" },
     "physician surgeon",
   ),
-  nurse: one({
+  nurse: character({
     ...WOMAN,
     style: "pony",
     hair: "#22191a",
@@ -105,14 +108,17 @@ export const GENERAL: Record<string, Character> = {
     undefined,
     "chemist researcher",
   ),
-  police: one(
+  police: character(
     { ...MAN, top: "#2f5f9e", bottom: "#24406e", skin: "#d9a06f", coat: "uniform" },
     "policeman police-officer officer cop",
   ),
-  firefighter: one({ ...DARK_MAN, top: "#b5651d", bottom: "#b5651d", coat: "vest", hat: "fire" }, "fireman"),
-  soldier: one({ ...MAN, top: "#6b7f4a", bottom: "#56663c", skin: "#e0a679", hat: "soldier" }),
+  firefighter: character(
+    { ...DARK_MAN, top: "#b5651d", bottom: "#b5651d", coat: "vest", hat: "fire" },
+    "fireman",
+  ),
+  soldier: character({ ...MAN, top: "#6b7f4a", bottom: "#56663c", skin: "#e0a679", hat: "soldier" }),
   // Food
-  chef: one({ ...DARK_MAN, top: "#ffffff", bottom: "#3c4a66", skin: "#e0a679", coat: "chef" }, "cook"),
+  chef: character({ ...DARK_MAN, top: "#ffffff", bottom: "#3c4a66", skin: "#e0a679", coat: "chef" }, "cook"),
   waiter: worker(
     { ...DARK_MAN, top: "#f4f6f8", bottom: "#2d3142", skin: "#d9a06f", coat: "apron" },
     "tray",
@@ -176,15 +182,22 @@ export const GENERAL: Record<string, Character> = {
   engineer: worker({ ...WOMAN, style: "bob", top: "#457b9d", coat: "vest", hat: "helmet" }, "laptop"),
   architect: worker({ ...MAN, top: "#2d2d3a", glasses: true }, "triangular-ruler"),
   // Offices, school, law
-  boss: one(
+  boss: character(
     { ...MAN, top: "#e63946", bottom: "#34435e", coat: "suit" },
     "businessman manager director salesman politician",
   ),
-  businesswoman: one(
+  businesswoman: character(
     { ...WOMAN, style: "bob", top: "#e63946", bottom: "#34435e", coat: "suit" },
     "saleswoman",
   ),
-  president: one({ ...MAN, hair: "#8d8d96", top: "#e63946", bottom: "#34435e", coat: "suit", sash: true }),
+  president: character({
+    ...MAN,
+    hair: "#8d8d96",
+    top: "#e63946",
+    bottom: "#34435e",
+    coat: "suit",
+    sash: true,
+  }),
   lawyer: worker(
     { ...WOMAN, style: "bun", top: "#8a4fcf", bottom: "#34435e", coat: "suit" },
     "briefcase",
@@ -244,7 +257,7 @@ export const GENERAL: Record<string, Character> = {
     "sportsman runner player",
   ),
   // Travel
-  pilot: one({ ...MAN, top: "#26324d", bottom: "#26324d", coat: "pilot" }, "captain"),
+  pilot: character({ ...MAN, top: "#26324d", bottom: "#26324d", coat: "pilot" }, "captain"),
   "flight-attendant": worker(
     { ...WOMAN, style: "bun", top: "#2f5f9e", bottom: "#2f5f9e", skirt: true },
     "beverage-box",
@@ -276,10 +289,17 @@ export const GENERAL: Record<string, Character> = {
     "client shopper",
   ),
   // Stories
-  king: one({ ...MAN, hair: "#8a5a2b", top: "#9d0208", bottom: "#5a189a", hat: "crown", beard: true }),
-  queen: one({ ...WOMAN, hair: "#8a5a2b", top: "#9d4edd", bottom: "#5a189a", hat: "crown", coat: "gown" }),
-  prince: one({ ...MAN, hair: "#c98a36", top: "#2f6fde", bottom: "#f4f6f8", hat: "crown" }),
-  princess: one({
+  king: character({ ...MAN, hair: "#8a5a2b", top: "#9d0208", bottom: "#5a189a", hat: "crown", beard: true }),
+  queen: character({
+    ...WOMAN,
+    hair: "#8a5a2b",
+    top: "#9d4edd",
+    bottom: "#5a189a",
+    hat: "crown",
+    coat: "gown",
+  }),
+  prince: character({ ...MAN, hair: "#c98a36", top: "#2f6fde", bottom: "#f4f6f8", hat: "crown" }),
+  princess: character({
     ...WOMAN,
     hair: "#f2c94c",
     top: "#ff85b3",
@@ -305,11 +325,11 @@ export const GENERAL: Record<string, Character> = {
     "carry",
     "robber burglar criminal",
   ),
-  prisoner: one({ ...MAN, style: "bald", top: "#ff8c1a", bottom: "#ff8c1a" }),
+  prisoner: character({ ...MAN, style: "bald", top: "#ff8c1a", bottom: "#ff8c1a" }),
   gladiator: worker({ ...MAN, top: "#a9713f", bottom: "#b5442e", skirt: true, hat: "roman" }, "dagger"),
-  goblin: one(
+  goblin: character(
     { ...MAN, hair: "#c8502a", top: "#2b9348", bottom: "#2b9348", hat: "elf", height: 0.62 },
     "leprechaun gnome elf-of-the-woods",
   ),
-  giant: one({ ...MAN, hair: "#c8502a", top: "#6b8f5a", beard: true, height: 1.5, width: 1.2 }),
+  giant: character({ ...MAN, hair: "#c8502a", top: "#6b8f5a", beard: true, height: 1.5, width: 1.2 }),
 };

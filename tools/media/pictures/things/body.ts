@@ -15,7 +15,7 @@ const PERSON: Look = {
 };
 
 /** Highlights a part of an arm or a leg in red. */
-const lit = (d: string, width: number) => `<g opacity=".66">${stroke(d, "#ff3b3b", width)}</g>`;
+const highlighted = (d: string, width: number) => `<g opacity=".66">${stroke(d, "#ff3b3b", width)}</g>`;
 
 interface Part {
   also?: string;
@@ -54,7 +54,7 @@ const PARTS: Record<string, Part> = {
     zoom: 0.52,
     view: [20, -206],
     pose: { near: [62, 66] },
-    over: lit("M38 -201L70 -183L108 -166", 26),
+    over: highlighted("M38 -201L70 -183L108 -166", 26),
   },
   elbow: { at: [62, -172], ring: 16, zoom: 0.9, pose: { near: [50, 160] } },
   leg: { also: "legs", at: [14, -70], ring: 62, zoom: 0.5 },
@@ -69,7 +69,7 @@ const PARTS: Record<string, Part> = {
     at: [8, -82],
     ring: 0,
     zoom: 0.62,
-    over: lit("M14 -122L16 -92", 27),
+    over: highlighted("M14 -122L16 -92", 27),
   },
   knee: { also: "knees", at: [16, -68], ring: 16, zoom: 0.85 },
   face: { at: [2, -256], ring: 38, zoom: 0.95 },
@@ -241,7 +241,7 @@ export const BODY: Drawings = {
       repeat(4, (i) => stroke(`M${-17 + i * 11.4} -62V${[-88, -98, -96, -84][i]}`, SKIN, 10)) +
       stroke("M18 -46L36 -64", SKIN, 11) +
       stroke("M-11 -64V-58M0.5 -64V-58M12 -64V-58", "#d99a72", 2) +
-      lit("M-10 -22H10", 17) +
+      highlighted("M-10 -22H10", 17) +
       ring(0, -22, 12, 24),
   },
   thumb: {

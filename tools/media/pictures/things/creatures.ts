@@ -9,7 +9,7 @@ const eye = (x: number, y: number, size = 1) =>
   oval(x, y, 3.4 * size, 4.4 * size, INK) + circle(x - 1, y - 1.6 * size, 1.2 * size, "#ffffff");
 
 /** An icon with other colours. */
-const painted = (name: string, colours: Record<string, string>) =>
+const recoloured = (name: string, colours: Record<string, string>) =>
   drawing(name)!.svg.replace(/#([0-9a-f]{6})/g, (hex, digits) => colours[digits] ?? hex);
 
 /** Four legs under a body that faces to the left, those further away darker. */
@@ -107,7 +107,7 @@ export const CREATURES: Drawings = {
     draw: () =>
       area("M-42 -93L-62 -126L-32 -98Z", "#ffb02e") +
       stroke("M-51 -108L-44 -112M-45 -100L-38 -105", "#e07f10", 2.4) +
-      `<g transform="translate(-54 -104) scale(3.4)">${painted("horse", { "1c1c1c": "#c65bd8", a56953: "#efe6ff", "6d4534": "#cdbbe8", e39d89: "#ffc9d6" })}</g>` +
+      `<g transform="translate(-54 -104) scale(3.4)">${recoloured("horse", { "1c1c1c": "#c65bd8", a56953: "#efe6ff", "6d4534": "#cdbbe8", e39d89: "#ffc9d6" })}</g>` +
       circle(-35.4, -82.6, 2.2, INK),
   },
   chicken: {

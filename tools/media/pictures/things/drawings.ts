@@ -60,13 +60,13 @@ const drawings = new Map<string, Drawing | undefined>();
 /** Finds a drawing by name. "flag-mx" is the flag of a country, "bird@yellow" a drawing in another colour. */
 export function drawing(name: string): Drawing | undefined {
   if (!drawings.has(name)) {
-    const found = find(name);
+    const found = findDrawing(name);
     drawings.set(name, found && BUSTS.includes(name) ? inRoundFrame(name, found) : found);
   }
   return drawings.get(name);
 }
 
-function find(name: string): Drawing | undefined {
+function findDrawing(name: string): Drawing | undefined {
   const [plain = "", colour] = name.split("@");
   if (colour) {
     const original = drawing(plain);
@@ -77,13 +77,13 @@ function find(name: string): Drawing | undefined {
   if (own) return { svg: own.draw(), canvas: { x: -50, y: -100, width: 100, height: 100 }, box: own.box };
   const flag = /^flag-([a-z]{2})$/.exec(name)?.[1];
   if (flag)
-    return framed(flag === "us" ? withStars(fromSet("flag", "us-4x3")!) : fromSet("flag", `${flag}-4x3`));
+    return withEdge(flag === "us" ? withStars(iconFrom("flag", "us-4x3")!) : iconFrom("flag", `${flag}-4x3`));
   // Prefer a variant with a skin colour. By default, hands, noses and wizards are yellow.
   const skinned =
-    fromSet("fluent-emoji-flat", `${name}-medium-light`) ?? fromSet("noto", `${name}-medium-skin-tone`);
+    iconFrom("fluent-emoji-flat", `${name}-medium-light`) ?? iconFrom("noto", `${name}-medium-skin-tone`);
   if (skinned) return skinned;
   for (const set of BETTER_IN_SECOND_SET.includes(name) ? ICON_SETS.toReversed() : ICON_SETS) {
-    const found = fromSet(set, name);
+    const found = iconFrom(set, name);
     if (found) return found;
   }
   return undefined;
@@ -118,7 +118,7 @@ const withStars = (flag: Drawing): Drawing => ({
 });
 
 /** Adds a grey edge, so that a white flag is visible on white. */
-function framed(flag: Drawing | undefined): Drawing | undefined {
+function withEdge(flag: Drawing | undefined): Drawing | undefined {
   if (!flag) return undefined;
   const { width, height } = flag.canvas;
   const cloth = `<svg width="${width}" height="${height}">${flag.svg}</svg>`;
@@ -126,7 +126,7 @@ function framed(flag: Drawing | undefined): Drawing | undefined {
   return { ...flag, svg: cloth + edge, box: flag.canvas };
 }
 
-function fromSet(setName: string, name: string): Drawing | undefined {
+function iconFrom(setName: string, name: string): Drawing | undefined {
   const set = iconSet(setName);
   const icon = set.icons[name] ?? set.icons[set.aliases?.[name]?.parent ?? ""];
   if (!icon) return undefined;
@@ -141,11 +141,11 @@ function fromSet(setName: string, name: string): Drawing | undefined {
   };
 }
 
-const bounds = new Map<string, Box>();
+const visibleBoxes = new Map<string, Box>();
 
 /** The visible part of a drawing, without its margins. */
 export function visibleBox(name: string): Box {
-  let box = bounds.get(name);
+  let box = visibleBoxes.get(name);
   if (!box) {
     const { svg, canvas, box: given } = drawing(name)!;
     if (given) return given;
@@ -155,7 +155,7 @@ export function visibleBox(name: string): Box {
       { font: { loadSystemFonts: false } },
     ).getBBox();
     box = whole ? { x: whole.x, y: whole.y, width: whole.width, height: whole.height } : canvas;
-    bounds.set(name, box);
+    visibleBoxes.set(name, box);
   }
   return box;
 }

@@ -12,14 +12,14 @@ const LIT = "#ff9f1c";
 type Kind = "words" | "grammar" | "verb" | "dialogue";
 type Part = "settings" | "tabs" | "facts" | "picture" | "card" | "list" | "circles";
 
-interface Shown {
+interface LessonScreen {
   kind: Kind;
   part: Part;
   /** The words on the card, with their positions and colours. */
   card?: [words: string, x: number, colour: string][];
 }
 
-const shown: Record<string, Shown> = {
+const lessonScreens: Record<string, LessonScreen> = {
   words: { kind: "words", part: "list" },
   genders: {
     kind: "words",
@@ -52,7 +52,7 @@ const WIDTH = 136;
 const LEFT = -WIDTH / 2;
 
 /** Draws the screen, 150 wide and 190 high, with its foot at 0. */
-function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: Shown): string {
+function screen({ kind, part, card = [["¡Hola!", 0, BLUE]] }: LessonScreen): string {
   const isLit = (name: Part) => name === part;
   const tone = (name: Part, colour: string) => (isLit(name) ? colour : PALE);
   const place = (name: Part, top: number, height: number, fill: string) =>
@@ -154,5 +154,5 @@ function settingsSign(isLit: boolean): string {
 }
 
 export const SCREENS: Drawings = Object.fromEntries(
-  Object.entries(shown).map(([name, part]) => [`screen-${name}`, { draw: () => screen(part) }]),
+  Object.entries(lessonScreens).map(([name, part]) => [`screen-${name}`, { draw: () => screen(part) }]),
 );
