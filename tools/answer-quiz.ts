@@ -9,7 +9,7 @@ import { createHash } from "node:crypto";
 import { readFileSync } from "node:fs";
 import { parseArgs } from "node:util";
 import { cellsOf, letterBoard } from "../app/exercise/letter-board.ts";
-import { verdictOn } from "../app/exercise/typed-answer.ts";
+import { judgeTypedAnswer } from "../app/exercise/typed-answer.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { type TypedQuestion, typedQuestions } from "./check/typed-questions.ts";
 import { writtenLessons } from "./written-lessons.ts";
@@ -36,7 +36,7 @@ if (file) judgeReplies(readFileSync(file, "utf8"));
 else for (const [index, question] of drawn.entries()) console.log(`${index + 1}. ${asShown(question)}`);
 
 function asShown({ title, question, hidesLength }: TypedQuestion): string {
-  const { sentence, english, lead = "", answer } = question;
+  const { sentence, english, article = "", answer } = question;
   const cells = cellsOf(
     letterBoard(answer, () => 0),
     null,
@@ -48,7 +48,7 @@ function asShown({ title, question, hidesLength }: TypedQuestion): string {
     plainText(title),
     sentence && plainText(sentence.asked).replace(/\u00a0+/g, "____"),
     plainText(english),
-    !hidesLength && `[${lead}${slots.trim()}]`,
+    !hidesLength && `[${article}${slots.trim()}]`,
   ]
     .filter(Boolean)
     .join("\n   ");
@@ -62,7 +62,7 @@ function judgeReplies(text: string): void {
     const written = drawn[Number(number) - 1];
     if (!written || !given) continue;
     for (const reply of given.split("|").map((one) => one.trim())) {
-      const { kind } = verdictOn(written.question, reply, written.rules);
+      const { kind } = judgeTypedAnswer(written.question, reply, written.rules);
       replies++;
       if (kind === "right") right++;
       else

@@ -1,4 +1,4 @@
-import { lengthOf, sentencesIn } from "../app/exercise/plain-sentence.ts";
+import { plainSentencesIn, sentenceLength } from "../app/exercise/plain-sentence.ts";
 import { type SentenceLength, sentenceLengths } from "../app/progress/language-practice-scores.ts";
 import {
   type CourseWideFile,
@@ -143,10 +143,12 @@ function holdsOwnSentences(content: LessonContent[ModuleKey]): boolean {
 type LessonItems = [number: number, items: readonly Item[]];
 
 function sentencesOfEach(lessons: LessonItems[], length?: SentenceLength, maxPerLesson?: number) {
-  const fits = ({ foreign }: PlainSentence) => !length || lengthOf(foreign) === length;
+  const fits = ({ foreign }: PlainSentence) => !length || sentenceLength(foreign) === length;
   return Object.fromEntries(
     lessons
-      .map(([number, items]) => [number, sentencesIn(items).filter(fits).slice(0, maxPerLesson)] as const)
+      .map(
+        ([number, items]) => [number, plainSentencesIn(items).filter(fits).slice(0, maxPerLesson)] as const,
+      )
       .filter(([, sentences]) => sentences.length > 0),
   );
 }

@@ -1,22 +1,22 @@
 import { language } from "../../course/config.ts";
 
 /** Every letter that counts as accented. A capital and its small letter are two. */
-const allChars = [..."ÀÁÂÃÄÇÈÉÊËÌÍÎÏÑÒÓÔÕÖÙÚÛÜßàáâãäçèéêëìíîïñòóôõöùúûü"];
+const accentedLetters = [..."ÀÁÂÃÄÇÈÉÊËÌÍÎÏÑÒÓÔÕÖÙÚÛÜßàáâãäçèéêëìíîïñòóôõöùúûü"];
 
 const numberOfKeys = 6;
 
 export function accentsIn(text: string): string[] {
-  return allChars.filter((letter) => text.includes(letter));
+  return accentedLetters.filter((letter) => text.includes(letter));
 }
 
 /** The accent keys for one answer: its own letters first, then those of the language. */
-export function findAccent(answer: string): string[] {
+export function accentKeysFor(answer: string): string[] {
   const own = accentsIn(answer).map((letter) => letter.toLowerCase());
   return [...new Set([...own, ...language.accentKeys.exercises])].slice(0, numberOfKeys).sort();
 }
 
 /** The accent keys that serve all answers of an exercise; null when those need more letters than there are keys. */
-export function findAccents(texts: readonly string[]): string[] | null {
+export function sharedAccentKeys(texts: readonly string[]): string[] | null {
   const all = texts.join("");
-  return accentsIn(all).length > numberOfKeys ? null : findAccent(all);
+  return accentsIn(all).length > numberOfKeys ? null : accentKeysFor(all);
 }

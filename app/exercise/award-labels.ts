@@ -18,14 +18,14 @@ export function awardOf(best: number | null) {
   };
 }
 
-const smallBadges: [from: number, says: string][] = [
+const encouragements: [from: number, says: string][] = [
   [55, "Almost an award"],
   [35, "Halfway to an award"],
   [1, "A first step"],
 ];
 
 /** What is short of a medal is something, too; null for a medal, and for nothing at all. */
-export function smallBadgeOf(percent: number): string | null {
+export function encouragementFor(percent: number): string | null {
   if (medalOf(percent)) return null;
-  return smallBadges.find(([from]) => percent >= from)?.[1] ?? null;
+  return encouragements.find(([from]) => percent >= from)?.[1] ?? null;
 }

@@ -24,7 +24,7 @@ export class ChoiceAnswer<Choice> {
       return;
     }
     this.tried.value = [...this.tried.peek(), choice];
-    this.run.miss();
+    this.run.countError();
     this.onWrong?.();
   }
 }

@@ -13,7 +13,7 @@ interface ChoiceButtonsProps<Choice> {
   names?: { button: string; text: string; class: string };
 }
 
-export const signs = { right: "check", wrong: "close" } as const;
+export const markIcons = { right: "check", wrong: "close" } as const;
 
 /** On a choice that was tried, for those who don't see its sign. */
 export const WasWrong = () => (
@@ -54,7 +54,7 @@ export function ChoiceButtons<Choice>({
           >
             {labelOf(choice)}
           </span>
-          {markOf(choice) && <Icon name={signs[markOf(choice) as keyof typeof signs]} size={22} />}
+          {markOf(choice) && <Icon name={markIcons[markOf(choice) as keyof typeof markIcons]} size={22} />}
           {markOf(choice) === "wrong" && <WasWrong />}
         </button>
       ))}

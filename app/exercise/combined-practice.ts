@@ -17,25 +17,25 @@ export interface CombinedPractice extends Pick<Player, "refusal" | "unlockedBy" 
   exercises(page: LessonPage): Promise<ExerciseArea>;
 }
 
-export const mostAsked = 30;
-const fewestDrawn = 7;
+export const maxQuestions = 30;
+const minQuestions = 7;
 
 /** Says why a practice has too few questions, and which lesson would add enough. Empty when there are enough. */
-export function refusalOf(
+export function refusalIfTooFew(
   drawn: number,
   lessons: PracticeContent["lessons"],
   taken: readonly number[],
   ofFlashCards = false,
 ): Pick<Player, "refusal" | "unlockedBy"> {
-  if (drawn >= fewestDrawn) return {};
-  if (ofFlashCards) return { refusal: refusalOfCards(fewestDrawn - drawn) };
+  if (drawn >= minQuestions) return {};
+  if (ofFlashCards) return { refusal: tooFewCardsText(minQuestions - drawn) };
   const others = Object.keys(lessons)
     .map(Number)
     .filter((lesson) => !taken.includes(lesson));
   const questionsOf = (numbers: readonly number[]) =>
     numbers.flatMap((lesson) => lessons[lesson] ?? []).length;
   const isEnough = (count: number) =>
-    questionsOf([...taken, ...others.slice(0, count)]) >= fewestDrawn + drawnLess;
+    questionsOf([...taken, ...others.slice(0, count)]) >= minQuestions + leftUndrawn;
   const count = others.findIndex((_, index) => isEnough(index + 1)) + 1;
   return {
     refusal: "Please take more exercises before loading this.",
@@ -43,21 +43,21 @@ export function refusalOf(
   };
 }
 
-function refusalOfCards(missing: number): string {
+function tooFewCardsText(missing: number): string {
   const words = missing === 1 ? "1 more word" : `${missing} more words`;
   return `Please add ${words} to your flash cards. Letters, numbers and example sentences don't count.`;
 }
 
 /** Reads a list of lessons from an address: "2-3-13". Lessons without questions are left out. */
-export function lessonsNamed(lessons: string, asking: object): number[] {
+export function parseLessonList(lessons: string, asking: object): number[] {
   return lessons
     .split("-")
     .filter((number) => /^[1-9]\d*$/.test(number) && number in asking)
     .map(Number);
 }
 
-const mostDrawn = 50;
-const drawnLess = 5;
+const maxDraws = 50;
+const leftUndrawn = 5;
 
 /** The lessons taken so far. Lessons beyond the end of a short list of scores count as taken. */
 export function lessonsTaken(lessons: object, module: ModuleKey, learner: Learner): number[] {
@@ -66,31 +66,31 @@ export function lessonsTaken(lessons: object, module: ModuleKey, learner: Learne
   return Object.keys(lessons).map(Number).filter(isTaken);
 }
 
-interface Draw {
+interface DrawOptions {
   lessons: PracticeContent["lessons"];
   /** Used while the learner has taken none of the lessons. */
   startingLessons: readonly number[];
-  turnsForEach?: number;
+  drawsPerQuestion?: number;
   /** With too few questions the practice asks all it has, and those of the starting lessons. */
   neverRefuses?: true;
 }
 
 /** Draws questions from the learner's flash cards, from the lessons that the address names, or from those taken. */
 export function drawQuestions(
-  { lessons, startingLessons, turnsForEach, neverRefuses }: Draw,
+  { lessons, startingLessons, drawsPerQuestion, neverRefuses }: DrawOptions,
   module: ModuleKey,
   { lessons: named, flash }: Parameters,
   learner: Learner,
   random: () => number,
 ): { drawn: ExerciseItem[]; ofFlashCards: boolean } {
   const deck = readKept(learner, cards);
-  if (flash) return { drawn: itemsOfCards(lessons, deck), ofFlashCards: deck.length > 0 };
-  const chosen = named ? lessonsNamed(named, lessons) : lessonsTaken(lessons, module, learner);
+  if (flash) return { drawn: itemsBehindCards(lessons, deck), ofFlashCards: deck.length > 0 };
+  const chosen = named ? parseLessonList(named, lessons) : lessonsTaken(lessons, module, learner);
   const itemsOf = (numbers: readonly number[]) =>
     numbers.flatMap((lesson) => (lessons[lesson] ? [lessons[lesson]] : []));
   const pool = itemsOf(chosen.length > 0 ? chosen : startingLessons);
-  const drawn = drawItems(pool, random, turnsForEach);
-  if (!neverRefuses || drawn.length >= fewestDrawn) return { drawn, ofFlashCards: false };
+  const drawn = drawItems(pool, random, drawsPerQuestion);
+  if (!neverRefuses || drawn.length >= minQuestions) return { drawn, ofFlashCards: false };
   return { drawn: [...new Set([...pool, ...itemsOf(startingLessons)].flat())], ofFlashCards: false };
 }
 
@@ -99,9 +99,9 @@ function drawItems(
   /** The items of each lesson. */
   pool: readonly (readonly ExerciseItem[])[],
   random: () => number,
-  turnsForEach = 1.5,
+  drawsPerQuestion = 1.5,
 ): ExerciseItem[] {
-  const turns = Math.ceil(turnsForEach * Math.min(mostDrawn, pool.flat().length - drawnLess));
+  const turns = Math.ceil(drawsPerQuestion * Math.min(maxDraws, pool.flat().length - leftUndrawn));
   const left = new Map(pool.map((items) => [items, shuffle(items, random)]));
   const drawn: ExerciseItem[] = [];
   for (let turn = 0; turn < turns; turn++) {
@@ -113,7 +113,7 @@ function drawItems(
 }
 
 /** The questions behind the learner's flash cards, each once. */
-function itemsOfCards(lessons: PracticeContent["lessons"], deck: readonly Card[]): ExerciseItem[] {
+function itemsBehindCards(lessons: PracticeContent["lessons"], deck: readonly Card[]): ExerciseItem[] {
   const items = deck.flatMap((card) =>
     (lessons[card.lesson] ?? []).filter((item) => item.card && sameCard(item.card, card)),
   );
@@ -122,21 +122,21 @@ function itemsOfCards(lessons: PracticeContent["lessons"], deck: readonly Card[]
 
 // Titles and descriptions in the menu.
 
-export function toldCombined(
-  { title, sign }: ExerciseProfile,
+export function combinedTexts(
+  { title, icon }: ExerciseProfile,
   called: "exercise" | "lesson",
   isCategory: boolean,
 ): Pick<ExerciseProfile, "title" | "menuTitle" | "description"> {
-  const warning = sign === "sprint" ? "WARNING: This exercise is very difficult! " : "";
+  const warning = icon === "sprint" ? "WARNING: This exercise is very difficult! " : "";
   return {
     title: `${title} (combined)`,
     menuTitle: title,
-    description: isCategory ? ofCategory : warning + ofAll(called),
+    description: isCategory ? descriptionOfCategory : warning + descriptionOfAll(called),
   };
 }
 
-export const ofAll = (called: "exercise" | "lesson", most = mostAsked): string =>
+export const descriptionOfAll = (called: "exercise" | "lesson", most = maxQuestions): string =>
   `This quiz will allow you to practice up to ${most} questions from all the words you learned so far! Simply take this ${called} whenever you want further practice.`;
 
-export const ofCategory =
+export const descriptionOfCategory =
   "This quiz will allow you to practice up to 30 questions from the lessons in the category! Take this quiz whenever you want more practice.";

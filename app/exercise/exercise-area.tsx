@@ -7,9 +7,9 @@ import { changeAndSend, readKept } from "../progress/stored-list.ts";
 import type { Exercise, ExerciseSet } from "./exercise-definition.ts";
 import { ExerciseScreens } from "./exercise-screens.tsx";
 import { isTimed, Run } from "./run.ts";
-import { Banner } from "./score-banner.tsx";
+import { ScoreBanner } from "./score-banner.tsx";
 
-export type Showing =
+export type VisibleScreen =
   | { screen: "menu" }
   | { screen: "intro" | "run"; run: Run }
   | { screen: "results"; exercise: Exercise; result: ExerciseResult; outcome: ExerciseOutcome };
@@ -19,7 +19,7 @@ const endEffectOf = ({ medal }: ExerciseOutcome) =>
 
 /** The exercises of a lesson page: menu, intro, run and result, one at a time. */
 export class ExerciseArea implements Exercises {
-  readonly showing = signal<Showing>({ screen: "menu" });
+  readonly showing = signal<VisibleScreen>({ screen: "menu" });
   /** Questions missed in the last run are practiced: best scores don't count. */
   readonly isRevision = signal(false);
   readonly cardsAdded = signal(false);
@@ -31,7 +31,7 @@ export class ExerciseArea implements Exercises {
   ) {}
 
   readonly ExerciseView = () => <ExerciseScreens area={this} />;
-  readonly Banner = () => <Banner area={this} />;
+  readonly Banner = () => <ScoreBanner area={this} />;
 
   open(isRevision = false): void {
     this.leave();
@@ -39,16 +39,16 @@ export class ExerciseArea implements Exercises {
     const before = this.showing.peek();
     if (!isRevision) {
       this.missed = [];
-      this.set.draw?.();
+      this.set.drawQuestions?.();
     }
     const staysInExercise = isRevision && this.set.missedQuestions === "same exercise";
     if (staysInExercise && before.screen === "results") this.choose(before.exercise);
-    else if (this.only) this.choose(this.only);
+    else if (this.onlyExercise) this.choose(this.onlyExercise);
     else this.showing.value = { screen: "menu" };
   }
 
   /** With one exercise there is nothing to choose. */
-  get only(): Exercise | undefined {
+  get onlyExercise(): Exercise | undefined {
     return this.set.exercises.length === 1 ? this.set.exercises[0] : undefined;
   }
 
@@ -60,7 +60,7 @@ export class ExerciseArea implements Exercises {
       exercise,
       questions: exercise.questions(revised),
       revised,
-      keep: (result) => {
+      storeResult: (result) => {
         page.endExercise(result);
         const outcome = saveExerciseResult(page.learner, page.player, result);
         return () => {
@@ -102,7 +102,7 @@ export class ExerciseArea implements Exercises {
 
   get stepsInside(): number {
     const { screen } = this.showing.value;
-    return screen === "menu" || (this.only && screen === "intro") ? 0 : 1;
+    return screen === "menu" || (this.onlyExercise && screen === "intro") ? 0 : 1;
   }
 
   goBack(): void {
@@ -133,11 +133,11 @@ export class ExerciseArea implements Exercises {
   }
 
   /** Whether the missed questions of a result can be kept as flash cards. */
-  offersCards(result: ExerciseResult): boolean {
+  canAddCards(result: ExerciseResult): boolean {
     return !result.isRevision && this.set.cardsOf(result.missed) !== null;
   }
 
-  keepCards(result: ExerciseResult): void {
+  addMissedToCards(result: ExerciseResult): void {
     const missed = this.set.cardsOf(result.missed);
     if (!missed || this.cardsAdded.peek()) return;
     const deck = changeAndSend(this.page.learner, cards, (kept) => withCards(kept, ...missed));

@@ -10,7 +10,7 @@ import type { Run } from "./run.ts";
 export interface ExerciseSet {
   exercises: Exercise[];
   /** Called whenever the menu opens: the time to draw questions anew. */
-  draw?(): void;
+  drawQuestions?(): void;
   /** Missed questions are practiced in an exercise of the learner's choice, or in the same one at once. */
   missedQuestions: "any exercise" | "same exercise";
   /** The flash cards behind missed questions; null: they can't become cards. */
@@ -27,7 +27,7 @@ export interface Exercise extends ExerciseProfile {
 type Questions = Exercise["questions"];
 
 /** The exercises that are named, in this order. Types demand the questions of each. */
-export function exercisesWith<Name extends string>(
+export function buildExercises<Name extends string>(
   questions: Record<Name, Questions>,
   profiles: Record<Name, ExerciseProfile>,
   named: Readonly<Partial<Record<Name, ExerciseSlot>>>,
@@ -45,7 +45,7 @@ export interface ExerciseProfile {
   /** "Difficulty: Easy" */
   difficulty: string;
   description: string;
-  sign: ExerciseSign;
+  icon: ExerciseIconName;
   points: Points;
   /** The points on offer fall with time. */
   pointsFall?: boolean;
@@ -55,7 +55,7 @@ export interface ExerciseProfile {
 }
 
 /** Drawing of the exercise on menu and intro. */
-export type ExerciseSign = "choose" | "write" | "sprint" | "listen" | "match" | "book" | "reply";
+export type ExerciseIconName = "choose" | "write" | "sprint" | "listen" | "match" | "book" | "reply";
 
 export interface AfterAnswer {
   /** The question's recording plays after the right answer; the waits count from its end. */
@@ -65,7 +65,7 @@ export interface AfterAnswer {
   nextMs: number;
   resultsMs: number;
   /** How long choices take no taps after the right one, where that is not the usual. */
-  restMs?: number;
+  ignoreTapsMs?: number;
 }
 
 /** A question knows how it is asked, so that a run may mix kinds. */
@@ -73,7 +73,7 @@ export interface Question {
   /** Counts from 1 within the lesson; missed questions are kept by it. */
   number: number;
   /** Missed, it is not offered for practice afterwards. */
-  passing?: boolean;
+  skipsRevision?: boolean;
   /** The sentence or word, spoken. */
   recording: string;
   /** Fetched while the question before it is asked. */

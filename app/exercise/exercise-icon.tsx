@@ -1,7 +1,7 @@
-import type { ExerciseSign } from "./exercise-definition.ts";
+import type { ExerciseIconName } from "./exercise-definition.ts";
 
 /** Drawings of the exercises, 48 x 48: a soft shape below, lines in the color of the text above. */
-const drawings: Record<ExerciseSign, { shape: string; lines: string }> = {
+const drawings: Record<ExerciseIconName, { shape: string; lines: string }> = {
   choose: {
     shape: "M8 10h32v12H8z",
     lines: "M8 10h32v12H8zM8 27h32v12H8zM13.5 16l2.5 2.5 5-5M26 16h9M14 33h21",
@@ -33,7 +33,7 @@ const drawings: Record<ExerciseSign, { shape: string; lines: string }> = {
   },
 };
 
-export function Sign({ name, size = 56 }: { name: ExerciseSign; size?: number }) {
+export function ExerciseIcon({ name, size = 56 }: { name: ExerciseIconName; size?: number }) {
   const { shape, lines } = drawings[name];
   return (
     <svg class="exercise-sign" viewBox="0 0 48 48" width={size} height={size} aria-hidden="true">

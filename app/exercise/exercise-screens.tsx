@@ -5,7 +5,7 @@ import { awardOf } from "./award-labels.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
 import "./exercise-screens.css";
 import type { Exercise } from "./exercise-definition.ts";
-import { Sign } from "./exercise-icon.tsx";
+import { ExerciseIcon } from "./exercise-icon.tsx";
 import { Results } from "./results.tsx";
 import { RunView } from "./run-view.tsx";
 
@@ -84,7 +84,7 @@ function Tile({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
       class={area.upNext === exercise ? "quizType up-next" : "quizType"}
       onClick={() => area.choose(exercise)}
     >
-      <Sign name={exercise.sign} />
+      <ExerciseIcon name={exercise.icon} />
       <strong class="sentence-case">{exercise.menuTitle ?? exercise.title}</strong>
       <span>{exercise.difficulty}</span>
       {best !== null && (
@@ -106,7 +106,7 @@ function Intro({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
   const best = area.bestScore(exercise);
   return (
     <div id="quizPreload">
-      <Sign name={exercise.sign} size={104} />
+      <ExerciseIcon name={exercise.icon} size={104} />
       <h2 class="quizPreloadTitle sentence-case">{exercise.title}</h2>
       <p id="quizPreloadDescription">{exercise.description}</p>
       {best !== null && (
@@ -122,7 +122,7 @@ function Intro({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
       <button type="button" id="quizPreloadStart" class="button" onClick={() => area.start()}>
         {area.isRevision.value ? "REVISE ERRORS" : "START NOW"}
       </button>
-      {!area.only && (
+      {!area.onlyExercise && (
         <button type="button" id="quizGoBack" class="quiet-button" onClick={() => area.backToMenu()}>
           All exercises
         </button>

@@ -7,7 +7,7 @@ import type { ExerciseArea } from "./exercise-area.tsx";
 import type { Run } from "./run.ts";
 
 /** For tests: as much of a lesson page as exercises need. Its clock stands still until the test moves it. */
-export function fakePage(player: Partial<Player> = { module: "block", lessonNumber: 12 }) {
+export function fakeLessonPage(player: Partial<Player> = { module: "block", lessonNumber: 12 }) {
   const platform = fakePlatform();
   const effects: string[] = [];
   const results: ExerciseResult[] = [];
@@ -41,4 +41,5 @@ export function runOf(area: ExerciseArea): Run {
 }
 
 /** The answer that the current question waits for. */
-export const answerOf = <Answer>(run: Run) => (run.draw.value() as VNode<{ answer: Answer }>).props.answer;
+export const answerOf = <Answer>(run: Run) =>
+  (run.renderQuestion.value() as VNode<{ answer: Answer }>).props.answer;

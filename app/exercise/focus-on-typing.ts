@@ -2,7 +2,7 @@ import type { RefObject } from "preact";
 import { useEffect } from "preact/hooks";
 
 /** Wherever the last click went, what is typed is the answer: its field takes the key that is going down. */
-export function useAnswerKeys(field: RefObject<HTMLInputElement | null>): void {
+export function useFocusOnTyping(field: RefObject<HTMLInputElement | null>): void {
   useEffect(() => {
     const type = ({ target, key, ctrlKey, altKey, metaKey }: KeyboardEvent) => {
       const isTyped = key.length === 1 || key === "Backspace" || key === "Enter";

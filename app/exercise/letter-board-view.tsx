@@ -3,12 +3,12 @@ import { courseLang } from "../../course/config.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
 import { useAnnounced } from "../ui/announce.tsx";
 import "./letter-board-view.css";
-import { type Cell, heardBoard } from "./letter-board.ts";
+import { boardForScreenReader, type Cell } from "./letter-board.ts";
 
 interface BoardProps {
   cells: Cell[];
   /** Stands before the answer and need not be typed. */
-  lead?: string;
+  article?: string;
   kept: KeyedTexts;
   /** The learner is still looking for the answer. */
   isOpen: boolean;
@@ -17,14 +17,14 @@ interface BoardProps {
 const key = "noGap";
 
 /** The answer letter by letter, as far as it is shown. A tap closes the gaps between the letters, for good. */
-export function Board({ cells, lead, kept, isOpen }: BoardProps) {
+export function LetterBoardView({ cells, article, kept, isOpen }: BoardProps) {
   const [isNarrow, setNarrow] = useState(() => kept.get(key) === "ON");
   const toggle = () => {
     if (isNarrow) kept.remove(key);
     else kept.set(key, "ON");
     setNarrow(!isNarrow);
   };
-  const text = heardBoard(cells);
+  const text = boardForScreenReader(cells);
   const letters = cells.filter(({ kind }) => kind === "letter");
   // The whole answer is announced with what is said of it.
   useAnnounced(text, isOpen && cells.some((cell) => cell.kind === "letter" && cell.text) && text);
@@ -38,7 +38,7 @@ export function Board({ cells, lead, kept, isOpen }: BoardProps) {
       aria-label={text}
       onClick={toggle}
     >
-      {lead && <span class="lead">{lead}</span>}
+      {article && <span class="lead">{article}</span>}
       {wordsOf(cells).map((word, place) => (
         <Word key={place} cells={word} letters={letters} />
       ))}

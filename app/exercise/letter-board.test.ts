@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
 import {
+  boardForScreenReader,
   cellsOf,
   hasHiddenLetters,
-  heardBoard,
   letterBoard,
   revealLetter,
   revealWords,
@@ -28,7 +28,7 @@ it("reveals one letter after the other, and shuffles the rest within their words
     board = revealLetter(showTiles(board));
     const cells = cellsOf(board, null);
     expect(cells.filter((cell) => cell.kind === "letter" && cell.marked)).toHaveLength(3);
-    for (const slot of board.order.slice(0, 3)) expect(board.tiles[slot]).toBe(board.letters[slot]);
+    for (const slot of board.revealOrder.slice(0, 3)) expect(board.tiles[slot]).toBe(board.letters[slot]);
     expect(sorted(board.tiles)).toBe(sorted(board.letters));
 
     while (hasHiddenLetters(board)) board = revealLetter(board);
@@ -47,9 +47,9 @@ it("fills in the words that a wrong answer had right, once", () => {
 });
 
 it("is told to the ear letter by letter", () => {
-  const board = { ...letterBoard("¡la sal!", Math.random), order: [3, 0, 1, 2, 4] };
-  expect(heardBoard(cellsOf(board, null))).toBe("¡, 5 blanks, !");
-  expect(heardBoard(cellsOf(revealLetter(board), null))).toBe("¡, 3 blanks, a, 1 blank, !");
+  const board = { ...letterBoard("¡la sal!", Math.random), revealOrder: [3, 0, 1, 2, 4] };
+  expect(boardForScreenReader(cellsOf(board, null))).toBe("¡, 5 blanks, !");
+  expect(boardForScreenReader(cellsOf(revealLetter(board), null))).toBe("¡, 3 blanks, a, 1 blank, !");
 });
 
 it("marks letters of the whole answer by their place among the letters", () => {

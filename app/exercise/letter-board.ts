@@ -16,7 +16,7 @@ export interface LetterBoard {
   /** The letter of each slot. */
   readonly letters: readonly string[];
   /** The slots in the order in which hints reveal them. */
-  readonly order: readonly number[];
+  readonly revealOrder: readonly number[];
   readonly revealed: number;
   /** The same letters shuffled within each word; a revealed one lies in its own slot. */
   readonly tiles: readonly string[];
@@ -33,7 +33,7 @@ export function letterBoard(answer: string, random: () => number): LetterBoard {
   return {
     answer,
     letters,
-    order: shuffle([...letters.keys()], random),
+    revealOrder: shuffle([...letters.keys()], random),
     revealed: 0,
     tiles: answer.split(" ").flatMap((word) => shuffle(lettersOf(word), random)),
     tilesShown: false,
@@ -46,13 +46,13 @@ export function hasHiddenLetters(board: LetterBoard): boolean {
 }
 
 export function revealLetter(board: LetterBoard): LetterBoard {
-  const slot = board.order[board.revealed];
+  const slot = board.revealOrder[board.revealed];
   if (slot === undefined) return board;
   const letter = board.letters[slot]!;
   const tiles = [...board.tiles];
   if (tiles[slot] !== letter) {
     // Another tile of its word bears the letter: the two change places, so that each word keeps its own letters.
-    const kept = board.order.slice(0, board.revealed);
+    const kept = board.revealOrder.slice(0, board.revealed);
     const word = slotsByWord(board.answer).find((slots) => slots.includes(slot))!;
     const other = word.find((place) => tiles[place] === letter && !kept.includes(place))!;
     tiles[other] = tiles[slot]!;
@@ -64,12 +64,12 @@ export function revealLetter(board: LetterBoard): LetterBoard {
 /** Fills in whole words, counted from 0. Of words that already show nothing changes. */
 export function revealWords(board: LetterBoard, words: readonly number[]): LetterBoard {
   const slots = words.flatMap((word) => slotsByWord(board.answer)[word]!);
-  const shown = board.order.slice(0, board.revealed);
+  const shown = board.revealOrder.slice(0, board.revealed);
   const next = slots.filter((slot) => !shown.includes(slot));
   if (next.length === 0) return board;
-  const later = board.order.filter((slot) => !shown.includes(slot) && !next.includes(slot));
+  const later = board.revealOrder.filter((slot) => !shown.includes(slot) && !next.includes(slot));
   const known = [...board.known, ...slots];
-  return next.reduce(revealLetter, { ...board, order: [...shown, ...next, ...later], known });
+  return next.reduce(revealLetter, { ...board, revealOrder: [...shown, ...next, ...later], known });
 }
 
 function slotsByWord(answer: string): number[][] {
@@ -83,7 +83,7 @@ export function showTiles(board: LetterBoard): LetterBoard {
 
 /** What the board shows: the whole answer with some letters marked, or the letters that hints have shown. */
 export function cellsOf(board: LetterBoard, shown: { marked: readonly number[] } | null): Cell[] {
-  const revealed = board.order.slice(0, board.revealed);
+  const revealed = board.revealOrder.slice(0, board.revealed);
   let next = 0;
   return [...board.answer].map((character): Cell => {
     if (character === " ") return { kind: "gap" };
@@ -100,7 +100,7 @@ export function cellsOf(board: LetterBoard, shown: { marked: readonly number[] }
 }
 
 /** What the board shows, for the ear: "a, 3 blanks, s". */
-export function heardBoard(cells: readonly Cell[]): string {
+export function boardForScreenReader(cells: readonly Cell[]): string {
   const shown = cells.map((cell) => (cell.kind === "gap" ? "" : cell.text || "_")).join("");
   const parts = shown.match(/_+|[^_]/g) ?? [];
   return parts.map((part) => (part[0] === "_" ? blanks(part.length) : part)).join(", ");

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { Run } from "./run.ts";
 
-interface SpokenTimes {
+interface ListeningTimes {
   /** From the appearance of a run's first question, and of a later one, until its recording loads. */
   firstAfterMs: number;
   laterAfterMs: number;
@@ -13,7 +13,7 @@ interface SpokenTimes {
 }
 
 /** Of a word or a short sentence. */
-export const spokenTimes: SpokenTimes = {
+export const listeningTimes: ListeningTimes = {
   firstAfterMs: 1000,
   laterAfterMs: 700,
   delayMs: 400,
@@ -22,10 +22,10 @@ export const spokenTimes: SpokenTimes = {
 };
 
 /** Between two tries to have a recording that is missing. */
-const tryAgainMs = 3000;
+const retryMs = 3000;
 
 /** A question that is heard. Once its recording has ended the points on offer begin to fall. */
-export class SpokenQuestion {
+export class ListeningQuestion {
   /** The recording has ended once. */
   readonly heard = signal(false);
   /** It could not be had so far. What nobody heard costs nothing. */
@@ -37,40 +37,44 @@ export class SpokenQuestion {
   constructor(
     private readonly run: Run,
     private readonly recording: string,
-    private readonly times = spokenTimes,
+    private readonly times = listeningTimes,
   ) {
     const { firstAfterMs, laterAfterMs } = times;
     this.scope = run.questionScope;
-    this.sayIn(run.number.peek() === 1 ? firstAfterMs : laterAfterMs);
+    this.playAfter(run.questionNumber.peek() === 1 ? firstAfterMs : laterAfterMs);
   }
 
   /** Plays it again. That never starts the countdown, and one that runs goes on. */
   repeat(afterMs = 0): void {
     this.startsPoints = false;
-    this.sayIn(afterMs);
+    this.playAfter(afterMs);
   }
 
-  private sayIn(ms: number): void {
+  private playAfter(ms: number): void {
     const { run, recording, times } = this;
     this.scope.after("question", ms, () => {
       if (run.answered.peek()) return;
       this.missing.value = false;
-      run.noticeLoading();
-      run.speak(recording, (wasHeard) => (wasHeard ? this.ended() : void this.waitForIt()), times.delayMs);
+      run.showLoadingIfSlow();
+      run.playRecording(
+        recording,
+        (wasHeard) => (wasHeard ? this.onEnded() : void this.retryMissing()),
+        times.delayMs,
+      );
     });
   }
 
   /** It may come after all. */
-  private async waitForIt(): Promise<void> {
+  private async retryMissing(): Promise<void> {
     this.missing.value = true;
     const isThere = await this.run.page.platform.sound.prepare([this.recording]);
     if (!this.missing.peek()) return;
-    if (isThere) this.sayIn(0);
-    else this.scope.after("question", tryAgainMs, () => void this.waitForIt());
+    if (isThere) this.playAfter(0);
+    else this.scope.after("question", retryMs, () => void this.retryMissing());
   }
 
-  private ended(): void {
+  private onEnded(): void {
     this.heard.value = true;
-    if (this.startsPoints) this.run.startPoints(this.times.pointsMs, this.times.pointsAfterMs);
+    if (this.startsPoints) this.run.startPointsCountdown(this.times.pointsMs, this.times.pointsAfterMs);
   }
 }

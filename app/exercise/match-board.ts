@@ -39,7 +39,7 @@ export class MatchBoard {
     return [...this.placed.value.values()].includes(piece);
   }
 
-  take(piece: number): void {
+  pickUp(piece: number): void {
     this.held.value = this.held.peek() === piece ? null : piece;
   }
 
@@ -56,7 +56,7 @@ export class MatchBoard {
     run.scope.after("refused piece", refusedMs, () => {
       this.refused.value = null;
     });
-    run.miss();
+    run.countError();
   }
 }
 

@@ -14,7 +14,7 @@ interface MatchViewProps {
   /** Puzzle pieces beside persons, or books below shelves. */
   look: "puzzle" | "bookcase";
   /** Hidden under tiles, of which some have gone. */
-  hidden?: { picture: string; tilesGone: readonly number[] };
+  hidden?: { picture: string; removedTiles: readonly number[] };
   /** Another board follows this long after the last piece. Absent: it is the last one. */
   nextInMs?: number;
 }
@@ -65,7 +65,7 @@ export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchVi
           const held = board.held.peek();
           if (held === null) return;
           board.drop(run, held, index);
-          leadKeys(event, board.isPlaced(held) ? ".puzzAnswer:enabled:not(.held)" : ".puzzAnswer.held");
+          moveFocus(event, board.isPlaced(held) ? ".puzzAnswer:enabled:not(.held)" : ".puzzAnswer.held");
         }}
       >
         <span id={numbered(ids[look].targetText, index)}>
@@ -144,9 +144,9 @@ function Piece({ board, look, piece, onOver, onDrop }: PieceProps) {
       disabled={isPlaced}
       aria-pressed={isHeld}
       onClick={(event) => {
-        if (!wasDragged.current) board.take(piece);
+        if (!wasDragged.current) board.pickUp(piece);
         wasDragged.current = false;
-        if (board.held.peek() !== null) leadKeys(event, ".puzzQues:enabled");
+        if (board.held.peek() !== null) moveFocus(event, ".puzzQues:enabled");
       }}
       onPointerDown={(event) => {
         start.current = { x: event.clientX, y: event.clientY };
@@ -177,7 +177,7 @@ function Piece({ board, look, piece, onOver, onDrop }: PieceProps) {
 }
 
 /** From a piece taken up the keyboard goes to the places, and from there to the next piece, or to a refused one. */
-function leadKeys({ detail, currentTarget }: MouseEvent, to: string): void {
+function moveFocus({ detail, currentTarget }: MouseEvent, to: string): void {
   if (detail > 0) return;
   (currentTarget as Element).closest(".match")!.querySelector<HTMLElement>(to)?.focus();
 }
@@ -191,13 +191,13 @@ function targetAt({ clientX, clientY }: PointerEvent): number | null {
 
 export const numberOfTiles = 30;
 
-function HiddenPicture({ picture, tilesGone }: { picture: string; tilesGone: readonly number[] }) {
+function HiddenPicture({ picture, removedTiles }: { picture: string; removedTiles: readonly number[] }) {
   return (
     <div id="quizMultiImg">
       <img src={picture} alt="" />
       <div id="topPuzzle" class="topPuzzle">
         {Array.from({ length: numberOfTiles }, (_, tile) => (
-          <span key={tile} class={tilesGone.includes(tile) ? "gone" : ""} />
+          <span key={tile} class={removedTiles.includes(tile) ? "gone" : ""} />
         ))}
       </div>
     </div>

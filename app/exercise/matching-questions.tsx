@@ -31,7 +31,11 @@ export const puzzleTask =
 const pointsMs = 7000;
 
 /** Board after board; every piece is a question. */
-export function matching(puzzles: readonly Puzzle[], times: BoardTimes, random: () => number): Question[] {
+export function matchingQuestions(
+  puzzles: readonly Puzzle[],
+  times: BoardTimes,
+  random: () => number,
+): Question[] {
   const shuffled = () => shuffle([...Array(numberOfTiles).keys()], random);
   const order = shuffled();
   const questions = puzzles.reduce((sum, { targets }) => sum + targets.length, 0);
@@ -44,14 +48,14 @@ export function matching(puzzles: readonly Puzzle[], times: BoardTimes, random: 
     const [earlier, all, tiles] = isShared ? [before, questions, order] : [0, targets.length, shuffled()];
     const hidden = () =>
       picture
-        ? { picture, tilesGone: tiles.slice(0, tilesGone(earlier + board.placed.value.size, all)) }
+        ? { picture, removedTiles: tiles.slice(0, removedTileCount(earlier + board.placed.value.size, all)) }
         : undefined;
     const first = before;
     before += targets.length;
     return targets.map(
       (_, piece): Question => ({
         number: first + piece + 1,
-        passing: true,
+        skipsRevision: true,
         recording: "",
         pictures: picture ? [picture] : [],
         afterAnswer: {
@@ -60,7 +64,7 @@ export function matching(puzzles: readonly Puzzle[], times: BoardTimes, random: 
           resultsMs: times.resultsMs,
         },
         ask(run: Run) {
-          run.startPoints(pointsMs, piece === 0 ? times.firstMs : times.laterMs);
+          run.startPointsCountdown(pointsMs, piece === 0 ? times.firstMs : times.laterMs);
           return () => (
             <MatchView
               key={index}
@@ -79,7 +83,7 @@ export function matching(puzzles: readonly Puzzle[], times: BoardTimes, random: 
 }
 
 /** How many tiles have gone after so many right answers of the run; the first takes those that are left over. */
-export function tilesGone(rightAnswers: number, questions: number): number {
+export function removedTileCount(rightAnswers: number, questions: number): number {
   if (rightAnswers === 0) return 0;
   const left = numberOfTiles % questions;
   return left + (rightAnswers * (numberOfTiles - left)) / questions;

@@ -3,12 +3,12 @@ import { useAnnounced } from "../ui/announce.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import type { ChoiceAnswer } from "./choice-answer.ts";
-import { signs, WasWrong } from "./choice-buttons.tsx";
-import type { SpokenQuestion } from "./listening-question.ts";
+import { markIcons, WasWrong } from "./choice-buttons.tsx";
+import type { ListeningQuestion } from "./listening-question.ts";
 import "./picture-choice.css";
 
 /** A choice: its picture and what stands below. */
-export interface PictureFace {
+export interface CaptionedPicture {
   picture: string;
   english: string;
   /** Course markup. */
@@ -18,15 +18,15 @@ export interface PictureFace {
 interface PictureChoiceProps {
   /** Chosen are numbers of words. */
   answer: ChoiceAnswer<number>;
-  question: SpokenQuestion;
-  words: readonly PictureFace[];
+  question: ListeningQuestion;
+  words: readonly CaptionedPicture[];
   /** Absent: the word is only heard. */
   written?: string;
 }
 
 /** A word, and six pictures of which one shows it. */
 export function PictureChoice({ answer, question, words, written }: PictureChoiceProps) {
-  const number = answer.run.number.value;
+  const number = answer.run.questionNumber.value;
   useAnnounced(number, written && <span lang={courseLang}>{written}</span>);
   const markOf = (choice: number) => {
     if (answer.found.value === choice) return "right";
@@ -47,10 +47,10 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
               class={mark ? `quizPic ${mark}` : "quizPic"}
               onClick={() => answer.choose(choice)}
             >
-              <Face key={number} word={words[choice - 1]!} />
+              <PictureWithCaption key={number} word={words[choice - 1]!} />
               {mark && (
                 <span class="verdict">
-                  <Icon name={signs[mark]} size={mark === "wrong" ? 32 : 40} />
+                  <Icon name={markIcons[mark]} size={mark === "wrong" ? 32 : 40} />
                   {mark === "wrong" && <WasWrong />}
                 </span>
               )}
@@ -62,7 +62,7 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
   );
 }
 
-function Face({ word: { picture, english, foreign } }: { word: PictureFace }) {
+function PictureWithCaption({ word: { picture, english, foreign } }: { word: CaptionedPicture }) {
   return (
     <span class="face">
       <img src={picture} alt="" draggable={false} decoding="sync" />

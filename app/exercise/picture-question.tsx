@@ -1,7 +1,7 @@
 import { ChoiceAnswer } from "./choice-answer.ts";
 import type { Question } from "./exercise-definition.ts";
-import { SpokenQuestion, spokenTimes } from "./listening-question.ts";
-import { PictureChoice, type PictureFace } from "./picture-choice.tsx";
+import { ListeningQuestion, listeningTimes } from "./listening-question.ts";
+import { type CaptionedPicture, PictureChoice } from "./picture-choice.tsx";
 
 /** Enough to choose from, and they fit on a phone. */
 export const picturesToChoose = 6;
@@ -9,29 +9,35 @@ export const picturesToChoose = 6;
 const repeatAfterMs = 1000;
 /** So long the word and its picture are seen together. The next word is heard as soon as if there were no such rest. */
 const togetherMs = 500;
-const times = { ...spokenTimes, laterAfterMs: spokenTimes.laterAfterMs - togetherMs };
+const times = { ...listeningTimes, laterAfterMs: listeningTimes.laterAfterMs - togetherMs };
 
 interface PictureQuestion extends Pick<Question, "number" | "recording"> {
   /** Numbers of faces. Right is that of the question. */
   choices: readonly number[];
-  faces: readonly PictureFace[];
+  pictures: readonly CaptionedPicture[];
   /** Absent: the word is only heard, and said again after a wrong choice. */
   written?: string;
 }
 
 /** A question that is heard, and answered by the picture that shows it. */
-export function pictureQuestion({ number, recording, choices, faces, written }: PictureQuestion): Question {
+export function pictureQuestion({
+  number,
+  recording,
+  choices,
+  pictures,
+  written,
+}: PictureQuestion): Question {
   return {
     number,
     recording,
-    pictures: choices.map((choice) => faces[choice - 1]!.picture),
+    pictures: choices.map((choice) => pictures[choice - 1]!.picture),
     afterAnswer: { recording: false, nextMs: togetherMs, resultsMs: togetherMs },
     ask(run) {
-      const question = new SpokenQuestion(run, recording, times);
+      const question = new ListeningQuestion(run, recording, times);
       const isRight = (choice: number) => choice === number;
       const sayAgain = written ? undefined : () => question.repeat(repeatAfterMs);
       const given = new ChoiceAnswer(run, choices, isRight, sayAgain);
-      return () => <PictureChoice answer={given} question={question} words={faces} written={written} />;
+      return () => <PictureChoice answer={given} question={question} words={pictures} written={written} />;
     },
   };
 }

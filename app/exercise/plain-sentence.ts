@@ -5,7 +5,7 @@ import type { SentenceLength } from "../progress/language-practice-scores.ts";
 import { plainText } from "../ui/course-text.tsx";
 
 /** 30 and 56 characters belong to no length. */
-export function lengthOf(sentence: string): SentenceLength | null {
+export function sentenceLength(sentence: string): SentenceLength | null {
   const characters = sentence.length;
   if (characters > 10 && characters < 30) return "easy";
   if (characters > 30 && characters < 56) return "medium";
@@ -21,7 +21,7 @@ const cleaned = (text: string) =>
     .replace(/ $/, "");
 
 /** Null when the item is no plain sentence. */
-export function sentenceOf(item: Item | ConvoLine | undefined): PlainSentence | null {
+export function plainSentence(item: Item | ConvoLine | undefined): PlainSentence | null {
   if (!item?.english) return null;
   // What is left of other forms, remarks and lines holds one of the signs.
   const text = cleaned(item.foreign.replace(/<\/?strong>/g, ""));
@@ -38,16 +38,16 @@ export function sentenceOf(item: Item | ConvoLine | undefined): PlainSentence | 
 }
 
 /** What can be drawn at random of a lesson. A sentence with a note is hard to understand without it. */
-export const sentencesIn = (items: readonly Item[]): PlainSentence[] =>
+export const plainSentencesIn = (items: readonly Item[]): PlainSentence[] =>
   items.flatMap((item) => {
     const isClear = item.kind === "sentence" && !item.note && item.alone !== false;
-    const sentence = isClear ? sentenceOf(item) : null;
+    const sentence = isClear ? plainSentence(item) : null;
     const isOneWord = !sentence?.foreign.includes(" ");
-    return sentence && !isOneWord && lengthOf(sentence.foreign) ? [sentence] : [];
+    return sentence && !isOneWord && sentenceLength(sentence.foreign) ? [sentence] : [];
   });
 
 /** Verb lessons go by pairs: a short form, then its sentence. */
-export function holdsSentence(card: Card): boolean {
+export function isSentenceCard(card: Card): boolean {
   const { lesson, item } = card;
   const module = moduleOfCard(card);
   return (

@@ -4,7 +4,7 @@ import { useAnnounced } from "../ui/announce.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
 import { Sparks } from "../ui/sparks.tsx";
-import { smallBadgeOf } from "./award-labels.ts";
+import { encouragementFor } from "./award-labels.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
 import type { Exercise } from "./exercise-definition.ts";
 import "./results.css";
@@ -26,7 +26,7 @@ interface ResultsProps {
 export function Results({ area, exercise, result, outcome }: ResultsProps) {
   const { percent, medal } = outcome;
   const { errors, isRevision, missed } = result;
-  const badge = smallBadgeOf(percent);
+  const badge = encouragementFor(percent);
   const raisesEasier = outcome.raisesEasier && exercise !== area.set.exercises[0];
   useAnnounced(
     result,
@@ -73,7 +73,7 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
               <Icon name="repeat" size={20} />
               {isRevision ? "Retry error questions" : `Take Missed Questions (${missed.length})`}
             </button>
-            {area.offersCards(result) && <CardsButton area={area} result={result} />}
+            {area.canAddCards(result) && <CardsButton area={area} result={result} />}
           </div>
         )}
       </div>
@@ -144,7 +144,7 @@ function CardsButton({ area, result }: Pick<ResultsProps, "area" | "result">) {
       type="button"
       class="quiet-button addQuizFlash"
       disabled={added}
-      onClick={() => area.keepCards(result)}
+      onClick={() => area.addMissedToCards(result)}
     >
       <Icon name={added ? "check" : "addCard"} size={20} />
       {added ? "Added to your flash cards" : "Add Errors to Flash Cards"}

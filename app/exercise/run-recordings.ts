@@ -5,12 +5,12 @@ import type { Scope } from "../platform/timers.ts";
 const speechDelayMs = 300;
 
 /** The recordings of a run: one at a time, and none while the page is paused. */
-export class RunSpeech {
+export class RunRecordings {
   /** The learner has waited a while for a recording. */
-  readonly loads = signal(false);
+  readonly isLoading = signal(false);
   /** The recording loaded last, and whether it plays or would, were the page not paused. */
-  private spoken = "";
-  private speaking = false;
+  private loadedPath = "";
+  private isPlaying = false;
 
   constructor(
     private readonly page: Pick<LessonPage, "platform" | "paused">,
@@ -18,7 +18,7 @@ export class RunSpeech {
   ) {
     run.onEnd(
       page.paused.subscribe((paused) => {
-        if (!this.speaking) return;
+        if (!this.isPlaying) return;
         if (paused) this.channel.pause();
         else this.channel.play();
       }),
@@ -30,37 +30,37 @@ export class RunSpeech {
   }
 
   /** Plays a recording for as long as the scope of its question lasts. One that can't play counts as ended. */
-  say(path: string, question: Scope, ended?: (wasHeard: boolean) => void, delayMs = speechDelayMs): void {
-    this.silence(question);
-    this.spoken = path;
+  play(path: string, question: Scope, ended?: (wasHeard: boolean) => void, delayMs = speechDelayMs): void {
+    this.stop(question);
+    this.loadedPath = path;
     this.channel.load(path, {
       ready: () => {
         question.cancel("loading notice");
-        this.loads.value = false;
+        this.isLoading.value = false;
         question.after("speech", delayMs, () => {
-          this.speaking = true;
+          this.isPlaying = true;
           if (!this.page.paused.peek()) this.channel.play();
         });
       },
       ended: (wasHeard) => {
-        this.speaking = false;
+        this.isPlaying = false;
         ended?.(wasHeard);
       },
     });
-    question.onEnd(() => this.silence(question));
+    question.onEnd(() => this.stop(question));
   }
 
   /** From now on a recording that isn't ready is said to be loading. */
-  noticeLoading(question: Scope, afterMs: number): void {
+  showLoadingAfter(question: Scope, afterMs: number): void {
     question.after("loading notice", afterMs, () => {
-      this.loads.value = true;
+      this.isLoading.value = true;
     });
   }
 
-  silence(question: Scope): void {
-    if (this.spoken !== "" && this.channel.path === this.spoken) this.channel.stop();
-    this.spoken = "";
-    this.speaking = false;
+  stop(question: Scope): void {
+    if (this.loadedPath !== "" && this.channel.path === this.loadedPath) this.channel.stop();
+    this.loadedPath = "";
+    this.isPlaying = false;
     question.cancel("speech");
   }
 }

@@ -6,7 +6,7 @@ import { isExerciseRunning } from "../ui/overlay.tsx";
 import type { Run } from "./run.ts";
 import { LimitBar, PointsBar } from "./timer-bars.tsx";
 import "./run-view.css";
-import { Sign } from "./exercise-icon.tsx";
+import { ExerciseIcon } from "./exercise-icon.tsx";
 
 /** A run as the learner sees it: getting ready, then one question after another. */
 export function RunView({ run }: { run: Run }) {
@@ -16,13 +16,13 @@ export function RunView({ run }: { run: Run }) {
       isExerciseRunning.value = false;
     };
   }, []);
-  const number = run.number.value;
+  const number = run.questionNumber.value;
   useAnnounced(number === 0, number === 0 && "Get ready");
   if (number === 0) {
     return (
       <div id="quizStart">
-        <Sign name={run.exercise.sign} size={120} />
-        <Ahead {...run.ahead} />
+        <ExerciseIcon name={run.exercise.icon} size={120} />
+        <Prefetch {...run.filesToPrefetch} />
       </div>
     );
   }
@@ -36,11 +36,11 @@ export function RunView({ run }: { run: Run }) {
       {run.exercise.pointsFall && <PointsBar run={run} />}
       {run.countdown.value?.kind === "limit" && <LimitBar run={run} />}
       <Verdict run={run} />
-      <div class="question">{run.draw.value()}</div>
-      <Ahead {...run.ahead} />
+      <div class="question">{run.renderQuestion.value()}</div>
+      <Prefetch {...run.filesToPrefetch} />
       <Mark run={run} />
       <PointsChange points={run.tally.value.score} />
-      {run.speech.loads.value && (
+      {run.recordings.isLoading.value && (
         <p class="recording-loads" role="status">
           <Icon name="speaker" size={18} /> LOADING...
         </p>
@@ -50,7 +50,7 @@ export function RunView({ run }: { run: Run }) {
 }
 
 /** Has the browser fetch what comes next, so that nobody waits for it. */
-function Ahead({ recording, pictures }: Run["ahead"]) {
+function Prefetch({ recording, pictures }: Run["filesToPrefetch"]) {
   return (
     <>
       {[recording, ...pictures].map((path) => (

@@ -3,8 +3,8 @@ import type { ExerciseResult } from "../lesson/player.ts";
 import { ChoiceAnswer } from "./choice-answer.ts";
 import { ExerciseArea } from "./exercise-area.tsx";
 import type { Exercise, Question } from "./exercise-definition.ts";
-import { fakePage } from "./fake-lesson-page.ts";
-import { SpokenQuestion } from "./listening-question.ts";
+import { fakeLessonPage } from "./fake-lesson-page.ts";
+import { ListeningQuestion } from "./listening-question.ts";
 import { points } from "./points.ts";
 import { Run } from "./run.ts";
 
@@ -18,15 +18,15 @@ const exercise = {
   afterAnswer: { recording: false, nextMs: 0, resultsMs: 600 },
 } as Exercise;
 
-let on: ReturnType<typeof fakePage>;
+let on: ReturnType<typeof fakeLessonPage>;
 let run: Run;
-let spoken: SpokenQuestion;
+let spoken: ListeningQuestion;
 let answer: ChoiceAnswer<string>;
 /** How often the result came to be shown. */
 let shown: number;
 
 beforeEach(() => {
-  on = fakePage();
+  on = fakeLessonPage();
   start([1, 2, 3].map(spokenQuestion));
 });
 
@@ -35,7 +35,7 @@ const spokenQuestion = (number: number): Question => ({
   recording: `word${number}`,
   pictures: [],
   ask(run) {
-    spoken = new SpokenQuestion(run, `word${number}`, times);
+    spoken = new ListeningQuestion(run, `word${number}`, times);
     const again = () => spoken.repeat(1000);
     answer = new ChoiceAnswer(run, ["right", "wrong"], (choice) => choice === "right", again);
     return () => null;
@@ -44,11 +44,11 @@ const spokenQuestion = (number: number): Question => ({
 
 function start(questions: Question[]) {
   shown = 0;
-  const keep = (result: ExerciseResult) => {
+  const storeResult = (result: ExerciseResult) => {
     on.page.endExercise(result);
     return () => void shown++;
   };
-  run = new Run(on.page, { exercise, questions, revised: null, keep });
+  run = new Run(on.page, { exercise, questions, revised: null, storeResult });
   run.begin();
   on.clock.advance(1300);
 }
@@ -87,7 +87,7 @@ describe("a question whose recording can't be had", () => {
     expect([spoken.missing.value, spoken.heard.value]).toEqual([true, false]);
     hear();
     on.clock.advance(2298);
-    expect([spoken.missing.value, spoken.heard.value, run.onOffer.value]).toEqual([false, true, 60]);
+    expect([spoken.missing.value, spoken.heard.value, run.pointsOnOffer.value]).toEqual([false, true, 60]);
   });
 });
 
@@ -139,18 +139,18 @@ describe("the points on offer", () => {
     on.clock.advance(2298);
     run.toggleTimer();
     on.clock.advance(60_000);
-    expect(run.onOffer.value).toBe(60);
+    expect(run.pointsOnOffer.value).toBe(60);
     answer.choose("right");
     on.clock.advance(500);
     hear();
     on.clock.advance(60_000);
-    expect(run.onOffer.value).toBe(65);
+    expect(run.pointsOnOffer.value).toBe(65);
     run.toggleTimer();
     answer.choose("right");
     on.clock.advance(500);
     hear();
     on.clock.advance(60_000);
-    expect(run.onOffer.value).toBe(50);
+    expect(run.pointsOnOffer.value).toBe(50);
   });
 
   it.each([
@@ -179,13 +179,13 @@ describe("the points on offer", () => {
     hear();
     on.clock.advance(60_000);
     expect(on.speech.played).toEqual(["word1", "word1"]);
-    expect([run.onOffer.value, run.tally.value.score]).toEqual([65, -50]);
+    expect([run.pointsOnOffer.value, run.tally.value.score]).toEqual([65, -50]);
   });
 });
 
 it("goes on at once, but not for the second tap of a double one, however slow", () => {
   for (const number of [1, 2, 3]) {
-    expect(run.number.value).toBe(number);
+    expect(run.questionNumber.value).toBe(number);
     answer.choose("right");
     answer.choose("wrong");
     if (number === 3) break;
@@ -212,9 +212,9 @@ it("asks nothing under a menu that was opened while the learner got ready", () =
   on.paused.value = true;
   start([spokenQuestion(1)]);
   on.clock.advance(60_000);
-  expect(run.number.value).toBe(0);
+  expect(run.questionNumber.value).toBe(0);
   on.paused.value = false;
-  expect(run.number.value).toBe(1);
+  expect(run.questionNumber.value).toBe(1);
 });
 
 describe("a device without room", () => {
@@ -230,7 +230,7 @@ describe("a device without room", () => {
   it("doesn't claim to have added flash cards", () => {
     const cardsOf = () => [{ lesson: 1, item: 1, category: "a" } as const];
     const area = new ExerciseArea(on.page, { exercises: [], missedQuestions: "any exercise", cardsOf });
-    area.keepCards({ missed: [1] } as unknown as ExerciseResult);
+    area.addMissedToCards({ missed: [1] } as unknown as ExerciseResult);
     expect(area.cardsAdded.value).toBe(false);
   });
 });

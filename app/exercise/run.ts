@@ -5,7 +5,7 @@ import type { Scope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { Exercise, Question } from "./exercise-definition.ts";
 import { pointsPerStep } from "./points.ts";
-import { RunSpeech } from "./run-recordings.ts";
+import { RunRecordings } from "./run-recordings.ts";
 import { forNextQuestion, type Tally, withError, withScore } from "./tally.ts";
 
 /** The time to get ready before the first question. */
@@ -15,7 +15,7 @@ const markMs = { right: 700, half: 1000, wrong: 1000 };
  * Taps are ignored for so long: a double tap chooses once, in this question and not in the next one too. After a right
  * answer it also holds for a hand that is slow to press again: nobody has looked at the next question by then.
  */
-const restMs = { right: 900, wrong: 200 };
+const ignoreTapsMs = { right: 900, wrong: 200 };
 /** A recording that isn't ready by then is said to be loading. */
 const loadingNoticeMs = 2000;
 
@@ -36,13 +36,13 @@ export interface Countdown {
 }
 
 /** What a run needs from the exercises of the page. */
-interface RunSetting {
+interface RunSetup {
   exercise: Exercise;
   questions: readonly Question[];
   /** The missed questions, in a run that repeats only those. Null: a run of all questions. */
   revised: readonly number[] | null;
   /** Stores the result. Called with the last answer; returns a function that shows the result. */
-  keep(result: ExerciseResult): () => void;
+  storeResult(result: ExerciseResult): () => void;
 }
 
 /**
@@ -54,33 +54,33 @@ export class Run {
   /** Ends with the question. */
   questionScope: Scope;
   /** The question being asked, from 1; 0 while the learner gets ready. */
-  readonly number = signal(0);
+  readonly questionNumber = signal(0);
   readonly tally;
   /** What a right answer earns now. */
-  readonly onOffer;
+  readonly pointsOnOffer;
   /** Shown for a moment after an answer. */
   readonly mark = signal<keyof typeof markMs | null>(null);
   /** Points that quicker answers would have earned. */
-  private timeCost = 0;
+  private pointsLostToTime = 0;
   readonly countdown = signal<Countdown | null>(null);
   readonly isTimed;
-  readonly draw = signal<() => ComponentChildren>(() => null);
+  readonly renderQuestion = signal<() => ComponentChildren>(() => null);
   /** True from the right answer until the next question. Answers in between are ignored. */
   readonly answered = signal(false);
-  readonly speech: RunSpeech;
+  readonly recordings: RunRecordings;
   /** Shows the result. Set once the result is stored. */
   private showResult: (() => void) | undefined;
 
   constructor(
     readonly page: LessonPage,
-    private readonly setting: RunSetting,
+    private readonly setup: RunSetup,
   ) {
     this.scope = page.scope.child();
     this.questionScope = this.scope.child();
-    this.speech = new RunSpeech(page, this.scope);
+    this.recordings = new RunRecordings(page, this.scope);
     this.isTimed = signal(isTimed(page.learner));
-    this.onOffer = signal(this.exercise.points.most);
-    this.tally = signal<Tally>({ score: 0, errors: 0, missed: setting.revised ?? [], hadError: false });
+    this.pointsOnOffer = signal(this.exercise.points.most);
+    this.tally = signal<Tally>({ score: 0, errors: 0, missed: setup.revised ?? [], hadError: false });
   }
 
   begin(): void {
@@ -92,23 +92,23 @@ export class Run {
   }
 
   get exercise(): Exercise {
-    return this.setting.exercise;
+    return this.setup.exercise;
   }
 
   /** How many questions it asks. */
   get length(): number {
-    return this.setting.questions.length;
+    return this.setup.questions.length;
   }
 
   get question(): Question {
-    return this.setting.questions[Math.max(1, this.number.peek()) - 1]!;
+    return this.setup.questions[Math.max(1, this.questionNumber.peek()) - 1]!;
   }
 
   /** Files to prefetch: the answer's recording, and the pictures of the next question. */
-  get ahead(): { recording: string; pictures: string[] } {
+  get filesToPrefetch(): { recording: string; pictures: string[] } {
     return {
       recording: this.question.recording,
-      pictures: this.setting.questions[this.number.peek()]?.pictures ?? [],
+      pictures: this.setup.questions[this.questionNumber.peek()]?.pictures ?? [],
     };
   }
 
@@ -117,71 +117,71 @@ export class Run {
   }
 
   /** Handles a right answer: adds its points, says it, and goes on to the next question. */
-  solve(points = this.onOffer.peek()): void {
+  solve(points = this.pointsOnOffer.peek()): void {
     if (this.answered.peek()) return;
     batch(() => {
       this.answered.value = true;
-      this.timeCost += this.exercise.points.most - this.onOffer.peek();
-      this.charge(-points);
+      this.pointsLostToTime += this.exercise.points.most - this.pointsOnOffer.peek();
+      this.deductPoints(-points);
       this.stopCountdown();
-      this.show("right");
+      this.showMark("right");
     });
     this.page.noteUse();
-    this.keepWhenOver();
-    this.speech.silence(this.questionScope);
-    const { recording, recordingAtOnce, restMs: ownRest = restMs.right } = this.afterAnswer;
+    this.storeResultIfLast();
+    this.recordings.stop(this.questionScope);
+    const { recording, recordingAtOnce, ignoreTapsMs: ownRest = ignoreTapsMs.right } = this.afterAnswer;
     this.scope.after("rest", ownRest, () => {});
     this.page.playEffect("quizGood");
     const wait = recordingAtOnce ? 0 : markMs.right;
-    if (recording) this.questionScope.after("recording", wait, () => this.speakAnswer(wait));
-    else this.goOn();
+    if (recording) this.questionScope.after("recording", wait, () => this.playAnswer(wait));
+    else this.continueAfterAnswer();
   }
 
   /**
    * Called when the right answer shows, and the learner only has to go on. Nothing changes the question's points any
    * more: after the last one the result is stored.
    */
-  settle(): void {
-    this.keepWhenOver(this.exercise.points.most);
+  noteAnswerShown(): void {
+    this.storeResultIfLast(this.exercise.points.most);
   }
 
   /** Handles a question that has no answer: adds its points and goes on. */
-  private passBy(): void {
+  private passWithoutAnswer(): void {
     batch(() => {
       this.answered.value = true;
-      this.charge(-this.exercise.points.most);
+      this.deductPoints(-this.exercise.points.most);
     });
-    this.keepWhenOver();
-    this.goOn();
+    this.storeResultIfLast();
+    this.continueAfterAnswer();
   }
 
   /** Counts a wrong or half right attempt. The question stays. */
-  miss(mark: "wrong" | "half" = "wrong"): void {
+  countError(mark: "wrong" | "half" = "wrong"): void {
     batch(() => {
       this.tally.value = withError(this.tally.peek(), this.question, this.exercise.points);
-      this.reject(mark);
+      this.signalError(mark);
     });
-    this.scope.after("rest", restMs.wrong, () => {});
+    this.scope.after("rest", ignoreTapsMs.wrong, () => {});
   }
 
   /** Shows and sounds a wrong attempt, without counting it. */
-  reject(mark: "wrong" | "half" = "wrong"): void {
-    this.show(mark);
+  signalError(mark: "wrong" | "half" = "wrong"): void {
+    this.showMark(mark);
     this.page.playEffect(mark === "half" ? "pause" : "quizBad");
   }
 
-  charge(points: number): void {
+  deductPoints(points: number): void {
     this.tally.value = withScore(this.tally.peek(), -points);
   }
 
   /** The next recording is said to be loading if it isn't ready soon. */
-  noticeLoading(waited = 0): void {
-    this.speech.noticeLoading(this.questionScope, loadingNoticeMs - waited);
+  showLoadingIfSlow(waited = 0): void {
+    this.recordings.showLoadingAfter(this.questionScope, loadingNoticeMs - waited);
   }
 
   /** Plays a recording of the question being asked. */
-  speak(path: string, ended?: (wasHeard: boolean) => void, delayMs?: number): void {
-    this.speech.say(path, this.questionScope, ended, delayMs);
+  playRecording(path: string, ended?: (wasHeard: boolean) => void, delayMs?: number): void {
+    this.recordings.play(path, this.questionScope, ended, delayMs);
   }
 
   /** Switched off, the points on offer stay what they are; switched on, they fall again from the next question on. */
@@ -197,26 +197,26 @@ export class Run {
   }
 
   /** From now on the points on offer fall, unless the learner has switched that off. */
-  startPoints(ms: number, waitMs: number): void {
+  startPointsCountdown(ms: number, waitMs: number): void {
     if (!this.isTimed.peek() || this.answered.peek()) return;
     const scope = this.questionScope;
     scope.after("countdown", waitMs, () => {
       this.countdown.value = { kind: "points", ms, state: "running" };
       for (const step of [1, 2, 3]) {
         scope.after(`points ${step}`, fadeInMs + step * stepShare * ms, () => {
-          this.onOffer.value = this.exercise.points.most - step * pointsPerStep;
+          this.pointsOnOffer.value = this.exercise.points.most - step * pointsPerStep;
         });
       }
     });
   }
 
   /** Gives the question a time limit, which begins after a wait. */
-  startLimit(ms: number, waitMs: number, over: () => void): void {
+  startTimeLimit(ms: number, waitMs: number, over: () => void): void {
     this.questionScope.after("countdown", waitMs, () => {
       this.countdown.value = { kind: "limit", ms, state: "running" };
       this.questionScope.after("limit", fadeInMs + ms, () => {
         this.stopCountdown("over");
-        this.timeCost += this.exercise.points.most;
+        this.pointsLostToTime += this.exercise.points.most;
         over();
       });
     });
@@ -241,22 +241,22 @@ export class Run {
       this.tally.value = forNextQuestion(this.tally.peek());
       this.answered.value = false;
       this.countdown.value = null;
-      this.onOffer.value = this.exercise.points.most;
-      this.speech.loads.value = false;
-      this.number.value = number;
-      this.draw.value = this.question.ask(this);
+      this.pointsOnOffer.value = this.exercise.points.most;
+      this.recordings.isLoading.value = false;
+      this.questionNumber.value = number;
+      this.renderQuestion.value = this.question.ask(this);
     });
-    if (this.question.answersItself) this.passBy();
+    if (this.question.answersItself) this.passWithoutAnswer();
   }
 
-  private speakAnswer(waited: number): void {
-    this.noticeLoading(waited);
-    this.speak(this.question.recording, () => this.goOn());
+  private playAnswer(waited: number): void {
+    this.showLoadingIfSlow(waited);
+    this.playRecording(this.question.recording, () => this.continueAfterAnswer());
   }
 
-  private goOn(): void {
+  private continueAfterAnswer(): void {
     const { nextMs, resultsMs } = this.afterAnswer;
-    const next = this.number.peek() + 1;
+    const next = this.questionNumber.peek() + 1;
     const step = () => this.whenNotPaused(() => (next > this.length ? this.finish() : this.ask(next)));
     const wait = next > this.length ? resultsMs : nextMs;
     if (wait > 0) this.questionScope.after("next", wait, step);
@@ -264,20 +264,20 @@ export class Run {
   }
 
   /** Stores the result with the last answer: the learner may leave while its recording still plays. */
-  private keepWhenOver(pointsToCome = 0): void {
-    const left = this.setting.questions.slice(this.number.peek());
+  private storeResultIfLast(pointsToCome = 0): void {
+    const left = this.setup.questions.slice(this.questionNumber.peek());
     if (this.showResult || left.some(({ answersItself }) => !answersItself)) return;
     const { errors, missed, ...tally } = this.tally.peek();
     const score = tally.score + pointsToCome + left.length * this.exercise.points.most;
     const most = this.length * this.exercise.points.most;
-    this.showResult = this.setting.keep({
+    this.showResult = this.setup.storeResult({
       slot: this.exercise.slot,
       score,
       most,
       errors,
       missed,
-      lostToTime: 2 * this.timeCost > most - score,
-      isRevision: this.setting.revised !== null,
+      lostToTime: 2 * this.pointsLostToTime > most - score,
+      isRevision: this.setup.revised !== null,
     });
   }
 
@@ -286,7 +286,7 @@ export class Run {
     this.showResult?.();
   }
 
-  private show(mark: keyof typeof markMs): void {
+  private showMark(mark: keyof typeof markMs): void {
     this.mark.value = mark;
     this.scope.after("mark", markMs[mark], () => {
       this.mark.value = null;

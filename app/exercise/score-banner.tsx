@@ -7,20 +7,21 @@ import type { Run } from "./run.ts";
 import "./score-banner.css";
 
 /** How the run stands, in the top bar. */
-export function Banner({ area }: { area: ExerciseArea }) {
+export function ScoreBanner({ area }: { area: ExerciseArea }) {
   const showing = area.showing.value;
   if (!("run" in showing)) return null;
-  return <Standing area={area} run={showing.run} />;
+  return <RunStatus area={area} run={showing.run} />;
 }
 
-function Standing({ area, run }: { area: ExerciseArea; run: Run }) {
+function RunStatus({ area, run }: { area: ExerciseArea; run: Run }) {
   // Of earlier runs: this one's result is kept a little before it shows.
   const best = useMemo(() => area.bestScore(run.exercise), [area, run]);
   const award = awardOf(best);
   return (
     <div id="quizBanner">
       <span>
-        <b id="questionNum">{Math.max(1, run.number.value)}</b> of <span id="numberOfQues">{run.length}</span>
+        <b id="questionNum">{Math.max(1, run.questionNumber.value)}</b> of{" "}
+        <span id="numberOfQues">{run.length}</span>
       </span>
       <span>
         <Icon name="close" size={16} />

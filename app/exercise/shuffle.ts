@@ -19,11 +19,11 @@ export function choicesWith<Choice>(
   random: () => number,
   textOf: (choice: Choice) => unknown = (choice) => choice,
 ): Choice[] {
-  return shuffle(firstOfEach([right, ...shuffle(others, random)], textOf).slice(0, howMany), random);
+  return shuffle(withoutDuplicates([right, ...shuffle(others, random)], textOf).slice(0, howMany), random);
 }
 
 /** The items without those that read like an earlier one. */
-export function firstOfEach<Item>(items: readonly Item[], textOf: (item: Item) => unknown): Item[] {
+export function withoutDuplicates<Item>(items: readonly Item[], textOf: (item: Item) => unknown): Item[] {
   const texts = items.map(textOf);
   return items.filter((_, index) => texts.indexOf(texts[index]) === index);
 }

@@ -1,11 +1,11 @@
 import { describe, expect, it } from "vitest";
 import { basicsOf } from "../../course/language-basics.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
-import { findAccent, findAccents } from "./accent-keys.ts";
+import { accentKeysFor, sharedAccentKeys } from "./accent-keys.ts";
 import { letterBoard } from "./letter-board.ts";
-import { acceptedForms, judge, wordsRight, wrongLetters } from "./spelling.ts";
+import { acceptedForms, judgeSpelling, rightWords, wrongLetters } from "./spelling.ts";
 
-const grammar = { nearFrom: 0.8, alternatives: true };
+const grammar = { nearMissShare: 0.8, alternatives: true };
 
 describe("a typed answer", () => {
   it.each([
@@ -31,7 +31,7 @@ describe("a typed answer", () => {
     ["Canadá", "Cañada", "wrong"],
     ["semana", "semaña", "spelling"],
   ])("%j answered %j is %s", (answer, typed, kind) => {
-    expect(judge(answer, typed, grammar).kind).toBe(kind);
+    expect(judgeSpelling(answer, typed, grammar).kind).toBe(kind);
   });
 
   it.each([
@@ -49,7 +49,7 @@ describe("a typed answer", () => {
     ["es", "está", "right"],
   ])("%j answered %j is %s where other words are taught, too", (answer, typed, kind) => {
     const others = ["Treinta y tres", "hablo", "hable", "está"];
-    expect(judge(answer, typed, { nearFrom: 0.7, fits: ["está"], others }).kind).toBe(kind);
+    expect(judgeSpelling(answer, typed, { nearMissShare: 0.7, fits: ["está"], others }).kind).toBe(kind);
   });
 
   it.each([
@@ -58,21 +58,23 @@ describe("a typed answer", () => {
     ["Disculpe", "perdón", "right", "Perdón"],
     ["luego", "despues", "right", "después"],
   ])("%j answered %j is %s and means %j", (answer, typed, kind, wording) => {
-    expect(judge(answer, typed, { ...grammar, fits: ["Perdón"] })).toMatchObject({ kind, wording });
+    expect(judgeSpelling(answer, typed, { ...grammar, fits: ["Perdón"] })).toMatchObject({ kind, wording });
   });
 
   it("is no misspelling as another word, with or without its accent", () => {
     const verdicts = ["camión", "camion", "camimo"].map(
-      (typed) => judge("camino", typed, { nearFrom: 0.6, others: ["camión"] }).kind,
+      (typed) => judgeSpelling("camino", typed, { nearMissShare: 0.6, others: ["camión"] }).kind,
     );
     expect(verdicts).toEqual(["wrong", "wrong", "spelling"]);
   });
 
   it("is near only from the share of right letters that the exercise asks for", () => {
-    const answers = [null, 0.7, 0.8, 1].map((nearFrom) => judge("gato", "gto", { nearFrom }).kind);
+    const answers = [null, 0.7, 0.8, 1].map(
+      (nearMissShare) => judgeSpelling("gato", "gto", { nearMissShare }).kind,
+    );
     expect(answers).toEqual(["wrong", "spelling", "wrong", "wrong"]);
-    expect(judge("llamo", "lamo", { nearFrom: 1 }).kind).toBe("spelling");
-    expect(judge("entre", "en medio de", { nearFrom: 0.8 }).kind).toBe("wrong");
+    expect(judgeSpelling("llamo", "lamo", { nearMissShare: 1 }).kind).toBe("spelling");
+    expect(judgeSpelling("entre", "en medio de", { nearMissShare: 0.8 }).kind).toBe("wrong");
   });
 
   it.each([
@@ -100,7 +102,7 @@ describe("a typed answer", () => {
     ["perro", "xperro", "p"],
     ["después", "luegó", "o"],
   ])("%j typed %j gets only what was missed marked: %j", (answer, typed, marked) => {
-    const verdict = judge(answer, typed, { ...grammar, nearFrom: 0.7 });
+    const verdict = judgeSpelling(answer, typed, { ...grammar, nearMissShare: 0.7 });
     const written = "wording" in verdict ? verdict.wording : answer;
     const letters = letterBoard(written, () => 0).letters;
     expect("places" in verdict && verdict.places.map((place) => letters[place]).join("")).toBe(marked);
@@ -113,7 +115,7 @@ describe("a typed answer", () => {
     ["perro", "el perro", []],
     ["buenos días", "buenas tardes", []],
   ])("of %j is partly right as %j", (answer, typed, words) => {
-    expect(wordsRight(answer, typed)).toEqual(words);
+    expect(rightWords(answer, typed)).toEqual(words);
   });
 
   it("may be written before a vowel or a consonant in French", () => {
@@ -133,11 +135,11 @@ describe("accents", () => {
     [["El avión", "pingüino"], "áéíóúü"],
     [["Álvaro está aquí"], "áéíñóú"],
   ])("of %j get the keys %s", (texts, keys) => {
-    expect(findAccents(texts)?.join("")).toBe(keys);
+    expect(sharedAccentKeys(texts)?.join("")).toBe(keys);
   });
 
   it("get keys per answer when there are too many", () => {
-    expect(findAccents(["áéíóúñ", "É"])).toBeNull();
-    expect(findAccent("pingüino").join("")).toBe("áéíóúü");
+    expect(sharedAccentKeys(["áéíóúñ", "É"])).toBeNull();
+    expect(accentKeysFor("pingüino").join("")).toBe("áéíóúü");
   });
 });

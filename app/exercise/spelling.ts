@@ -14,7 +14,7 @@ export type Verdict =
 
 export interface SpellingRules {
   /** The share of right letters from which a misspelled answer is a near miss; null: it never is. */
-  nearFrom: number | null;
+  nearMissShare: number | null;
   /** Whether words of the same meaning are right too. */
   alternatives?: boolean;
   /** Further words that are right in this sentence. */
@@ -22,9 +22,9 @@ export interface SpellingRules {
   /** Other words, with or without their accents. Typing one of them is no slip of spelling. */
   others?: readonly string[];
   /** Whether an accent too many may make one of them: "entró" is not "entro". Else accents are only watched. */
-  accentsTell?: boolean;
+  strictAccents?: boolean;
   /** Knows the remaining words of the lesson, normalized. They are no misspellings either. */
-  isWord?(typed: string): boolean;
+  isLessonWord?(typed: string): boolean;
 }
 
 /** Both the answer and what was typed, as they are compared: case, spaces and signs make no difference. */
@@ -36,28 +36,28 @@ export function normalized(text: string): string {
     .replace(/['‘]/g, "’");
 }
 
-export function judge(answer: string, typed: string, rules: SpellingRules): Verdict {
-  const { nearFrom, fits = [], others = [], accentsTell, isWord } = rules;
+export function judgeSpelling(answer: string, typed: string, rules: SpellingRules): Verdict {
+  const { nearMissShare, fits = [], others = [], strictAccents, isLessonWord } = rules;
   const accepted = [...(rules.alternatives ? acceptedForms(answer) : [answer]), ...fits];
   const forms = accepted.map(normalized);
   const given = withoutStrayApostrophes(normalized(typed), forms);
   const plain = removeAccent(given);
   const meant = forms.findIndex((form) => removeAccent(form) === plain);
   if (forms.includes(given)) return { kind: "right", wording: accepted[meant]! };
-  if (accentsTell && given !== plain && others.some((other) => normalized(other) === given))
+  if (strictAccents && given !== plain && others.some((other) => normalized(other) === given))
     return { kind: "wrong" };
-  if (meant >= 0 && !hasOtherEnye(forms[meant]!, given))
+  if (meant >= 0 && !hasWrongEnye(forms[meant]!, given))
     return { kind: "accents", wording: accepted[meant]!, places: missedLetters(forms[meant]!, given) };
-  if (meant < 0 && (isOneOf(others, given) || isWord?.(given))) return { kind: "wrong" };
+  if (meant < 0 && (isOneOf(others, given) || isLessonWord?.(given))) return { kind: "wrong" };
   const expected = forms[0]!;
   const share = (expected.length - wrongLetters(expected, given)) / expected.length;
-  if (nearFrom === null || share < nearFrom || hasOtherWord(answer, typed, nearFrom))
+  if (nearMissShare === null || share < nearMissShare || hasWrongWord(answer, typed, nearMissShare))
     return { kind: "wrong" };
   return { kind: "spelling", places: missedLetters(expected, given) };
 }
 
 /** Whether an ñ stands where the answer has an n. That is another letter and no accent: "Cañada" is not "Canadá". */
-const hasOtherEnye = (answer: string, typed: string) =>
+const hasWrongEnye = (answer: string, typed: string) =>
   [...typed].some((letter, place) => letter === "ñ" && answer[place] === "n");
 
 /** Whether a typed text is one of these words, with or without its accents. */
@@ -65,19 +65,19 @@ export const isOneOf = (words: readonly string[] = [], typed: string): boolean =
   words.some((word) => removeAccent(normalized(word)) === removeAccent(normalized(typed)));
 
 /** Whether a phrase has a word in place of one of the answer's: "es muy cerca" for "está muy cerca". */
-function hasOtherWord(answer: string, typed: string, nearFrom: number): boolean {
+function hasWrongWord(answer: string, typed: string, nearMissShare: number): boolean {
   const [words, given] = [answer, typed].map((text) =>
     text.split(/\s+/).map(normalized).map(removeAccent).filter(Boolean),
   );
   if (words!.length < 2 || words!.length !== given!.length) return false;
   return words!.some((word, place) => {
     const wrong = wrongLetters(word, given![place]!);
-    return wrong > 1 && (word.length - wrong) / word.length < nearFrom;
+    return wrong > 1 && (word.length - wrong) / word.length < nearMissShare;
   });
 }
 
 /** Which words of an answer a wrong one holds, counted from 0: "por favor" of "¿Podría repetir, por favor?" */
-export function wordsRight(answer: string, typed: string): number[] {
+export function rightWords(answer: string, typed: string): number[] {
   const [words, given] = [answer, typed].map((text) =>
     text.split(/\s/).map((word) => removeAccent(normalized(word))),
   );
@@ -98,12 +98,12 @@ export const isFairChoice = (word: string) => !neverOffered.has(normalized(word)
 
 /** Both sides of the table of synonyms, by normalized word. Of a word that stands there twice the first pair counts. */
 const pairs = [...synonyms, ...pairsIn(synonymLists.forms)].reverse();
-const before = new Map(pairs.map(([one, other]) => [normalized(other), one]));
-const after = new Map(pairs.map(([one, other]) => [normalized(one), other]));
+const firstOfPair = new Map(pairs.map(([one, other]) => [normalized(other), one]));
+const secondOfPair = new Map(pairs.map(([one, other]) => [normalized(one), other]));
 
 /** What may stand for a word: at most two others. */
 export const alternativesOf = (word: string): string[] =>
-  [...new Set([before, after].map((side) => side.get(normalized(word))))].filter(
+  [...new Set([firstOfPair, secondOfPair].map((side) => side.get(normalized(word))))].filter(
     (other) => other !== undefined,
   );
 
@@ -122,24 +122,30 @@ export function acceptedForms(answer: string, { elides } = language): string[] {
  */
 export function wrongLetters(expected: string, typed: string): number {
   const { length } = expected;
-  const unaligned = differing(expected, typed, 0, 0);
+  const unaligned = differingPlaces(expected, typed, 0, 0);
   const gap = unaligned[0];
   const missing = length - typed.length;
   // One letter too many is a slip; more of them make another word, as "televisión" for "te".
   const runsOn = Math.max(0, -missing - 1);
   if (gap === undefined) return runsOn;
-  if (missing === -1) return differing(expected, typed, gap, 1).length;
+  if (missing === -1) return differingPlaces(expected, typed, gap, 1).length;
   if (missing < 1) return unaligned.length + runsOn;
 
-  const afterGap = differing(expected, typed, gap, -1);
+  const afterGap = differingPlaces(expected, typed, gap, -1);
   if (missing !== 2) return afterGap.length;
   const second = afterGap[1];
-  if (second !== undefined) return 1 + differing(expected, typed, second, -2).length;
-  return 1 + differing(expected, typed, 0, 0, length - gap).length;
+  if (second !== undefined) return 1 + differingPlaces(expected, typed, second, -2).length;
+  return 1 + differingPlaces(expected, typed, 0, 0, length - gap).length;
 }
 
 /** Places of the answer, from one on, whose letter is not the one that stands so much further on in the typed word. */
-function differing(expected: string, typed: string, from: number, shift: number, until = expected.length) {
+function differingPlaces(
+  expected: string,
+  typed: string,
+  from: number,
+  shift: number,
+  until = expected.length,
+) {
   const places: number[] = [];
   for (let place = from; place < until; place++)
     if (expected[place] !== typed[place + shift]) places.push(place);
@@ -157,14 +163,14 @@ export function missedLetters(expected: string, typed: string): number[] {
     cost.push([i]);
     for (let j = 1; j <= typed.length; j++)
       cost[i]![j] = Math.min(
-        cost[i - 1]![j - 1]! + difference(expected[i - 1]!, typed[j - 1]!),
+        cost[i - 1]![j - 1]! + letterCost(expected[i - 1]!, typed[j - 1]!),
         cost[i - 1]![j]! + 1,
         cost[i]![j - 1]! + 1,
       );
   }
   const places = new Set<number>();
   for (let i = expected.length, j = typed.length; i > 0 || j > 0; ) {
-    const apart = i > 0 && j > 0 ? difference(expected[i - 1]!, typed[j - 1]!) : Infinity;
+    const apart = i > 0 && j > 0 ? letterCost(expected[i - 1]!, typed[j - 1]!) : Infinity;
     if (i > 0 && j > 0 && cost[i]![j] === cost[i - 1]![j - 1]! + apart) {
       i--;
       j--;
@@ -179,7 +185,7 @@ export function missedLetters(expected: string, typed: string): number[] {
 }
 
 /** A letter without its accent is rather meant than another one. */
-function difference(letter: string, typed: string): number {
+function letterCost(letter: string, typed: string): number {
   if (letter === typed) return 0;
   return removeAccent(letter) === removeAccent(typed) ? 0.5 : 1;
 }

@@ -3,7 +3,7 @@ import type { Question } from "./exercise-definition.ts";
 import { points } from "./points.ts";
 import { forNextQuestion, withError, withScore } from "./tally.ts";
 
-const question = (number: number, passing?: true) => ({ number, passing }) as Question;
+const question = (number: number, skipsRevision?: true) => ({ number, skipsRevision }) as Question;
 
 it("charges the first error of each question, counts all, and notes each question once", () => {
   let tally = { score: 0, errors: 0, missed: [] as readonly number[], hadError: false };

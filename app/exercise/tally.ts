@@ -16,8 +16,8 @@ export interface Tally {
 export const withScore = (tally: Tally, change: number): Tally => ({ ...tally, score: tally.score + change });
 
 /** A wrong attempt. The first one of a question costs points and notes the question for practice. */
-export function withError(tally: Tally, { number, passing }: Question, { firstError }: Points): Tally {
-  const isNoted = passing || tally.missed.includes(number);
+export function withError(tally: Tally, { number, skipsRevision }: Question, { firstError }: Points): Tally {
+  const isNoted = skipsRevision || tally.missed.includes(number);
   return {
     score: tally.score - (tally.hadError ? 0 : firstError),
     errors: tally.errors + 1,

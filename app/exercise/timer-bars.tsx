@@ -6,7 +6,7 @@ import type { Run } from "./run.ts";
 export function PointsBar({ run }: { run: Run }) {
   const isTimed = run.isTimed.value;
   const countdown = run.countdown.value;
-  const points = run.onOffer.value;
+  const points = run.pointsOnOffer.value;
   return (
     <button
       type="button"
@@ -16,7 +16,7 @@ export function PointsBar({ run }: { run: Run }) {
       aria-label={`Countdown. A right answer earns ${points} points`}
       onClick={() => run.toggleTimer()}
     >
-      <Left ms={countdown?.ms} />
+      <TimeLeft ms={countdown?.ms} />
       <b key={points} id="quizScoreImg">
         <Icon name={isTimed ? "clock" : "clockOff"} size={16} />
         {points}
@@ -30,12 +30,12 @@ export function LimitBar({ run }: { run: Run }) {
   const countdown = run.countdown.value;
   return (
     <div id="quizTimer2" class={`countdown ${countdown?.state ?? "full"}`}>
-      <Left ms={countdown?.ms} />
+      <TimeLeft ms={countdown?.ms} />
       <Icon name="clock" size={18} />
     </div>
   );
 }
 
-function Left({ ms = 0 }: { ms?: number }) {
+function TimeLeft({ ms = 0 }: { ms?: number }) {
   return <span class="left" style={{ animationDuration: `${ms}ms` }} />;
 }

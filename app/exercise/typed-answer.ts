@@ -12,7 +12,14 @@ import {
 } from "./letter-board.ts";
 import { hintCosts, nearMissCosts } from "./points.ts";
 import type { Run } from "./run.ts";
-import { isOneOf, judge, normalized, type SpellingRules, type Verdict, wordsRight } from "./spelling.ts";
+import {
+  isOneOf,
+  judgeSpelling,
+  normalized,
+  rightWords,
+  type SpellingRules,
+  type Verdict,
+} from "./spelling.ts";
 
 /** What a typed question shows and asks. */
 export interface TypedQuestion {
@@ -24,7 +31,7 @@ export interface TypedQuestion {
   english: string;
   answer: string;
   /** Stands before the answer and need not be typed: an article. */
-  lead?: string;
+  article?: string;
   accentKeys: string[];
 }
 
@@ -32,15 +39,15 @@ export interface TypedQuestion {
 export type GapQuestion = Omit<TypedQuestion, "accentKeys">;
 
 /** What a typed text is worth: the article that stands there may be typed or not. */
-export function verdictOn(
-  { answer, lead }: Pick<TypedQuestion, "answer" | "lead">,
+export function judgeTypedAnswer(
+  { answer, article }: Pick<TypedQuestion, "answer" | "article">,
   typed: string,
   rules: SpellingRules,
 ): Verdict {
-  const verdict = judge(answer, withoutLead(typed, lead), rules);
+  const verdict = judgeSpelling(answer, dropArticle(typed, article), rules);
   // "Un gusto" has no article to leave out. And nobody has to type the one of another word: "merienda" is "la merienda".
-  const articles = lead && !isOneOf(rules.others, typed) ? language.articles : [];
-  const whole = ["", ...articles].map((article) => judge(answer, article + typed, rules));
+  const articles = article && !isOneOf(rules.others, typed) ? language.articles : [];
+  const whole = ["", ...articles].map((article) => judgeSpelling(answer, article + typed, rules));
   return [verdict, ...whole].find((one) => "wording" in one) ?? verdict;
 }
 
@@ -91,9 +98,9 @@ export class TypedAnswer {
   /** What the learner meant, where it is as right as the lesson's word. */
   readonly ownWording = signal<string | null>(null);
   /** "La nevera" has an article of its own. */
-  readonly lead = computed(() => {
+  readonly article = computed(() => {
     const own = this.ownWording.value;
-    return own && hasArticle(own) ? undefined : this.question.lead;
+    return own && hasArticle(own) ? undefined : this.question.article;
   });
   /** Misspelled letters of the answer. */
   private readonly marked = signal<readonly number[]>([]);
@@ -109,7 +116,7 @@ export class TypedAnswer {
     this.board.value = letterBoard(question.answer, run.page.platform.random);
     if (!rules.sprint) return;
     const { beginsAfterMs, extraMs } = rules.sprint;
-    run.startLimit(sprintTime(question.answer, extraMs), beginsAfterMs, () => this.fail());
+    run.startTimeLimit(sprintTime(question.answer, extraMs), beginsAfterMs, () => this.fail());
   }
 
   /** The Enter key in the field. */
@@ -117,60 +124,60 @@ export class TypedAnswer {
     const { question, rules } = this;
     const state = this.state.peek();
     if (state === "near" || state === "shown") {
-      this.goOn();
+      this.continueAfterAnswer();
       return;
     }
     const typed = this.field.peek();
-    if (state === "solved" || (withoutLead(typed, question.lead).trim() === "" && question.answer !== ""))
+    if (state === "solved" || (dropArticle(typed, question.article).trim() === "" && question.answer !== ""))
       return;
     batch(() => {
-      const verdict = verdictOn(question, typed, rules);
-      if ("wording" in verdict) this.show(verdict.wording);
+      const verdict = judgeTypedAnswer(question, typed, rules);
+      if ("wording" in verdict) this.showOwnWording(verdict.wording);
       if (verdict.kind === "right") this.close();
       else if (verdict.kind !== "wrong") this.nearMiss(verdict.kind, verdict.places);
       else if (rules.sprint) this.fail();
-      else this.strike(typed);
+      else this.countWrongTry(typed);
     });
   }
 
   /** The button under the answer, once it shows. */
-  goOn(): void {
+  continueAfterAnswer(): void {
     if (this.state.peek() === "open" || this.state.peek() === "solved") return;
     this.field.value = this.ownWording.peek() ?? this.question.answer;
     this.close();
   }
 
   showHint(hint: Hint): void {
-    if (!this.offers(hint)) return;
+    if (!this.offersHint(hint)) return;
     batch(() => {
-      this.run.charge(hintCosts[hint]);
+      this.run.deductPoints(hintCosts[hint]);
       if (hint === "letter") this.board.value = revealLetter(this.board.peek());
       else this.usedHints.value = [...this.usedHints.peek(), hint];
       if (hint === "tiles") this.board.value = showTiles(this.board.peek());
     });
     this.run.page.playEffect("shimmer");
     if (hint === "listen")
-      this.run.speak(this.run.question.recording, (wasHeard) => wasHeard || this.takeBack(hint));
+      this.run.playRecording(this.run.question.recording, (wasHeard) => wasHeard || this.refundHint(hint));
   }
 
   /** What could not be heard was no help. */
-  private takeBack(hint: Hint): void {
+  private refundHint(hint: Hint): void {
     if (this.state.peek() === "solved") return;
-    this.run.charge(-hintCosts[hint]);
+    this.run.deductPoints(-hintCosts[hint]);
     this.usedHints.value = this.usedHints.peek().filter((used) => used !== hint);
   }
 
   /** Reads signals: a view that asks is drawn again when the answer changes. */
-  offers(hint: Hint): boolean {
+  offersHint(hint: Hint): boolean {
     if (!this.rules.hints || this.state.value !== "open") return false;
     return hint === "letter" ? hasHiddenLetters(this.board.value) : !this.usedHints.value.includes(hint);
   }
 
   /** Who knows another word finds that one on the board. */
-  private show(wording: string): void {
-    const { answer, lead = "" } = this.question;
+  private showOwnWording(wording: string): void {
+    const { answer, article = "" } = this.question;
     if (normalized(wording) === normalized(answer)) return;
-    const [first] = hasArticle(wording) ? lead + answer : answer;
+    const [first] = hasArticle(wording) ? article + answer : answer;
     const isCapital = first !== first?.toLowerCase();
     const written = isCapital ? wording[0]!.toUpperCase() + wording.slice(1) : wording;
     this.ownWording.value = written;
@@ -187,37 +194,37 @@ export class TypedAnswer {
 
   private nearMiss(message: "accents" | "spelling", marked: readonly number[]): void {
     this.run.stopCountdown();
-    this.run.charge(nearMissCosts);
+    this.run.deductPoints(nearMissCosts);
     this.run.page.playEffect("pause");
     this.marked.value = marked;
     this.message.value = message;
     this.state.value = "near";
-    this.run.settle();
+    this.run.noteAnswerShown();
   }
 
-  private strike(typed: string): void {
+  private countWrongTry(typed: string): void {
     const before = this.board.peek();
-    const board = this.rules.hints ? revealWords(before, wordsRight(this.question.answer, typed)) : before;
+    const board = this.rules.hints ? revealWords(before, rightWords(this.question.answer, typed)) : before;
     const isHalfRight = board !== before;
-    this.run.miss(isHalfRight ? "half" : "wrong");
-    this.run.charge(this.run.exercise.points.everyTry ?? 0);
+    this.run.countError(isHalfRight ? "half" : "wrong");
+    this.run.deductPoints(this.run.exercise.points.everyTry ?? 0);
     // Which words are right helps more than a letter.
     if (this.rules.hints) this.board.value = isHalfRight ? board : revealLetter(board);
     this.strikes.value++;
     if (this.strikes.peek() < triesBeforeAnswer) return;
     this.message.value = "shown";
     this.state.value = "shown";
-    this.run.settle();
+    this.run.noteAnswerShown();
   }
 
   private fail(): void {
     batch(() => {
-      if (this.state.peek() === "failed") this.run.reject();
-      else this.run.miss();
+      if (this.state.peek() === "failed") this.run.signalError();
+      else this.run.countError();
       this.run.stopCountdown("over");
       this.message.value = "shown";
       this.state.value = this.rules.sprint?.asksRightAnswer ? "failed" : "shown";
-      this.run.settle();
+      this.run.noteAnswerShown();
     });
   }
 }
@@ -229,12 +236,12 @@ function sprintTime(answer: string, extraMs = 0): number {
   return 0.99 * 1.3 * base;
 }
 
-const hasArticle = (text: string) => withoutLead(text, "") !== text;
+const hasArticle = (text: string) => dropArticle(text, "") !== text;
 
 /** A sentence has no `lead`. With "" the word stands alone, and may be typed with any article: "el documento". */
-function withoutLead(typed: string, lead?: string): string {
+function dropArticle(typed: string, article?: string): string {
   const text = typed.trimStart().replace(/\s+/g, " ");
-  const leads = lead === undefined ? [] : [lead || language.articles].flat();
-  const found = leads.find((one) => text.toLowerCase().startsWith(one.toLowerCase())) ?? "";
+  const articles = article === undefined ? [] : [article || language.articles].flat();
+  const found = articles.find((one) => text.toLowerCase().startsWith(one.toLowerCase())) ?? "";
   return text.slice(found.length);
 }

@@ -7,9 +7,9 @@ import type { IconName } from "../ui/icon.tsx";
 import { AccentKeys, AnswerField, addCharacter } from "./answer-field.tsx";
 import type { Question } from "./exercise-definition.ts";
 import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard-switch.tsx";
-import { useAnswerKeys } from "./focus-on-typing.ts";
+import { useFocusOnTyping } from "./focus-on-typing.ts";
 import { HintButtons } from "./hint-buttons.tsx";
-import { Board } from "./letter-board-view.tsx";
+import { LetterBoardView } from "./letter-board-view.tsx";
 import { hintCosts } from "./points.ts";
 import { QuestionPicture } from "./question-picture.tsx";
 import { QuestionSentence } from "./question-sentence.tsx";
@@ -38,7 +38,7 @@ export function writtenQuestion(
 function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
   const { question, state, run, rules, ownWording } = answer;
   const field = useRef<HTMLInputElement>(null);
-  useAnswerKeys(field);
+  useFocusOnTyping(field);
   const isOpen = state.value === "open";
   const isWhole = state.value === "near" || state.value === "solved";
   const message = answer.message.value && { ...messages, ...rules.messages }[answer.message.value];
@@ -81,7 +81,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
       <div id="quizAllItemsC" class="writing">
         <QuestionSentence
           page={run.page}
-          number={run.number.value}
+          number={run.questionNumber.value}
           sentence={question.sentence}
           english={question.english}
           isWhole={isWhole}
@@ -97,9 +97,9 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
         {isOpen && <AccentKeys letters={question.accentKeys} onPress={pressKey} />}
         {message && <p id="writeError">{message}</p>}
         {!(isOpen && rules.hidesLength) && (
-          <Board
+          <LetterBoardView
             cells={answer.cells.value}
-            lead={answer.lead.value}
+            article={answer.article.value}
             kept={run.page.learner.kept}
             isOpen={isOpen}
           />
@@ -108,14 +108,19 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
           <p class="taughtWord">
             The lesson says:{" "}
             <b lang={courseLang}>
-              {question.lead}
+              {question.article}
               {question.answer}
             </b>
           </p>
         )}
         {isOpen && rules.hints && <Hints page={run.page} answer={answer} />}
         {!isOpen && state.value !== "solved" && (
-          <button type="button" id="writeError2" class="wrapBtn button" onClick={() => answer.goOn()}>
+          <button
+            type="button"
+            id="writeError2"
+            class="wrapBtn button"
+            onClick={() => answer.continueAfterAnswer()}
+          >
             CONTINUE
           </button>
         )}
@@ -146,7 +151,7 @@ function Hints({ page, answer }: { page: LessonPage; answer: TypedAnswer }) {
         icon,
         label,
         cost: hintCosts[hint],
-        state: answer.offers(hint) ? "offered" : "used",
+        state: answer.offersHint(hint) ? "offered" : "used",
         show: () => answer.showHint(hint),
       }))}
     />

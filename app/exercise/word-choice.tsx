@@ -22,7 +22,7 @@ export function WordChoice({ answer, picture, caption, sentence, english }: Word
       <QuestionPicture picture={picture} caption={caption} />
       <QuestionSentence
         page={answer.run.page}
-        number={answer.run.number.value}
+        number={answer.run.questionNumber.value}
         sentence={sentence}
         english={english}
         isWhole={answer.run.answered.value}

@@ -146,10 +146,12 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
 
   /** Answers whatever is asked, and tells how it went. */
   function play(
-    makeArea: (page: ReturnType<typeof exercise.fakePage>["page"]) => ReturnType<typeof verbs.verbExercises>,
+    makeArea: (
+      page: ReturnType<typeof exercise.fakeLessonPage>["page"],
+    ) => ReturnType<typeof verbs.verbExercises>,
   ) {
-    return makeArea(exercise.fakePage().page).set.exercises.map(({ slot }) => {
-      const on = exercise.fakePage();
+    return makeArea(exercise.fakeLessonPage().page).set.exercises.map(({ slot }) => {
+      const on = exercise.fakeLessonPage();
       const area = makeArea(on.page);
       area.open();
       exercise.startExercise(area, on.clock, slot);
@@ -207,12 +209,13 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   it("asks what belongs to the verb, and shows what doesn't", () => {
     const forms = lessons.system.formsIn(sample.verbs[0]![0], "past").slice(0, 2);
     const plain = forms.map((form) => form.replace(/ ata$/, ""));
-    expect(plain.map((form) => sentences.takenAnswer(`<strong>${form}</strong>.`))).toEqual(sample.typed);
+    expect(plain.map((form) => sentences.askedVerbForm(`<strong>${form}</strong>.`))).toEqual(sample.typed);
   });
 });
 
 function answer(run: Run): void {
-  const { board, answer } = (run.draw.value() as VNode<{ board?: MatchBoard; answer?: object }>).props;
+  const { board, answer } = (run.renderQuestion.value() as VNode<{ board?: MatchBoard; answer?: object }>)
+    .props;
   if (board) {
     const target = board.targets.findIndex((_, index) => !board.placed.peek().has(index));
     const accepts = board.targets[target]?.accepts;

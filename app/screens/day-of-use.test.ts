@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { sampleItem } from "../../course/sample-item.ts";
 import type { Exercise } from "../exercise/exercise-definition.ts";
-import { sentencesIn } from "../exercise/plain-sentence.ts";
+import { plainSentencesIn } from "../exercise/plain-sentence.ts";
 import { points } from "../exercise/points.ts";
 import { Run } from "../exercise/run.ts";
 import { LessonPageState } from "../lesson/page-state.ts";
@@ -40,7 +40,7 @@ const screens: Record<string, (side: SideScreen) => Promise<() => unknown>> = {
     const exercise = { points: points.chosen, afterAnswer: {} } as Exercise;
     const questions = [{ number: 1, recording: "", pictures: [], ask: () => () => null }];
     page.markStarted();
-    const run = new Run(page, { exercise, questions, revised: null, keep: () => () => {} });
+    const run = new Run(page, { exercise, questions, revised: null, storeResult: () => () => {} });
     return () => run.solve();
   },
   async "flash cards"(side) {
@@ -70,7 +70,7 @@ test.each(Object.entries(screens))("%s left open overnight counts for both days"
   const platform = fakePlatform({ module: "vocab", lesson: 1 });
   Object.assign(platform.requests.files, {
     "/vocab/1/content.json": { items },
-    "/extra/sentences/easy.json": { vocab: { 1: sentencesIn(items) } },
+    "/extra/sentences/easy.json": { vocab: { 1: plainSentencesIn(items) } },
     "/extra/stories.json": [{ number: 1, level: 1, steps: 2 }],
     "/extra/story/1.json": [
       ["Uno", "One"],

@@ -1,8 +1,8 @@
-import { firstOfEach } from "../../app/exercise/shuffle.ts";
-import { alternativesOf, judge, normalized, type Verdict } from "../../app/exercise/spelling.ts";
-import { verdictOn } from "../../app/exercise/typed-answer.ts";
-import { verbRules } from "../../app/players/verb/exercise-sentences.ts";
-import { withoutArticle } from "../../app/players/vocab/exercise-words.ts";
+import { withoutDuplicates } from "../../app/exercise/shuffle.ts";
+import { alternativesOf, judgeSpelling, normalized, type Verdict } from "../../app/exercise/spelling.ts";
+import { judgeTypedAnswer } from "../../app/exercise/typed-answer.ts";
+import { verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
+import { splitArticle } from "../../app/players/vocab/exercise-words.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import type { ModuleKey } from "../../course/modules.ts";
 import { areNotSynonyms } from "../../course/spanish/not-synonyms.ts";
@@ -35,14 +35,14 @@ export async function undecidedAnswers(module: ModuleKey, number: number): Promi
 export async function answersToJudge(module: ModuleKey, number: number): Promise<string[]> {
   const known = await thesaurus();
   const questions = await typedQuestions(module, number);
-  const answers = firstOfEach(questions, ({ question }) => normalized(question.answer));
+  const answers = withoutDuplicates(questions, ({ question }) => normalized(question.answer));
   return questions.flatMap((asked) => {
     const { answer } = asked.question;
     const others = answers
       .map(({ question }) => question.answer)
       .filter((other) => normalized(other) !== normalized(answer));
     const judged = (kind: string) =>
-      others.filter((other) => judge(answer, other, asked.rules).kind === kind);
+      others.filter((other) => judgeSpelling(answer, other, asked.rules).kind === kind);
     return reportLines(asked, {
       passes: judged("right"),
       "nearly passes": judged("spelling"),
@@ -67,17 +67,17 @@ function refusedAnswers(asked: TypedQuestion, known: Thesaurus): string[] {
   const { question, rules, english, item } = asked;
   const plan = asked.place.startsWith("verb/") ? item && planOf(item) : undefined;
   if (plan) return refusedVerbAnswers(asked, plan, known);
-  const { answer, lead } = question;
+  const { answer, article } = question;
   return known
     .taughtFor(english ?? "")
-    .map((word) => ({ word, ...withoutArticle(word[0]!.toUpperCase() + word.slice(1)) }))
-    .filter((other) => (lead ?? "").toLowerCase() === other.lead.toLowerCase())
-    .map((other) => (lead ? other.answer.toLowerCase() : other.word))
+    .map((word) => ({ word, ...splitArticle(word[0]!.toUpperCase() + word.slice(1)) }))
+    .filter((other) => (article ?? "").toLowerCase() === other.article.toLowerCase())
+    .map((other) => (article ? other.answer.toLowerCase() : other.word))
     .filter(
       (word) =>
         !isSameWord(word, answer) &&
         !areNotSynonyms(answer, word) &&
-        refuses(verdictOn(question, word, rules)),
+        refuses(judgeTypedAnswer(question, word, rules)),
     );
 }
 
@@ -95,12 +95,12 @@ function refusedVerbAnswers(
 ): string[] {
   const own = plan.infinitive.toLowerCase();
   const { lesson, item: place } = item!.card!;
-  const among = verbRules("gathered", withSynonymVerbs(item!));
+  const among = verbSpellingRules("gathered", withSynonymVerbs(item!));
   return known.taughtFor(verbGloss(lesson, place / 2)).filter((verb) => {
     if (!/^\S+[aeií]r(?:se)?$/.test(verb) || isSameWord(verb, own) || areNotSynonyms(own, verb)) return false;
-    if (!question.sentence?.whole.includes(" ")) return refuses(verdictOn(question, verb, rules));
+    if (!question.sentence?.whole.includes(" ")) return refuses(judgeTypedAnswer(question, verb, rules));
     const form = otherAcceptedForms(plan, item!, [verb]).fits?.at(-1);
-    return form !== undefined && refuses(verdictOn(question, form, among));
+    return form !== undefined && refuses(judgeTypedAnswer(question, form, among));
   });
 }
 

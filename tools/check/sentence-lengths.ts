@@ -1,4 +1,4 @@
-import { lengthOf } from "../../app/exercise/plain-sentence.ts";
+import { sentenceLength } from "../../app/exercise/plain-sentence.ts";
 import type { PracticeSentences } from "../../course/records.ts";
 
 /** With fewer sentences of a length, learners soon run out: no sentence comes twice. */
@@ -14,7 +14,7 @@ const lengths = {
 export function scarceLengths(sentences: PracticeSentences): string[] {
   const all = Object.values(sentences).flatMap((lessons) => Object.values(lessons).flat());
   return Object.entries(lengths).flatMap(([length, name]) => {
-    const count = all.filter(({ foreign }) => lengthOf(foreign) === length).length;
+    const count = all.filter(({ foreign }) => sentenceLength(foreign) === length).length;
     return count < sentencesNeeded
       ? [`The language practice has only ${count} ${name}: write more of them.`]
       : [];

@@ -1,4 +1,4 @@
-import { sentencesIn } from "../../app/exercise/plain-sentence.ts";
+import { plainSentencesIn } from "../../app/exercise/plain-sentence.ts";
 import { wordsOf } from "../../app/screens/extra/word-order.ts";
 import type { Story } from "../../course/lesson-format.ts";
 import { levelOf } from "../../course/map/story-levels.ts";
@@ -51,7 +51,7 @@ export function checkLinesAlone(complaints: Complaints, number: number, story: S
   for (const { sentence } of fault ? [] : linesAlone(number, story)) {
     const { foreign } = sentence;
     const words = wordsOf(foreign).length;
-    if (words > maxWords || foreign.includes("«") || sentencesIn([sentence]).length === 0)
+    if (words > maxWords || foreign.includes("«") || plainSentencesIn([sentence]).length === 0)
       complaints.add(
         "alone",
         `must be a sentence of ${maxWords} words at most, without quotes: "${foreign}"`,

@@ -54,7 +54,7 @@ async function compileThesaurus(): Promise<Thesaurus> {
 const taughtIn = ({ question, rules }: TypedQuestion) =>
   [question.answer, ...(question.sentence ? [] : (rules.fits ?? []))].map((word) => {
     const hasArticle = /^(?:el|la|los|las) /i.test(word);
-    return ((hasArticle ? "" : (question.lead ?? "")) + word.replace(/[.¡!¿?]/g, "")).toLowerCase();
+    return ((hasArticle ? "" : (question.article ?? "")) + word.replace(/[.¡!¿?]/g, "")).toLowerCase();
   });
 
 /** Splits an English text into its meanings: "to look / to watch" or "Sir, Mr." */

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { verdictOn } from "../../app/exercise/typed-answer.ts";
+import { judgeTypedAnswer } from "../../app/exercise/typed-answer.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { typedQuestions } from "./typed-questions.ts";
 
@@ -41,5 +41,5 @@ it.each([
   const [module, number] = page.split("/") as [ModuleKey, string];
   const questions = await typedQuestions(module, Number(number));
   const { question, rules } = questions.find(({ question }) => question.answer === answer)!;
-  expect(verdictOn(question, typed, rules).kind).toBe(verdict);
+  expect(judgeTypedAnswer(question, typed, rules).kind).toBe(verdict);
 });

@@ -1,16 +1,16 @@
-import { asAsked } from "../../app/exercise/question-texts.ts";
+import { withQuestionTexts } from "../../app/exercise/question-texts.ts";
 import type { SpellingRules } from "../../app/exercise/spelling.ts";
 import type { GapQuestion } from "../../app/exercise/typed-answer.ts";
 import {
   gapQuestion,
   gapRules,
+  markedText,
   sentenceLists,
-  taughtPart,
 } from "../../app/players/block/exercise-sentences.ts";
 import { endingQuestion, endingRules } from "../../app/players/ending/ending-question.ts";
-import { noForm } from "../../app/players/ending/verb-ending.ts";
-import { gapQuestion as verbQuestion, verbRules } from "../../app/players/verb/exercise-sentences.ts";
-import { meaningQuestion, taughtForms, wordRules } from "../../app/players/vocab/exercise-words.ts";
+import { noImperativeForm } from "../../app/players/ending/verb-ending.ts";
+import { gapQuestion as verbQuestion, verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
+import { taughtForms, typedWordQuestion, wordRules } from "../../app/players/vocab/exercise-words.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { ExerciseItem, LessonContent } from "../../course/records.ts";
 import { lessonContent } from "../course-content.ts";
@@ -47,8 +47,8 @@ type LessonQuestion = Omit<TypedQuestion, "place" | "title">;
 function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): LessonQuestion[] {
   if ("lessons" in content) {
     const items = Object.values(content.lessons).flat();
-    if (module === "verb") return items.map((item) => ofVerb(item, verbRules("gathered", item)));
-    return module === "vocab" ? ofWords(items) : ofGaps(items.map(asAsked));
+    if (module === "verb") return items.map((item) => ofVerb(item, verbSpellingRules("gathered", item)));
+    return module === "vocab" ? ofWords(items) : ofGaps(items.map(withQuestionTexts));
   }
   if ("taught" in content)
     return content.asked.flatMap(({ board, persons }) =>
@@ -58,13 +58,13 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): Less
           rules: endingRules(person),
           hidesLength: true as const,
         }))
-        .filter(({ question }) => question.answer !== noForm),
+        .filter(({ question }) => question.answer !== noImperativeForm),
     );
   if ("pairs" in content) {
     const { kind, items, more } = content;
     const all = [...items, ...more];
     const answers = all.map((item) => verbQuestion(item, askVerb).answer);
-    return askable(all).map((item) => ofVerb(item, verbRules(kind, item, answers)));
+    return askable(all).map((item) => ofVerb(item, verbSpellingRules(kind, item, answers)));
   }
   if ("fillIns" in content) return content.withoutExercises ? [] : ofWords(content.items);
   if (!("borrowed" in content)) return [];
@@ -89,9 +89,9 @@ const ofVerb = (item: ExerciseItem, rules: SpellingRules): LessonQuestion => ({
 function ofWords(items: readonly ExerciseItem[]): LessonQuestion[] {
   const taught = taughtForms(items);
   return askable(items)
-    .map(asAsked)
+    .map(withQuestionTexts)
     .map((item) => ({
-      question: meaningQuestion(item),
+      question: typedWordQuestion(item),
       rules: wordRules(item, taught),
       item,
       english: item.english,
@@ -104,7 +104,7 @@ const ofGaps = (sentences: readonly ExerciseItem[]): LessonQuestion[] =>
     rules: gapRules(item, sentences),
     item,
     // If two parts are marked, neither is the whole meaning.
-    english: item.english.split("<em>").length === 2 ? taughtPart(item.english, "em") : "",
+    english: item.english.split("<em>").length === 2 ? markedText(item.english, "em") : "",
   }));
 
 const askable = <Kind extends ExerciseItem>(items: readonly Kind[]) =>

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
-import { judge } from "../../app/exercise/spelling.ts";
-import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";
+import { judgeSpelling } from "../../app/exercise/spelling.ts";
+import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
 import { lessonContent } from "../course-content.ts";
 import { withSynonymVerbs } from "./accepted-verb-forms.ts";
 
@@ -48,7 +48,7 @@ it.each([
   if (!content || !("pairs" in content)) throw new Error("no lesson on verbs");
   const item = content.items[2 * sentence - 1]!;
   const verdicts = [item, withSynonymVerbs(item)].map(
-    (asked) => judge(takenAnswer(item.foreign), typed, verbRules(content.kind, asked)).kind,
+    (asked) => judgeSpelling(askedVerbForm(item.foreign), typed, verbSpellingRules(content.kind, asked)).kind,
   );
   expect(verdicts).toEqual([itself, amongOthers]);
 });

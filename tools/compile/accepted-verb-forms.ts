@@ -1,4 +1,4 @@
-import { takenAnswer } from "../../app/players/verb/exercise-sentences.ts";
+import { askedVerbForm } from "../../app/players/verb/exercise-sentences.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import type { ExerciseItem, Texts } from "../../course/records.ts";
 import { conjugate, type Forms } from "../../course/spanish/conjugate.ts";
@@ -33,7 +33,7 @@ export function otherAcceptedForms(
   { foreign, english }: Texts,
   synonyms: readonly string[] = [],
 ): Pick<ExerciseItem, "fits"> {
-  const answer = takenAnswer(foreign).toLowerCase();
+  const answer = askedVerbForm(foreign).toLowerCase();
   const verbs = [plan.infinitive, ...synonyms].map((verb) => verb.toLowerCase());
   const forms = verbs.flatMap((verb) => formsOf(verb, { plan, answer, foreign, english }));
   const fits = new Set([...forms, ...withSubject(forms, answer, plan, foreign)]);

@@ -1,8 +1,8 @@
-import { asAsked } from "../../app/exercise/question-texts.ts";
-import { judge, normalized, type SpellingRules, wrongLetters } from "../../app/exercise/spelling.ts";
-import { gapRules, taughtPart } from "../../app/players/block/exercise-sentences.ts";
-import { takenAnswer, verbRules } from "../../app/players/verb/exercise-sentences.ts";
-import { meaningQuestion, wordRules } from "../../app/players/vocab/exercise-words.ts";
+import { withQuestionTexts } from "../../app/exercise/question-texts.ts";
+import { judgeSpelling, normalized, type SpellingRules, wrongLetters } from "../../app/exercise/spelling.ts";
+import { gapRules, markedText } from "../../app/players/block/exercise-sentences.ts";
+import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
+import { typedWordQuestion, wordRules } from "../../app/players/vocab/exercise-words.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import type { ExerciseItem, LessonContent } from "../../course/records.ts";
@@ -21,16 +21,19 @@ interface Question {
 /** How each module asks an item. */
 const questionOf = {
   block: (item: ExerciseItem): Question => {
-    const asked = asAsked(item);
-    return { answer: taughtPart(asked.foreign, "strong"), rules: gapRules(asked, []) };
+    const asked = withQuestionTexts(item);
+    return { answer: markedText(asked.foreign, "strong"), rules: gapRules(asked, []) };
   },
   vocab: (item: ExerciseItem): Question => ({
-    answer: meaningQuestion(asAsked(item)).answer,
+    answer: typedWordQuestion(withQuestionTexts(item)).answer,
     rules: wordRules({ fits: item.fits }),
   }),
-  verb: ({ foreign, fits }: ExerciseItem, kind: Parameters<typeof verbRules>[0] = "gathered"): Question => ({
-    answer: takenAnswer(foreign),
-    rules: verbRules(kind, { fits }),
+  verb: (
+    { foreign, fits }: ExerciseItem,
+    kind: Parameters<typeof verbSpellingRules>[0] = "gathered",
+  ): Question => ({
+    answer: askedVerbForm(foreign),
+    rules: verbSpellingRules(kind, { fits }),
   }),
 };
 
@@ -107,8 +110,8 @@ export class LookAlikes {
     const near = [...this.similarTexts(answer, rules), ...instead, answer.replace(/^no /, "")].filter(
       (text) => {
         if (soundsLike(answer, text)) return false;
-        const { kind } = judge(answer, text, rules);
-        const isTold = rules.accentsTell && kind === "accents" && removeAccent(answer) === answer;
+        const { kind } = judgeSpelling(answer, text, rules);
+        const isTold = rules.strictAccents && kind === "accents" && removeAccent(answer) === answer;
         return isTold || (kind === "spelling" && !(module === "vocab" && isSameNoun(answer, text)));
       },
     );
@@ -116,10 +119,10 @@ export class LookAlikes {
   }
 
   /** Known words that differ in few enough letters, with and without their accents. */
-  private similarTexts(answer: string, { nearFrom }: SpellingRules): string[] {
+  private similarTexts(answer: string, { nearMissShare }: SpellingRules): string[] {
     const expected = plainForm(answer);
     const letters = letterBits(expected);
-    const mostWrong = Math.floor(expected.length * (1 - nearFrom!) + 1e-9);
+    const mostWrong = Math.floor(expected.length * (1 - nearMissShare!) + 1e-9);
     const { words, phrases } = this.known;
     const found: string[] = [];
     for (const byLength of answer.includes(" ") ? [phrases] : [words, phrases])

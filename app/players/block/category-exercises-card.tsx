@@ -4,7 +4,10 @@ import { tapOrClick } from "../../ui/tap-or-click.ts";
 import "./category-exercises-card.css";
 
 /** A lesson of a category has no exercises of its own: a card leads to those of the category. */
-export function categoryCard(page: LessonPage, asked: { page: number; category: string }): Exercises {
+export function categoryExercisesCard(
+  page: LessonPage,
+  asked: { page: number; category: string },
+): Exercises {
   return {
     ExerciseView: () => (
       <section id="quizBlock" class="card">

@@ -2,8 +2,8 @@ import { describe, expect, it } from "vitest";
 import type { PracticeContent } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
-import { lessonsNamed } from "../../exercise/combined-practice.ts";
-import { answerOf, fakePage, startExercise } from "../../exercise/fake-lesson-page.ts";
+import { parseLessonList } from "../../exercise/combined-practice.ts";
+import { answerOf, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { blockPractice, drawPractice, pagesTaken } from "./combined-practice.ts";
@@ -46,7 +46,7 @@ it.each([
 it("takes pages from the scores or from the address", () => {
   const taken = [[90, 0, 0, 0], [], [0, 0, 0, 0]];
   expect(pagesTaken(questions, taken)).toEqual([3]);
-  expect(lessonsNamed("13-1-4-x-02-2.5--13", questions)).toEqual([13, 1, 13]);
+  expect(parseLessonList("13-1-4-x-02-2.5--13", questions)).toEqual([13, 1, 13]);
 });
 
 describe("the practice page", () => {
@@ -59,7 +59,7 @@ describe("the practice page", () => {
 
   it("asks at most 30, from the first pages on", async () => {
     const { exercises, refusal } = page("0", "1-2-3");
-    const area = await exercises(fakePage().page);
+    const area = await exercises(fakeLessonPage().page);
     const numbers = area.set.exercises[1]!.questions(null).map(({ number }) => number);
     expect(numbers.sort((one, other) => one - other)).toEqual(
       Array.from({ length: 30 }, (_, index) => index + 1),
@@ -84,7 +84,7 @@ describe("the practice page", () => {
       lessons: { 8: lesson(5, "o y pero ni"), 13: lesson(9, "mí ti un él yo tú") },
     };
     const { exercises } = blockPractice(near, platform, fakeLearner(platform.store));
-    const on = fakePage();
+    const on = fakeLessonPage();
     const area = await exercises(on.page);
     area.open();
     const { choices } = answerOf<ChoiceAnswer<string>>(startExercise(area, on.clock, 1));

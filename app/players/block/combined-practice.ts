@@ -1,12 +1,12 @@
 import type { ExerciseItem, PracticeContent } from "../../../course/records.ts";
 import {
   type CombinedPractice,
-  lessonsNamed,
-  mostAsked,
-  refusalOf,
-  toldCombined,
+  combinedTexts,
+  maxQuestions,
+  parseLessonList,
+  refusalIfTooFew,
 } from "../../exercise/combined-practice.ts";
-import { asAsked } from "../../exercise/question-texts.ts";
+import { withQuestionTexts } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
@@ -18,7 +18,7 @@ import { blockExercises } from "./exercises.tsx";
 
 type Lessons = PracticeContent["lessons"];
 
-const drawnInAll = 50;
+const totalDrawn = 50;
 
 /** The pages whose exercises were taken. Lesson 1 joins only when a category names it. */
 export function pagesTaken(lessons: Lessons, taken: readonly LessonScores[]): number[] {
@@ -33,11 +33,11 @@ export function drawPractice(
   pages: readonly number[],
   random: () => number,
 ): ExerciseItem[] {
-  const numEach = Math.ceil(drawnInAll / pages.length);
+  const numEach = Math.ceil(totalDrawn / pages.length);
   return pages
     .flatMap((page) => shuffle(lessons[page]!, random).slice(0, numEach))
     .filter(({ asked }) => asked !== false)
-    .map(asAsked);
+    .map(withQuestionTexts);
 }
 
 export function blockPractice(
@@ -46,9 +46,11 @@ export function blockPractice(
   learner: Learner,
 ): CombinedPractice {
   const { lessons: named } = pages.parameters;
-  const from = named ? lessonsNamed(named, lessons) : pagesTaken(lessons, readKept(learner, scores("block")));
+  const from = named
+    ? parseLessonList(named, lessons)
+    : pagesTaken(lessons, readKept(learner, scores("block")));
   const drawn = drawPractice(lessons, from, random);
-  const all = Object.values(lessons).map((sentences) => sentences.map(asAsked));
+  const all = Object.values(lessons).map((sentences) => sentences.map(withQuestionTexts));
   /** Of its own lesson, then of the others on the same exercise page. */
   const neighbors = ({ card }: ExerciseItem) => {
     const isOfLesson = (other: ExerciseItem) => other.card?.lesson === card?.lesson;
@@ -56,14 +58,14 @@ export function blockPractice(
     return [page.filter(isOfLesson), page, drawn];
   };
   return {
-    ...refusalOf(drawn.length, lessons, [1, ...from]),
+    ...refusalIfTooFew(drawn.length, lessons, [1, ...from]),
     exercises: async (page) =>
       blockExercises(page, {
-        sentences: { main: drawn.slice(0, mostAsked), extra: [] },
+        sentences: { main: drawn.slice(0, maxQuestions), extra: [] },
         examples: drawn,
         neighbors,
         extraExamples: () => false,
-        told: (exercise) => toldCombined(exercise, "exercise", named !== undefined),
+        overrides: (exercise) => combinedTexts(exercise, "exercise", named !== undefined),
         sprintExtraMs: 3000,
       }),
   };

@@ -1,12 +1,12 @@
 import { describe, expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { judge } from "../../exercise/spelling.ts";
+import { judgeSpelling } from "../../exercise/spelling.ts";
 import {
-  cardsBehind,
-  drawPools,
+  cardsForMissed,
+  drawQuestionPools,
   gapRules,
-  mainOrder,
-  taughtPart,
+  markedText,
+  shuffledMainNumbers,
   withGap,
   wrongChoices,
   wrongWords,
@@ -29,12 +29,12 @@ it.each([
   ],
   ["Sin marca", "", "Sin marca"],
 ])("%s asks for %j", (foreign, word, asked) => {
-  expect([taughtPart(foreign, "strong"), withGap(foreign)]).toEqual([word, asked]);
+  expect([markedText(foreign, "strong"), withGap(foreign)]).toEqual([word, asked]);
 });
 
 it("asks what its author doesn't leave out", () => {
   const main = [sampleItem("uno"), sampleItem("dos", "two", { asked: false }), sampleItem("tres")];
-  expect(mainOrder({ main, extra: [] }, Math.random).sort()).toEqual([1, 3]);
+  expect(shuffledMainNumbers({ main, extra: [] }, Math.random).sort()).toEqual([1, 3]);
 });
 
 describe("a run asks", () => {
@@ -51,8 +51,8 @@ describe("a run asks", () => {
       main: sentences(main, String),
       extra: sentences(extra, (index) => `palabra${index}xx`),
     };
-    const order = mainOrder(lists, Math.random);
-    const pools = drawPools(lists, order, on, Math.random);
+    const order = shuffledMainNumbers(lists, Math.random);
+    const pools = drawQuestionPools(lists, order, on, Math.random);
     expect([pools.main.length, pools.extra.length]).toEqual(asked);
     expect(pools.main).toEqual(order.slice(0, asked[0]));
     for (const number of pools.extra) expect(number).toBeGreaterThan(main);
@@ -64,7 +64,7 @@ describe("a run asks", () => {
       main: sentences(20, String),
       extra: sentences(7, (index) => forms[index]!),
     };
-    const { extra } = drawPools(lists, mainOrder(lists, Math.random), true, Math.random);
+    const { extra } = drawQuestionPools(lists, shuffledMainNumbers(lists, Math.random), true, Math.random);
     const asked = extra.map((number) => forms[number - 21]!);
     expect(asked.filter((word) => /^buen[oa]$/i.test(word))).toHaveLength(3);
     expect(asked).toHaveLength(6);
@@ -94,7 +94,9 @@ it.each([
     "Está <strong>enfrente de</strong> la casa.",
   ].map((foreign) => sampleItem(foreign));
   const sentence = lesson[gap]!;
-  expect(judge(taughtPart(sentence.foreign, "strong"), typed, gapRules(sentence, lesson)).kind).toBe(verdict);
+  expect(judgeSpelling(markedText(sentence.foreign, "strong"), typed, gapRules(sentence, lesson)).kind).toBe(
+    verdict,
+  );
 });
 
 it("offers the other articles first where one is asked", () => {
@@ -126,7 +128,7 @@ describe("flash cards behind missed sentences", () => {
       cards: null,
     },
   ])("$name", ({ missed, cards }) => {
-    const found = cardsBehind(missed, examples);
+    const found = cardsForMissed(missed, examples);
     expect(found?.map(({ lesson, item }) => `${lesson}|${item}`)).toEqual(cards ?? undefined);
   });
 });

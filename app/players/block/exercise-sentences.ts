@@ -1,6 +1,6 @@
 import { language } from "../../../course/config.ts";
 import type { BlockExercisePage, Card, ExerciseItem } from "../../../course/records.ts";
-import { asAsked, gap, promptOf } from "../../exercise/question-texts.ts";
+import { gap, promptOf, withQuestionTexts } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { isFairChoice, normalized, type SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
@@ -14,19 +14,19 @@ export interface SentenceLists {
 }
 
 export const sentenceLists = ({ items, borrowed }: BlockExercisePage): SentenceLists => ({
-  main: items.map(asAsked),
+  main: items.map(withQuestionTexts),
   extra: borrowed,
 });
 
 /** The text that the last pair of tags marks, without the sign that opens a question or a call. */
-export function taughtPart(text: string, tag: "strong" | "em"): string {
+export function markedText(text: string, tag: "strong" | "em"): string {
   const marked = [...text.matchAll(new RegExp(`<${tag}>(.*?)</${tag}>`, "g"))].at(-1)?.[1] ?? "";
   return plainText(marked).replace("¡", "").replace("¿", "");
 }
 
 /** The sentence with a gap wherever a marked part ends in the taught word. */
 export function withGap(foreign: string): string {
-  const word = taughtPart(foreign, "strong");
+  const word = markedText(foreign, "strong");
   if (!word) return foreign;
   return foreign.replaceAll(`${word}</strong>`, `${gap(word.length + 1)}</strong>`);
 }
@@ -37,14 +37,14 @@ export function gapQuestion(sentence: ExerciseItem): GapQuestion {
   return {
     picture,
     english: promptOf(sentence),
-    answer: taughtPart(foreign, "strong"),
+    answer: markedText(foreign, "strong"),
     sentence: { asked: withGap(foreign), whole: foreign },
   };
 }
 
 /** What may stand in the gap of a sentence: its taught word first. */
-export function wordsFor({ foreign, fits = [] }: ExerciseItem): [answer: string, ...others: string[]] {
-  const answer = taughtPart(foreign, "strong");
+export function acceptedWords({ foreign, fits = [] }: ExerciseItem): [answer: string, ...others: string[]] {
+  const answer = markedText(foreign, "strong");
   const before = lettersBeforeGap(foreign);
   const after = lettersAfterGap(foreign);
   const whole = before || after ? [answer, ...fits].map((word) => before + word + after) : [];
@@ -64,14 +64,14 @@ const lettersAfterGap = (foreign: string) =>
  * a word that stands in the lesson's other sentences has not misspelled the answer: "sin" is no "si".
  */
 export function gapRules(sentence: ExerciseItem, lesson: readonly ExerciseItem[]): SpellingRules {
-  const [answer, ...fits] = wordsFor(sentence);
+  const [answer, ...fits] = acceptedWords(sentence);
   return {
-    nearFrom: 0.8,
+    nearMissShare: 0.8,
     alternatives: sentence.fits === undefined,
     fits,
     others: [...(sentence.others ?? []), ...taughtWords(lesson)],
     // A part of the answer is nearly the answer.
-    isWord: (typed) =>
+    isLessonWord: (typed) =>
       !wordsIn(answer).includes(typed) && lesson.some(({ foreign }) => wordsIn(foreign).includes(typed)),
   };
 }
@@ -92,7 +92,7 @@ const manyExtras = 10;
 const mostOfOneStem = 3;
 
 /** Sentence numbers, from 1: the main ones continue in the extra ones. */
-export interface Pools {
+export interface QuestionPools {
   main: number[];
   extra: number[];
 }
@@ -101,18 +101,18 @@ export interface Pools {
  * The questions to draw from while the exercises are open. The main ones stay the same until the page is opened
  * again: `order` is their order for the life of the page. The extra ones are drawn anew.
  */
-export function drawPools(
+export function drawQuestionPools(
   { main, extra }: SentenceLists,
   order: readonly number[],
   extraExamples: boolean,
   random: () => number,
-): Pools {
+): QuestionPools {
   if (!extraExamples) return { main: order.slice(0, mostQuestions.withoutExtras), extra: [] };
   const { besideManyExtras, besideFewExtras } = mostQuestions;
   const asked = order.slice(0, extra.length > manyExtras ? besideManyExtras : besideFewExtras);
   const stems = new Map<string, number>();
   const varied = shuffle([...extra.keys()], random).filter((index) => {
-    const word = taughtPart(extra[index]!.foreign, "strong");
+    const word = markedText(extra[index]!.foreign, "strong");
     const stem = stemOf(word);
     const before = stems.get(stem) ?? 0;
     stems.set(stem, before + 1);
@@ -126,7 +126,7 @@ export function drawPools(
   };
 }
 
-export function mainOrder({ main }: SentenceLists, random: () => number): number[] {
+export function shuffledMainNumbers({ main }: SentenceLists, random: () => number): number[] {
   const numbers = main.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
   return shuffle(numbers, random);
 }
@@ -135,13 +135,13 @@ export function mainOrder({ main }: SentenceLists, random: () => number): number
 export function taughtWords(sentences: readonly ExerciseItem[]): string[] {
   const words = sentences
     .filter(({ asked }) => asked !== false)
-    .map(({ foreign }) => taughtPart(foreign, "strong").toLowerCase());
+    .map(({ foreign }) => markedText(foreign, "strong").toLowerCase());
   return [...new Set(words)].filter((word) => word !== "");
 }
 
 /** Those that may stand beside a sentence's own word as wrong choices: none of them would be right as well. */
 export function wrongWords(sentence: ExerciseItem, sentences: readonly ExerciseItem[]): string[] {
-  const right = wordsFor(sentence).map(normalized);
+  const right = acceptedWords(sentence).map(normalized);
   const joined = lettersAfterGap(sentence.foreign);
   return taughtWords(sentences).filter(
     (word) => !right.includes(normalized(word)) && isFairChoice(word) && !(joined && word.endsWith(joined)),
@@ -155,7 +155,7 @@ export function wrongChoices(
   random: () => number,
 ): string[] {
   const nearestFirst = neighbors.flatMap((near) => shuffle(wrongWords(sentence, near), random));
-  const asksArticle = isArticle(taughtPart(sentence.foreign, "strong"));
+  const asksArticle = isArticle(markedText(sentence.foreign, "strong"));
   return [...new Set([...(asksArticle ? nearestFirst.filter(isArticle) : []), ...nearestFirst])];
 }
 
@@ -167,19 +167,19 @@ const isArticle = (word: string) => language.articles.map(normalized).includes(n
  * The cards behind missed sentences: for each taught word, the first lesson example that teaches it in the same
  * meaning. Null when a sentence has no marked meaning and so can't be matched.
  */
-export function cardsBehind(
+export function cardsForMissed(
   missed: readonly ExerciseItem[],
   examples: readonly ExerciseItem[],
 ): Card[] | null {
   if (missed.some(({ english }) => !english.includes("<em>"))) return null;
   const taught = new Map<string, string>();
   for (const sentence of missed) {
-    const { stem, meaning } = taughtBy(sentence);
+    const { stem, meaning } = taughtStemAndMeaning(sentence);
     if (stem && !taught.has(stem)) taught.set(stem, meaning);
   }
   const found: Card[] = [];
   for (const sentence of examples) {
-    const { stem, meaning } = taughtBy(sentence);
+    const { stem, meaning } = taughtStemAndMeaning(sentence);
     if (!sentence.card || !stem || taught.get(stem) !== meaning) continue;
     taught.delete(stem);
     found.push(sentence.card);
@@ -187,6 +187,6 @@ export function cardsBehind(
   return found;
 }
 
-function taughtBy({ foreign, english }: ExerciseItem) {
-  return { stem: stemOf(taughtPart(foreign, "strong")), meaning: taughtPart(english, "em").toLowerCase() };
+function taughtStemAndMeaning({ foreign, english }: ExerciseItem) {
+  return { stem: stemOf(markedText(foreign, "strong")), meaning: markedText(english, "em").toLowerCase() };
 }

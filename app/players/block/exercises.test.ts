@@ -2,9 +2,9 @@ import { beforeEach, describe, expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
+import { answerOf, fakeLessonPage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
 import type { Run } from "../../exercise/run.ts";
-import { judge } from "../../exercise/spelling.ts";
+import { judgeSpelling } from "../../exercise/spelling.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { gapRules } from "./exercise-sentences.ts";
 import { blockExercises } from "./exercises.tsx";
@@ -16,11 +16,11 @@ const sentences = [
 ];
 const words = ["después", "fruta", "poco"];
 
-let on: ReturnType<typeof fakePage>;
+let on: ReturnType<typeof fakeLessonPage>;
 let area: ExerciseArea;
 
 beforeEach(() => {
-  on = fakePage();
+  on = fakeLessonPage();
   area = blockExercises(on.page, {
     sentences: { main: sentences, extra: [] },
     extraExamples: () => false,
@@ -80,7 +80,7 @@ describe("points of one question", () => {
     for (const step of steps) {
       if ("type" in step) type(run, typeof step.type === "string" ? step.type : step.type(word));
       else if (step.do === "wait") on.clock.advance(60_000);
-      else if (step.do === "goOn") answer.goOn();
+      else if (step.do === "goOn") answer.continueAfterAnswer();
       else answer.showHint(step.do);
     }
     expect([run.tally.value.score, run.tally.value.errors]).toEqual([points, errors]);
@@ -120,7 +120,7 @@ it("takes other words that fit the gap, and never offers them as wrong", () => {
   const [inPeru, onTable] = [{ fits: [] }, {}].map((known) =>
     gapRules(sampleItem("<strong>en</strong>", "", known), []),
   );
-  expect([judge("en", "sobre", inPeru!).kind, judge("en", "sobre", onTable!).kind]).toEqual([
+  expect([judgeSpelling("en", "sobre", inPeru!).kind, judgeSpelling("en", "sobre", onTable!).kind]).toEqual([
     "wrong",
     "right",
   ]);
@@ -220,9 +220,9 @@ it("holds the next step while the page is paused", () => {
   on.speech.end();
   on.paused.value = true;
   on.clock.advance(60_000);
-  expect(run.number.value).toBe(1);
+  expect(run.questionNumber.value).toBe(1);
   on.paused.value = false;
-  expect(run.number.value).toBe(2);
+  expect(run.questionNumber.value).toBe(2);
 });
 
 describe("left in the middle, nothing fires any more", () => {
@@ -235,7 +235,7 @@ describe("left in the middle, nothing fires any more", () => {
       },
     ],
     ["a question", (exercise) => void start(exercise)],
-    ["a wrong answer", (exercise) => void start(exercise).miss()],
+    ["a wrong answer", (exercise) => void start(exercise).countError()],
     ["a right answer", (exercise) => void start(exercise).solve()],
     [
       "the answer's recording",
@@ -258,17 +258,17 @@ describe("left in the middle, nothing fires any more", () => {
     ({ reach, exercise }) => {
       reach(exercise);
       const run = runOf(area);
-      const before = [run.tally.value.score, run.number.value, run.tally.value.errors];
+      const before = [run.tally.value.score, run.questionNumber.value, run.tally.value.errors];
       area.open();
       const { length } = on.effects;
       const played = on.speech.played.length;
       on.speech.end();
       on.clock.advance(120_000);
-      expect([run.tally.value.score, run.number.value, run.tally.value.errors]).toEqual(before);
+      expect([run.tally.value.score, run.questionNumber.value, run.tally.value.errors]).toEqual(before);
       expect([on.effects.length, on.speech.played.length, on.results]).toEqual([length, played, []]);
       expect(on.speech.playing).toBe(false);
       expect(area.showing.value.screen).toBe("menu");
-      expect(start(exercise).number.value).toBe(1);
+      expect(start(exercise).questionNumber.value).toBe(1);
     },
   );
 });

@@ -1,9 +1,9 @@
 import { modules } from "../../../course/modules.ts";
 import type { ExerciseItem } from "../../../course/records.ts";
-import { findAccent, findAccents } from "../../exercise/accent-keys.ts";
+import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { type ExerciseProfile, exercisesWith, type Question } from "../../exercise/exercise-definition.ts";
+import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
 import { points } from "../../exercise/points.ts";
 import { promptOf } from "../../exercise/question-texts.ts";
 import type { Run } from "../../exercise/run.ts";
@@ -14,15 +14,15 @@ import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import {
-  cardsBehind,
-  drawPools,
+  acceptedWords,
+  cardsForMissed,
+  drawQuestionPools,
   gapQuestion,
   gapRules,
-  mainOrder,
-  type Pools,
+  type QuestionPools,
   type SentenceLists,
+  shuffledMainNumbers,
   withGap,
-  wordsFor,
   wrongChoices,
 } from "./exercise-sentences.ts";
 
@@ -30,7 +30,7 @@ const slots = modules.block.exercises;
 
 const numberOfChoices = 4;
 
-type Kind = Omit<TypedRules, keyof SpellingRules>;
+type TypedExerciseRules = Omit<TypedRules, keyof SpellingRules>;
 
 const exercises: Record<keyof typeof slots, ExerciseProfile> = {
   choose: {
@@ -38,7 +38,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     title: "MULTIPLE CHOICE",
     difficulty: "Difficulty: Easy",
     description: "Choose the missing part of each sentence.",
-    sign: "choose",
+    icon: "choose",
     points: points.chosenWord,
     afterAnswer: { recording: true, nextMs: 500, resultsMs: 1000 },
     rewardsSpeed: false,
@@ -49,7 +49,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     difficulty: "Difficulty: Challenging",
     description:
       "Type in the word corresponding to the one missing in the sentence. No more guessing! Hints are available, but be careful, they cost valuable points...",
-    sign: "write",
+    icon: "write",
     points: points.typed,
     afterAnswer: { recording: true, nextMs: 2000, resultsMs: 1000 },
     rewardsSpeed: false,
@@ -60,7 +60,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     difficulty: "Difficulty: Fluent",
     description:
       "WARNING: This exercise is very difficult! Complete each question within the time given, no hints, no second chances. If you get a Fluency Award in this exercise, you are a real expert in this category!",
-    sign: "sprint",
+    icon: "sprint",
     points: points.sprint,
     afterAnswer: { recording: true, nextMs: 2000, resultsMs: 1000 },
     rewardsSpeed: true,
@@ -78,7 +78,7 @@ interface PageQuestions {
   /** Whether the learner has switched extra examples on. */
   extraExamples(): boolean;
   /** What a page says otherwise about an exercise. */
-  told?(exercise: ExerciseProfile): Partial<ExerciseProfile>;
+  overrides?(exercise: ExerciseProfile): Partial<ExerciseProfile>;
   sprintExtraMs?: number;
 }
 
@@ -87,8 +87,8 @@ export function blockExercises(page: LessonPage, asked: PageQuestions): Exercise
   const { random } = page.platform;
   const { sentences, caption } = asked;
   const all = [...sentences.main, ...sentences.extra];
-  const order = mainOrder(sentences, random);
-  let pools: Pools = { main: order, extra: [] };
+  const order = shuffledMainNumbers(sentences, random);
+  let pools: QuestionPools = { main: order, extra: [] };
 
   /** The main sentences and, while extra examples are on, those too. */
   const inUse = () => (asked.extraExamples() ? all : sentences.main);
@@ -100,10 +100,10 @@ export function blockExercises(page: LessonPage, asked: PageQuestions): Exercise
   const choose = (errors: readonly number[] | null): Question[] =>
     inOrder(errors).map((number) => {
       const sentence = all[number - 1]!;
-      return chosenQuestion(number, sentence, { neighbors: neighbors(sentence), caption });
+      return multipleChoiceQuestion(number, sentence, { neighbors: neighbors(sentence), caption });
     });
-  const type = (kind: Kind) => (errors: readonly number[] | null) => {
-    const keys = findAccents(inUse().map(({ foreign }) => foreign));
+  const type = (kind: TypedExerciseRules) => (errors: readonly number[] | null) => {
+    const keys = sharedAccentKeys(inUse().map(({ foreign }) => foreign));
     return inOrder(errors).map((number) => {
       const sentence = all[number - 1]!;
       const rules = { ...kind, ...gapRules(sentence, neighbors(sentence).flat()) };
@@ -114,29 +114,29 @@ export function blockExercises(page: LessonPage, asked: PageQuestions): Exercise
   const questions = { choose, write: type({ hints: true }), sprint: type({ hints: false, sprint }) };
 
   return new ExerciseArea(page, {
-    exercises: exercisesWith(questions, exercises, slots).map((exercise) => ({
+    exercises: buildExercises(questions, exercises, slots).map((exercise) => ({
       ...exercise,
-      ...asked.told?.(exercise),
+      ...asked.overrides?.(exercise),
     })),
-    draw: () => {
-      pools = drawPools(sentences, order, asked.extraExamples(), random);
+    drawQuestions: () => {
+      pools = drawQuestionPools(sentences, order, asked.extraExamples(), random);
     },
     missedQuestions: "any exercise",
     cardsOf: (errors) =>
-      cardsBehind(
+      cardsForMissed(
         errors.map((number) => all[number - 1]!),
         asked.examples ?? sentences.main,
       ),
   });
 }
 
-function chosenQuestion(
+function multipleChoiceQuestion(
   number: number,
   sentence: ExerciseItem,
   { neighbors, caption }: { neighbors: readonly (readonly ExerciseItem[])[]; caption?: string },
 ): Question {
   const { fast, picture, foreign } = sentence;
-  const [answer, ...fits] = wordsFor(sentence);
+  const [answer, ...fits] = acceptedWords(sentence);
   const english = promptOf(sentence);
   const accepted = [...acceptedForms(answer), ...fits].map(normalized);
   return {
@@ -145,7 +145,7 @@ function chosenQuestion(
     pictures: [picture],
     ask(run: Run) {
       const { random } = run.page.platform;
-      const right = asChoice(answer, english);
+      const right = choiceText(answer, english);
       const wrong = wrongChoices(sentence, neighbors, random).slice(0, numberOfChoices - 1);
       const choices = choicesWith(right, wrong, numberOfChoices, random);
       const isRight = (word: string) => accepted.includes(normalized(word));
@@ -171,7 +171,7 @@ const formalForms = [
   "le Sue",
 ];
 
-const asChoice = (answer: string, english: string) =>
+const choiceText = (answer: string, english: string) =>
   formalForms.includes(answer) && english.includes("formal") ? answer : answer.toLowerCase();
 
 function typedQuestion(
@@ -180,6 +180,6 @@ function typedQuestion(
   { rules, keys, caption }: { rules: TypedRules; keys: string[] | null; caption?: string },
 ): Question {
   const question = gapQuestion(sentence);
-  const accentKeys = keys ?? findAccent(question.answer);
+  const accentKeys = keys ?? accentKeysFor(question.answer);
   return writtenQuestion({ number, recording: sentence.fast }, { ...question, caption, accentKeys }, rules);
 }

@@ -13,7 +13,7 @@ import "./extra-examples.css";
  * Whether lessons and exercises bring extra examples. One switch per learner, whatever the course: its key
  * stands outside the learner's other keys.
  */
-export function extraExamples({ store }: Platform, { userEmail }: Learner): Signal<boolean> {
+export function extraExamplesSetting({ store }: Platform, { userEmail }: Learner): Signal<boolean> {
   const key = `${userEmail}extraExamples`;
   const isOn = signal(store.get(key) !== "OFF");
   isOn.subscribe((on) => {

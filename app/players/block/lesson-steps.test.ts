@@ -5,7 +5,7 @@ import { LessonPageState } from "../../lesson/page-state.ts";
 import { availableArrows, stepAfter } from "../../lesson/step-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { type BlockStep, sequenceOf } from "./lesson-steps.ts";
+import { type BlockStep, lessonSteps } from "./lesson-steps.ts";
 
 const narration: Narration = { text: "About it", recording: "narration.mp3" };
 const texts = { foreign: "Uno", english: "One" };
@@ -38,7 +38,7 @@ const withExtras = lesson({ borrowed: items([8, 1, 8, 1], "extra") });
 const name = (step: BlockStep) => (step.item === null ? step.kind : `${step.kind} ${step.item}`);
 
 test("extras move all that follows them", () => {
-  const { steps, firstSteps } = sequenceOf(withExtras, () => true);
+  const { steps, firstSteps } = lessonSteps(withExtras, () => true);
   expect(steps.filter(({ kind }) => kind === "title").map(({ item }) => item)).toEqual([0, 13, 19, 32]);
   expect(steps.at(-1)?.item).toBe(37);
   expect(firstSteps.map((step) => name(steps[step]!))).toEqual([
@@ -50,7 +50,7 @@ test("extras move all that follows them", () => {
 });
 
 test("a title shows the picture of its first example, and speaks with recordings of its own", () => {
-  const { steps } = sequenceOf(withExtras, () => true);
+  const { steps } = lessonSteps(withExtras, () => true);
   expect(steps.find((step) => step.kind === "title" && step.section === 2)).toMatchObject({
     picture: "example 3.1.jpg",
     fast: "uno.mp3",
@@ -58,7 +58,7 @@ test("a title shows the picture of its first example, and speaks with recordings
 });
 
 test("whoever looks up a word of the introduction has time to read on", () => {
-  const { steps } = sequenceOf(lesson({ introduction: ["About connection words. ".repeat(9)] }), () => true);
+  const { steps } = lessonSteps(lesson({ introduction: ["About connection words. ".repeat(9)] }), () => true);
   const platform = fakePlatform({ module: "block", lesson: 10 });
   const page = new LessonPageState(platform, fakeLearner(platform.store), {
     ...{ module: "block", lessonNumber: 10, lessonTitle: "", accent: "", tipSlides: [], steps },
@@ -78,7 +78,7 @@ test("whoever looks up a word of the introduction has time to read on", () => {
 });
 
 function walk(content: BlockPresentation, direction: "forward" | "backward", showsExtras: boolean): string[] {
-  const { steps } = sequenceOf(content, () => showsExtras);
+  const { steps } = lessonSteps(content, () => showsExtras);
   const seen: string[] = [];
   let at: number | null = direction === "forward" ? 0 : steps.length - 1;
   while (at !== null) {
@@ -125,13 +125,13 @@ test("a section begins with what is said of it, and not with a title that is ski
     section({ narration, skipsHeading: true }),
   ];
   const short = lesson({ sections, items: items([1, 1, 1, 1], "example") });
-  const { steps, firstSteps } = sequenceOf(short, () => true);
+  const { steps, firstSteps } = lessonSteps(short, () => true);
   expect(firstSteps.map((step) => steps[step]!.kind)).toEqual(["title", "narration", "example", "narration"]);
 });
 
 test("the title leads on at once, and back to it only where there is an introduction to read", () => {
   const ways = [[], ["Every noun has a <em>gender</em>."]].map((introduction) => {
-    const { steps } = sequenceOf(lesson({ introduction }), () => true);
+    const { steps } = lessonSteps(lesson({ introduction }), () => true);
     return [steps[0]!.waitMs, availableArrows(steps, 1).previous];
   });
   expect(ways).toEqual([
@@ -141,7 +141,7 @@ test("the title leads on at once, and back to it only where there is an introduc
 });
 
 test("with extras off the last example is the end of the arrows", () => {
-  const { steps } = sequenceOf(withExtras, () => false);
+  const { steps } = lessonSteps(withExtras, () => false);
   const last = steps.findLastIndex(({ kind }) => kind === "example");
   expect(availableArrows(steps, last)).toEqual({ previous: true, next: false });
 });

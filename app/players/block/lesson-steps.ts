@@ -31,7 +31,7 @@ function readingMs(paragraphs: readonly string[]): number {
   return plainText(paragraphs.join(" ")).length * readingMsPerLetter;
 }
 
-export function sequenceOf(content: BlockPresentation, showsExtras: () => boolean): Sequence {
+export function lessonSteps(content: BlockPresentation, showsExtras: () => boolean): Sequence {
   const { items, borrowed, sections, closing } = content;
   const steps: BlockStep[] = [
     {

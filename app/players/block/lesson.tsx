@@ -191,7 +191,7 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
       return (
         <SentenceCard
           page={page}
-          foreign={step.kind === "title" ? inBold(step.foreign) : withDimmedPronoun(step.foreign)}
+          foreign={step.kind === "title" ? titleInBold(step.foreign) : withDimmedPronoun(step.foreign)}
           english={step.english}
           allTexts={allTexts}
         />
@@ -199,11 +199,11 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
   }
 }
 
-const names = { narration: "narraBtns", title: "", example: "", extra: "extraBtn" };
-const labels = { narration: "Explanation", title: "Title" } as const;
+const stepClasses = { narration: "narraBtns", title: "", example: "", extra: "extraBtn" };
+const stepLabels = { narration: "Explanation", title: "Title" } as const;
 
 /** Of a title that marks one of its letters just that one stands out. */
-const inBold = (title: string) =>
+const titleInBold = (title: string) =>
   title.includes("<strong>")
     ? title
     : title
@@ -234,9 +234,9 @@ function StepButtons({
               type="button"
               key={index}
               id={`${step.kind === "narration" ? "narraBtn" : "button"}${step.item}`}
-              class={`tavloButton2 ${names[step.kind]}`}
+              class={`tavloButton2 ${stepClasses[step.kind]}`}
               aria-current={index === current}
-              aria-label={isNumbered ? `Example ${step.number}` : labels[step.kind]}
+              aria-label={isNumbered ? `Example ${step.number}` : stepLabels[step.kind]}
               disabled={step.kind === "extra" && !extrasOn.value}
               onClick={() => page.jumpTo(index)}
             >

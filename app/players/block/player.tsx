@@ -4,9 +4,9 @@ import { isOfflineSession } from "../../account/offline-use.ts";
 import { accentOf } from "../../lesson/accent-color.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
-import { ExtrasSwitch, extraExamples } from "./extra-examples.tsx";
+import { ExtrasSwitch, extraExamplesSetting } from "./extra-examples.tsx";
 import { BlockLesson } from "./lesson.tsx";
-import { sequenceOf } from "./lesson-steps.ts";
+import { lessonSteps } from "./lesson-steps.ts";
 
 /** The player of the grammar lessons, of their exercise pages and of the combined practice. */
 export async function blockPlayer(setting: PlayerInput<LessonContent["block"]>): Promise<Player> {
@@ -31,7 +31,7 @@ export async function blockPlayer(setting: PlayerInput<LessonContent["block"]>):
     return { ...onlyExercises, ...blockPractice(content, platform, learner) };
   }
 
-  const extrasOn = extraExamples(platform, learner);
+  const extrasOn = extraExamplesSetting(platform, learner);
   const askedHere = async (page: LessonPage) => {
     const [{ blockExercises }, { sentenceLists }] = await Promise.all([
       import("./exercises.tsx"),
@@ -47,7 +47,7 @@ export async function blockPlayer(setting: PlayerInput<LessonContent["block"]>):
     return { ...onlyExercises, exercises: askedHere, ownExercises: "Block", exercisesOnly: true };
   }
 
-  const sequence = sequenceOf(content, () => extrasOn.value);
+  const sequence = lessonSteps(content, () => extrasOn.value);
   const lesson: Player = {
     ...common,
     ...(content.menuName && { menuName: content.menuName }),
@@ -63,8 +63,8 @@ export async function blockPlayer(setting: PlayerInput<LessonContent["block"]>):
   const askedByCategory = async (page: LessonPage) => {
     const place = { module: "block", lesson: exercises.page } as const;
     if (isOfflineSession(platform) && !(await shell.opensOffline(platform, place))) return null;
-    const { categoryCard } = await import("./category-exercises-card.tsx");
-    return categoryCard(page, exercises);
+    const { categoryExercisesCard } = await import("./category-exercises-card.tsx");
+    return categoryExercisesCard(page, exercises);
   };
   return { ...lesson, exercises: askedByCategory, categoryPage: exercises.page };
 }

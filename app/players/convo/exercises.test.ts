@@ -4,10 +4,10 @@ import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
+import { answerOf, fakeLessonPage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
 import type { Run } from "../../exercise/run.ts";
 import { convoExercises, offeredTranslations } from "./exercises.tsx";
-import type { HeardLine } from "./line-question.ts";
+import type { LineQuestion } from "./line-question.ts";
 
 const face = { picture: "face.png", talking: "talking.png" };
 const items = Array.from({ length: 12 }, (_, index): ConvoLine => {
@@ -30,17 +30,18 @@ const content: ConvoLessonContent = {
   items,
 };
 
-let on: ReturnType<typeof fakePage>;
+let on: ReturnType<typeof fakeLessonPage>;
 let area: ExerciseArea;
 
 beforeEach(() => {
-  on = fakePage();
+  on = fakeLessonPage();
   area = convoExercises(on.page, content);
   area.open();
 });
 
 const choose = (run: Run, choice: number) => answerOf<ChoiceAnswer<number>>(run).choose(choice);
-const heardLine = (run: Run) => (run.draw.value() as unknown as { props: { heard: HeardLine } }).props.heard;
+const lineQuestionOf = (run: Run) =>
+  (run.renderQuestion.value() as unknown as { props: { question: LineQuestion } }).props.question;
 
 /** Waits until the line is spoken, and hears it to its end. */
 function hear() {
@@ -85,14 +86,14 @@ it.each([
   const run = startExercise(area, on.clock, currentQuiz);
   hear();
   on.clock.advance(ms - 1);
-  expect(run.onOffer.value).toBe(65);
+  expect(run.pointsOnOffer.value).toBe(65);
   on.clock.advance(1);
-  expect(run.onOffer.value).toBe(60);
+  expect(run.pointsOnOffer.value).toBe(60);
 });
 
 it("sells three hints, each once, and the recording only when it has been heard", () => {
   const run = startExercise(area, on.clock, 2);
-  const heard = heardLine(run);
+  const heard = lineQuestionOf(run);
   heard.showHint("repeat");
   expect(run.tally.value.score).toBe(0);
   hear();
@@ -110,9 +111,9 @@ it("asks nothing for another try at a line that could not be had", () => {
   const run = startExercise(area, on.clock, 2);
   on.clock.advance(2000);
   on.speech.end(false);
-  heardLine(run).showHint("repeat");
+  lineQuestionOf(run).showHint("repeat");
   hear();
-  expect([run.tally.value.score, heardLine(run).stateOf("repeat")]).toEqual([0, "offered"]);
+  expect([run.tally.value.score, lineQuestionOf(run).stateOf("repeat")]).toEqual([0, "offered"]);
 });
 
 it("takes a missed question back in the same exercise, and as a card of its line", () => {

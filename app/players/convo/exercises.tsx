@@ -3,13 +3,13 @@ import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
 import { modules } from "../../../course/modules.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { type ExerciseProfile, exercisesWith, type Question } from "../../exercise/exercise-definition.ts";
+import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
 import { points } from "../../exercise/points.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
 import type { LessonPage } from "../../lesson/player.ts";
 import { TapOrClick } from "../../ui/tap-or-click.ts";
-import { HeardLine } from "./line-question.ts";
-import { LineChoice } from "./line-question-view.tsx";
+import { LineQuestion } from "./line-question.ts";
+import { LineQuestionView } from "./line-question-view.tsx";
 
 const slots = modules.convo.exercises;
 
@@ -18,7 +18,7 @@ const linesToChoose = 4;
 const shared = {
   points: points.chosen,
   pointsFall: true,
-  afterAnswer: { recording: false, nextMs: 500, resultsMs: 600, restMs: 1000 },
+  afterAnswer: { recording: false, nextMs: 500, resultsMs: 600, ignoreTapsMs: 1000 },
   rewardsSpeed: true,
 };
 
@@ -29,7 +29,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     title: "TRANSLATION SNAP",
     difficulty: "Difficulty: Easy",
     description: `Quick! ${TapOrClick} on the English equivalent of the spoken dialogue as fast as possible to get the maximum amount of points. You can also buy hints to help you along the way. Try to finish with as many points as you can!`,
-    sign: "listen",
+    icon: "listen",
   },
   reply: {
     ...shared,
@@ -37,7 +37,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     title: "QUICK RESPONSE",
     difficulty: "Difficulty: Average",
     description: `Take part of the conversation! ${TapOrClick} on the most appropriate response to the question asked by the native speaker. The quicker you answer, the more points you score! Use hints to help you if need be!`,
-    sign: "reply",
+    icon: "reply",
   },
 };
 
@@ -50,7 +50,7 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
     random,
   );
 
-  const questioning = linesOf(items, ({ wantsReply }) => wantsReply === true);
+  const linesWantingReply = linesOf(items, ({ wantsReply }) => wantsReply === true);
 
   const translation = (line: number): Question => {
     const labelOf = (choice: number) => items[choice - 1]!.english;
@@ -74,26 +74,28 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
       answerMs: 9000,
     });
   };
-  const question = (number: number, choices: number[], asked: Asked): Question => {
+  const question = (number: number, choices: number[], asked: LineTask): Question => {
     const line = items[number - 1]!;
     return {
       number,
       recording: line.fast,
       pictures: [],
       ask(run) {
-        const heard = new HeardLine(run, number, line.fast, choices, asked.answerMs);
-        return () => <LineChoice answer={heard.answer} heard={heard} line={line} {...asked} />;
+        const lineQuestion = new LineQuestion(run, number, line.fast, choices, asked.answerMs);
+        return () => (
+          <LineQuestionView answer={lineQuestion.answer} question={lineQuestion} line={line} {...asked} />
+        );
       },
     };
   };
 
   const questions = {
     translate: (errors: readonly number[] | null) => (errors ?? translated).map(translation),
-    reply: (errors: readonly number[] | null) => (errors ?? questioning).map(reply),
+    reply: (errors: readonly number[] | null) => (errors ?? linesWantingReply).map(reply),
   };
 
   return new ExerciseArea(page, {
-    exercises: exercisesWith(questions, exercises, slots),
+    exercises: buildExercises(questions, exercises, slots),
     missedQuestions: "same exercise",
     cardsOf: (errors) => errors.map((item) => ({ lesson: lessonNumber, item, category: "d" })),
     bonus: {
@@ -104,7 +106,7 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
   });
 }
 
-interface Asked {
+interface LineTask {
   task: string;
   labelOf(choice: number): string;
   lang: string;

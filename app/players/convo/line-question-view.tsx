@@ -6,7 +6,7 @@ import { HintButtons } from "../../exercise/hint-buttons.tsx";
 import { hintCosts } from "../../exercise/points.ts";
 import { useAnnounced } from "../../ui/announce.tsx";
 import type { IconName } from "../../ui/icon.tsx";
-import type { HeardLine, Hint } from "./line-question.ts";
+import type { Hint, LineQuestion } from "./line-question.ts";
 import { Speaker, Stage } from "./speakers.tsx";
 import "./line-question-view.css";
 
@@ -16,9 +16,9 @@ const hints: { hint: Hint; icon: IconName; label: string }[] = [
   { hint: "half", icon: "hint", label: "50 : 50" },
 ];
 
-interface LineChoiceProps {
+interface LineQuestionProps {
   answer: ChoiceAnswer<number>;
-  heard: HeardLine;
+  question: LineQuestion;
   /** One of the hints shows it. */
   line: ConvoLine;
   task: string;
@@ -27,8 +27,8 @@ interface LineChoiceProps {
 }
 
 /** Somebody of the conversation says a line; the learner chooses what belongs to it. */
-export function LineChoice({ answer, heard, line, task, labelOf, lang }: LineChoiceProps) {
-  const isRead = heard.used.value.includes("read");
+export function LineQuestionView({ answer, question, line, task, labelOf, lang }: LineQuestionProps) {
+  const isRead = question.used.value.includes("read");
   useAnnounced(isRead && line, isRead ? <span lang={courseLang}>{line.foreign}</span> : task);
   return (
     <div class="line-choice">
@@ -50,9 +50,9 @@ export function LineChoice({ answer, heard, line, task, labelOf, lang }: LineCho
             hints={hints.map(({ hint, icon, label }) => ({
               icon,
               label,
-              cost: heard.isFree(hint) ? 0 : hintCosts[hint],
-              state: heard.stateOf(hint),
-              show: () => heard.showHint(hint),
+              cost: question.isFree(hint) ? 0 : hintCosts[hint],
+              state: question.stateOf(hint),
+              show: () => question.showHint(hint),
             }))}
           />
         </div>
@@ -60,7 +60,7 @@ export function LineChoice({ answer, heard, line, task, labelOf, lang }: LineCho
           answer={answer}
           labelOf={labelOf}
           lang={lang}
-          blanked={heard.blanked}
+          blanked={question.blanked}
           names={{ button: "quizChoice", text: "quizItem", class: "quizChoices" }}
         />
       </div>

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { HintButton } from "../../exercise/hint-buttons.tsx";
-import { SpokenQuestion } from "../../exercise/listening-question.ts";
+import { ListeningQuestion } from "../../exercise/listening-question.ts";
 import { hintCosts } from "../../exercise/points.ts";
 import type { Run } from "../../exercise/run.ts";
 
@@ -10,10 +10,10 @@ export type Hint = "repeat" | "read" | "half";
 const times = { firstAfterMs: 1000, laterAfterMs: 0, delayMs: 1000, pointsAfterMs: 100 };
 
 /** A line that is said, four answers to choose from, and three hints that cost points. */
-export class HeardLine {
+export class LineQuestion {
   readonly answer: ChoiceAnswer<number>;
   readonly used = signal<readonly Hint[]>([]);
-  private readonly question: SpokenQuestion;
+  private readonly question: ListeningQuestion;
 
   constructor(
     private readonly run: Run,
@@ -23,7 +23,7 @@ export class HeardLine {
     answerMs: number,
   ) {
     this.answer = new ChoiceAnswer(run, choices, (choice) => choice === line);
-    this.question = new SpokenQuestion(run, recording, { ...times, pointsMs: answerMs });
+    this.question = new ListeningQuestion(run, recording, { ...times, pointsMs: answerMs });
   }
 
   /** Each once; the line is only said again when it has been heard. Until it could be had, to try again is free. */
@@ -41,7 +41,7 @@ export class HeardLine {
     if (this.stateOf(hint) !== "offered") return;
     if (!this.isFree(hint)) {
       this.used.value = [...this.used.peek(), hint];
-      this.run.charge(hintCosts[hint]);
+      this.run.deductPoints(hintCosts[hint]);
     }
     this.run.page.playEffect("shimmer");
     if (hint === "repeat") this.question.repeat();

@@ -15,5 +15,5 @@ export function endingQuestion(picture: string, { foreign, english }: Texts): Ga
 export function endingRules({ foreign }: Texts): SpellingRules {
   const [, before = "", stem = "", ending = ""] = /^(.*?)(\S*)<strong>(.*)<\/strong>/.exec(foreign) ?? [];
   const form = stem + ending;
-  return { nearFrom: null, fits: [form, before.replace(/[()]/g, "") + form] };
+  return { nearMissShare: null, fits: [form, before.replace(/[()]/g, "") + form] };
 }

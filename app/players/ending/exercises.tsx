@@ -1,9 +1,9 @@
 import { groups } from "../../../course/modules.ts";
 import type { SpokenTexts, VerbEndingLessonContent } from "../../../course/records.ts";
-import { findAccent, findAccents } from "../../exercise/accent-keys.ts";
+import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { type ExerciseProfile, exercisesWith, type Question } from "../../exercise/exercise-definition.ts";
-import { type BoardTimes, matching, puzzleTask } from "../../exercise/matching-questions.tsx";
+import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
+import { type BoardTimes, matchingQuestions, puzzleTask } from "../../exercise/matching-questions.tsx";
 import { points } from "../../exercise/points.ts";
 import { QuestionPicture } from "../../exercise/question-picture.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
@@ -11,7 +11,7 @@ import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
 import { endingQuestion, endingRules } from "./ending-question.ts";
-import { noForm } from "./verb-ending.ts";
+import { noImperativeForm } from "./verb-ending.ts";
 
 const slots = groups.Endings.exercises;
 
@@ -21,7 +21,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     title: "CONJUGATION MATCH",
     difficulty: "Difficulty: Easy",
     description: puzzleTask,
-    sign: "match",
+    icon: "match",
     points: points.chosen,
     pointsFall: true,
     afterAnswer: { recording: false, nextMs: 0, resultsMs: 0 },
@@ -33,7 +33,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     difficulty: "Difficulty: Average",
     description:
       "Type in the correct ending corresponding to the conjugation. No more guessing here, you have to know the ending to get the right answer! Warning: Hints are not available for the endings lessons.",
-    sign: "write",
+    icon: "write",
     points: points.typedEnding,
     afterAnswer: { recording: true, nextMs: 500, resultsMs: 1500 },
     rewardsSpeed: false,
@@ -44,11 +44,11 @@ export function endingExercises(page: LessonPage, content: VerbEndingLessonConte
   const { random } = page.platform;
   const boards = content.asked.map(({ board }) => board);
   const questions = {
-    match: () => matching(boards, boardTimes, random),
-    write: (errors: readonly number[] | null) => writing(content, errors, random),
+    match: () => matchingQuestions(boards, boardTimes, random),
+    write: (errors: readonly number[] | null) => writtenQuestions(content, errors, random),
   };
   return new ExerciseArea(page, {
-    exercises: exercisesWith(questions, exercises, slots),
+    exercises: buildExercises(questions, exercises, slots),
     missedQuestions: "same exercise",
     cardsOf: () => null,
   });
@@ -67,13 +67,13 @@ const boardTimes: BoardTimes = {
 // Writing
 
 /** Verb after verb, each in an order of its own. */
-function writing(
+function writtenQuestions(
   content: VerbEndingLessonContent,
   errors: readonly number[] | null,
   random: () => number,
 ): Question[] {
   const { asked } = content;
-  const keys = findAccents(asked.flatMap(({ persons }) => persons.map(({ foreign }) => foreign)));
+  const keys = sharedAccentKeys(asked.flatMap(({ persons }) => persons.map(({ foreign }) => foreign)));
   let number = 0;
   const byVerb = asked.map(({ board, persons }) =>
     persons.map((person) => questionOf(++number, board.picture, person, keys)),
@@ -84,14 +84,14 @@ function writing(
 
 function questionOf(number: number, picture: string, person: SpokenTexts, keys: string[] | null): Question {
   const question = endingQuestion(picture, person);
-  if (question.answer === noForm) return withoutForm(number, picture);
-  const accentKeys = keys ?? findAccent(plainText(question.answer));
+  if (question.answer === noImperativeForm) return questionWithoutForm(number, picture);
+  const accentKeys = keys ?? accentKeysFor(plainText(question.answer));
   const rules = { ...endingRules(person), hints: false, hidesLength: true };
   return writtenQuestion({ number, recording: person.recording }, { ...question, accentKeys }, rules);
 }
 
 /** A person whom nobody gives orders: the question answers itself. */
-const withoutForm = (number: number, picture: string): Question => ({
+const questionWithoutForm = (number: number, picture: string): Question => ({
   number,
   recording: "",
   pictures: [picture],

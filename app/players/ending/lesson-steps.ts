@@ -17,7 +17,7 @@ export const endingFliesMs = 1500;
 /** A wand strikes the ending off an infinitive, and its stem shows. */
 const wandMs = 700;
 
-export function sequenceOf({ introduction, taught }: VerbEndingLessonContent): EndingStep[] {
+export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): EndingStep[] {
   const introductory = introduction.map(
     ({ text, recording }, item): EndingStep => ({
       item,

@@ -1,17 +1,17 @@
 import { expect, it, test } from "vitest";
 import { groups } from "../../../course/modules.ts";
 import { compileEndingLesson } from "../../../tools/compile/ending-lesson.ts";
-import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
+import { answerOf, fakeLessonPage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { endingExercises } from "./exercises.tsx";
-import { sequenceOf, stepOfRow } from "./lesson-steps.ts";
+import { lessonSteps, stepOfRow } from "./lesson-steps.ts";
 import { lessonOnAllClasses } from "./sample-lesson.ts";
 import { endingOf } from "./verb-ending.ts";
 
 const contentOf = (lesson: number) => compileEndingLesson(lesson)!.content;
 
 test("a lesson goes from its introduction through the bare endings to two verbs", () => {
-  const steps = sequenceOf(contentOf(117));
+  const steps = lessonSteps(contentOf(117));
   const shown = (item: number) => {
     const step = steps.find((one) => one.item === item);
     return step && [step.foreign, step.english, step.fast.split("/").at(-1), step.picture?.split("/").at(-1)];
@@ -32,14 +32,14 @@ test("a lesson goes from its introduction through the bare endings to two verbs"
 });
 
 test("a tap on a row goes there; the bare endings have no infinitive to go to", () => {
-  const steps = sequenceOf(contentOf(119));
+  const steps = lessonSteps(contentOf(119));
   const itemAt = (table: number, row: number) => steps[stepOfRow(steps, table, row)]!.item;
   expect([itemAt(0, 0), itemAt(0, 7), itemAt(1, 0), itemAt(2, 3)]).toEqual([2, 8, 9, 20]);
 });
 
 test("a lesson on all classes has a verb of each, with its infinitive and its endings", () => {
   const lesson = lessonOnAllClasses();
-  const steps = sequenceOf(lesson);
+  const steps = lessonSteps(lesson);
   const from = lesson.introduction.length;
   expect(steps).toHaveLength(from + 3 * 8);
   expect([0, 3, 8, 16, 23].map((step) => steps[from + step]!.foreign)).toEqual([
@@ -88,7 +88,7 @@ it.each([
 
 /** Runs the written exercise of a lesson, with an answer to every question that waits for one. */
 function writeItOut(lesson: number, answer: (given: TypedAnswer, number: number) => void) {
-  const on = fakePage();
+  const on = fakeLessonPage();
   const area = endingExercises(on.page, contentOf(lesson));
   area.open();
   startExercise(area, on.clock, groups.Endings.exercises.write);

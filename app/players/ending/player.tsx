@@ -3,11 +3,11 @@ import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
 import { verbClassColor } from "../../lesson/verb-class-color.ts";
 import { EndingLesson } from "./lesson.tsx";
-import { sequenceOf } from "./lesson-steps.ts";
+import { lessonSteps } from "./lesson-steps.ts";
 
 /** The player of the lessons on regular verb endings, which are lessons of the verb module. */
 export function endingPlayer({ content }: PlayerInput<VerbEndingLessonContent>): Player {
-  const steps = sequenceOf(content);
+  const steps = lessonSteps(content);
   return {
     module: "verb",
     lessonNumber: content.lessonNumber,

@@ -2,4 +2,4 @@
 export const endingOf = (foreign: string) => /<strong>(.*)<\/strong>/.exec(foreign)?.[1] ?? "";
 
 /** Stands for the form of a person whom nobody gives orders. */
-export const noForm = "-";
+export const noImperativeForm = "-";

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import type { PracticeContent } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { fakePage } from "../../exercise/fake-lesson-page.ts";
+import { fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { individualVerbsPractice, type LessonPlace } from "../../screen-addresses.ts";
@@ -39,7 +39,7 @@ async function open(place: LessonPlace, taken: number[], parameters = {}) {
   const scores = Array.from({ length: 204 }, (_, index) => (taken.includes(index + 1) ? "80|0|0|0" : "0"));
   learner.kept.set("scoreSTOREverb", scores.join(":"));
   const { exercises } = verbPractice(content, platform, learner);
-  const { set } = await exercises(fakePage().page);
+  const { set } = await exercises(fakeLessonPage().page);
   const [exercise] = set.exercises;
   const asked = exercise!.questions(null).map(({ number }) => set.cardsOf([number])![0]!.lesson);
   const lessons = [...new Set(asked)].sort((one, other) => one - other);

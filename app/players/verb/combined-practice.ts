@@ -1,21 +1,21 @@
 import { lastLesson } from "../../../course/map/constants.ts";
 import type { PracticeContent } from "../../../course/records.ts";
-import { findAccents } from "../../exercise/accent-keys.ts";
+import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import {
   type CombinedPractice,
+  descriptionOfAll,
+  descriptionOfCategory,
   drawQuestions,
   lessonsTaken,
-  mostAsked,
-  ofAll,
-  ofCategory,
-  refusalOf,
+  maxQuestions,
+  refusalIfTooFew,
 } from "../../exercise/combined-practice.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { sameCard } from "../../progress/flash-cards.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { takenAnswer } from "./exercise-sentences.ts";
+import { askedVerbForm } from "./exercise-sentences.ts";
 import { exercises, typedQuestion } from "./exercises.tsx";
 
 // The combined practice: sentences of the lessons that the learner has taken, of a category's, or of their flash cards.
@@ -26,7 +26,7 @@ interface Draw {
   last: number;
   /** Where the learner has taken none of these lessons. */
   startingLessons: number[];
-  turnsForEach: number;
+  drawsPerQuestion: number;
   most: number;
   description: string;
 }
@@ -35,18 +35,18 @@ const allVerbs: Draw = {
   first: 1,
   last: lastLesson.verb,
   startingLessons: [141, 142, 143],
-  turnsForEach: 1.5,
-  most: mostAsked,
-  description: ofAll("exercise"),
+  drawsPerQuestion: 1.5,
+  most: maxQuestions,
+  description: descriptionOfAll("exercise"),
 };
 
 const individualVerbs: Draw = {
   first: 23,
   last: 116,
   startingLessons: [23, 24, 25],
-  turnsForEach: 1,
+  drawsPerQuestion: 1,
   most: 50,
-  description: ofAll("lesson", 50),
+  description: descriptionOfAll("lesson", 50),
 };
 
 const lessonsBetween = (lessons: PracticeContent["lessons"], { first, last }: Draw) =>
@@ -74,19 +74,19 @@ export function verbPractice(
     .filter((item, index) => drawn.findIndex(({ card }) => sameCard(card!, item.card!)) === index)
     .slice(0, draw.most);
   const numbers = asked.map((_, index) => index + 1);
-  const keys = findAccents(asked.map(({ foreign }) => foreign));
-  const answers = asked.map(({ foreign }) => takenAnswer(foreign));
+  const keys = sharedAccentKeys(asked.map(({ foreign }) => foreign));
+  const answers = asked.map(({ foreign }) => askedVerbForm(foreign));
 
   return {
     ofFlashCards,
-    ...refusalOf(asked.length, lessons, lessonsTaken(lessons, "verb", learner), ofFlashCards),
+    ...refusalIfTooFew(asked.length, lessons, lessonsTaken(lessons, "verb", learner), ofFlashCards),
     exercises: async (page) =>
       new ExerciseArea(page, {
         exercises: [
           {
             ...exercises.write,
             title: "Write it Out (combined)",
-            description: parameters.lessons ? ofCategory : draw.description,
+            description: parameters.lessons ? descriptionOfCategory : draw.description,
             questions: (errors) =>
               (errors ?? shuffle(numbers, random)).map((number) =>
                 typedQuestion(number, asked[number - 1]!, { kind: "gathered", keys, answers, random }),

@@ -11,7 +11,7 @@ export function matchPuzzles({ kind, tables }: VerbLessonContent, random: () => 
 }
 
 /** A person's forms in the five tenses, to be put on the shelves of those tenses. */
-export function bookSets({ tables, verb }: VerbLessonContent): Puzzle[] {
+export function bookPuzzles({ tables, verb }: VerbLessonContent): Puzzle[] {
   const rowsAsked = [0, 1, 2, 3, 4, 5];
   return rowsAsked.map((row) => ({
     title: verb!.name,

@@ -10,8 +10,8 @@ const { elided, askedInstead } = playerLanguage;
 const askedWithNext = new Set(playerLanguage.askedWithNext.split(" "));
 
 /** The verb form that closes the last marked part of a sentence. */
-export function takenAnswer(sentence: string): string {
-  const marked = [...joinedMarks(sentence).matchAll(/<strong>(.*?)<\/strong>/g)].at(-1)?.[1] ?? "";
+export function askedVerbForm(sentence: string): string {
+  const marked = [...mergeMarks(sentence).matchAll(/<strong>(.*?)<\/strong>/g)].at(-1)?.[1] ?? "";
   const words = withoutElided(plainText(marked)).trim().split(" ");
   const last = words.at(-1)!;
   const before = words.at(-2) ?? "";
@@ -23,32 +23,32 @@ export function takenAnswer(sentence: string): string {
 const withoutElided = (text: string) => (elided ? text.replace(new RegExp(`\\b${elided}`, "gi"), "") : text);
 
 /** Neighboring marks are one, and empty ones none. */
-const joinedMarks = (sentence: string) =>
+const mergeMarks = (sentence: string) =>
   sentence.replace(/<strong>\s?<\/strong>/g, "").replace(/<\/strong> <strong>/g, " ");
 
 export function withGap(sentence: string, answer: string): string {
-  return joinedMarks(sentence).replaceAll(`${answer}</strong>`, `${gap(answer.length + 1)}</strong>`);
+  return mergeMarks(sentence).replaceAll(`${answer}</strong>`, `${gap(answer.length + 1)}</strong>`);
 }
 
 /**
  * How a typed form is judged. Where a lesson is about one verb, only a letter too many, or one of a double letter too
  * few, is a near miss.
  */
-export const verbRules = (
+export const verbSpellingRules = (
   kind: VerbLessonContent["kind"],
   { others = [], fits = [] }: Pick<ExerciseItem, "others" | "fits"> = {},
   /** Answered elsewhere in the exercise. */
   answers: readonly string[] = [],
 ): SpellingRules => ({
-  nearFrom: kind === "express" || kind === "gathered" ? 0.8 : 1,
+  nearMissShare: kind === "express" || kind === "gathered" ? 0.8 : 1,
   others: [...others, ...answers],
-  accentsTell: true,
+  strictAccents: true,
   fits,
 });
 
 /** Now and then the auxiliary is asked, and the verb stays: "Ich ____ schwimmen." */
 function auxiliaryIn(sentence: string): string | undefined {
-  const [, marked = ""] = /<strong>(.*)<\/strong>/.exec(joinedMarks(sentence)) ?? [];
+  const [, marked = ""] = /<strong>(.*)<\/strong>/.exec(mergeMarks(sentence)) ?? [];
   const forms = askedInstead?.split(" ") ?? [];
   return plainText(marked)
     .split(" ")
@@ -65,7 +65,7 @@ export function gapQuestion(item: ExerciseItem, random: () => number): GapQuesti
     };
     return { picture: item.picture, english: promptOf(item), answer: auxiliary, sentence };
   }
-  const answer = takenAnswer(item.foreign);
+  const answer = askedVerbForm(item.foreign);
   return {
     picture: item.picture,
     english: promptOf(item),

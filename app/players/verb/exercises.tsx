@@ -1,15 +1,15 @@
 import { groups, modules } from "../../../course/modules.ts";
 import type { ExerciseItem, Item, VerbLessonContent } from "../../../course/records.ts";
-import { findAccent, findAccents } from "../../exercise/accent-keys.ts";
+import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import {
   type AfterAnswer,
+  buildExercises,
   type ExerciseProfile,
-  exercisesWith,
   type Question,
 } from "../../exercise/exercise-definition.ts";
-import { type BoardTimes, matching, puzzleTask } from "../../exercise/matching-questions.tsx";
-import type { PictureFace } from "../../exercise/picture-choice.tsx";
+import { type BoardTimes, matchingQuestions, puzzleTask } from "../../exercise/matching-questions.tsx";
+import type { CaptionedPicture } from "../../exercise/picture-choice.tsx";
 import { pictureQuestion, picturesToChoose } from "../../exercise/picture-question.tsx";
 import { points } from "../../exercise/points.ts";
 import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
@@ -17,12 +17,12 @@ import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { writtenQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
-import { bookSets, matchPuzzles } from "./conjugation-puzzles.ts";
-import { gapQuestion, takenAnswer, verbRules } from "./exercise-sentences.ts";
+import { bookPuzzles, matchPuzzles } from "./conjugation-puzzles.ts";
+import { askedVerbForm, gapQuestion, verbSpellingRules } from "./exercise-sentences.ts";
 
 const slots = modules.verb.exercises;
 
-const atOnce: AfterAnswer = { recording: false, nextMs: 0, resultsMs: 0 };
+const nextAtOnce: AfterAnswer = { recording: false, nextMs: 0, resultsMs: 0 };
 
 export const exercises: Record<keyof typeof slots, ExerciseProfile> = {
   listen: {
@@ -31,9 +31,9 @@ export const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     title: "LISTENING PRACTICE",
     difficulty: "Auditory Training",
     description: `Listen carefully and ${tapOrClick} on the image (and tense) corresponding to the sentence you hear. Train your ear to understand sentences without reading them.`,
-    sign: "listen",
+    icon: "listen",
     pointsFall: true,
-    afterAnswer: atOnce,
+    afterAnswer: nextAtOnce,
     rewardsSpeed: true,
   },
   match: {
@@ -42,9 +42,9 @@ export const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     title: "CONJUGATION MATCH",
     difficulty: "Difficulty: Average",
     description: puzzleTask,
-    sign: "match",
+    icon: "match",
     pointsFall: true,
-    afterAnswer: atOnce,
+    afterAnswer: nextAtOnce,
     rewardsSpeed: true,
   },
   books: {
@@ -54,9 +54,9 @@ export const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     difficulty: "Difficulty: Hard",
     description:
       "Conjugations can look and sound VERY similar between tenses and it can be tricky to know the correct conjugation. Drag the books (conjugations) on their matching shelves (tenses), or choose a book and then its shelf.",
-    sign: "book",
+    icon: "book",
     pointsFall: true,
-    afterAnswer: atOnce,
+    afterAnswer: nextAtOnce,
     rewardsSpeed: true,
   },
   write: {
@@ -66,7 +66,7 @@ export const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     difficulty: "Difficulty: Very Hard",
     description:
       "Type in the correct conjugation corresponding to the sentence. No more guessing here, you have to know the conjugation to get the right answer! Hints are available, but be careful, they cost valuable points...",
-    sign: "write",
+    icon: "write",
     afterAnswer: { recording: true, nextMs: 2000, resultsMs: 1500 },
     rewardsSpeed: false,
   },
@@ -83,8 +83,8 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
   const { kind, items, more } = content;
   const all = [...items, ...more];
   const write = (errors: readonly number[] | null): Question[] => {
-    const keys = findAccents(items.map(({ foreign }) => foreign));
-    const answers = all.map(({ foreign }) => takenAnswer(foreign));
+    const keys = sharedAccentKeys(items.map(({ foreign }) => foreign));
+    const answers = all.map(({ foreign }) => askedVerbForm(foreign));
     const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
     const further = more.map((_, index) => items.length + index + 1);
     // A lesson that leaves one out asks the others in the order of their tenses.
@@ -92,20 +92,20 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     const drawn = [...(isWhole ? shuffle(own, random) : own), ...shuffle(further, random)];
     return (errors ?? drawn).map((number) => ({
       ...typedQuestion(number, all[number - 1]!, { kind, keys, answers, random }),
-      passing: number > items.length,
+      skipsRevision: number > items.length,
     }));
   };
 
   const questions = {
-    listen: listening(content, random),
-    match: () => matching(matchPuzzles(content, random), matchTimes, random),
-    books: () => matching(bookSets(content), bookTimes, random),
+    listen: listeningQuestions(content, random),
+    match: () => matchingQuestions(matchPuzzles(content, random), matchTimes, random),
+    books: () => matchingQuestions(bookPuzzles(content), bookTimes, random),
     write,
   };
   const { exercises: named } = kind === "individual" ? groups.Indi : groups.Key;
 
   return new ExerciseArea(page, {
-    exercises: exercisesWith(questions, exercises, named),
+    exercises: buildExercises(questions, exercises, named),
     missedQuestions: "same exercise",
     cardsOf: (errors) => errors.flatMap((number) => all[number - 1]!.card ?? []),
   });
@@ -114,10 +114,10 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
 // Listening
 
 /** Said are the sentences; of express lessons the verbs. */
-function listening({ kind, items, decoys }: VerbLessonContent, random: () => number) {
+function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: () => number) {
   const kindHeard: Item["kind"] = kind === "express" ? "word" : "sentence";
   const heard = items.flatMap((item, index) => (item.kind === kindHeard ? [index + 1] : []));
-  const faces = [...items.map((_, index) => faceOf(items, index, kind)), ...decoys];
+  const pictures = [...items.map((_, index) => captionedPicture(items, index, kind)), ...decoys];
   const offered = [
     ...heard.filter((number) => items[number - 1]!.offered !== false),
     ...decoys.map((_, index) => items.length + index + 1),
@@ -125,12 +125,16 @@ function listening({ kind, items, decoys }: VerbLessonContent, random: () => num
   return (errors: readonly number[] | null): Question[] =>
     (errors ?? shuffle(heard, random)).map((number) => {
       const choices = choicesWith(number, offered, picturesToChoose, random);
-      return pictureQuestion({ number, recording: items[number - 1]!.fast, choices, faces });
+      return pictureQuestion({ number, recording: items[number - 1]!.fast, choices, pictures });
     });
 }
 
 /** Of each pair the short form tells person and tense. Express lessons ask for the verb alone. */
-function faceOf(items: readonly Item[], index: number, kind: VerbLessonContent["kind"]): PictureFace {
+function captionedPicture(
+  items: readonly Item[],
+  index: number,
+  kind: VerbLessonContent["kind"],
+): CaptionedPicture {
   const { picture, foreign, english } = items[index - (index % 2)]!;
   return kind === "express" ? { picture, english } : { picture, english, foreign };
 }
@@ -166,7 +170,7 @@ export function typedQuestion(
 ): Question {
   const question = gapQuestion(item, exercise.random);
   const { kind, keys, answers } = exercise;
-  const accentKeys = keys ?? findAccent(question.answer);
-  const rules: TypedRules = { ...writing, ...verbRules(kind, item, answers) };
+  const accentKeys = keys ?? accentKeysFor(question.answer);
+  const rules: TypedRules = { ...writing, ...verbSpellingRules(kind, item, answers) };
   return writtenQuestion({ number, recording: item.fast }, { ...question, accentKeys }, rules);
 }

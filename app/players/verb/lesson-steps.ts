@@ -6,7 +6,7 @@ import type { Move, Step } from "../../lesson/player.ts";
 export type VerbStep = Step & Item & { item: number; pair: number; isSentence: boolean };
 
 /** `bothShow` tells whether short form and sentence stand on the screen together. */
-export const sequenceOf = (items: readonly Item[], bothShow: () => boolean): VerbStep[] =>
+export const lessonSteps = (items: readonly Item[], bothShow: () => boolean): VerbStep[] =>
   items.map((entry, item) => ({
     ...entry,
     item,

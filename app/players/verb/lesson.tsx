@@ -72,16 +72,16 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
           />
         )}
       </PictureSlider>
-      <Half page={page} step={steps[2 * pair]!} steps={steps} />
-      <Half page={page} step={sentence} steps={steps} />
-      <Table page={page} content={content} pair={pair} explain={explain} />
+      <PairHalf page={page} step={steps[2 * pair]!} steps={steps} />
+      <PairHalf page={page} step={sentence} steps={steps} />
+      <PairTable page={page} content={content} pair={pair} explain={explain} />
       {panel}
     </div>
   );
 }
 
 /** The short form of a pair or its sentence. A tap goes there and says it. */
-function Half({ page, step, steps }: { page: LessonPage; step: VerbStep; steps: readonly VerbStep[] }) {
+function PairHalf({ page, step, steps }: { page: LessonPage; step: VerbStep; steps: readonly VerbStep[] }) {
   const isCurrent = steps[page.step.value] === step;
   const say = (speed: "fast" | "slow") => () => {
     if (!isCurrent) page.jumpTo(step.item);
@@ -109,7 +109,7 @@ interface TableProps {
 }
 
 /** The table of the pair, or where there is no room for it the button that opens it. */
-function Table({ page, content, pair, explain }: TableProps) {
+function PairTable({ page, content, pair, explain }: TableProps) {
   const [isOpen, setOpen] = useState(false);
   usePauseWhileCovered(page, isOpen);
   const { table, rows } = content.pairs[pair]!;

@@ -9,14 +9,14 @@ import { moreExamples } from "../../../course/verb/more-examples.ts";
 import { compileMoreExamples } from "../../../tools/compile/more-examples.ts";
 import { compileVerbLesson } from "../../../tools/compile/verb.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { fakePage } from "../../exercise/fake-lesson-page.ts";
+import { fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
 import type { MatchBoard } from "../../exercise/match-board.ts";
-import { tilesGone } from "../../exercise/matching-questions.tsx";
+import { removedTileCount } from "../../exercise/matching-questions.tsx";
 import type { Run } from "../../exercise/run.ts";
 import { availableArrows, stepAfter } from "../../lesson/step-navigation.ts";
-import { takenAnswer } from "./exercise-sentences.ts";
+import { askedVerbForm } from "./exercise-sentences.ts";
 import { verbExercises } from "./exercises.tsx";
-import { sequenceOf } from "./lesson-steps.ts";
+import { lessonSteps } from "./lesson-steps.ts";
 
 const venirLesson = compileVerbLesson(34, venir)!;
 const lessons = {
@@ -54,17 +54,17 @@ describe("a pair shows its table and its person", () => {
 test("arrows go on to the sentence only where it does not show yet", () => {
   const from = (bothShow: boolean, from: number, by: "arrow" | "key" | "swipe" | "clock") =>
     stepAfter(
-      sequenceOf(lessons.individual.items, () => bothShow),
+      lessonSteps(lessons.individual.items, () => bothShow),
       { direction: "forward", by, from },
     );
   expect([from(false, 2, "arrow"), from(true, 2, "arrow"), from(true, 2, "key")]).toEqual([3, 4, 3]);
   expect([from(false, 2, "swipe"), from(false, 2, "clock"), from(true, 10, "arrow")]).toEqual([4, 3, null]);
-  const upright = sequenceOf(lessons.individual.items, () => false);
+  const upright = lessonSteps(lessons.individual.items, () => false);
   const swipes = (from: number) => availableArrows(upright, from, "swipe").next;
   expect([swipes(8), swipes(10), availableArrows(upright, 10).next]).toEqual([true, false, true]);
   const back = (from: number) =>
     stepAfter(
-      sequenceOf(lessons.individual.items, () => false),
+      lessonSteps(lessons.individual.items, () => false),
       { direction: "backward", by: "arrow", from },
     );
   expect([back(5), back(4), back(1)]).toEqual([2, 2, null]);
@@ -78,7 +78,7 @@ it.each([
   ["<strong>Yo estoy comiendo</strong>.", "comiendo"],
   ["<strong>¿Vienes</strong> mañana?", "Vienes"],
 ])("%s asks for %s", (sentence, answer) => {
-  expect(takenAnswer(sentence)).toBe(answer);
+  expect(askedVerbForm(sentence)).toBe(answer);
 });
 
 it.each([
@@ -86,11 +86,11 @@ it.each([
   [12, 8, 30],
   [30, 1, 30],
 ])("of %i answers the first takes away %i tiles and the last all", (questions, first, all) => {
-  expect([tilesGone(0, questions), tilesGone(1, questions), tilesGone(questions, questions)]).toEqual([
-    0,
-    first,
-    all,
-  ]);
+  expect([
+    removedTileCount(0, questions),
+    removedTileCount(1, questions),
+    removedTileCount(questions, questions),
+  ]).toEqual([0, first, all]);
 });
 
 describe("exercises", () => {
@@ -101,19 +101,19 @@ describe("exercises", () => {
     ["express", [6, 36, 12]],
     ["gathered", [7, 36, 7]],
   ])("a lesson of the kind '%s' asks %j questions", (kind, questions) => {
-    const { exercises } = verbExercises(fakePage().page, lessons[kind]).set;
+    const { exercises } = verbExercises(fakeLessonPage().page, lessons[kind]).set;
     expect(exercises.map((exercise) => exercise.questions(null).length)).toEqual(questions);
   });
 
   it("a sentence about a rare infinitive is heard but not written, and the others keep their order", () => {
     const content = compileVerbLesson(57, deber)!.content;
-    const [listen, , , write] = verbExercises(fakePage().page, content).set.exercises;
+    const [listen, , , write] = verbExercises(fakeLessonPage().page, content).set.exercises;
     const asked = (exercise = listen!) => exercise.questions(null).map(({ number }) => number);
     expect(asked().toSorted((one, other) => one - other)).toEqual([2, 4, 6, 8, 10, 12]);
     expect(asked(write)).toEqual([4, 6, 8, 10, 12]);
   });
 
-  const boardOf = (run: Run) => (run.draw.value() as VNode<{ board: MatchBoard }>).props.board;
+  const boardOf = (run: Run) => (run.renderQuestion.value() as VNode<{ board: MatchBoard }>).props.board;
   const running = (area: ExerciseArea) => {
     const showing = area.showing.value;
     if (showing.screen !== "run") throw new Error(`shows ${showing.screen}`);
@@ -121,7 +121,7 @@ describe("exercises", () => {
   };
 
   it("pieces go anywhere they fit, a wrong place costs once, and the boards follow each other", () => {
-    const on = fakePage();
+    const on = fakeLessonPage();
     const area = verbExercises(on.page, lessons.tenses);
     area.open();
     area.choose(area.set.exercises[1]!);
@@ -136,7 +136,7 @@ describe("exercises", () => {
     first.drop(run, piece("estuvieron"), 5);
     first.drop(run, first.pieces.lastIndexOf("estuvieron"), 4);
     first.drop(run, piece("estuve"), 4);
-    expect([run.number.value, run.tally.value.errors]).toEqual([3, 2]);
+    expect([run.questionNumber.value, run.tally.value.errors]).toEqual([3, 2]);
 
     for (const board of [first, undefined]) {
       const now = board ?? boardOf(run);

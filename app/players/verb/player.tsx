@@ -4,15 +4,15 @@ import type { Player } from "../../lesson/player.ts";
 import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
 import { menuLeft } from "../../progress/last-menu.ts";
 import { VerbLesson } from "./lesson.tsx";
-import { sequenceOf } from "./lesson-steps.ts";
+import { lessonSteps } from "./lesson-steps.ts";
 import { FactsInBar } from "./verb-facts.tsx";
 
 const { pronounNote } = playerLanguage;
 const accent = "var(--verb)";
 /** Where the style sheet has room for the short form beside the sentence. */
-const bothHalvesShow = "(orientation: landscape)";
+const wholePairShows = "(orientation: landscape)";
 /** Said in the menu of express verbs, of lessons that gather sentences. */
-const rearranged =
+const rearrangedNote =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
 /** The player of the verb lessons and of their combined practice. */
@@ -40,9 +40,9 @@ export async function verbPlayer(setting: PlayerInput<LessonContent["verb"]>): P
   }
 
   const { kind, verb } = content;
-  const steps = sequenceOf(content.items, () => matchMedia(bothHalvesShow).matches);
+  const steps = lessonSteps(content.items, () => matchMedia(wholePairShows).matches);
   const isRearranged = kind === "gathered" && menuLeft(platform) === "verbSection5";
-  const extraNote = isRearranged ? rearranged : content.note;
+  const extraNote = isRearranged ? rearrangedNote : content.note;
   return {
     ...common,
     // One points at the facts of the verb, which lessons with many verbs have not.

@@ -6,7 +6,7 @@ import type { LessonPage } from "../../lesson/player.ts";
 import { type Explain, type Topic, useExplanation } from "../../lesson/use-explanation.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { VerbTypeSign } from "./verb-type-icon.tsx";
+import { VerbTypeIcon } from "./verb-type-icon.tsx";
 import "./verb-facts.css";
 
 interface Fact {
@@ -21,7 +21,7 @@ function factsOf(verb: VerbFacts): Fact[] {
   const facts: Fact[] = [
     {
       id: "verbBanner1",
-      sign: <VerbTypeSign {...verb} />,
+      sign: <VerbTypeIcon {...verb} />,
       name: verb.regularity,
       value: `${verb.verbClass} verb`.trim(),
       topic: { about: "kind", verb },

@@ -11,7 +11,7 @@ const cracksOf: Record<VerbFacts["regularity"], number> = {
 };
 
 /** A piece of a puzzle in the color of the verb's class. */
-export function VerbTypeSign({ regularity, verbClass }: Pick<VerbFacts, "regularity" | "verbClass">) {
+export function VerbTypeIcon({ regularity, verbClass }: Pick<VerbFacts, "regularity" | "verbClass">) {
   return (
     <svg class="verb-type" viewBox="2 2 20 20" width={26} height={26} aria-hidden="true" fill="none">
       <path

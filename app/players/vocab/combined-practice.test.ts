@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import type { PracticeContent } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { fakePage } from "../../exercise/fake-lesson-page.ts";
+import { fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { vocabPractice } from "./combined-practice.ts";
@@ -57,7 +57,7 @@ async function open({ taken, lists = 109, deck, ...parameters }: Opened) {
   }
   if (deck) learner.kept.set("cardsSTORE", deck);
   const { exercises, refusal, unlockedBy, ofFlashCards } = vocabPractice(content, platform, learner);
-  const area = await exercises(fakePage().page);
+  const area = await exercises(fakeLessonPage().page);
   const questions = area.set.exercises[1]!.questions(null);
   const asked = questions.map(({ number }) => area.set.cardsOf([number])?.[0]);
   return { area, refusal, unlockedBy, ofFlashCards, questions, asked };

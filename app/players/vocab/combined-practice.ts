@@ -1,17 +1,17 @@
 import type { PracticeContent } from "../../../course/records.ts";
 import {
   type CombinedPractice,
+  combinedTexts,
   drawQuestions,
   lessonsTaken,
-  mostAsked,
-  refusalOf,
-  toldCombined,
+  maxQuestions,
+  refusalIfTooFew,
 } from "../../exercise/combined-practice.ts";
-import { asAsked } from "../../exercise/question-texts.ts";
+import { withQuestionTexts } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { faceOf, taughtForms } from "./exercise-words.ts";
+import { captionedPicture, taughtForms } from "./exercise-words.ts";
 import { vocabExercises } from "./exercises.tsx";
 
 // The combined practice: words of the lessons that the learner has taken, of a category's, or of their flash cards.
@@ -31,24 +31,24 @@ export function vocabPractice(
     learner,
     random,
   );
-  const words = shuffle(drawn, random).slice(0, mostAsked).map(asAsked);
+  const words = shuffle(drawn, random).slice(0, maxQuestions).map(withQuestionTexts);
   const numbers = words.map((_, index) => index + 1);
   return {
     ofFlashCards,
-    ...refusalOf(words.length, lessons, lessonsTaken(lessons, "vocab", learner), ofFlashCards),
+    ...refusalIfTooFew(words.length, lessons, lessonsTaken(lessons, "vocab", learner), ofFlashCards),
     exercises: async (page) =>
       vocabExercises(page, {
         lists: {
           words,
-          faces: words.map(faceOf),
+          pictures: words.map(captionedPicture),
           asked: numbers,
           offered: numbers,
           fillIns: [],
           labels: [],
           taught: taughtForms(Object.values(lessons).flat()),
         },
-        told: (exercise) => ({
-          ...toldCombined(exercise, "lesson", parameters.lessons !== undefined),
+        overrides: (exercise) => ({
+          ...combinedTexts(exercise, "lesson", parameters.lessons !== undefined),
           title: `${inTitleCase(exercise.title)} (combined)`,
         }),
         ofFlashCards,

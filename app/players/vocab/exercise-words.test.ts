@@ -5,15 +5,15 @@ import colors from "../../../course/vocab/7.ts";
 import times from "../../../course/vocab/23.ts";
 import seasons from "../../../course/vocab/27.ts";
 import { compileVocabularyLesson } from "../../../tools/compile/vocab.ts";
-import { lessonWords, withoutArticle, wrongWords } from "./exercise-words.ts";
+import { splitArticle, wordListsOf, wrongWords } from "./exercise-words.ts";
 
 const wordsOf = (number: number, lesson: VocabularyLesson) =>
-  lessonWords(compileVocabularyLesson(number, lesson).content, Math.random);
+  wordListsOf(compileVocabularyLesson(number, lesson).content, Math.random);
 
 it("asks for words in their masculine form, and offers words alone", () => {
-  const { words, asked, offered, faces, labels } = wordsOf(7, colors);
+  const { words, asked, offered, pictures, labels } = wordsOf(7, colors);
   expect(words[1]).toMatchObject({ foreign: "Rojo", hint: "Masculine Form" });
-  expect([faces[1], labels[1]]).toEqual([
+  expect([pictures[1], labels[1]]).toEqual([
     { picture: "/vocab/7/images/pic2b.jpg", english: "Red" },
     "Rojo / Roja",
   ]);
@@ -49,8 +49,8 @@ it("offers no wrong choice that says the same, as a second clock for the same ti
 });
 
 it("fills up the few pictures of a lesson with one that is never right", () => {
-  const { faces, asked, offered } = wordsOf(27, seasons);
-  expect(faces[5]).toMatchObject({ english: "Dawn" });
+  const { pictures, asked, offered } = wordsOf(27, seasons);
+  expect(pictures[5]).toMatchObject({ english: "Dawn" });
   expect([asked.toSorted(), offered]).toEqual([
     [2, 3, 4, 5],
     [1, 2, 3, 4, 5, 6],
@@ -58,16 +58,16 @@ it("fills up the few pictures of a lesson with one that is never right", () => {
 });
 
 it.each([
-  ["La cena", { lead: "La ", answer: "cena" }],
-  ["El día del padre", { lead: "El ", answer: "día del padre" }],
-  ["¿Dónde está el baño?", { lead: "", answer: "¿Dónde está el baño?" }],
-  ["Elástico", { lead: "", answer: "Elástico" }],
-  ["Un poco", { lead: "Un ", answer: "poco" }],
+  ["La cena", { article: "La ", answer: "cena" }],
+  ["El día del padre", { article: "El ", answer: "día del padre" }],
+  ["¿Dónde está el baño?", { article: "", answer: "¿Dónde está el baño?" }],
+  ["Elástico", { article: "", answer: "Elástico" }],
+  ["Un poco", { article: "Un ", answer: "poco" }],
 ])("types %s without its article", (text, expected) => {
-  expect(withoutArticle(text)).toEqual(expected);
+  expect(splitArticle(text)).toEqual(expected);
 });
 
 it("takes the last article in the list that fits", () => {
-  expect(withoutArticle("De la soupe", basicsOf.French)).toEqual({ lead: "De la ", answer: "soupe" });
-  expect(withoutArticle("Una casa", basicsOf.Italian)).toEqual({ lead: "Una", answer: " casa" });
+  expect(splitArticle("De la soupe", basicsOf.French)).toEqual({ article: "De la ", answer: "soupe" });
+  expect(splitArticle("Una casa", basicsOf.Italian)).toEqual({ article: "Una", answer: " casa" });
 });

@@ -1,7 +1,7 @@
 import { language } from "../../../course/config.ts";
 import type { ExerciseItem, VocabItem, VocabLessonContent } from "../../../course/records.ts";
-import type { PictureFace } from "../../exercise/picture-choice.tsx";
-import { asAsked, gap, promptOf } from "../../exercise/question-texts.ts";
+import type { CaptionedPicture } from "../../exercise/picture-choice.tsx";
+import { gap, promptOf, withQuestionTexts } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { isOneOf, type SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
@@ -25,7 +25,7 @@ export interface FillIn {
 export interface WordLists {
   words: readonly ExerciseItem[];
   /** By number, as a choice among pictures; after the words may come one that is never right. */
-  faces: readonly PictureFace[];
+  pictures: readonly CaptionedPicture[];
   /** By number, as a choice of a fill-in question. */
   labels: readonly string[];
   /** Numbers of the words that are asked; offered as a wrong choice may be others. */
@@ -55,19 +55,22 @@ export function wrongWords(
 const meansSame = (word: ExerciseItem, other: ExerciseItem) =>
   word.english === other.english || word.fits?.some((fit) => isOneOf(taughtForms([other]), fit));
 
-export const faceOf = ({ picture, english }: PictureFace): PictureFace => ({ picture, english });
+export const captionedPicture = ({ picture, english }: CaptionedPicture): CaptionedPicture => ({
+  picture,
+  english,
+});
 
 /** What a lesson asks for as long as its page stands: of many words a part. */
-export function lessonWords({ items, decoy, fillIns }: VocabLessonContent, random: () => number): WordLists {
+export function wordListsOf({ items, decoy, fillIns }: VocabLessonContent, random: () => number): WordLists {
   const numbersOf = (isChosen: (item: VocabItem) => boolean) =>
     items.flatMap((item, index) => (isChosen(item) ? [index + 1] : []));
-  const words = items.map(asAsked);
+  const words = items.map(withQuestionTexts);
   const asked = numbersOf((item) => item.asked !== false);
   const offered = numbersOf((item) => item.offered !== false).filter((number) => number <= lastOffered);
   return {
     words,
-    faces: [...words, ...(decoy ? [decoy] : [])].map(faceOf),
-    labels: items.map(({ foreign }) => withoutArticle(plainText(foreign)).answer),
+    pictures: [...words, ...(decoy ? [decoy] : [])].map(captionedPicture),
+    labels: items.map(({ foreign }) => splitArticle(plainText(foreign)).answer),
     asked: shuffle(asked, random).slice(0, mostQuestions),
     offered: decoy ? [...offered, items.length + 1] : offered,
     fillIns: fillIns.map(({ answer, question, solution, picture }) => ({
@@ -88,26 +91,26 @@ export const taughtForms = (items: readonly ExerciseItem[]): string[] =>
   items.flatMap(({ foreign }) =>
     plainText(foreign)
       .split(" / ")
-      .flatMap((form) => [form, withoutArticle(form).answer]),
+      .flatMap((form) => [form, splitArticle(form).answer]),
   );
 
 /** How a typed word is judged. */
 export const wordRules = (
   { fits, others = [] }: Pick<ExerciseItem, "fits" | "others">,
   taught: readonly string[] = [],
-): SpellingRules => ({ nearFrom: 0.7, fits, others: [...others, ...taught] });
+): SpellingRules => ({ nearMissShare: 0.7, fits, others: [...others, ...taught] });
 
 // Typed answers
 
 /** A word to be typed for its English and its picture. */
-export const meaningQuestion = (word: ExerciseItem): GapQuestion => ({
+export const typedWordQuestion = (word: ExerciseItem): GapQuestion => ({
   picture: word.picture,
   english: promptOf(word),
-  ...withoutArticle(plainText(word.foreign)),
+  ...splitArticle(plainText(word.foreign)),
 });
 
 /** What is to be typed. The article before it is shown; of several that fit, the last in the list. */
-export function withoutArticle(word: string, { articles } = language) {
+export function splitArticle(word: string, { articles } = language) {
   const article = articles.findLast((one) => word.startsWith(one)) ?? "";
-  return { lead: article, answer: word.slice(article.length) };
+  return { article, answer: word.slice(article.length) };
 }

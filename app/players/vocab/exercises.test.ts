@@ -2,11 +2,11 @@ import { beforeEach, describe, expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { answerOf, fakePage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
-import { heardBoard } from "../../exercise/letter-board.ts";
+import { answerOf, fakeLessonPage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
+import { boardForScreenReader } from "../../exercise/letter-board.ts";
 import type { Run } from "../../exercise/run.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
-import { faceOf, taughtForms, type WordLists } from "./exercise-words.ts";
+import { captionedPicture, taughtForms, type WordLists } from "./exercise-words.ts";
 import { vocabExercises } from "./exercises.tsx";
 
 const texts = ["Los animales", "El perro", "El gato", "La vaca", "El pez", "El pájaro", "El caballo"];
@@ -18,7 +18,7 @@ const words = texts.map((text, index) =>
 );
 const lists: WordLists = {
   words,
-  faces: words.map(faceOf),
+  pictures: words.map(captionedPicture),
   asked: [2, 3],
   offered: [2, 3, 4, 5, 6, 7],
   labels: ["animales", "perro", "gato", "vaca", "pez", "pájaro", "caballo"],
@@ -36,11 +36,11 @@ const lists: WordLists = {
   taught: taughtForms(words),
 };
 
-let on: ReturnType<typeof fakePage>;
+let on: ReturnType<typeof fakeLessonPage>;
 let area: ExerciseArea;
 
 beforeEach(() => {
-  on = fakePage();
+  on = fakeLessonPage();
   area = vocabExercises(on.page, { lists });
   area.open();
 });
@@ -62,9 +62,9 @@ describe("pictures", () => {
     expect(answerOf<ChoiceAnswer<number>>(run).choices).toHaveLength(6);
     choose(run, run.question.number);
     on.clock.advance(499);
-    expect(run.number.value).toBe(1);
+    expect(run.questionNumber.value).toBe(1);
     on.clock.advance(1);
-    expect(run.number.value).toBe(2);
+    expect(run.questionNumber.value).toBe(2);
     on.clock.advance(400);
     choose(run, run.question.number);
     on.clock.advance(500);
@@ -106,7 +106,7 @@ describe("pictures", () => {
     on.clock.advance(400);
     on.speech.end();
     on.clock.advance(10_000);
-    expect(run.onOffer.value).toBe(65);
+    expect(run.pointsOnOffer.value).toBe(65);
   });
 });
 
@@ -168,7 +168,11 @@ describe("typed words", () => {
       const answer = answerOf<TypedAnswer>(start(3));
       answer.field.value = typed;
       answer.submit();
-      return [answer.message.value, answer.lead.value, heardBoard(answer.cells.value).replaceAll(", ", "")];
+      return [
+        answer.message.value,
+        answer.article.value,
+        boardForScreenReader(answer.cells.value).replaceAll(", ", ""),
+      ];
     });
     expect(shown).toEqual([
       ["accents", "El ", "frigorífico"],

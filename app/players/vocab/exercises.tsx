@@ -1,10 +1,10 @@
 import { modules } from "../../../course/modules.ts";
 import type { ExerciseItem } from "../../../course/records.ts";
-import { findAccent, findAccents } from "../../exercise/accent-keys.ts";
+import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
-import { type ExerciseProfile, exercisesWith, type Question } from "../../exercise/exercise-definition.ts";
-import { SpokenQuestion, spokenTimes } from "../../exercise/listening-question.ts";
+import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
+import { ListeningQuestion, listeningTimes } from "../../exercise/listening-question.ts";
 import { pictureQuestion, picturesToChoose } from "../../exercise/picture-question.tsx";
 import { points } from "../../exercise/points.ts";
 import type { Run } from "../../exercise/run.ts";
@@ -16,14 +16,14 @@ import { WordChoice } from "../../exercise/word-choice.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
-import { type FillIn, meaningQuestion, type WordLists, wordRules, wrongWords } from "./exercise-words.ts";
+import { type FillIn, typedWordQuestion, type WordLists, wordRules, wrongWords } from "./exercise-words.ts";
 
 const slots = modules.vocab.exercises;
 
 const wordsToChoose = 4;
 
 /** A sentence takes longer to think about. After the answer to the one before, the next one is spoken at once. */
-const spokenFillIn = { ...spokenTimes, pointsAfterMs: 1000 };
+const spokenFillIn = { ...listeningTimes, pointsAfterMs: 1000 };
 
 const sprint = { beginsAfterMs: 1500 };
 
@@ -42,7 +42,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     title: "BEGINNER'S LUCK",
     difficulty: "Difficulty: Easy",
     description: `The easiest way to practice. You see and hear a word: ${tapOrClick} the picture that shows it.`,
-    sign: "choose",
+    icon: "choose",
   },
   listen: {
     ...chosen,
@@ -50,7 +50,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     title: "BE ALL EARS",
     difficulty: "Difficulty: Average",
     description: `Nothing to read this time. Listen closely, then ${tapOrClick} the picture of the word you hear.`,
-    sign: "listen",
+    icon: "listen",
   },
   write: {
     ...typed,
@@ -59,7 +59,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     difficulty: "Difficulty: Hard",
     description:
       "Type the word for each picture. Hints help when you are stuck, but they cost points. Too soon? Take the next lesson first, and come back another day.",
-    sign: "write",
+    icon: "write",
     points: points.typed,
     rewardsSpeed: false,
   },
@@ -70,7 +70,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     difficulty: "Difficulty: Fluent",
     description:
       "WARNING: This exercise is very difficult! Type each word before the time runs out, with no hints and no second chances. Keep it for the day when you know these words by heart, and win its Fluency Award.",
-    sign: "sprint",
+    icon: "sprint",
     points: points.sprint,
     rewardsSpeed: true,
   },
@@ -79,13 +79,16 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
 interface PageQuestions {
   lists: WordLists;
   /** What a page says otherwise about an exercise. */
-  told?(exercise: ExerciseProfile): Partial<ExerciseProfile>;
+  overrides?(exercise: ExerciseProfile): Partial<ExerciseProfile>;
   /** The words come from the learner's flash cards: there is nothing to add. */
   ofFlashCards?: boolean;
 }
 
 /** The four exercises over the words of a page: see, listen, write and sprint. */
-export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: PageQuestions): ExerciseArea {
+export function vocabExercises(
+  page: LessonPage,
+  { lists, overrides, ofFlashCards }: PageQuestions,
+): ExerciseArea {
   const { random } = page.platform;
   const { words, fillIns } = lists;
   const wordAt = (number: number) => words[number - 1]!;
@@ -97,7 +100,7 @@ export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: 
     ...(errors ? [] : fillIns.map((fillIn, index) => fillInQuestion(fillIn, index, lists))),
   ];
   const type = (kind: Pick<TypedRules, "hints" | "sprint">) => (errors: readonly number[] | null) => {
-    const keys = findAccents(words.map(({ foreign }) => foreign));
+    const keys = sharedAccentKeys(words.map(({ foreign }) => foreign));
     return (errors ?? shuffle(lists.asked, random)).map((number) =>
       typedQuestion(number, wordAt(number), { ...kind, ...wordRules(wordAt(number), lists.taught) }, keys),
     );
@@ -110,9 +113,9 @@ export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: 
   };
 
   return new ExerciseArea(page, {
-    exercises: exercisesWith(questions, exercises, slots).map((exercise) => ({
+    exercises: buildExercises(questions, exercises, slots).map((exercise) => ({
       ...exercise,
-      ...told?.(exercise),
+      ...overrides?.(exercise),
     })),
     missedQuestions: "any exercise",
     cardsOf: (errors) => (ofFlashCards ? null : errors.flatMap((number) => wordAt(number).card ?? [])),
@@ -120,13 +123,13 @@ export function vocabExercises(page: LessonPage, { lists, told, ofFlashCards }: 
 }
 
 function wordQuestion(number: number, lists: WordLists, isWritten: boolean, random: () => number): Question {
-  const { words, faces } = lists;
+  const { words, pictures } = lists;
   const { foreign, fast: recording } = words[number - 1]!;
   // A word may have two meanings, with a picture for each; after the words comes one that is never right.
   const textOf = (choice: number) => normalized(words[choice - 1]?.foreign ?? "");
   const choices = choicesWith(number, wrongWords(lists, number), picturesToChoose, random, textOf);
   const written = isWritten ? plainText(foreign) : undefined;
-  return pictureQuestion({ number, recording, choices, faces, written });
+  return pictureQuestion({ number, recording, choices, pictures, written });
 }
 
 function fillInQuestion(fillIn: FillIn, index: number, lists: WordLists): Question {
@@ -147,7 +150,7 @@ function fillInQuestion(fillIn: FillIn, index: number, lists: WordLists): Questi
         run.page.platform.random,
       );
       const given = new ChoiceAnswer(run, choices, (word) => word === right);
-      new SpokenQuestion(run, question, times);
+      new ListeningQuestion(run, question, times);
       return () => <WordChoice answer={given} picture={picture} sentence={fillIn} english={english} />;
     },
   };
@@ -159,7 +162,7 @@ function typedQuestion(
   rules: TypedRules,
   keys: string[] | null,
 ): Question {
-  const question = meaningQuestion(word);
-  const accentKeys = keys ?? findAccent(question.answer);
+  const question = typedWordQuestion(word);
+  const accentKeys = keys ?? accentKeysFor(question.answer);
   return writtenQuestion({ number, recording: word.fast }, { ...question, accentKeys }, rules);
 }

@@ -1,10 +1,10 @@
 import { expect, it } from "vitest";
 import time from "../../../course/vocab/23.ts";
 import { compileVocabularyLesson } from "../../../tools/compile/vocab.ts";
-import { sequenceOf } from "./lesson-steps.ts";
+import { lessonSteps } from "./lesson-steps.ts";
 
 it("says the explanations before telling the time once, and makes no cards of them", () => {
-  const steps = sequenceOf(compileVocabularyLesson(23, time).content.items).slice(0, 6);
+  const steps = lessonSteps(compileVocabularyLesson(23, time).content.items).slice(0, 6);
   expect(steps.map((step) => step.playsOnce ?? false)).toEqual([false, true, true, true, true, false]);
   expect(steps.map((step) => step.card?.item)).toEqual([1, undefined, undefined, undefined, undefined, 6]);
 });

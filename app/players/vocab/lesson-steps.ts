@@ -5,7 +5,7 @@ import type { Step } from "../../lesson/player.ts";
 
 export type VocabStep = Step & VocabItem & { item: number };
 
-export const sequenceOf = (items: readonly VocabItem[]): VocabStep[] =>
+export const lessonSteps = (items: readonly VocabItem[]): VocabStep[] =>
   items.map((entry, item) => ({
     ...entry,
     item,

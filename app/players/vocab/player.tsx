@@ -4,7 +4,7 @@ import { FirstWord } from "../../lesson/first-word-exercise.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
 import { VocabLesson } from "./lesson.tsx";
-import { sequenceOf } from "./lesson-steps.ts";
+import { lessonSteps } from "./lesson-steps.ts";
 
 /** The player of the vocabulary lessons and of their combined practice. */
 export async function vocabPlayer(setting: PlayerInput<LessonContent["vocab"]>): Promise<Player> {
@@ -25,13 +25,13 @@ export async function vocabPlayer(setting: PlayerInput<LessonContent["vocab"]>):
   }
 
   const exercises = async (page: LessonPage) => {
-    const [{ vocabExercises }, { lessonWords }] = await Promise.all([
+    const [{ vocabExercises }, { wordListsOf }] = await Promise.all([
       import("./exercises.tsx"),
       import("./exercise-words.ts"),
     ]);
-    return vocabExercises(page, { lists: lessonWords(content, platform.random) });
+    return vocabExercises(page, { lists: wordListsOf(content, platform.random) });
   };
-  const steps = sequenceOf(content.items);
+  const steps = lessonSteps(content.items);
   const [word, other] = steps.filter(({ kind, asked }) => kind === "word" && asked !== false);
   return {
     ...common,

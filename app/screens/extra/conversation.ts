@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { ConvoLessonContent } from "../../../course/records.ts";
-import { sentenceOf } from "../../exercise/plain-sentence.ts";
+import { plainSentence } from "../../exercise/plain-sentence.ts";
 import { accentOf } from "../../lesson/accent-color.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import type { SideScreen } from "../side-screen.tsx";
@@ -55,7 +55,7 @@ export class Conversation {
       if (!content) return "out of reach";
       for (const lines = content.items.length; line < lines; ) {
         line += 1;
-        const sentence = sentenceOf(content.items[line - 1]);
+        const sentence = plainSentence(content.items[line - 1]);
         if (!sentence || sentence.foreign.length < shortest) continue;
         kept.set(key, String(line - 2));
         this.position.value = { line, lines };

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import type { PlainSentence } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { sentencesIn } from "../../exercise/plain-sentence.ts";
+import { plainSentencesIn } from "../../exercise/plain-sentence.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../progress/learner.ts";
@@ -24,7 +24,7 @@ function openScreen(kept: Record<string, string> = {}, parameters: Parameters = 
   const platform = fakePlatform({ screen: "extra" }, parameters);
   platform.random = () => 0.999;
   platform.requests.files["/block/2/content.json"] = lesson;
-  platform.requests.files["/extra/sentences/easy.json"] = { block: { 2: sentencesIn(lesson.items) } };
+  platform.requests.files["/extra/sentences/easy.json"] = { block: { 2: plainSentencesIn(lesson.items) } };
   platform.requests.files["/convo/12/content.json"] = conversation;
   const learner = fakeLearner(platform.store);
   for (const [key, value] of Object.entries(kept)) learner.kept.set(key, value);
@@ -67,7 +67,7 @@ it("counts right orders in a row, keeps the best, and ends when no sentence is l
 });
 
 it("shows no sentence that comes after the learner went on to the next", async () => {
-  const [first, second] = sentencesIn(lesson.items);
+  const [first, second] = plainSentencesIn(lesson.items);
   const found: ((sentence: PlainSentence) => void)[] = [];
   const practice = new Practice(
     openScreen().screen.side,
@@ -106,7 +106,7 @@ it("counts only the first answer to a typed sentence", async () => {
 
 it("gives up on a network that answers nothing, and goes on when it is back", async () => {
   const { screen, platform } = openScreen();
-  const [sentence] = sentencesIn(lesson.items);
+  const [sentence] = plainSentencesIn(lesson.items);
   const lessons = Object.fromEntries(Array.from({ length: 9 }, (_, number) => [number, [sentence]]));
   platform.requests.files["/extra/sentences/easy.json"] = { block: lessons };
   let tries = 0;
@@ -127,7 +127,7 @@ it("gives up on a network that answers nothing, and goes on when it is back", as
 
 it("takes the sentence whose recording comes late, in place of ever new ones", async () => {
   const { screen, platform } = openScreen();
-  const [sentence] = sentencesIn(lesson.items);
+  const [sentence] = plainSentencesIn(lesson.items);
   const lessons = Array.from({ length: 9 }, (_, number) => [{ ...sentence, fast: `${number}.mp3` }]);
   platform.requests.files["/extra/sentences/easy.json"] = { block: lessons };
   const asked: string[] = [];

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { lastLesson } from "../../../course/map/constants.ts";
-import { holdsSentence } from "../../exercise/plain-sentence.ts";
+import { isSentenceCard } from "../../exercise/plain-sentence.ts";
 import { type Direction, lessonToOpen } from "../../lesson/next-lesson.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
 import { cards } from "../../progress/flash-cards.ts";
@@ -58,7 +58,7 @@ export class ExtraScreen {
 
   private dealCards(): Deck {
     const { learner, platform } = this.side;
-    return dealDeck(readKept(learner, cards).filter(holdsSentence), platform.random);
+    return dealDeck(readKept(learner, cards).filter(isSentenceCard), platform.random);
   }
 
   get hasCards(): boolean {

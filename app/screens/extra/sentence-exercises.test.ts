@@ -1,7 +1,7 @@
 import { expect, it, test } from "vitest";
 import type { ConvoLine } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
-import { lengthOf, sentenceOf, sentencesIn } from "../../exercise/plain-sentence.ts";
+import { plainSentence, plainSentencesIn, sentenceLength } from "../../exercise/plain-sentence.ts";
 import { isInOrder, withMoved, withPlaced, withTakenBack, wordOrder } from "./word-order.ts";
 import { checkWritten, guideLine, type Piece, verdictOf, wordsLeft } from "./written-answer.ts";
 
@@ -15,7 +15,7 @@ test.each([
   [56, null],
   [57, "hard"],
 ])("%i characters are %s", (characters, length) => {
-  expect(lengthOf("a".repeat(characters))).toBe(length);
+  expect(sentenceLength("a".repeat(characters))).toBe(length);
 });
 
 it("cleans a sentence, and shows who says it", () => {
@@ -28,9 +28,9 @@ it("cleans a sentence, and shows who says it", () => {
     fast,
     slow,
   };
-  expect(sentenceOf(item)).toEqual(plain);
+  expect(plainSentence(item)).toEqual(plain);
   const faces = ["ana.png", "luis.png"].map((picture) => ({ picture, talking: "" }));
-  expect(sentenceOf({ ...item, speaker: 2, faces } as unknown as ConvoLine)).toEqual({
+  expect(plainSentence({ ...item, speaker: 2, faces } as unknown as ConvoLine)).toEqual({
     ...plain,
     speaker: "luis.png",
   });
@@ -46,7 +46,7 @@ it("draws plain sentences alone", () => {
     sampleItem("¡Felicitaciones!", "Congratulations!"),
     sampleItem("¿Dónde están las llaves?", "Where are the keys?"),
   ];
-  expect(sentencesIn(items).map(({ foreign }) => foreign)).toEqual([
+  expect(plainSentencesIn(items).map(({ foreign }) => foreign)).toEqual([
     "Yo estoy aquí",
     "¿Dónde están las llaves?",
   ]);

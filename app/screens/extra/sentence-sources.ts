@@ -8,7 +8,7 @@ import {
   type PlainSentence,
   type PracticeSentences,
 } from "../../../course/records.ts";
-import { sentenceOf } from "../../exercise/plain-sentence.ts";
+import { plainSentence } from "../../exercise/plain-sentence.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { SentenceLength } from "../../progress/language-practice-scores.ts";
 
@@ -94,7 +94,7 @@ export class Sentences {
       const missed: Card[] = [];
       for (let card = left.shift(); card; card = left.shift()) {
         const items = await this.read(moduleOfCard(card), card.lesson);
-        const sentence = sentenceOf(items?.[card.item - 1]);
+        const sentence = plainSentence(items?.[card.item - 1]);
         if (sentence) return this.markUsed(sentence);
         if (!items) missed.push(card);
       }
