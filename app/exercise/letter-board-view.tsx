@@ -1,7 +1,7 @@
 import { useState } from "preact/hooks";
 import { courseLang } from "../../course/config.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
-import { useAnnounced } from "../ui/announce.tsx";
+import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
 import "./letter-board-view.css";
 import { boardForScreenReader, type Cell } from "./letter-board.ts";
 

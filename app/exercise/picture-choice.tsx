@@ -1,7 +1,7 @@
 import { courseLang } from "../../course/config.ts";
-import { useAnnounced } from "../ui/announce.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
+import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
 import type { ChoiceAnswer } from "./choice-answer.ts";
 import { markIcons, WasWrong } from "./choice-buttons.tsx";
 import type { ListeningQuestion } from "./listening-question.ts";

@@ -2,8 +2,8 @@ import { courseLang } from "../../course/config.ts";
 import { GenderedText } from "../lesson/gendered-text.tsx";
 import type { LessonPage } from "../lesson/player.ts";
 import { WithSmallBrackets } from "../lesson/sentence-card.tsx";
-import { useAnnounced } from "../ui/announce.tsx";
 import { CourseText } from "../ui/course-text.tsx";
+import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
 
 interface QuestionSentenceProps {
   page: LessonPage;

@@ -1,8 +1,8 @@
 import type { ExerciseOutcome, ExerciseResult } from "../lesson/player.ts";
 import { exerciseMedals } from "../progress/scores.ts";
-import { useAnnounced } from "../ui/announce.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
+import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
 import { Sparks } from "../ui/sparks.tsx";
 import { encouragementFor } from "./award-labels.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";

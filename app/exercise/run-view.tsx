@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from "preact/hooks";
 import { mediaAddress } from "../platform/file-loader.ts";
-import { useAnnounced } from "../ui/announce.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { isExerciseRunning } from "../ui/overlay.tsx";
+import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
 import type { Run } from "./run.ts";
 import { LimitBar, PointsBar } from "./timer-bars.tsx";
 import "./run-view.css";

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { Scope } from "../platform/timers.ts";
-import type { Presentation } from "./presentation.ts";
+import type { StepPlayback } from "./step-playback.ts";
 
 export interface WordToTry {
   foreign: string;
@@ -10,7 +10,7 @@ export interface WordToTry {
 }
 
 export interface FirstWordContext {
-  presentation: Presentation;
+  playback: StepPlayback;
   scope: Scope;
   random(): number;
   playEffect(name: string): void;
@@ -38,9 +38,9 @@ export class FirstWord {
 
   begin(): void {
     this.phase.value = "hear";
-    this.context.presentation.playSound(this.word.fast, () => {
+    this.context.playback.playSound(this.word.fast, () => {
       this.phase.value = "say";
-      // The presentation's own timer won't do: opening a panel cancels it for good.
+      // The playback's own timer won't do: opening a panel cancels it for good.
       this.context.scope.after("first word", sayMs, () => {
         this.phase.value = "choose";
       });
@@ -48,7 +48,7 @@ export class FirstWord {
   }
 
   choose = (choice: WordToTry): void => {
-    const { presentation, playEffect } = this.context;
+    const { playback, playEffect } = this.context;
     if (choice === this.word) {
       playEffect("quizGood");
       this.phase.value = "known";
@@ -56,6 +56,6 @@ export class FirstWord {
       playEffect("quizBad");
       this.hasChosenWrong.value = true;
     }
-    presentation.playSound(choice.fast);
+    playback.playSound(choice.fast);
   };
 }

@@ -4,8 +4,8 @@ import type { Card } from "../../course/records.ts";
 import { config } from "../config.ts";
 import { cards, hasCard, withCards, withoutCard } from "../progress/flash-cards.ts";
 import { changeAndSend, readKept } from "../progress/stored-list.ts";
-import { useAnnounced } from "../ui/announce.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
+import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
 import type { LessonPage } from "./player.ts";
 import "./flash-card-button.css";
 

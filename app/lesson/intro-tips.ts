@@ -7,13 +7,13 @@ import { readKept } from "../progress/stored-list.ts";
 import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/tip-slides.ts";
 import type { FirstWord } from "./first-word-exercise.ts";
 import type { Player } from "./player.ts";
-import type { Presentation } from "./presentation.ts";
+import type { StepPlayback } from "./step-playback.ts";
 
 interface TipsContext {
   platform: Platform;
   learner: Learner;
   player: Player;
-  presentation: Presentation;
+  playback: StepPlayback;
   onEnd(): void;
 }
 
@@ -38,12 +38,12 @@ export class IntroTips {
 
   /** Shows the next tip that the learner hasn't seen. Returns false if there is none. */
   showNext(): boolean {
-    const { player, presentation } = this.context;
+    const { player, playback } = this.context;
     const slide = nextSlide(this.seen, player.tipSlides);
     this.slide.value = slide ?? 0;
     this.firstWord.value = null;
     if (slide === null) return false;
-    presentation.playSound(commonSound(`tips${slide}`) + (tipRecordingHashes[slide] ?? ""), (wasHeard) => {
+    playback.playSound(commonSound(`tips${slide}`) + (tipRecordingHashes[slide] ?? ""), (wasHeard) => {
       this.heard.value += 1;
       // If the recording couldn't be played, the tip stays on the screen so that the learner can read it.
       if (wasHeard && slide === player.tipSlides[0]) this.tryFirstWord();
@@ -52,10 +52,10 @@ export class IntroTips {
   }
 
   private tryFirstWord(): void {
-    const { platform, player, presentation } = this.context;
+    const { platform, player, playback } = this.context;
     const { scope, random } = platform;
     const effect = (name: string) => playEffect(platform, name);
-    const firstWord = player.makeFirstWord?.({ presentation, scope, random, playEffect: effect }) ?? null;
+    const firstWord = player.makeFirstWord?.({ playback, scope, random, playEffect: effect }) ?? null;
     this.firstWord.value = firstWord;
     firstWord?.begin();
   }

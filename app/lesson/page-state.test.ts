@@ -64,7 +64,7 @@ function openLesson({ player, kept = {}, menu }: Setting = {}) {
 
 const fieldsOf = (sent: [string, string][]) => sent.map(([field]) => field);
 
-describe("a presentation", () => {
+describe("playback", () => {
   test.each(optionValues.playback)("plays from the title to the end in the mode %s", (mode) => {
     const recordings = {
       fastFirst: ["fast", "slow"],
@@ -354,7 +354,7 @@ describe("panels", () => {
     expect(speech.playing).toBe(true);
   });
 
-  test("pause the presentation, and give way to each other", () => {
+  test("pause the lesson, and give way to each other", () => {
     const { page, speech, platform } = openLesson();
     page.startLesson();
     page.jumpTo(1);

@@ -12,10 +12,10 @@ import { LessonNavigation } from "./lesson-navigation.ts";
 import { PanelState } from "./panel-state.ts";
 import { PicturePreloader } from "./picture-preloader.ts";
 import type { Exercises, LessonPage, Move, PagePart, Player } from "./player.ts";
-import { Presentation } from "./presentation.ts";
 import { ResumePosition } from "./resume-position.ts";
 import { Settings } from "./settings.ts";
 import { availableArrows, stepAfter } from "./step-navigation.ts";
+import { StepPlayback } from "./step-playback.ts";
 
 const slideInMs = 800;
 const fadeInMs = 500;
@@ -26,7 +26,7 @@ export class LessonPageState implements LessonPage {
   readonly step = signal(0);
   readonly movedBy = signal<"next" | "previous" | "jump">("jump");
   readonly arrows = computed(() => availableArrows(this.player.steps, this.step.value));
-  readonly isBetweenRecordings = computed(() => this.presentation.wait.value !== null);
+  readonly isBetweenRecordings = computed(() => this.playback.wait.value !== null);
   /** May contain course markup, such as <strong>. */
   readonly title: string;
   /**
@@ -35,7 +35,7 @@ export class LessonPageState implements LessonPage {
   readonly tipChance: number;
   readonly scope;
   readonly position: ResumePosition;
-  readonly presentation: Presentation;
+  readonly playback: StepPlayback;
   readonly tips: IntroTips;
   readonly panels: PanelState;
   readonly settings: Settings;
@@ -61,7 +61,7 @@ export class LessonPageState implements LessonPage {
     this.title = player.ofFlashCards ? "Tavlo Flash Cards" : player.lessonTitle;
     this.tipChance = platform.random();
     this.navigation.restoreMenu();
-    this.presentation = new Presentation({
+    this.playback = new StepPlayback({
       steps: player.steps,
       speech: platform.sound.speech,
       scope: this.scope,
@@ -73,14 +73,14 @@ export class LessonPageState implements LessonPage {
       onSoundInterrupted: () => this.panels.toggle("pause"),
       isCovered: () => this.panels.hasOverlay,
     });
-    const { presentation } = this;
-    this.tips = new IntroTips({ platform, learner, player, presentation, onEnd: () => this.startLesson() });
-    this.panels = new PanelState(this.presentation, this.settings, this.scope);
+    const { playback } = this;
+    this.tips = new IntroTips({ platform, learner, player, playback, onEnd: () => this.startLesson() });
+    this.panels = new PanelState(this.playback, this.settings, this.scope);
     this.scope.onEnd(this.paused.subscribe((paused) => this.settings.muteMusic(paused)));
   }
 
   get paused() {
-    return this.presentation.paused;
+    return this.playback.paused;
   }
 
   /** Runs shortly after the page was drawn: sends the options to the server, and loads the first recordings. */
@@ -91,14 +91,14 @@ export class LessonPageState implements LessonPage {
   };
 
   startLesson = (): void => {
-    const { player, position, presentation } = this;
+    const { player, position, playback } = this;
     const isFromCover = this.view.value === "cover" || this.view.value === "slides";
     // During a lesson, a tap on the title restarts the lesson. Grammar lessons are long, so they resume instead.
     const mayResume = this.mayContinue && (isFromCover || player.module === "block");
     const item = mayResume ? position.itemLeftOff : null;
     this.panels.closeWithoutResuming();
     this.exercises.peek()?.leave();
-    presentation.stopSound();
+    playback.stopSound();
     this.playEffect(isFromCover ? "blank" : "transition");
     position.markStarted();
     this.settings.playMusic("lesson");
@@ -107,7 +107,7 @@ export class LessonPageState implements LessonPage {
       return;
     }
     this.view.value = "lesson";
-    if (item !== null) presentation.skipFirstDelay();
+    if (item !== null) playback.skipFirstDelay();
     this.show(item === null ? 0 : this.resumeStep(item), "jump");
   };
 
@@ -132,9 +132,9 @@ export class LessonPageState implements LessonPage {
 
   jumpTo = (step: number): void => this.show(step, "jump");
 
-  repeatFast = (instead?: string): void => this.presentation.replay("fast", instead);
-  repeatSlow = (instead?: string): void => this.presentation.replay("slow", instead);
-  restartWait = (): void => this.presentation.restartWait();
+  repeatFast = (instead?: string): void => this.playback.replay("fast", instead);
+  repeatSlow = (instead?: string): void => this.playback.replay("slow", instead);
+  restartWait = (): void => this.playback.restartWait();
 
   private show(index: number, movedBy: "next" | "previous" | "jump"): void {
     const before = this.player.steps[this.step.value];
@@ -146,7 +146,7 @@ export class LessonPageState implements LessonPage {
     }
     if (step.item !== null) this.position.saveLeftOff(step.item);
     this.prepareSounds(index);
-    this.presentation.show(step);
+    this.playback.show(step);
   }
 
   private prepareSounds(index: number): void {
@@ -183,7 +183,7 @@ export class LessonPageState implements LessonPage {
   private endLesson(): void {
     this.markTaken();
     this.view.value = "end";
-    this.presentation.playSound(commonSound("endSound"));
+    this.playback.playSound(commonSound("endSound"));
   }
 
   togglePause = (): void => {
@@ -225,7 +225,7 @@ export class LessonPageState implements LessonPage {
     if (!this.player.exercises) return;
     this.exercisesFailed.value = false;
     this.panels.closeWithoutResuming();
-    this.presentation.stopSound();
+    this.playback.stopSound();
     this.playEffect("transition");
     const before = this.view.value;
     this.view.value = "exercises";

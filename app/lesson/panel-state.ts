@@ -1,8 +1,8 @@
 import { signal } from "@preact/signals";
 import type { Scope } from "../platform/timers.ts";
 import type { DictionaryQuery } from "../ui/dictionary-frame.tsx";
-import type { Presentation } from "./presentation.ts";
 import type { Settings } from "./settings.ts";
+import type { StepPlayback } from "./step-playback.ts";
 
 type PanelName = "none" | "pause" | "menu" | "options" | "dictionary";
 
@@ -19,7 +19,7 @@ export class PanelState {
   private resumesAfterOverlays = false;
 
   constructor(
-    private readonly presentation: Presentation,
+    private readonly playback: StepPlayback,
     private readonly settings: Settings,
     private readonly scope: Scope,
   ) {}
@@ -30,7 +30,7 @@ export class PanelState {
    */
   addOverlay = (): (() => void) => {
     if (this.overlays === 0) {
-      this.resumesAfterOverlays = !this.presentation.paused.value;
+      this.resumesAfterOverlays = !this.playback.paused.value;
       this.pause();
     }
     this.overlays += 1;
@@ -41,13 +41,13 @@ export class PanelState {
   };
 
   pause(): void {
-    this.presentation.pause();
+    this.playback.pause();
   }
 
   /** Resumes the lesson, or does so later if an overlay is still open. */
   resume(): void {
     if (this.hasOverlay) this.resumesAfterOverlays = true;
-    else this.presentation.resume();
+    else this.playback.resume();
   }
 
   get hasOverlay(): boolean {

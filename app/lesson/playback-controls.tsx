@@ -8,7 +8,7 @@ export function PlaybackControls({ page }: { page: LessonPageState }) {
   const isPaused = page.paused.value;
   // After the step's last recording the "Next" button is highlighted: learners who have said the sentence needn't
   // wait.
-  const isSaid = page.presentation.wait.value?.isLast && !isPaused;
+  const isSaid = page.playback.wait.value?.isLast && !isPaused;
   return (
     <footer class="transport arrowControl">
       <ProgressBar page={page} />
@@ -41,7 +41,7 @@ export function PlaybackControls({ page }: { page: LessonPageState }) {
 }
 
 function ProgressBar({ page }: { page: LessonPageState }) {
-  const wait = page.presentation.wait.value;
+  const wait = page.playback.wait.value;
   const isShown = page.settings.isProgressShown.value;
   return (
     <button

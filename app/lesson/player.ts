@@ -138,7 +138,7 @@ export interface LessonPage {
   readonly recommendedNext: WayOn;
   /** The open panel. The lesson is paused while one is open. */
   readonly panels: PanelState;
-  /** Timers that are cancelled when the page closes. Presentations and exercises have child scopes. */
+  /** Timers that are cancelled when the page closes. Each exercise has a child scope. */
   readonly scope: Scope;
 
   startLesson(): void;

@@ -1,7 +1,7 @@
 import type { MicrophoneFault } from "../platform/microphone.ts";
-import { useAnnounced } from "../ui/announce.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
+import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
 import "./voice-recorder.css";
 
 /** What keeps a learner from being recorded; "unheard" is a recording that holds nothing. */

@@ -1,8 +1,8 @@
 import { useMemo, useRef } from "preact/hooks";
 import { courseLang } from "../../../course/config.ts";
 import { Strikes } from "../../exercise/strikes.tsx";
-import { useAnnounced } from "../../ui/announce.tsx";
 import { Icon } from "../../ui/icon.tsx";
+import { useAnnounced } from "../../ui/screen-reader-announcement.tsx";
 import { TapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
 import { useEnter } from "./keyboard.ts";
 import { Listening } from "./listening.ts";

@@ -1,10 +1,10 @@
 import { useEffect, useMemo, useRef } from "preact/hooks";
 import { courseLang, language } from "../../../course/config.ts";
 import { AccentKeys, AnswerField, addCharacter } from "../../exercise/answer-field.tsx";
-import { useAnnounced } from "../../ui/announce.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
+import { useAnnounced } from "../../ui/screen-reader-announcement.tsx";
 import { useEnter } from "./keyboard.ts";
 import type { ActivityPanelProps } from "./practice-view.tsx";
 import { Writing } from "./writing.ts";

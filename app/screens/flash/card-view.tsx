@@ -1,9 +1,9 @@
 import { useRef } from "preact/hooks";
 import { courseLang } from "../../../course/config.ts";
-import { useAnnounced } from "../../ui/announce.tsx";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
+import { useAnnounced } from "../../ui/screen-reader-announcement.tsx";
 import type { CardText } from "./card-face.ts";
 import type { CardAction, FlashScreen, Notice } from "./flash-screen.ts";
 import { directionOf } from "./swipe.ts";

@@ -1,9 +1,9 @@
 import { courseLang, lessonLanguage } from "../../../../course/config.ts";
 import { courseFlag } from "../../../../course/flag.ts";
 import { mediaAddress } from "../../../platform/file-loader.ts";
-import { useAnnounced } from "../../../ui/announce.tsx";
 import flagEnglish from "../../../ui/flag-english.svg";
 import { Icon, type IconName } from "../../../ui/icon.tsx";
+import { useAnnounced } from "../../../ui/screen-reader-announcement.tsx";
 import type { Reading } from "./reading.ts";
 import { partsOfTime } from "./reading-clock.ts";
 import { useHold, usePageTurning } from "./story-gestures.ts";

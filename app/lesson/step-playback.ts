@@ -10,7 +10,7 @@ import {
 } from "../progress/playback-order.ts";
 import type { Step } from "./player.ts";
 
-interface PresentationContext {
+interface StepPlaybackContext {
   steps: readonly Step[];
   speech: SoundChannel;
   scope: Scope;
@@ -46,7 +46,7 @@ const barSlowness = 1.125;
  * Plays the recordings of a step in the order of the chosen playback mode, with a wait after each, and then calls
  * `onNext`. During a pause nothing starts; `resume` continues where the pause began.
  */
-export class Presentation {
+export class StepPlayback {
   readonly paused = signal(false);
   /** Null while a recording plays. */
   readonly wait = signal<Wait | null>(null);
@@ -56,7 +56,7 @@ export class Presentation {
   private state: "silent" | "recording" | "waiting" = "silent";
   private isFirstSound = true;
 
-  constructor(private readonly context: PresentationContext) {}
+  constructor(private readonly context: StepPlaybackContext) {}
 
   show(step: Step): void {
     this.step = step;
