@@ -2,7 +2,7 @@ import { storyOrder } from "../../course/map/story-levels.ts";
 import { lessons as lessonsOfCourse } from "../../course/map.ts";
 import { moduleKeys } from "../../course/modules.ts";
 import { practiceSentences } from "../course-wide-files.ts";
-import { lessonsBehind } from "../translate/complaints.ts";
+import { outdatedLessons } from "../translate/complaints.ts";
 import { type SourceKind, writtenTexts } from "../written-lessons.ts";
 import { answersToJudge, undecidedAnswers } from "./alternative-answers.ts";
 import { borrowingProposals, lentSentencesReport } from "./borrowed-sentences.ts";
@@ -46,7 +46,7 @@ else {
   await check(lessons.length ? lessons : writtenTexts());
   if (!lessons.length) {
     for (const line of scarceLengths(await practiceSentences())) console.log(line);
-    for (const line of await lessonsBehind()) console.log(`translations to go over, ${line}`);
+    for (const line of await outdatedLessons()) console.log(`translations to go over, ${line}`);
   }
 }
 

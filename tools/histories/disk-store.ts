@@ -1,7 +1,10 @@
 import type { TextStore } from "../../app/platform/text-store.ts";
 import type { Clock } from "../../app/platform/timers.ts";
 
-/** Browsers write their store to the disk some seconds later: a crash takes it back to an earlier time. */
+/**
+ * A store that can go back to an earlier time. Browsers write their storage to disk with a delay, so after a
+ * crash the latest changes are missing.
+ */
 export class DiskStore implements TextStore {
   private readonly values = new Map<string, string>();
   private readonly changes: { at: number; key: string; before: string | null }[] = [];
@@ -13,13 +16,13 @@ export class DiskStore implements TextStore {
   }
 
   set(key: string, value: string): boolean {
-    this.note(key);
+    this.logChange(key);
     this.values.set(key, value);
     return true;
   }
 
   remove(key: string): void {
-    this.note(key);
+    this.logChange(key);
     this.values.delete(key);
   }
 
@@ -27,11 +30,11 @@ export class DiskStore implements TextStore {
     for (const key of [...this.values.keys()]) this.remove(key);
   }
 
-  private note(key: string): void {
+  private logChange(key: string): void {
     this.changes.push({ at: this.clock.now(), key, before: this.get(key) });
   }
 
-  fallBackTo(time: number): void {
+  revertTo(time: number): void {
     while ((this.changes.at(-1)?.at ?? 0) > time) {
       const { key, before } = this.changes.pop()!;
       if (before === null) this.values.delete(key);

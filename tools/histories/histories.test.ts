@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
-import { live } from "./history.ts";
+import { playHistory } from "./history.ts";
 import { SimulatedServer } from "./simulated-server.ts";
 
 vi.mock("../../app/account/offline-notice.tsx", () => ({ showOfflineNotice: () => {} }));
 
-/** `npm run histories` lives through ten thousand. */
+/** Number of random histories. `npm run histories` plays ten thousand. */
 const histories = Number(process.env.HISTORIES ?? 40);
 const first = Number(process.env.FIRST ?? 1);
 const stepsEach = 150;
@@ -16,17 +16,17 @@ beforeAll(async () => {
 afterAll(() => server.end());
 
 test(`nothing that people did is lost in ${histories} histories`, { timeout: 0 }, async () => {
-  const losing: [seed: number, losses: string[]][] = [];
+  const withLosses: [seed: number, losses: string[]][] = [];
   let contested = 0;
   for (let seed = first; seed < first + histories; seed++) {
-    const outcome = await live(server, seed, stepsEach);
-    if (outcome.losses.length) losing.push([seed, outcome.losses]);
+    const outcome = await playHistory(server, seed, stepsEach);
+    if (outcome.losses.length) withLosses.push([seed, outcome.losses]);
     if (outcome.contested) contested++;
-    // Lets go of what the history used.
+    // Lets memory of the last history be freed.
     await new Promise((goOn) => setImmediate(goOn));
   }
   console.log(
-    `${losing.length} of ${histories} histories lost something; ${contested} changed an entry on two devices at a time.`,
+    `${withLosses.length} of ${histories} histories lost something; ${contested} changed an entry on two devices at a time.`,
   );
-  expect(losing).toEqual([]);
+  expect(withLosses).toEqual([]);
 });

@@ -4,11 +4,13 @@ import { numberIn } from "../../app/progress/stored-list.ts";
 import type { Place } from "../../app/screen-addresses.ts";
 import { Ledger } from "./ledger.ts";
 import { type KindOfProgress, kindsOfProgress } from "./progress-kinds.ts";
-import { SimulatedDevice, type World } from "./simulated-device.ts";
+import { SimulatedDevice, type Simulation } from "./simulated-device.ts";
 import { type Person, people, type SimulatedServer } from "./simulated-server.ts";
 
-/** The same seed gives the same history. */
-function seeded(seed: number): (below: number) => number {
+/**
+ * A random number generator that gives the same numbers for the same seed, so that a history can be repeated.
+ */
+function randomFrom(seed: number): (below: number) => number {
   let state = seed;
   return (below) => {
     state = (state + 0x6d2b79f5) | 0;
@@ -18,8 +20,8 @@ function seeded(seed: number): (below: number) => number {
   };
 }
 
-/** Devices number what they send: "name|12". */
-const sendIn = (turn = "") => numberIn(turn.split("|")[1]);
+/** The number of an update. Devices number their updates: "name|12". */
+const updateNumberIn = (turn = "") => numberIn(turn.split("|")[1]);
 
 const places: readonly Place[] = [
   { screen: "home" },
@@ -29,45 +31,49 @@ const places: readonly Place[] = [
   { module: "vocab", lesson: 0 },
 ];
 
-/** So long a browser may wait until it writes what a page keeps. */
-const longestUnwrittenMs = 10_000;
-/** A device may also be set up anew from its backup, or from another device. */
+/** Browsers may take this long to write the storage of a page to disk. */
+const maxWriteDelayMs = 10_000;
+/** A device may also be restored from its backup, up to a day old, or set up as a copy of another device. */
 const backupAgeMs = 24 * 60 * 60 * 1000;
 const settingUpMs = 30 * 60 * 1000;
 
 export interface Outcome {
   losses: string[];
-  /** Entries that two devices changed at a time: one of the changes had to give way. */
+  /**
+   * Number of entries that two devices changed without knowing of each other, so that one change was lost by
+   * necessity.
+   */
   contested: number;
 }
 
 /**
- * Two people learn on two or three devices each, with connections that break, a server that stops or goes back to a
- * backup, and apps that are closed in the middle of everything. Devices crash, are restored from a backup, or are set up
- * as a copy of another one, and their clocks may be wrong. In the end all devices and the record must say what
- * the people did last.
+ * Plays one random history. Two people learn on two or three devices each. Connections break, the server
+ * stops or is restored from a backup, apps are closed at any moment, devices crash, are restored or copied,
+ * and clocks are wrong. In the end all devices and the server must have what the people did last.
  */
-export async function live(server: SimulatedServer, seed: number, steps: number): Promise<Outcome> {
-  const random = seeded(seed);
+export async function playHistory(server: SimulatedServer, seed: number, steps: number): Promise<Outcome> {
+  const random = randomFrom(seed);
   const clock = new FakeClock();
   const losses: string[] = [];
   const ledgers = new Map(people.map((person) => [person, new Ledger(clock)]));
-  server.beginAnew();
+  server.reset();
 
-  const world: World = {
+  const simulation: Simulation = {
     clock,
     random,
-    isRough: true,
+    isUnreliable: true,
     requestCount: 0,
     handle(device, address, form) {
       if (!server.isUp) return null;
-      world.requestCount++;
+      simulation.requestCount++;
       const reply = server.answer(/(\w+)\.php$/.exec(address)![1]!, form);
       const field = sharedField(form.fieldToUpdate ?? "");
       const kind = kindsOfProgress.find(({ at }) => at === field?.at);
       if (kind) {
         const onServer = kind.entries(server.record(device.person)[kind.at]!);
-        ledgers.get(device.person)!.noteTaken(kind, device, sendIn(form.turn), onServer, world.requestCount);
+        ledgers
+          .get(device.person)!
+          .noteStored(kind, device, updateNumberIn(form.turn), onServer, simulation.requestCount);
       }
       return reply;
     },
@@ -75,10 +81,10 @@ export async function live(server: SimulatedServer, seed: number, steps: number)
   const devices = people.flatMap((person) =>
     ["phone", "tablet", "laptop"]
       .slice(0, 2 + random(2))
-      .map((name) => new SimulatedDevice(`${person.name}'s ${name}`, person, world)),
+      .map((name) => new SimulatedDevice(`${person.name}'s ${name}`, person, simulation)),
   );
 
-  const pass = async (ms: number) => {
+  const passTime = async (ms: number) => {
     for (let passed = 0; passed < ms; passed += 250) {
       clock.advance(250);
       for (let turn = 0; turn < 12; turn++) await null;
@@ -91,9 +97,9 @@ export async function live(server: SimulatedServer, seed: number, steps: number)
     const kind = pick(kindsOfProgress);
     for (let times = random(3); times >= 0; times--) {
       const before = kind.entries(device.kept(kind.key));
-      const lastSend = sendIn(device.kept("turnSTORE"));
+      const lastUpdate = updateNumberIn(device.kept("turnSTORE"));
       kind.learn(device.learner, random, new Date(clock.now()));
-      ledgers.get(device.person)!.note(kind, device, lastSend, before, kind.entries(device.kept(kind.key)));
+      ledgers.get(device.person)!.note(kind, device, lastUpdate, before, kind.entries(device.kept(kind.key)));
     }
   };
 
@@ -101,23 +107,23 @@ export async function live(server: SimulatedServer, seed: number, steps: number)
     devices
       .filter(({ person }) => person === owner)
       .map((device) => (kind: KindOfProgress) => kind.entries(device.kept(kind.key)));
-  /** The device forgets what it did since then. */
-  const forget = (device: SimulatedDevice, since: number) => {
+  /** Tells the ledger that a device has lost its changes since a time. */
+  const noteReverted = (device: SimulatedDevice, since: number) => {
     const { person } = device;
     const record = server.record(person);
     const onServer = ({ at, entries }: KindOfProgress) => entries(record[at]!);
-    ledgers.get(person)!.noteForgotten(device, since, [onServer, ...copiesOn(person)]);
+    ledgers.get(person)!.noteDeviceReverted(device, since, [onServer, ...copiesOn(person)]);
   };
-  const crash = (device: SimulatedDevice, forgottenMs: number) => {
-    const diskTime = clock.now() - forgottenMs;
+  const crash = (device: SimulatedDevice, revertedMs: number) => {
+    const diskTime = clock.now() - revertedMs;
     device.crash(diskTime);
-    forget(device, diskTime);
+    noteReverted(device, diskTime);
   };
   const setUpFromOther = (device: SimulatedDevice) => {
     const { person } = device;
     const original = pick(devices.filter((one) => one !== device && one.person === person));
     device.setUpFrom(original);
-    forget(device, 0);
+    noteReverted(device, 0);
     ledgers.get(person)!.noteCopy(original, device);
   };
 
@@ -130,7 +136,7 @@ export async function live(server: SimulatedServer, seed: number, steps: number)
     else if (dice < 88) server.isUp = !server.isUp;
     else if (dice < 93) device.closeApp();
     else if (dice < 95) {
-      if (random(4)) crash(device, random(longestUnwrittenMs));
+      if (random(4)) crash(device, random(maxWriteDelayMs));
       else {
         clock.advance(settingUpMs);
         if (random(2)) crash(device, settingUpMs + random(backupAgeMs));
@@ -138,20 +144,21 @@ export async function live(server: SimulatedServer, seed: number, steps: number)
       }
     } else if (dice < 97) device.open({ screen: "init" }, "wrong");
     else if (dice < 98 && !random(2)) server.backUp();
-    else if (dice < 98 && server.goBack())
-      for (const [person, ledger] of ledgers) ledger.noteGoneBack(copiesOn(person));
+    else if (dice < 98 && server.restoreBackup())
+      for (const [person, ledger] of ledgers) ledger.noteServerRestored(copiesOn(person));
     else clock.advance(20 * 60 * 60 * 1000);
-    if (random(3)) await pass(random(3000));
+    if (random(3)) await passTime(random(3000));
   }
 
   server.isUp = true;
-  world.isRough = false;
-  // After offline use the first login leaves the resume record to the second, and others hear of it at their third.
+  simulation.isUnreliable = false;
+  // Three logins each: after offline use, the first login leaves the places in lessons to the second one, and
+  // other devices get them at their third.
   for (const device of [...devices, ...devices, ...devices]) {
     device.hasConnection = true;
     device.closeApp();
     device.open({ screen: "home" });
-    await pass(15_000);
+    await passTime(15_000);
     if (!device.learner) losses.push(`${device.name} can't log in any more`);
   }
   for (const kind of kindsOfProgress) {

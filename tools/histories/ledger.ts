@@ -6,35 +6,38 @@ import type { SimulatedDevice } from "./simulated-device.ts";
 interface Change {
   amount: number;
   madeAt: number;
-  /** What the device had made of the entry before. */
+  /** Earlier values that the same device gave the entry. */
   earlier: readonly number[];
-  /** What may hold as well, after the device has forgotten the change in a crash. */
-  otherwise: readonly number[];
-  /** Number of the device's last send before it. */
+  /** Other values that are right as well, after a crash in which the device lost the change. */
+  alternatives: readonly number[];
+  /** Number of the device's last update before the change. */
   after: number;
-  /** The server's count of requests when it took the change over; null until then. */
-  takenAt: number | null;
+  /** When the server stored the change, as a number of handled requests. Null until then. */
+  storedAt: number | null;
 }
 
-/** What a device or the server keeps of each list. */
+/** Reads the entries of a list from one device or from the server. */
 type Copy = (kind: KindOfProgress) => Entries;
 
-/** What one person did, written down as they did it: the truth that devices and server are held to. */
+/** Records everything that one person did, to compare devices and server with it in the end. */
 export class Ledger {
-  /** For each entry the last change of each device, without those that a later change was made in view of. */
+  /**
+   * The last change of each entry on each device. A change is removed once another device has replaced it,
+   * knowing of it.
+   */
   private readonly changes = new Map<KindOfProgress, Map<string, Map<SimulatedDevice, Change>>>();
   private readonly best = new Map<string, number>();
-  private hasGoneBack = false;
-  private hasForgotten = false;
+  private wasServerRestored = false;
+  private wasDeviceReverted = false;
 
   constructor(private readonly clock: Clock) {}
 
   /**
-   * The server has forgotten what it was told since its last backup, and nobody knows any more which device was the
-   * last to change an entry. What one of them still has is not to be gone.
+   * The server was restored from a backup. Nobody can tell any more which device changed an entry last, but
+   * an entry that any device still has must not get lost.
    */
-  noteGoneBack(copies: readonly Copy[]): void {
-    this.hasGoneBack = true;
+  noteServerRestored(copies: readonly Copy[]): void {
+    this.wasServerRestored = true;
     for (const [kind, ofKind] of this.changes) {
       const lists = copies.map((copy) => copy(kind));
       for (const name of ofKind.keys()) {
@@ -46,13 +49,14 @@ export class Ledger {
   }
 
   /**
-   * After a crash a device has forgotten what it did since then. What the server had not taken may be gone, or still
-   * arrive. `copies`: what the server has, then what each device has.
+   * A device has lost its changes since a time, in a crash or because it was restored. Changes that the
+   * server had not stored may be lost, or still arrive. `copies` reads the entries of the server, then those
+   * of each device.
    */
-  noteForgotten(device: SimulatedDevice, since: number, copies: readonly [Copy, ...Copy[]]): void {
-    this.hasForgotten = true;
-    // The device may have had the last copy of what the server forgot.
-    if (this.hasGoneBack) this.noteGoneBack(copies);
+  noteDeviceReverted(device: SimulatedDevice, since: number, copies: readonly [Copy, ...Copy[]]): void {
+    this.wasDeviceReverted = true;
+    // The device may have had the only copy of an entry that the server has lost.
+    if (this.wasServerRestored) this.noteServerRestored(copies);
     for (const [kind, ofKind] of this.changes) {
       const lists = copies.map((copy) => copy(kind));
       const kept = kind.entries(device.kept(kind.key));
@@ -64,35 +68,36 @@ export class Ledger {
         const onServer = lists[0]!.get(name) ?? 0;
         const onDevice = kept.get(name) ?? 0;
         if (change.madeAt <= since) {
-          // The device may have forgotten that the server took the change, and sends it again.
-          if (isUnsure(common) && change.amount === onDevice) change.takenAt = null;
+          // The device may no longer know that the server has stored the change, and send it again.
+          if (isUnsure(common) && change.amount === onDevice) change.storedAt = null;
           continue;
         }
-        // A backup may hold a change that had not been sent yet. It comes after what replaced it since.
+        // The restored data may contain an older change that was never sent. The device sends it now, and it
+        // replaces newer ones.
         const isUnsent = isUnsure(common) || onDevice !== (inCommon.get(name) ?? 0);
         const isSentAgain = isUnsent && change.earlier.includes(onDevice);
-        if (change.takenAt !== null && change.amount === onServer && !isSentAgain) continue;
-        change.otherwise = [onServer, onDevice, ...change.earlier];
+        if (change.storedAt !== null && change.amount === onServer && !isSentAgain) continue;
+        change.alternatives = [onServer, onDevice, ...change.earlier];
         if (kind.onlyRises) this.best.set(name, Math.max(...lists.map((list) => list.get(name) ?? 0)));
       }
     }
   }
 
-  /** A copy of a device sends what the original had not sent yet, too. */
+  /** A copied device also sends the changes that the original had not sent yet. */
   noteCopy(original: SimulatedDevice, copy: SimulatedDevice): void {
     for (const ofKind of this.changes.values())
       for (const changes of ofKind.values()) {
         const [change, own] = [changes.get(original), changes.get(copy)];
-        if (change?.takenAt !== null) continue;
-        const otherwise = [...change.otherwise, ...(own ? [own.amount, ...own.otherwise] : [])];
-        changes.set(copy, { ...change, otherwise });
+        if (change?.storedAt !== null) continue;
+        const alternatives = [...change.alternatives, ...(own ? [own.amount, ...own.alternatives] : [])];
+        changes.set(copy, { ...change, alternatives });
       }
   }
 
   note(
     kind: KindOfProgress,
     device: SimulatedDevice,
-    lastSend: number,
+    lastUpdate: number,
     before: Entries,
     after: Entries,
   ): void {
@@ -101,18 +106,18 @@ export class Ledger {
       if (amount === (before.get(name) ?? 0)) continue;
       const changes = this.changesOf(kind, name);
       const last = changes.get(device);
-      for (const [other, { amount: others, takenAt }] of changes) {
-        // Not every login brings where lessons were left.
+      for (const [other, { amount: others, storedAt }] of changes) {
+        // The device may not know the other change yet: not every login loads the places in lessons.
         const isShown = kind.field !== "leftoff" || others === (before.get(name) ?? 0);
-        if (isShown && takenAt !== null && takenAt <= device.knowsUntil) changes.delete(other);
+        if (isShown && storedAt !== null && storedAt <= device.syncedUntil) changes.delete(other);
       }
       changes.set(device, {
         amount,
         madeAt: this.clock.now(),
         earlier: last ? [...last.earlier, last.amount] : [],
-        otherwise: [],
-        after: lastSend,
-        takenAt: null,
+        alternatives: [],
+        after: lastUpdate,
+        storedAt: null,
       });
       this.best.set(name, Math.max(amount, this.best.get(name) ?? 0));
     }
@@ -126,40 +131,43 @@ export class Ledger {
     return changes;
   }
 
-  /** The server has answered a send of the device, and holds these entries now. */
-  noteTaken(
+  /** The server has stored an update of a device, and now has these entries. */
+  noteStored(
     kind: KindOfProgress,
     device: SimulatedDevice,
-    send: number,
+    update: number,
     onServer: Entries,
     requestCount: number,
   ): void {
     for (const [name, changes] of this.changes.get(kind) ?? []) {
       const change = changes.get(device);
-      const isTold = change && send > change.after && change.amount === (onServer.get(name) ?? 0);
-      if (isTold && change.takenAt === null) {
-        change.takenAt = requestCount;
+      const isStored = change && update > change.after && change.amount === (onServer.get(name) ?? 0);
+      if (isStored && change.storedAt === null) {
+        change.storedAt = requestCount;
       }
     }
   }
 
-  /** Entries that are not as their person left them. Where two devices changed one at a time, either may hold. */
+  /**
+   * Lists the entries that differ from what the person did last. If two devices changed an entry at the same
+   * time, either value is right.
+   */
   losses(kind: KindOfProgress, onServer: Entries): string[] {
     return [...(this.changes.get(kind) ?? [])].flatMap(([name, changes]) => {
       const amounts = kind.onlyRises
         ? [this.best.get(name)!]
-        : [...changes.values()].flatMap(({ amount, otherwise }) => [amount, ...otherwise]);
+        : [...changes.values()].flatMap(({ amount, alternatives }) => [amount, ...alternatives]);
       const left = onServer.get(name) ?? 0;
       const isThere = kind.onlyRises ? left >= amounts[0]! : left > 0 || amounts.includes(0);
       return amounts.includes(left) ||
-        (this.hasGoneBack && isThere) ||
-        (this.hasForgotten && kind.onlyRises && isThere)
+        (this.wasServerRestored && isThere) ||
+        (this.wasDeviceReverted && kind.onlyRises && isThere)
         ? []
         : [`${name} was ${amounts.join(" or ")} and is ${left}`];
     });
   }
 
-  /** How many entries two devices changed, neither knowing of the other, to different ends. */
+  /** Number of entries that two devices set to different values without knowing of each other. */
   get contested(): number {
     return [...this.changes].flatMap(([{ onlyRises }, ofKind]) =>
       [...ofKind.values()].filter(

@@ -24,17 +24,17 @@ import {
 import { slides, withSlideSeen } from "../../app/progress/tip-slides.ts";
 import { moduleKeys, slotsOfModule } from "../../course/modules.ts";
 
-/** What a list says, entry by entry. Entries that say 0 are left out. */
+/** The entries of a progress list with their values. Entries with the value 0 are left out. */
 export type Entries = ReadonlyMap<string, number>;
 
 type Random = (below: number) => number;
 
 export interface KindOfProgress {
   key: string;
-  /** The field's place in the record. */
+  /** The field's index in the record. */
   at: number;
   field: string;
-  /** The best of both sides holds. Of other entries the last change does. */
+  /** Whether merging keeps the higher value. In other lists the last change wins. */
   onlyRises: boolean;
   entries(text: string): Entries;
   learn(learner: Learner, random: Random, now: Date): void;
@@ -62,7 +62,7 @@ function kind<Value>(
   };
 }
 
-/** Few enough that devices often work on the same ones. */
+/** Few lessons, so that devices often change the same ones. */
 const lessons = 12;
 
 export const kindsOfProgress: readonly KindOfProgress[] = [

@@ -12,23 +12,26 @@ import type { Place } from "../../app/screen-addresses.ts";
 import { DiskStore } from "./disk-store.ts";
 import type { Person } from "./simulated-server.ts";
 
-export interface World {
+export interface Simulation {
   clock: FakeClock;
   random(below: number): number;
-  /** Requests and answers get lost, come late or come twice. */
-  isRough: boolean;
-  /** How many requests the server has handled. */
+  /** Whether requests and answers are sometimes lost, late or sent twice. */
+  isUnreliable: boolean;
+  /** Number of requests that the server has handled. */
   requestCount: number;
-  /** Null while the server is down. */
+  /** Answers a request. Null while the server is down. */
   handle(device: SimulatedDevice, address: string, fields: Record<string, string>): Reply | null;
 }
 
-/** What a request mostly takes each way, and what one takes that got stuck. */
+/** Most requests take up to `slowMs` in each direction, and those that get stuck up to `stuckMs`. */
 const slowMs = 1500;
 const stuckMs = 60_000;
 const dayMs = 24 * 60 * 60 * 1000;
 
-/** A phone with the app on it: one page after the other, over a connection that comes and goes. */
+/**
+ * A device that runs the real code of the app: it opens one page after the other, over an unreliable
+ * connection.
+ */
 export class SimulatedDevice {
   hasConnection = true;
   learner: Learner | null = null;
@@ -41,19 +44,22 @@ export class SimulatedDevice {
 
   constructor(
     readonly name: string,
-    /** Whose it is. */
+    /** The owner. */
     readonly person: Person,
-    private readonly world: World,
+    private readonly simulation: Simulation,
   ) {
-    this.store = new DiskStore(world.clock);
-    this.session = new DiskStore(world.clock);
+    this.store = new DiskStore(simulation.clock);
+    this.session = new DiskStore(simulation.clock);
   }
 
-  /** The server's count of requests when it read the record that this device took over last. */
-  get knowsUntil(): number {
+  /**
+   * When this device last loaded the server's record, as a number of handled requests. It knows all changes
+   * up to then.
+   */
+  get syncedUntil(): number {
     return Number(this.store.get("knowsUntil"));
   }
-  set knowsUntil(requestCount: number) {
+  set syncedUntil(requestCount: number) {
     this.store.set("knowsUntil", String(requestCount));
   }
 
@@ -67,32 +73,34 @@ export class SimulatedDevice {
     this.credentials.clear("session");
   }
 
-  /** The device begins again with what its disk held at that time. Some browsers restore the session, too. */
+  /**
+   * Restarts the device with the data that its disk had at that time. Some browsers restore the session, too.
+   */
   crash(diskTime: number): void {
     this.leavePage();
-    this.store.fallBackTo(diskTime);
-    this.session.fallBackTo(diskTime);
-    // A dead battery may stop the clock, or somebody sets it by hand.
-    this.clockErrorMs = this.world.random(4) ? 0 : this.world.random(2 * dayMs) - dayMs;
-    if (this.world.random(2)) this.closeApp();
+    this.store.revertTo(diskTime);
+    this.session.revertTo(diskTime);
+    // The clock may be wrong afterwards, because of an empty battery or because somebody set it.
+    this.clockErrorMs = this.simulation.random(4) ? 0 : this.simulation.random(2 * dayMs) - dayMs;
+    if (this.simulation.random(2)) this.closeApp();
   }
 
-  /** The learner moves to this device with a copy of another one. Both may stay in use. */
+  /** Sets up this device as a copy of another one. Both may stay in use. */
   setUpFrom(other: SimulatedDevice): void {
     this.closeApp();
     this.store.copy(other.store);
   }
 
   private leavePage(): void {
-    this.page.close(this.world);
+    this.page.close(this.simulation);
     this.learner = null;
     this.entrance = null;
   }
 
-  /** Opens a page; the login covers it when the session needs one. */
+  /** Opens a page. If the session needs a login, the login screen covers the page. */
   open(place: Place, password = this.person.password): void {
     this.leavePage();
-    const { clock } = this.world;
+    const { clock } = this.simulation;
     const ownClock: Clock = {
       now: () => clock.now() + this.clockErrorMs,
       set: (step, ms) => clock.set(step, ms),
@@ -104,13 +112,13 @@ export class SimulatedDevice {
       store: this.store,
       session: this.session,
       credentials: this.credentials,
-      requests: this.page.requests(this, this.world),
+      requests: this.page.requests(this, this.simulation),
       scope: this.page.scope,
-      random: () => this.world.random(1e9) / 1e9,
+      random: () => this.simulation.random(1e9) / 1e9,
     };
     this.learner = openLearner(platform);
     if (this.learner) {
-      const isDue = wasOffline(this.learner.kept) || this.world.random(2) === 0;
+      const isDue = wasOffline(this.learner.kept) || this.simulation.random(2) === 0;
       if ("screen" in place && isDue) void goOnline(platform);
       return;
     }
@@ -124,7 +132,7 @@ export class SimulatedDevice {
     if (this.entrance.login.waits.value === "no") this.entrance.login.submit();
   }
 
-  /** Answers whatever stands between the login and the course. */
+  /** Closes notices and questions that appear between the login and the course. */
   answerPrompts(): void {
     const view = this.entrance?.view.value;
     if (view?.stage === "offline notice") view.notice.onContinue();
@@ -135,23 +143,26 @@ export class SimulatedDevice {
   }
 }
 
-/** One document: its timers and answers end with it, requests on their way may still arrive, also much later. */
+/**
+ * One open page. Closing it ends its timers and drops answers to its requests. The requests themselves may
+ * still reach the server, even much later.
+ */
 class SimulatedPage {
-  private readonly flights = new Set<() => void>();
+  private readonly inFlight = new Set<() => void>();
   private isOpen = true;
 
   constructor(readonly scope: Scope = new Scope()) {}
 
-  close({ clock, random }: World): void {
+  close({ clock, random }: Simulation): void {
     this.isOpen = false;
     this.scope.end();
-    for (const arrive of this.flights) if (random(2)) clock.set(arrive, random(2) ? 0 : random(stuckMs));
-    this.flights.clear();
+    for (const arrive of this.inFlight) if (random(2)) clock.set(arrive, random(2) ? 0 : random(stuckMs));
+    this.inFlight.clear();
   }
 
-  requests(device: SimulatedDevice, world: World): Requests {
-    const { clock, random } = world;
-    const isRarely = () => world.isRough && random(20) === 0;
+  requests(device: SimulatedDevice, simulation: Simulation): Requests {
+    const { clock, random } = simulation;
+    const happensRarely = () => simulation.isUnreliable && random(20) === 0;
     return {
       read: async () => null,
       readBytes: async () => null,
@@ -162,23 +173,23 @@ class SimulatedPage {
         const reply = new Promise<Reply>((resolve) => {
           answer = (given) => this.isOpen && resolve(given);
         });
-        const arrive = () => void world.handle(device, address, fields);
-        this.flights.add(arrive);
-        if (isRarely()) clock.set(arrive, random(stuckMs));
+        const arrive = () => void simulation.handle(device, address, fields);
+        this.inFlight.add(arrive);
+        if (happensRarely()) clock.set(arrive, random(stuckMs));
         clock.set(
           () => {
-            if (!this.flights.delete(arrive)) return;
-            const given = device.hasConnection ? world.handle(device, address, fields) : null;
-            const readAt = world.requestCount;
-            const isLost = !given || isRarely();
+            if (!this.inFlight.delete(arrive)) return;
+            const given = device.hasConnection ? simulation.handle(device, address, fields) : null;
+            const readAt = simulation.requestCount;
+            const isLost = !given || happensRarely();
             clock.set(() => {
               if (isLost || !device.hasConnection) return answer({ kind: "failed", aborted: false });
               answer(given);
               if (this.isOpen && !isAborted && isRecordOf(device.person, address, given))
-                device.knowsUntil = readAt;
+                device.syncedUntil = readAt;
             }, random(slowMs));
           },
-          random(isRarely() ? stuckMs : slowMs),
+          random(happensRarely() ? stuckMs : slowMs),
         );
         return {
           reply,

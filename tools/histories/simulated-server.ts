@@ -20,7 +20,7 @@ export const people: readonly Person[] = [
   { email: "tom@example.org", name: "Tom", password: "secreto2" },
 ];
 
-/** The account server's own record keeping, without the network and the slow hashing of passwords. */
+/** The storage of the real account server, without the network and the slow hashing of passwords. */
 export class SimulatedServer {
   isUp = true;
   private readonly folder = mkdtempSync(join(tmpdir(), "histories-"));
@@ -45,8 +45,8 @@ export class SimulatedServer {
     backUp(this.folder, this.backup);
   }
 
-  /** Puts the last backup of this history in place of the database; false when there is none. */
-  goBack(): boolean {
+  /** Replaces the database by the last backup of this history. False if there is none. */
+  restoreBackup(): boolean {
     if (!existsSync(this.backup)) return false;
     closeDatabase(this.database);
     renameSync(this.backup, databaseFile(this.folder));
@@ -55,8 +55,8 @@ export class SimulatedServer {
     return true;
   }
 
-  /** Forgets what people did. */
-  beginAnew(): void {
+  /** Deletes all progress, for the next history. */
+  reset(): void {
     this.isUp = true;
     rmSync(this.backup, { force: true });
     this.database.exec("DELETE FROM record_field; DELETE FROM last_turn;");

@@ -1,32 +1,32 @@
-import { type Bench, bestOf } from "./test-browser.ts";
+import { bestOf, type TestBrowser } from "./test-browser.ts";
 
-/** A promise of the design that can be measured. To add one, write it into a file here and name it in main.ts. */
+/** A limit that the app must keep. To add one, write it into a file here and list it in main.ts. */
 export interface Budget {
   name: string;
   limit: number;
   unit: "kB" | "ms" | "faults";
-  measure(bench: Bench): Promise<number>;
+  measure(browser: TestBrowser): Promise<number>;
 }
 
-/** How long a screen takes from being opened, on this processor or on one as slow as a cheap phone's. */
+/** A limit for the time that a screen takes to open. `slowedBy` imitates the processor of a cheap phone. */
 export function openingBudget(
   name: string,
   slowedBy: number,
   limit: number,
-  open: (bench: Bench) => Promise<number>,
+  open: (browser: TestBrowser) => Promise<number>,
 ): Budget {
   return {
     name: slowedBy > 1 ? `${name}, processor slowed ${slowedBy} times` : name,
     limit,
     unit: "ms",
-    measure: (bench) => bestOf(5, () => bench.slowed(slowedBy, () => open(bench))),
+    measure: (browser) => bestOf(5, () => browser.withSlowProcessor(slowedBy, () => open(browser))),
   };
 }
 
-/** A line for people; the command fails where a promise is broken. */
+/** Prints a result. If it is over its limit, the command fails. */
 export function print(name: string, value: number, limit: number, unit: string): void {
-  const isKept = value <= limit;
-  if (!isKept) process.exitCode = 1;
+  const isWithinLimit = value <= limit;
+  if (!isWithinLimit) process.exitCode = 1;
   const found = `${Math.round(value)} ${unit}`.padStart(8);
-  console.log(`${isKept ? "ok  " : "OVER"}${found} of ${limit} ${unit}  ${name}`);
+  console.log(`${isWithinLimit ? "ok  " : "OVER"}${found} of ${limit} ${unit}  ${name}`);
 }

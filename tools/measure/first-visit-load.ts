@@ -5,7 +5,7 @@ import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { build } from "vite";
 
-/** Builds the app as a school's server has it. */
+/** Builds the app as a school's server delivers it. */
 export async function releaseIn(folder: string): Promise<string> {
   const [builtApp, release] = [join(folder, "app"), join(folder, "release")];
   await build({ logLevel: "warn", build: { outDir: builtApp } });
@@ -14,16 +14,16 @@ export async function releaseIn(folder: string): Promise<string> {
   return release;
 }
 
-/** What a browser takes on board when it opens the app for the first time. */
+/** The files that a browser downloads when it opens the app for the first time. */
 function precachedFiles(release: string): string[] {
   const worker = readFileSync(join(release, "service-worker.js"), "utf8");
   return JSON.parse(worker.slice(worker.indexOf("={") + 1, worker.indexOf("};") + 1)).precachedFiles;
 }
 
-/** New learners open the app, so many at once. */
+/** Imitates new learners who open the app for the first time, `atOnce` at the same time. */
 export async function openForTheFirstTime(release: string, port: number, visits: number, atOnce: number) {
   const files = precachedFiles(release);
-  const take = (path: string, agent: Agent) =>
+  const download = (path: string, agent: Agent) =>
     new Promise<void>((resolve, reject) => {
       const headers = { "Accept-Encoding": "gzip, deflate, br" };
       get({ port, host: "127.0.0.1", path, agent, headers }, (reply) => {
@@ -35,7 +35,7 @@ export async function openForTheFirstTime(release: string, port: number, visits:
   const visit = async () => {
     for (; left > 0; left--) {
       const agent = new Agent({ keepAlive: true, maxSockets: 6 });
-      await Promise.all(files.map((path) => take(path, agent)));
+      await Promise.all(files.map((path) => download(path, agent)));
       agent.destroy();
     }
   };

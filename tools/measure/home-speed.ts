@@ -1,9 +1,9 @@
 import { type Budget, openingBudget } from "./budget.ts";
-import { type Bench, bestOf } from "./test-browser.ts";
+import { bestOf, type TestBrowser } from "./test-browser.ts";
 
-/** Opens every lesson menu once and waits until its last row is there. */
-async function openAllMenus({ page }: Bench): Promise<void> {
-  const openers: [way: string[], menu: string][] = [
+/** Opens each lesson menu once, and waits until its last row is there. */
+async function openAllMenus({ page }: TestBrowser): Promise<void> {
+  const openers: [taps: string[], menu: string][] = [
     [["#blockSectionB"], "#lessonMenu1"],
     [["#vocabSectionB"], "#lessonMenu2"],
     [["#convoSectionB"], "#lessonMenu3"],
@@ -12,8 +12,8 @@ async function openAllMenus({ page }: Bench): Promise<void> {
     [["#verbSectionB", "#verbSection3B"], "#lessonMenu10"],
     [["#verbSectionB", "#verbSection5B"], "#lessonMenu11"],
   ];
-  for (const [way, menu] of openers) {
-    for (const button of way) await page.click(button);
+  for (const [taps, menu] of openers) {
+    for (const button of taps) await page.click(button);
     await page.waitForSelector(`${menu}[aria-busy=false]`);
     await page.click("#menuMain2");
   }
@@ -24,18 +24,18 @@ function menuBudget(slowedBy: number, limit: number): Budget {
     name: `home: longest wait while menus open${slowedBy > 1 ? `, processor slowed ${slowedBy} times` : ""}`,
     limit,
     unit: "ms",
-    measure: (bench) =>
+    measure: (browser) =>
       bestOf(3, async () => {
-        await bench.page.goto("home");
-        // The first click of the test tool costs the page a task of its own.
-        await bench.page.click("#menuMain2");
-        return bench.slowed(slowedBy, () => bench.longestTask(() => openAllMenus(bench)));
+        await browser.page.goto("home");
+        // The first click of the test tool blocks the page for a moment, so do it before measuring.
+        await browser.page.click("#menuMain2");
+        return browser.withSlowProcessor(slowedBy, () => browser.longestTask(() => openAllMenus(browser)));
       }),
   };
 }
 
-/** From a tap on CONTINUE until the lesson that it names is in sight, for a learner with 120 lessons behind them. */
-async function nextLessonShown({ page }: Bench): Promise<number> {
+/** Time from a tap on CONTINUE until the next lesson is visible, for a learner who has taken 120 lessons. */
+async function nextLessonShown({ page }: TestBrowser): Promise<number> {
   await page.goto("home");
   await page.evaluate(() => {
     const pathKey = Object.keys(localStorage).find((key) => key.endsWith("recommendPath2020"))!;
@@ -51,20 +51,20 @@ async function nextLessonShown({ page }: Bench): Promise<number> {
   await page.reload();
   await page.waitForSelector("#guidedSectionB.goes-on");
   return page.evaluate(async () => {
-    const isInSight = () => {
+    const isVisible = () => {
       const next = document.querySelector(".lesson-strip .up-next")?.getBoundingClientRect();
       return next !== undefined && next.top >= 0 && next.bottom <= innerHeight;
     };
     const began = performance.now();
-    let shown: number | null = null;
+    let visibleAt: number | null = null;
     document.querySelector<HTMLElement>("#guidedSectionB")!.click();
-    // While the other rows are filled it must not go again.
+    // The lesson must also stay visible while the other rows are added.
     while (!document.querySelector(".lessonMenus[aria-busy=false]")) {
       await new Promise(requestAnimationFrame);
-      if (isInSight()) shown ??= performance.now();
-      else shown = null;
+      if (isVisible()) visibleAt ??= performance.now();
+      else visibleAt = null;
     }
-    return (shown ?? Number.POSITIVE_INFINITY) - began;
+    return (visibleAt ?? Number.POSITIVE_INFINITY) - began;
   });
 }
 

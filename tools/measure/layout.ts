@@ -9,25 +9,31 @@ import { writtenLessons } from "../written-lessons.ts";
 import type { Budget } from "./budget.ts";
 import { lookForFaults } from "./layout-faults.ts";
 import { screenRoutes } from "./screen-routes.ts";
-import type { Bench } from "./test-browser.ts";
+import type { TestBrowser } from "./test-browser.ts";
 
-/** Phones with their browser's bars, a tablet, laptops and a large screen, then windows with large text. */
-const windows = [
+/**
+ * Window sizes of phones (without the browser's bars), a tablet, laptops and a large screen, then some with
+ * larger text.
+ */
+const windowSizes = [
   ...["360x640", "390x664", "375x667", "768x1024", "1024x640", "1366x650", "1920x1080"],
   ...["390x844 130%", "390x844 200%", "1440x900 200%"],
 ];
-/** Each keeps a processor busy. */
-const windowsAtOnce = 3;
-/** A picture has slid in, a question has come. */
-const momentMs = 900;
-const patienceMs = 8000;
+/** Each window keeps a processor busy. */
+const parallelWindows = 3;
+/** Time for a picture to slide in, or for a question to appear. */
+const settleMs = 900;
+const timeoutMs = 8000;
 
-/** What to look at; the whole course takes hours, and can be gone through in parts. */
+/** What to check. The whole course takes hours, so it can be checked in parts. */
 interface LayoutChoice {
   all: boolean;
-  /** Sizes like "360x640", or all of them. */
+  /** Window sizes such as "360x640", separated by commas. Left out: all. */
   windows?: string;
-  /** Beginnings of addresses like "verb/1", or every lesson and all other screens. */
+  /**
+   * Beginnings of addresses such as "verb/1", separated by commas. Left out: every lesson, and the other
+   * screens, too.
+   */
   lessons?: string;
 }
 
@@ -35,27 +41,28 @@ export const layoutBudget = (choice: LayoutChoice): Budget => ({
   name: `layout: texts and buttons that don't fit, ${choice.all ? "whole course" : "longest lesson of each kind"}`,
   limit: 0,
   unit: "faults",
-  async measure(bench) {
+  async measure(browser) {
     const beginnings = choice.lessons?.split(",") ?? [""];
     const lessons = (await lessonsOfEachKind(choice.all)).filter((address) =>
       beginnings.some((beginning) => address.startsWith(beginning)),
     );
-    const ways = choice.lessons ? [] : screenRoutes;
-    const waiting = choice.windows?.split(",") ?? [...windows];
+    const routes = choice.lessons ? [] : screenRoutes;
+    const waiting = choice.windows?.split(",") ?? [...windowSizes];
     let found = 0;
-    const goThroughWindows = async () => {
+    const checkWindows = async () => {
       for (let size = waiting.shift(); size; size = waiting.shift()) {
-        // Not in one step: others count while this one waits.
-        const faults = await new Window(bench, size, choice.all).faults(ways, lessons);
+        // Wait first and add afterwards: `found += await ...` would overwrite what other windows add
+        // meanwhile.
+        const faults = await new Window(browser, size, choice.all).faults(routes, lessons);
         found += faults;
       }
     };
-    await Promise.all(Array.from({ length: windowsAtOnce }, goThroughWindows));
+    await Promise.all(Array.from({ length: parallelWindows }, checkWindows));
     return found;
   },
 });
 
-/** Addresses of lessons: all, or of each kind the one with the longest sentence. */
+/** Addresses of all lessons, or of the one with the longest sentence of each kind. */
 async function lessonsOfEachKind(all: boolean): Promise<string[]> {
   const longest = new Map<string, { address: string; length: number }>();
   const lessons = writtenLessons().filter(([, number]) => number > 0);
@@ -76,108 +83,113 @@ async function lessonsOfEachKind(all: boolean): Promise<string[]> {
 }
 
 /**
- * Runs in the page: goes on in a lesson, to the next step or to the next one that says more than a length. Answers with
- * its length, and at the end of the lesson with 0.
+ * Runs in the page. Moves on in the lesson, to the first step whose text is longer than `longest`. Returns
+ * its length, or 0 at the end of the lesson.
  */
-async function toNextStep(longest: number): Promise<number> {
+async function showNextStep(longest: number): Promise<number> {
   const textLength = () => document.querySelector(".tavloContent")?.textContent.length ?? 0;
   for (;;) {
     const before = textLength();
     const arrow = document.querySelector<HTMLButtonElement>(".rightArrow");
     if (!arrow || arrow.disabled) return 0;
     arrow.click();
-    // The clock stands still: what is drawn comes with promises.
+    // The page's clock is stopped, but the screen is drawn in promises: wait for these.
     for (let turn = 0; turn < 10; turn++) await Promise.resolve();
     const length = textLength();
-    // The end of a lesson comes with time.
+    // If the text stays the same, the lesson is about to end, which needs the clock.
     if (length > longest || length === before) return Math.max(length, longest);
   }
 }
 
-/** A learner's window of one size, with all that is opened in it. */
+/** Checks screens and lessons in a window of one size. */
 class Window {
   private readonly seen = new Set<string>();
   private page!: Page;
 
   constructor(
-    private readonly bench: Bench,
+    private readonly browser: TestBrowser,
     private readonly size: string,
-    /** Of each lesson only the texts that are longer than those before them: the others fit where these do. */
-    private readonly isHasty: boolean,
+    /**
+     * Checks only texts that are longer than the ones before them in the lesson. Shorter ones fit where those
+     * do.
+     */
+    private readonly onlyLongerTexts: boolean,
   ) {}
 
-  async faults(ways: typeof screenRoutes, lessons: readonly string[]): Promise<number> {
+  async faults(routes: typeof screenRoutes, lessons: readonly string[]): Promise<number> {
     const [pixels, textSize = "100%"] = this.size.split(" ") as [string, string?];
     const [width, height] = pixels.split("x").map(Number) as [number, number];
-    const context = await this.bench.newWindow({ width, height });
+    const context = await this.browser.newWindow({ width, height });
     this.page = await context.newPage();
     const devtools = await context.newCDPSession(this.page);
     await devtools.send("Emulation.setEmulatedOSTextScale", { scale: Number.parseInt(textSize, 10) / 100 });
     const slides = sharedField("slides")!;
     await openHome(
       this.page,
-      await newLearner(this.bench.app.dataDir, {
+      await newLearner(this.browser.app.dataDir, {
         [slides.at]: slides.start.replaceAll("0", "1"),
         [sharedField("cards")!.at]: "70|1|d",
       }),
     );
-    this.page.setDefaultTimeout(patienceMs);
+    this.page.setDefaultTimeout(timeoutMs);
     await this.page.clock.install();
-    for (const [address, ...taps] of ways) await this.follow(address, taps);
+    for (const [address, ...taps] of routes) await this.follow(address, taps);
     for (const address of lessons) {
-      // One that hangs is a fault too, and no reason to leave out those after it.
-      await this.goThrough(address).catch((fault: Error) => this.note(`${address}: ${fault.message}`));
+      // A lesson that hangs is reported, too, and the others are still checked.
+      await this.checkLesson(address).catch((fault: Error) => this.note(`${address}: ${fault.message}`));
     }
     await context.close();
     return this.seen.size;
   }
 
-  /** Goes somewhere by taps, and looks at every stop. */
+  /** Opens an address, follows the taps, and checks the layout at each stop. */
   private async follow(address: string, taps: readonly string[]): Promise<void> {
     await this.open(address);
-    await this.look(address);
+    await this.checkLayout(address);
     for (const tap of taps) {
       const where = `${address} ${tap}`;
       try {
         await this.tap(tap);
-        await this.look(where);
+        await this.checkLayout(where);
       } catch (fault) {
         throw new Error(`${this.size} ${where}`, { cause: fault });
       }
     }
   }
 
-  /** Every step of a lesson with the arrow, then its exercises: the menu, each start and each first question. */
-  private async goThrough(lesson: string): Promise<void> {
+  /**
+   * Checks every step of a lesson, then its exercises: the menu, and the start and first question of each.
+   */
+  private async checkLesson(lesson: string): Promise<void> {
     const { page } = this;
     const cover = `${lesson}/index`;
     await this.open(cover);
     if (await page.locator(".wrapBtn2").isVisible()) {
       await this.follow(cover, [".wrapBtn2"]);
       for (let longest = 0; ; ) {
-        longest = await page.evaluate(toNextStep, this.isHasty ? longest : 0);
+        longest = await page.evaluate(showNextStep, this.onlyLongerTexts ? longest : 0);
         if (!longest) break;
-        await page.clock.runFor(momentMs);
-        await this.look(lesson);
-        // What extra examples are is told at the first one.
+        await page.clock.runFor(settleMs);
+        await this.checkLayout(lesson);
+        // The first extra example opens an explanation. Close it.
         if (await page.locator("dialog[open]").isVisible()) await page.keyboard.press("Escape");
       }
       await this.open(cover);
-      // Those of a category have a page of their own.
+      // Lessons of a category have their exercises on another page.
       if (!(await page.getByText("TAKE EXERCISES").isVisible())) return;
       await this.tap("#quizStartBtn");
     }
     await this.waitFor("#quizMenu");
-    await this.look(`${lesson} exercises`);
+    await this.checkLayout(`${lesson} exercises`);
     const exercises = await page
       .locator("[id^=quizBtn]")
       .evaluateAll((buttons) => buttons.map(({ id }) => `#${id}`));
     for (const exercise of exercises) {
       await this.tap(exercise);
-      await this.look(`${lesson} ${exercise}`);
+      await this.checkLayout(`${lesson} ${exercise}`);
       await this.tap("#quizPreloadStart");
       await this.waitFor("#quizItself");
-      await this.look(`${lesson} ${exercise} question`);
+      await this.checkLayout(`${lesson} ${exercise} question`);
       await this.tap("#backBtn");
       await this.waitFor("#quizMenu");
     }
@@ -186,18 +198,18 @@ class Window {
   private async open(address: string): Promise<void> {
     await this.page.goto(address);
     await this.page.locator("body > *").first().waitFor();
-    await this.page.clock.runFor(momentMs);
+    await this.page.clock.runFor(settleMs);
   }
 
   private async tap(selector: string): Promise<void> {
     await this.waitFor(selector);
     await this.page.locator(selector).first().click();
-    await this.page.clock.runFor(momentMs);
+    await this.page.clock.runFor(settleMs);
   }
 
   private async waitFor(selector: string): Promise<void> {
     const target = this.page.locator(selector).first();
-    // The server answers in real time: were the clock of the page much faster, requests would seem to fail.
+    // Move the page's clock slowly: the server answers in real time, and requests would time out in the page.
     for (let wait = 0; wait < 80 && !(await target.isVisible()); wait++) {
       await setTimeout(50);
       await this.page.clock.runFor(200);
@@ -205,8 +217,8 @@ class Window {
     await target.waitFor();
   }
 
-  private async look(where: string): Promise<void> {
-    // Texts are fitted as a frame is drawn, and the page's own clock draws none.
+  private async checkLayout(where: string): Promise<void> {
+    // Texts are fitted when a frame is drawn. The stopped clock draws none, so wait for a real one.
     await this.page.evaluate(
       () => new Promise((drawn) => new ResizeObserver(drawn).observe(document.documentElement)),
     );

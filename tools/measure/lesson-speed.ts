@@ -1,10 +1,13 @@
 import { type Budget, openingBudget } from "./budget.ts";
-import type { Bench } from "./test-browser.ts";
+import type { TestBrowser } from "./test-browser.ts";
 
 const address = "block/10/index";
 
-/** The script draws the cover, so what is first seen of the page answers taps. */
-async function coverShown({ page }: Bench): Promise<number> {
+/**
+ * Time until the cover is visible. The script that draws it also handles its taps, so it responds from then
+ * on.
+ */
+async function coverShown({ page }: TestBrowser): Promise<number> {
   await page.goto(address);
   await page.waitForSelector("#lessonStartBtn");
   const paint = await page.waitForFunction(

@@ -1,7 +1,8 @@
-// npm run measure          measures every budget of the design
-// npm run measure -- home  only those whose name holds the word
-// npm run measure -- layout --all   looks at the layout of every lesson, which takes hours; in parts:
+// npm run measure                   measures speed, size and layout of the app against their limits
+// npm run measure -- home           measures only the limits with "home" in their name
+// npm run measure -- layout --all   checks the layout of every lesson, which takes hours; in parts:
 // npm run measure -- layout --all --windows "360x640,390x844 200%" --lessons verb/1,convo
+
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -13,7 +14,7 @@ import { homeBudgets } from "./home-speed.ts";
 import { layoutBudget } from "./layout.ts";
 import { lessonBudgets } from "./lesson-speed.ts";
 import { searchBudgets } from "./search-speed.ts";
-import { Bench } from "./test-browser.ts";
+import { TestBrowser } from "./test-browser.ts";
 
 const { values: choice, positionals } = parseArgs({
   allowPositionals: true,
@@ -45,8 +46,8 @@ const folder = mkdtempSync(join(tmpdir(), "measure-"));
 const { server, app } = await startApp(folder);
 try {
   for (const budget of budgets.filter(({ name }) => name.includes(word))) {
-    const bench = await Bench.open(app);
-    const value = await budget.measure(bench).finally(() => bench.close());
+    const browser = await TestBrowser.open(app);
+    const value = await budget.measure(browser).finally(() => browser.close());
     print(budget.name, value, budget.limit, budget.unit);
   }
 } finally {

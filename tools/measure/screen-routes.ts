@@ -1,4 +1,7 @@
-/** Ways through the screens: an address, and what is tapped there one after the other. Each stop is looked at. */
+/**
+ * Routes through the screens: an address, and what is tapped there one after the other. The layout is checked
+ * at each stop.
+ */
 export const screenRoutes: readonly (readonly [address: string, ...taps: string[]])[] = [
   ["home"],
   ["home", "#optionBtn"],

@@ -1,10 +1,10 @@
 import { type Budget, openingBudget } from "./budget.ts";
-import type { Bench } from "./test-browser.ts";
+import type { TestBrowser } from "./test-browser.ts";
 
-/** From opening the search to what it finds, for somebody who types at once. */
-async function firstAnswer({ page }: Bench): Promise<number> {
+/** Time from opening the search to its first result, for a learner who types at once. */
+async function firstAnswer({ page }: TestBrowser): Promise<number> {
   await page.goto("search/index", { waitUntil: "commit" });
-  // The page itself types and looks at the clock: a busy machine leaves whoever asks from outside waiting.
+  // The page itself types and measures. On a busy machine, doing this from outside would add delays.
   return page.evaluate(
     () =>
       new Promise<number>((resolve) => {

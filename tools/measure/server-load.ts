@@ -1,5 +1,5 @@
-// npm run load   lets thousands of learners open the app, log in and send their progress at once, and kills the server
-// again and again
+// npm run load   measures the server while thousands of learners open the app, log in and send their
+// progress, and kills it repeatedly to see whether it loses anything
 import { type ChildProcess, fork } from "node:child_process";
 import { mkdtempSync, rmSync } from "node:fs";
 import { Agent, request } from "node:http";
@@ -14,11 +14,11 @@ import { print } from "./budget.ts";
 import { openForTheFirstTime, releaseIn } from "./first-visit-load.ts";
 
 const learners = 4000;
-/** Nobody answers a question of an exercise as often. */
+/** Far more often than real learners answer questions. */
 const secondsBetweenUpdates = 4;
 const seconds = 30;
 const kills = 50;
-const pupils = 1000;
+const schoolSize = 1000;
 const visits = 200;
 
 const folder = mkdtempSync(join(tmpdir(), "load-"));
@@ -31,7 +31,10 @@ process.once("exit", () => {
 const repeated = (count: number, entry: (number: number) => string) =>
   Array.from({ length: count }, (_, number) => entry(number)).join(":");
 
-/** Lists of a learner who is far in the course; each begins with what the number of a send changes. */
+/**
+ * Progress lists of an advanced learner. The first entry depends on the number of the update, so that each
+ * update changes something.
+ */
 const lists = {
   cards: [(number: number) => `${number}|1|a`, repeated(299, (card) => `${card % 89}|${card}|b|2`)],
   blockScores: [(number: number) => `${number % 100}|90|80|0`, repeated(112, () => "95|80|75|0")],
@@ -44,33 +47,33 @@ const fields = Object.keys(lists) as Field[];
 class Learner {
   private readonly connection = new Agent({ keepAlive: true, maxSockets: 1 });
   private readonly login: Form;
-  private readonly sends = new Map<Field, number>();
-  /** The last send of cards that was answered. */
-  answered = 0;
+  private readonly updates = new Map<Field, number>();
+  /** Number of the last update of flash cards that the server has confirmed. */
+  lastConfirmed = 0;
 
   constructor(email: string) {
     this.login = { email, password: wire(email, "hola") };
   }
 
-  /** True when the server has taken it. */
+  /** Sends one list. True when the server has confirmed it. */
   async update(port: number, fieldToUpdate: Field): Promise<boolean> {
-    const last = this.sends.get(fieldToUpdate) ?? 0;
-    this.sends.set(fieldToUpdate, last + 1);
+    const last = this.updates.get(fieldToUpdate) ?? 0;
+    this.updates.set(fieldToUpdate, last + 1);
     const [first, others] = lists[fieldToUpdate];
-    const answer = await this.ask(port, "update", {
+    const answer = await this.post(port, "update", {
       fieldToUpdate,
       infoToUpdate: `${first(last + 1)}:${others}`,
       infoInCommon: `${first(last)}:${others}`,
       turn: `phone|${last + 1}`,
       lessonLang: "Spanish",
     });
-    if (answer === "true" && fieldToUpdate === "cards") this.answered = last + 1;
+    if (answer === "true" && fieldToUpdate === "cards") this.lastConfirmed = last + 1;
     return answer === "true";
   }
 
-  /** The last send of cards that the server knows of; null when it doesn't let the learner in. */
-  async known(port: number): Promise<number | null> {
-    const record = await this.ask(port, "getContent", { product: "Spanish" });
+  /** Number of the last update of flash cards that the server has stored. Null when the login fails. */
+  async lastStored(port: number): Promise<number | null> {
+    const record = await this.post(port, "getContent", { product: "Spanish" });
     if (!record || record === "false") return null;
     const cards = record.split(/,(?! )/)[26] ?? "";
     return Math.max(
@@ -78,12 +81,12 @@ class Learner {
     );
   }
 
-  /** Null when the server was killed meanwhile. */
-  private ask(port: number, endpoint: string, form: Form): Promise<string | null> {
+  /** Sends a request. Null when the server was killed before it answered. */
+  private post(port: number, endpoint: string, form: Form): Promise<string | null> {
     const headers = { "Content-Type": "application/x-www-form-urlencoded" };
     const options = { port, host: "127.0.0.1", path: `/php/${endpoint}.php`, method: "POST", headers };
     return new Promise((resolve) => {
-      const asked = request({ ...options, agent: this.connection }, (reply) => {
+      const sent = request({ ...options, agent: this.connection }, (reply) => {
         let text = "";
         reply.setEncoding("utf8").on("data", (part) => {
           text += part;
@@ -92,12 +95,12 @@ class Learner {
           .on("end", () => resolve(reply.statusCode === 200 ? text : null))
           .on("error", () => resolve(null));
       });
-      asked.on("error", () => resolve(null)).end(new URLSearchParams({ ...this.login, ...form }).toString());
+      sent.on("error", () => resolve(null)).end(new URLSearchParams({ ...this.login, ...form }).toString());
     });
   }
 }
 
-/** Many at once: each account copies the first, whose password is slow to hash. */
+/** Adds accounts quickly: all are copies of the first one, because hashing a password is slow. */
 async function newLearners(dataDir: string, count: number): Promise<Learner[]> {
   const database = openDatabase(dataDir);
   const { id } = await new Accounts(database).add({ email: "0@example.org", name: "Ana", password: "hola" });
@@ -129,8 +132,8 @@ async function kill(server: ChildProcess): Promise<void> {
   running.delete(server);
 }
 
-/** What each learner who opens the app for the first time costs the server, in ms of a processor. */
-async function priceOfFirstVisit(): Promise<number> {
+/** Processor time in ms that the server spends on a learner who opens the app for the first time. */
+async function firstVisitCost(): Promise<number> {
   const release = await releaseIn(folder);
   const { server, port } = await start(join(folder, "visited"), release);
   const used = () =>
@@ -141,30 +144,33 @@ async function priceOfFirstVisit(): Promise<number> {
   await openForTheFirstTime(release, port, 10, 5);
   const before = await used();
   await openForTheFirstTime(release, port, visits, 20);
-  const price = ((await used()) - before) / visits;
+  const cost = ((await used()) - before) / visits;
   await kill(server);
-  return price;
+  return cost;
 }
 
-/** How many seconds it takes until a whole school is logged in again: a new server knows no password yet. */
-async function timeToLogIn(): Promise<number> {
+/**
+ * Seconds until a whole school is logged in again after a restart. The server must check each password anew,
+ * which is slow.
+ */
+async function loginSeconds(): Promise<number> {
   const dataDir = join(folder, "restarted");
-  const all = await newLearners(dataDir, pupils);
+  const everybody = await newLearners(dataDir, schoolSize);
   const { server, port } = await start(dataDir);
   const began = performance.now();
-  const records = await Promise.all(all.map((learner) => learner.known(port)));
+  const records = await Promise.all(everybody.map((learner) => learner.lastStored(port)));
   const took = performance.now() - began;
   await kill(server);
   return records.includes(null) ? Number.POSITIVE_INFINITY : took / 1000;
 }
 
 /** The time in ms within which 95 % of the updates are answered. */
-async function answeringTime(): Promise<number> {
+async function updateTime(): Promise<number> {
   const dataDir = join(folder, "busy");
-  const all = await newLearners(dataDir, learners);
+  const everybody = await newLearners(dataDir, learners);
   const { server, port } = await start(dataDir);
-  // Passwords take long to check, once for each learner.
-  const waiting = [...all];
+  // Log everybody in before measuring, because the first check of a password is slow.
+  const waiting = [...everybody];
   const enter = async () => {
     for (let next = waiting.pop(); next; next = waiting.pop()) await next.update(port, "cards");
   };
@@ -173,7 +179,7 @@ async function answeringTime(): Promise<number> {
   const times: number[] = [];
   const began = performance.now();
   await Promise.all(
-    all.map(async (learner, number) => {
+    everybody.map(async (learner, number) => {
       for (let turn = 0; turn < seconds / secondsBetweenUpdates; turn++) {
         const due = began + (turn + number / learners) * secondsBetweenUpdates * 1000;
         await pause(Math.max(0, due - performance.now()));
@@ -187,18 +193,19 @@ async function answeringTime(): Promise<number> {
   return times[Math.floor(times.length * 0.95)]!;
 }
 
-/** How many answered updates are gone after the server was killed while it was busy. */
+/** Number of confirmed updates that are lost when a busy server is killed. */
 async function updatesLost(): Promise<number> {
   const dataDir = join(folder, "killed");
-  const all = await newLearners(dataDir, 40);
+  const everybody = await newLearners(dataDir, 40);
   let lost = 0;
   for (let turn = 0; turn <= kills; turn++) {
     const { server, port } = await start(dataDir);
-    for (const learner of all) lost += Math.max(0, learner.answered - ((await learner.known(port)) ?? 0));
+    for (const learner of everybody)
+      lost += Math.max(0, learner.lastConfirmed - ((await learner.lastStored(port)) ?? 0));
     const sendOn = async (learner: Learner) => {
       while (await learner.update(port, "cards"));
     };
-    const sending = Promise.all(all.map(sendOn));
+    const sending = Promise.all(everybody.map(sendOn));
     await pause(Math.random() * 500);
     await kill(server);
     await sending;
@@ -206,7 +213,7 @@ async function updatesLost(): Promise<number> {
   return lost;
 }
 
-print("the processor's work for a first visit", await priceOfFirstVisit(), 33, "ms");
-print(`${pupils} learners are logged in after a restart`, await timeToLogIn(), 60, "s");
-print(`95 % of ${learners} very busy learners' updates are answered`, await answeringTime(), 250, "ms");
+print("the processor's work for a first visit", await firstVisitCost(), 33, "ms");
+print(`${schoolSize} learners are logged in after a restart`, await loginSeconds(), 60, "s");
+print(`95 % of ${learners} very busy learners' updates are answered`, await updateTime(), 250, "ms");
 print(`lost although they were answered, in ${kills} kills`, await updatesLost(), 0, "updates");

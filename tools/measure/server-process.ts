@@ -3,8 +3,8 @@ import { accountServer } from "../../server/account-server.ts";
 import { serveRelease } from "../../server/release.ts";
 import { settingsFrom } from "../../server/settings.ts";
 
-// The account server for whoever starts this as a child, with the app that the setting RELEASE names. It tells its port,
-// and then, whenever it is asked, how many ms of the processor it has used.
+// Runs the account server as a child process of a measurement, with the built app in the folder RELEASE. It
+// first sends its port, and then answers each message with the processor time that it has used, in ms.
 
 const { server } = accountServer(settingsFrom(process.env));
 if (process.env.RELEASE) await serveRelease(server, process.env.RELEASE);

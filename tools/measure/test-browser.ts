@@ -3,11 +3,13 @@ import { chromiumPath } from "../../desktop/installed-browser.ts";
 import { newLearner, openHome } from "../../journeys/test-learner.ts";
 import type { RunningApp } from "../../journeys/test-server.ts";
 
-/** Functions that are handed to a page have been compiled, and ask for this. */
-const namesFunctions = "globalThis.__name = (named) => named";
+/**
+ * The compiler adds calls of `__name` to functions. Pages lack it, so functions that run in a page need this.
+ */
+const defineNameHelper = "globalThis.__name = (named) => named";
 
-/** The running app and a browser with a learner who is logged in. */
-export class Bench {
+/** A browser in which a learner is logged in to the running app. */
+export class TestBrowser {
   private constructor(
     readonly app: RunningApp,
     private readonly browser: Browser,
@@ -15,21 +17,24 @@ export class Bench {
     readonly page: Page,
   ) {}
 
-  static async open(app: RunningApp): Promise<Bench> {
+  static async open(app: RunningApp): Promise<TestBrowser> {
     const browser = await chromium.launch({ executablePath: chromiumPath() });
     const context = await browser.newContext({
       baseURL: app.address,
       viewport: { width: 390, height: 844 },
-      // What a file on board saves must not hide what a page loads.
+      // A page must load all its files, and not get them from the service worker's cache.
       serviceWorkers: "block",
     });
-    await context.addInitScript(namesFunctions);
+    await context.addInitScript(defineNameHelper);
     const page = await context.newPage();
     await openHome(page, await newLearner(app.dataDir));
-    return new Bench(app, browser, context, page);
+    return new TestBrowser(app, browser, context, page);
   }
 
-  /** Without recordings and pictures, which take their room before they are there. */
+  /**
+   * Opens a window without recordings and pictures, which don't affect the layout: screens reserve their
+   * space.
+   */
   async newWindow(viewport: { width: number; height: number }): Promise<BrowserContext> {
     const context = await this.browser.newContext({
       baseURL: this.app.address,
@@ -42,7 +47,7 @@ export class Bench {
     await context.route("**/*.mp3*", (route) =>
       route.fulfill({ contentType: "audio/mpeg", body: "silence" }),
     );
-    await context.addInitScript(namesFunctions);
+    await context.addInitScript(defineNameHelper);
     return context;
   }
 
@@ -50,8 +55,8 @@ export class Bench {
     return this.browser.close();
   }
 
-  /** Runs a step on a processor slowed down by a factor. */
-  async slowed<Result>(factor: number, step: () => Promise<Result>): Promise<Result> {
+  /** Runs a step with the processor slowed down by a factor. */
+  async withSlowProcessor<Result>(factor: number, step: () => Promise<Result>): Promise<Result> {
     const devtools = await this.context.newCDPSession(this.page);
     await devtools.send("Emulation.setCPUThrottlingRate", { rate: factor });
     try {
@@ -63,8 +68,8 @@ export class Bench {
   }
 
   /**
-   * The longest task in ms that keeps the page from answering during a step. Counted is the processor's time, so
-   * that a busy machine gives the same.
+   * The longest time in ms for which the page can't respond during a step. Counts processor time, so that
+   * other work on the machine makes no difference.
    */
   async longestTask(step: () => Promise<void>): Promise<number> {
     await this.browser.startTracing(this.page, { categories: ["toplevel", "__metadata"] });
@@ -92,9 +97,11 @@ interface TraceEvent {
   args: { name?: string };
 }
 
-/** The machine may be busy with something else: the best of a few tries counts. */
+/**
+ * Repeats a measurement and returns the lowest value, because other work on the machine only makes it higher.
+ */
 export async function bestOf(tries: number, measure: () => Promise<number>): Promise<number> {
   let best = Number.POSITIVE_INFINITY;
-  for (let turn = 0; turn < tries; turn++) best = Math.min(best, await measure());
+  for (let attempt = 0; attempt < tries; attempt++) best = Math.min(best, await measure());
   return best;
 }

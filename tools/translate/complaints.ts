@@ -1,7 +1,7 @@
 import { languageNames } from "../../course/language-basics.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { isTranslatedWhole, sourceRows } from "./spanish-sources.ts";
+import { isTranslatedByLine, sourceRows } from "./spanish-sources.ts";
 import {
   isSentence,
   type Line,
@@ -11,7 +11,7 @@ import {
 } from "./translated-lines.ts";
 import { wrongForms } from "./verb-forms.ts";
 
-/** How many sentences a lesson needs that is not translated line by line. */
+/** Number of sentences that a lesson needs if it is not a line-by-line translation. */
 function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number: number): number {
   if (module === "vocab") return 0;
   const map = courseMaps[language];
@@ -21,18 +21,18 @@ function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number
   return module === "verb" && isPresent ? 7 : 6;
 }
 
-/** Translated lessons that no longer say what the Spanish ones do: "French: vocab10 convo5". */
-export async function lessonsBehind(): Promise<string[]> {
+/** Lists translated lessons whose Spanish lesson has changed since: "French: vocab10 convo5". */
+export async function outdatedLessons(): Promise<string[]> {
   const languages = languageNames.filter((name): name is TranslatedLanguage => name !== "Spanish");
   const ofLanguages = languages.map(async (language) => {
     const lessons = (["vocab", "convo"] as const).flatMap((module) =>
       translatedLessons(language, module)
-        .filter((number) => isTranslatedWhole(module, number))
+        .filter((number) => isTranslatedByLine(module, number))
         .map((number) => ({ module, number })),
     );
     const changed = lessons.map(async ({ module, number }) => {
       const rows = await sourceRows(language, module, number);
-      return changesOf(lessonLines(language, module, number)!, rows).length ? [`${module}${number}`] : [];
+      return differences(lessonLines(language, module, number)!, rows).length ? [`${module}${number}`] : [];
     });
     const behind = (await Promise.all(changed)).flat();
     return behind.length ? [`${language}: ${behind.join(" ")}`] : [];
@@ -40,7 +40,7 @@ export async function lessonsBehind(): Promise<string[]> {
   return (await Promise.all(ofLanguages)).flat();
 }
 
-/** What is wrong with a lesson's source, a line each. */
+/** All faults of a translated lesson, one per line. */
 export async function complaintsAbout(
   language: TranslatedLanguage,
   module: ModuleKey,
@@ -51,9 +51,9 @@ export async function complaintsAbout(
   const complaints = [
     ...lines.flatMap(faultOf),
     ...(module === "verb" ? wrongForms(language, number, lines) : []),
-    ...(isTranslatedWhole(module, number)
-      ? changesOf(lines, await sourceRows(language, module, number))
-      : tooShort(lines, sentencesNeeded(language, module, number))),
+    ...(isTranslatedByLine(module, number)
+      ? differences(lines, await sourceRows(language, module, number))
+      : missingSentences(lines, sentencesNeeded(language, module, number))),
   ];
   return complaints.map((complaint) => `${module}/${number}: ${complaint}`);
 }
@@ -66,24 +66,27 @@ function faultOf({ foreign, english }: Line): string[] {
   return [];
 }
 
-function tooShort(lines: readonly Line[], needed: number): string[] {
+function missingSentences(lines: readonly Line[], needed: number): string[] {
   const found = lines.filter(isSentence).length;
   return found < needed ? [`${found} sentences, where ${needed} are needed`] : [];
 }
 
-/** The Spanish lesson goes on living: its English tells which lines are new and which are no longer said. */
-function changesOf(lines: readonly Line[], rows: readonly (readonly [string, string])[]): string[] {
-  const left = lines.map(({ standsFor }) => standsFor);
+/**
+ * Compares a translated lesson with the current Spanish one. Lines are matched by their English, which each
+ * translated line keeps.
+ */
+function differences(lines: readonly Line[], rows: readonly (readonly [string, string])[]): string[] {
+  const unmatched = lines.map(({ standsFor }) => standsFor);
   const added = rows.filter(([, english]) => {
-    const found = left.indexOf(english);
-    if (found >= 0) left.splice(found, 1);
+    const found = unmatched.indexOf(english);
+    if (found >= 0) unmatched.splice(found, 1);
     return found < 0;
   });
   const inOtherOrder =
-    !added.length && !left.length && lines.some(({ standsFor }, index) => standsFor !== rows[index]![1]);
+    !added.length && !unmatched.length && lines.some(({ standsFor }, index) => standsFor !== rows[index]![1]);
   return [
     ...added.map(([foreign, english]) => `not translated: ${foreign} | ${english}`),
-    ...left.map((english) => `Spanish no longer says: ${english}`),
+    ...unmatched.map((english) => `Spanish no longer says: ${english}`),
     ...(inOtherOrder ? ["the Spanish lesson has the same lines in another order"] : []),
   ];
 }

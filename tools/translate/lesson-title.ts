@@ -4,7 +4,7 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { captionIn } from "./spanish-sources.ts";
 import type { TranslatedLanguage } from "./translated-lines.ts";
 
-/** What a lesson is about, in one line: "Venir (to come)". */
+/** Describes a lesson in one line, for translators: "Venir (to come)". */
 export function titleOf(language: TranslatedLanguage, module: ModuleKey, number: number): string {
   const map = courseMaps[language];
   const verb = module === "verb" && map.individual.verbs[number - map.individual.from];

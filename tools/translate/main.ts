@@ -4,7 +4,7 @@ import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import { complaintsAbout } from "./complaints.ts";
 import { titleOf } from "./lesson-title.ts";
-import { isTranslatedWhole, lessonsToWrite, sourceRows } from "./spanish-sources.ts";
+import { isTranslatedByLine, lessonsToWrite, sourceRows } from "./spanish-sources.ts";
 import {
   lessonLines,
   readLines,
@@ -13,9 +13,9 @@ import {
   writeLesson,
 } from "./translated-lines.ts";
 
-// npm run translate french               what is there, what is missing, what is wrong
-// npm run translate french vocab10-16    what these lessons have to say
-// npm run translate french /tmp/list     files translations, a line each, under headings like "# vocab10"
+// npm run translate french               lists missing lessons and faults
+// npm run translate french vocab10-16    prints the texts of these lessons, for translation
+// npm run translate french /tmp/list     stores translations from a file: one per line, under headings like "# vocab10"
 
 const [name = "", what] = process.argv.slice(2);
 const translated = languageNames.filter((one): one is TranslatedLanguage => one !== "Spanish");
@@ -25,11 +25,11 @@ if (!language) {
   process.exit(2);
 }
 
-if (!what) await report();
-else if (/^[a-z]+\d+(-\d+)?$/.test(what)) await show(what);
-else await file(readFileSync(what, "utf8"));
+if (!what) await printReport();
+else if (/^[a-z]+\d+(-\d+)?$/.test(what)) await printLessons(what);
+else await storeTranslations(readFileSync(what, "utf8"));
 
-async function report(): Promise<void> {
+async function printReport(): Promise<void> {
   let faults = 0;
   for (const module of moduleKeys) {
     const needed = lessonsToWrite(language, module);
@@ -45,13 +45,13 @@ async function report(): Promise<void> {
   process.exitCode = faults ? 1 : 0;
 }
 
-async function show(lessons: string): Promise<void> {
+async function printLessons(lessons: string): Promise<void> {
   for (const [module, number] of lessonsIn(lessons)) {
     if (!lessonsToWrite(language, module).includes(number)) continue;
     console.log(`# ${module}${number}   ${titleOf(language, module, number)}`);
     const lines = lessonLines(language, module, number);
     const rows = await sourceRows(language, module, number);
-    if (lines && !isTranslatedWhole(module, number))
+    if (lines && !isTranslatedByLine(module, number))
       for (const { foreign, english } of lines) console.log(`${foreign} | ${english}`);
     else
       for (const [index, [spanish, english]] of rows.entries()) {
@@ -61,14 +61,17 @@ async function show(lessons: string): Promise<void> {
   }
 }
 
-/** Of a line that says no English the lesson's source does; "-" leaves a sentence out. */
-async function file(text: string): Promise<void> {
+/**
+ * Stores translations from a text. A line without English gets that of the Spanish lesson; "-" leaves a
+ * sentence out.
+ */
+async function storeTranslations(text: string): Promise<void> {
   for (const part of text.split(/^# */m).slice(1)) {
     const [heading = "", ...rest] = part.split("\n");
     const [[module, number] = ["block", 0] as const] = lessonsIn(heading.split(/\s/)[0]!);
     const rows = await sourceRows(language, module, number);
     const answers = readLines(rest.join("\n"));
-    const whole = isTranslatedWhole(module, number);
+    const whole = isTranslatedByLine(module, number);
     if (whole && answers.length !== rows.length) {
       console.log(`${module}${number}: ${answers.length} lines for ${rows.length}, not filed`);
       process.exitCode = 1;

@@ -3,7 +3,9 @@ import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import { moduleKeys } from "../../course/modules.ts";
 import { type TranslatedLanguage, translatedLessons } from "./translated-lines.ts";
 
-/** What is typed, and the lessons that are found: all of them, or of the named module. */
+/**
+ * A typed text, and all lessons that the search must find for it. `of` limits the comparison to one module.
+ */
 type Found = [typed: string, lessons: string, of?: string];
 
 const journey = "convo62-78";

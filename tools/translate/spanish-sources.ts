@@ -17,19 +17,22 @@ import { expressLessons } from "../../course/verb/express-verbs.ts";
 import { lessonSource } from "../lesson-source.ts";
 import type { TranslatedLanguage } from "./translated-lines.ts";
 
-// What the translators of another course language translate: the texts of the Spanish lesson that says the same.
+// Finds the texts that translators work from: those of the Spanish lesson with the same content.
 
 type SourceRow = [foreign: string, english: string];
 
-/** These vocabulary lessons play with the look of words, so that every language has its own. */
+/** Lessons about the look or spelling of words can't be translated. Each language has its own. */
 const isOwnVocabulary = (number: number) =>
   number >= firstOwnVocabulary || captionIn(vocabRows, number)?.[0] === "The Alphabet";
 
-/** Vocabulary and conversations are translated line by line, the others as far as the language allows. */
-export const isTranslatedWhole = (module: ModuleKey, number: number) =>
+/**
+ * Whether a lesson is translated line by line, as vocabulary and conversations are. Other lessons follow the
+ * Spanish one only as far as the language allows.
+ */
+export const isTranslatedByLine = (module: ModuleKey, number: number) =>
   module === "convo" || (module === "vocab" && !isOwnVocabulary(number));
 
-/** The Spanish lesson that says the same, as far as there is one. */
+/** Number of the Spanish lesson with the same content, if there is one. */
 function spanishLesson(language: TranslatedLanguage, module: ModuleKey, number: number): number | undefined {
   if (module === "convo") return number;
   if (module === "vocab") return isOwnVocabulary(number) ? undefined : number;
@@ -58,7 +61,10 @@ const lessonCalled = (rows: readonly ModuleRow[], english?: string) =>
     )
     .find(({ says }) => says === english)?.number;
 
-/** The lessons of a module that need a source. Endings and gathered examples are made without one. */
+/**
+ * The lessons of a module that need a translation. Lessons on endings and pages compiled from other lessons
+ * need none.
+ */
 export function lessonsToWrite(language: TranslatedLanguage, module: ModuleKey): number[] {
   const map = courseMaps[language];
   const rows = module === "verb" ? [...map.key, ...map.express] : map[module];
@@ -71,7 +77,10 @@ export function lessonsToWrite(language: TranslatedLanguage, module: ModuleKey):
   );
 }
 
-/** Texts of the Spanish lesson, each with the English that it has in the other language's course. */
+/**
+ * The texts of the Spanish lesson. Their English is adapted to the other course, for example in names and
+ * places.
+ */
 export async function sourceRows(
   language: TranslatedLanguage,
   module: ModuleKey,
@@ -92,7 +101,7 @@ async function spanishRows(module: ModuleKey, number: number): Promise<SourceRow
   if (module === "vocab") {
     const lesson = await lessonSource<VocabularyLesson>(module, number);
     const words = lesson ? [...(lesson.heading ? [lesson.heading] : []), ...lesson.words] : [];
-    // What explains the Spanish in English has no translation.
+    // Entries without English only explain something about Spanish.
     return words.filter(([, english]) => english).map(([foreign, english]) => [foreign, english]);
   }
   if (module === "convo") {

@@ -20,7 +20,7 @@ export interface Line {
   standsFor: string;
 }
 
-/** Sentences mark the taught part; words don't. */
+/** Whether a line is a sentence. Sentences mark the taught part with asterisks; single words don't. */
 export const isSentence = ({ foreign }: Pick<Line, "foreign">) => /\*/.test(foreign);
 
 export type TranslatedLanguage = Exclude<LanguageName, "Spanish">;
@@ -29,12 +29,12 @@ const folder = fileURLToPath(new URL("../../course/", import.meta.url));
 const fileOf = (language: TranslatedLanguage, module: ModuleKey) =>
   `${folder}${language.toLowerCase()}/${module}.txt`;
 
-/** What was read of each file: hundreds of lessons stand in one. */
-const read = new Map<string, { text: string; lessons: Map<number, Line[]> }>();
+/** Parsed files, because one file contains hundreds of lessons. */
+const parsed = new Map<string, { text: string; lessons: Map<number, Line[]> }>();
 
 function lessonsIn(file: string): Map<number, Line[]> {
   const text = existsSync(file) ? readFileSync(file, "utf8") : "";
-  const known = read.get(file);
+  const known = parsed.get(file);
   if (known?.text === text) return known.lessons;
   const lessons = new Map(
     text
@@ -42,7 +42,7 @@ function lessonsIn(file: string): Map<number, Line[]> {
       .slice(1)
       .map((part) => [Number.parseInt(part, 10), readLines(part.slice(part.indexOf("\n")))]),
   );
-  read.set(file, { text, lessons });
+  parsed.set(file, { text, lessons });
   return lessons;
 }
 
@@ -73,7 +73,7 @@ export function writeLesson(
 const asText = ({ foreign, english, standsFor }: Line) =>
   `${[foreign, english, ...(standsFor === english ? [] : [standsFor])].join(" | ")}\n`;
 
-/** Numbers of the lessons that are there, in their order. */
+/** Numbers of the lessons that are translated, in the order of the file. */
 export const translatedLessons = (language: TranslatedLanguage, module: ModuleKey): number[] => [
   ...lessonsIn(fileOf(language, module)).keys(),
 ];

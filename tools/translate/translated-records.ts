@@ -15,8 +15,8 @@ import type { Lessons } from "../compile/search-index.ts";
 import { englishMarkup, foreignMarkup } from "../compile/source-markup.ts";
 import { isSentence, type Line, lessonLines, type TranslatedLanguage } from "./translated-lines.ts";
 
-// What the search and the dictionary read of lessons that are only texts so far: the same records as of any other
-// lesson, but without pictures and recordings.
+// Makes lesson records from translated texts, for the search and the dictionary. They are like those of other
+// lessons, but without pictures and recordings.
 
 type Words = Pick<Item, "kind" | "foreign" | "english">;
 
@@ -26,7 +26,10 @@ const itemOf = (line: Line): Words => ({
   english: englishMarkup(line.english),
 });
 
-/** In vocabulary a marked word is feminine; sentences mark their English, too. */
+/**
+ * In vocabulary lessons, marks in a single word show its feminine form. Only sentences also have marks in
+ * their English.
+ */
 const wordOf = (line: Line): Words => ({
   ...itemOf(line),
   kind: line.english.includes("*") ? "sentence" : "word",
@@ -42,17 +45,17 @@ export function translatedLessons<Module extends ModuleKey>(module: Module): Les
   return new Map(lessons) as unknown as Lessons<LessonContent[Module]>;
 }
 
-type Record = [number: number, lesson: object];
+type NumberedRecord = [number: number, lesson: object];
 
 const linesOf = (module: ModuleKey, number: number) =>
   lessonLines(lessonLanguage as TranslatedLanguage, module, number);
 
-function lessonsIn(module: ModuleKey, row: ModuleRow): Record[] {
-  return row.captions.flatMap((caption, index): Record[] => {
+function lessonsIn(module: ModuleKey, row: ModuleRow): NumberedRecord[] {
+  return row.captions.flatMap((caption, index): NumberedRecord[] => {
     const lessonNumber = row.from + index;
-    // The exercises of a category have no words of their own.
+    // Exercise pages have no words of their own.
     if (caption === categoryExercise) return [[lessonNumber, { lessonNumber, borrowed: [], items: [] }]];
-    // Endings are taught without sentences.
+    // Lessons on endings have no sentences.
     if (courseMap.endings.includes(row)) return [[lessonNumber, { lessonNumber, taught: [] }]];
     const lines = linesOf(module, lessonNumber);
     if (module === "verb") return [[lessonNumber, verbLesson(lessonNumber, row, lines ?? [])]];
@@ -74,7 +77,7 @@ function lessonsIn(module: ModuleKey, row: ModuleRow): Record[] {
   });
 }
 
-/** Its first line is the title. The travel story has English ones. */
+/** The first line of a conversation is its title. Only the travel story takes its titles from the menu. */
 function conversation(row: ModuleRow, caption: string, lines: readonly Line[]) {
   const items = (said: readonly Line[]) => said.map((line) => ({ ...itemOf(line), kind: "sentence" }));
   if (row.title !== travelStory)
@@ -97,7 +100,7 @@ function verbLesson(number: number, row: ModuleRow, lines: readonly Line[]) {
   return { ...verbRecord(items, rows), kind: "express" };
 }
 
-const individualLessons = (): Record[] =>
+const individualLessons = (): NumberedRecord[] =>
   courseMap.individual.verbs.map((verb, index) => {
     const number = courseMap.individual.from + index;
     return [

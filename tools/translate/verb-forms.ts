@@ -4,16 +4,16 @@ import { keyVerb, tenseOfRow, tenseShown } from "../../course/verb/conjugation-t
 import { type Tense, tableTenses } from "../../course/verb/tenses.ts";
 import { isSentence, type Line, type TranslatedLanguage } from "./translated-lines.ts";
 
-// Whether the sentences of a verb lesson say the verb in the tense that the lesson teaches there.
+// Checks that each sentence of a verb lesson uses the verb in the tense that the lesson teaches there.
 
 interface Needed {
   infinitive: string;
-  /** Any of them will do. Where there are several or none, the infinitive will, too. */
+  /** Each of these tenses is right. Unless there is exactly one, the infinitive is right, too. */
   tenses: readonly Tense[];
 }
 
-/** What each sentence must say, in their order. */
-function neededIn(language: TranslatedLanguage, lesson: number, lines: readonly Line[]): Needed[] {
+/** The verb forms that the sentences must use, in their order. */
+function neededForms(language: TranslatedLanguage, lesson: number, lines: readonly Line[]): Needed[] {
   const map = courseMaps[language];
   const individual = map.individual.verbs[lesson - map.individual.from];
   if (individual) {
@@ -38,7 +38,7 @@ function neededIn(language: TranslatedLanguage, lesson: number, lines: readonly 
 
 export function wrongForms(language: TranslatedLanguage, lesson: number, lines: readonly Line[]): string[] {
   const { formsIn } = courseLanguages[language].verbLessons!.system;
-  const needed = neededIn(language, lesson, lines);
+  const needed = neededForms(language, lesson, lines);
   return lines.filter(isSentence).flatMap(({ foreign }, index) => {
     const { infinitive, tenses } = needed[index] ?? { infinitive: "", tenses: [] };
     if (!infinitive) return [];
@@ -47,27 +47,30 @@ export function wrongForms(language: TranslatedLanguage, lesson: number, lines: 
       .flatMap((form) => form.replace(/[()]/g, "").split(" / "));
     if (tenses.length !== 1) forms.unshift(infinitive);
     const said = wordsOf(foreign);
-    if (forms.some((form) => holds(said, wordsOf(form)))) return [];
+    if (forms.some((form) => containsForm(said, wordsOf(form)))) return [];
     return [`"${foreign}" does not say "${infinitive}" in the ${tenses[0] ?? "infinitive"}: ${forms[0]}`];
   });
 }
 
 const wordsOf = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
 
-/** Romance languages borrow the subjunctive to tell somebody politely what to do. */
+/** Romance languages also use the subjunctive for polite requests. */
 function tensesIn(title: string, language: TranslatedLanguage): Tense[] {
   const tense = tenseOfRow(title);
   return tense === "imperative" && language !== "German" ? [tense, "subjunctive"] : [tense];
 }
 
-/** Pronouns stand elsewhere or are left out, and auxiliaries vary: the other long words of a form tell. */
-function holds(said: readonly string[], form: readonly string[]): boolean {
+/**
+ * Whether a sentence contains a verb form. Only the long words of the form are compared, because pronouns may
+ * move or be left out, and auxiliaries vary.
+ */
+function containsForm(said: readonly string[], form: readonly string[]): boolean {
   const long = form.filter((word) => word.length > 4 && !auxiliary.test(word));
-  const telling = long.length ? long : form.slice(-1);
+  const comparedWords = long.length ? long : form.slice(-1);
   const agrees = form.length > 2;
-  return telling.every((word) => said.some((one) => one === word || (agrees && isLike(one, word))));
+  return comparedWords.every((word) => said.some((one) => one === word || (agrees && isLike(one, word))));
 }
 const auxiliary = /^(?:aur|ser|avai|avi|étai|éti|hatte|waren|avev|avre|sare|erav|avra|sara)/;
-/** Participles agree: "assis", "assise". */
+/** Participles change with gender and number: "assis", "assise". */
 const isLike = (one: string, other: string) =>
   one.startsWith(other.slice(0, -1)) && Math.abs(one.length - other.length) < 3;
