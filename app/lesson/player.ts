@@ -92,7 +92,7 @@ export interface Player {
   categoryPage?: number;
   /** The page has no lesson, and opens directly in its exercises. */
   exercisesOnly?: boolean;
-  /** The exercises ask the learner's own flash cards. */
+  /** The exercises ask about the learner's own flash cards. */
   ofFlashCards?: boolean;
   /** True for lessons on verb endings, which always show both languages. */
   teachesEndings?: boolean;

@@ -44,7 +44,7 @@ const barSlowness = 1.125;
 
 /**
  * Plays the recordings of a step in the order of the chosen playback mode, with a wait after each, and then calls
- * `onNext`. During a pause nothing starts; `resume` continues where the pause began.
+ * `onNext`. During a pause nothing starts. If the pause interrupted a wait, `resume` plays the next recording at once.
  */
 export class StepPlayback {
   readonly paused = signal(false);
