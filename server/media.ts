@@ -11,7 +11,7 @@ import { wishOf } from "../tools/course-content.ts";
 import { cacheFolder } from "../tools/media/cache.ts";
 import { commonMedia } from "../tools/media/common-media.ts";
 import { MakerPool, makersThatFitInMemory } from "../tools/media/maker-pool.ts";
-import { contentMark } from "../tools/media/media-file.ts";
+import { contentHash } from "../tools/media/media-file.ts";
 import type { Wish } from "../tools/media/wish.ts";
 import { contentHashIn, immutableCacheControl, mediaCacheControl } from "./static-files.ts";
 
@@ -55,7 +55,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
       const wish = await wishOf(path);
       const mark = contentHashIn(request.url);
       // An edited lesson has other files than a page that is still open.
-      if (!wish || (mark && mark !== contentMark(wish))) return reply.callNotFound();
+      if (!wish || (mark && mark !== contentHash(wish))) return reply.callNotFound();
       try {
         const file = await Promise.race([makers.file(wish), setTimeout(longestWaitMs)]);
         if (!file)

@@ -34,7 +34,7 @@ import { allMedia, lessonContent, lessonMedia, recordText } from "./course-conte
 import { dataFiles } from "./course-wide-files.ts";
 import { cachePath } from "./media/cache.ts";
 import { isComplete } from "./media/file-integrity.ts";
-import { contentMark } from "./media/media-file.ts";
+import { contentHash } from "./media/media-file.ts";
 import { writtenLessons } from "./written-lessons.ts";
 
 // Writes the built app as plain files, with one HTML page for each address, for web hosts and app shells
@@ -90,7 +90,7 @@ for (const { parentPath, name } of files) {
 const media = [...(await allMedia())].map(([address, wish]) => ({
   address,
   made: cachePath(wish),
-  mark: contentMark(wish),
+  mark: contentHash(wish),
 }));
 const complete = media.filter(({ made }) => isComplete(made));
 for (const folder of mediaFolders())

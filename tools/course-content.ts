@@ -8,7 +8,7 @@ import type { Lessons } from "./compile/search-index.ts";
 import { compiledLesson, compiledLessonsOf } from "./compiled-lessons.ts";
 import { conversationOfRecording } from "./conversations.ts";
 import { commonMedia } from "./media/common-media.ts";
-import { contentMark } from "./media/media-file.ts";
+import { contentHash } from "./media/media-file.ts";
 import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
 import type { Wish } from "./media/wish.ts";
 import { cachedBySources } from "./source-cache.ts";
@@ -82,7 +82,7 @@ async function mediaAt(paths: Iterable<string>): Promise<{ path: string; address
     // between.
     await setImmediate();
     if (!wish) continue;
-    const mark = contentMark(wish);
+    const mark = contentHash(wish);
     media.push({ path, address: isNamedByRecords(path, wish) ? `/${path}?${mark}` : `/${path}`, mark });
   }
   return media;

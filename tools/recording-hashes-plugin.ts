@@ -3,7 +3,7 @@ import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
 import { tipSlides } from "../course/tips.ts";
 import { commonMedia } from "./media/common-media.ts";
-import { contentMark } from "./media/media-file.ts";
+import { contentHash } from "./media/media-file.ts";
 import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
 import type { Wish } from "./media/wish.ts";
 
@@ -24,7 +24,7 @@ const files = new Map([
 ]);
 
 function tableOf(name: string, recordings: Iterable<[string, Wish]>): string {
-  const marks = [...recordings].map(([recording, wish]) => [recording, `?${contentMark(wish)}`]);
+  const marks = [...recordings].map(([recording, wish]) => [recording, `?${contentHash(wish)}`]);
   return `export const ${name} = ${JSON.stringify(Object.fromEntries(marks))};`;
 }
 

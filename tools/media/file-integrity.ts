@@ -3,7 +3,7 @@ import { readFileSync } from "node:fs";
 /** More zeros in a row than any intact recording contains. */
 const zeros = Buffer.alloc(512);
 
-/** For each file type: whether the end of the file is there. Recordings store their length near the beginning. */
+/** Whether the end of a file is there, by file type. Recordings store their length near the beginning. */
 const hasEnding: Record<string, (file: Buffer) => boolean> = {
   jpg: (file) => file.subarray(-2).equals(Buffer.from([0xff, 0xd9])),
   png: (file) => file.subarray(-8, -4).equals(Buffer.from("IEND")),

@@ -15,7 +15,7 @@ interface Job {
   /** Made in advance: no request waits for the file yet. */
   isAhead: boolean;
   requestedAt: number;
-  /** The process that made the file the first time has ended. There is no third try. */
+  /** Set for a retry, after the first process has ended early. There is no second retry. */
   isSecondTry?: true;
   settle(result: Result): void;
 }

@@ -7,7 +7,7 @@ import type { Wish } from "./wish.ts";
 
 // Runs in the child processes of `MakerPool`: receives a wish, makes its file and reports the result.
 
-// Ignores errors of sending: they only mean that the server has just ended.
+// Sends a message to the server. An error only means that the server has just ended, so it is ignored.
 const report = (answer: MakerMessage) => process.send!(answer, undefined, undefined, () => {});
 
 // Runs at low priority, so that the server itself answers first.

@@ -4,7 +4,7 @@ import { cachePath, storeFile } from "./cache.ts";
 import { makeFiles } from "./file-maker.ts";
 import type { Wish } from "./wish.ts";
 
-/** The wish to pass to the maker. A slow recording is made along with the fast one. */
+/** The wish to make for a file. For a slow recording it is the fast one, because both are made together. */
 export const wishToMake = (wish: Wish): Wish =>
   wish.kind === "speech" && wish.speed === "slow" ? { ...wish, speed: "fast" } : wish;
 
@@ -12,7 +12,7 @@ export const wishToMake = (wish: Wish): Wish =>
  * Identifies the content of a file, so that devices never use an older cached file from the same address. Both speeds
  * of a recording have the same mark: records list them side by side, and compress better.
  */
-export const contentMark = (wish: Wish): string => basename(cachePath(wishToMake(wish))).slice(0, 6);
+export const contentHash = (wish: Wish): string => basename(cachePath(wishToMake(wish))).slice(0, 6);
 
 const madeTogether = (wish: Wish): Wish[] =>
   wish.kind === "speech" ? [wishToMake(wish), { ...wish, speed: "slow" }] : [wish];

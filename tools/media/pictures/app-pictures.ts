@@ -31,7 +31,7 @@ const slides = (form: "wide" | "narrow", ending: string) =>
 
 export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
   ...wishes("tile", {
-    // The modules
+    // The modules of the course, on the home screen
     "common/square1.jpg": "sofia:kneel blocks mateo:kneel | home",
     "common/square2.jpg": "apple cat house",
     "common/square3.jpg": "ana:talk!'¡Hola!' diego:listen!'¿Qué tal?' | restaurant",
@@ -65,7 +65,7 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     // Mixed exercises
     "screens/vocab0.jpg": "apple cat house",
     "screens/verb0.jpg": "pablo:run emma:jump | park",
-    // The game that the second day begins with
+    // The game that starts the learner's second day
     "common/recall.jpg": "pablo:win | home",
     // Notes and links that a teacher adds to a plan
     "common/note.jpg": "notebook pencil",
@@ -80,7 +80,7 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     "common/tutVerb.jpg": "luis:swim",
     "common/tutEndings.jpg": "screen-stem",
   }),
-  // What the lessons on verb endings show before their verbs
+  // Pictures before the verbs in the lessons on verb endings
   ...wishes("lesson", {
     "common/puzzGreen.jpg": "sign.green:'-AR'",
     "common/puzzBlue.jpg": "sign.blue:'-ER'",
@@ -102,7 +102,7 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     "pronun/images/pronunBack3.png": "| forest",
     "pronun/images/pronunBack4.png": "| lake morning",
   }),
-  // Tips after the first logins fill the screen.
+  // Tips that fill the screen after the first logins
   ...wishes("place", {
     "common/tips2.png": "emma:travel | road",
     "common/tips3.png": "pablo+magnifying-glass-tilted-left | study",

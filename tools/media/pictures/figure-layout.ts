@@ -15,7 +15,7 @@ import { sizeBesidePerson } from "./things/sizes.ts";
 import { thingSprite } from "./things/thing-sprite.ts";
 
 interface LayoutState {
-  /** Chooses one of the looks of people such as "man" or "woman". */
+  /** Decides which look people such as "man" or "woman" get. */
   seed: number;
   /** Things have their real proportions. Otherwise all are equally large. */
   lifeSized: boolean;
@@ -269,7 +269,7 @@ const TOUCHES: Record<Touch, { apart: number; reach: number; height: number; bot
 
 function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sprite {
   const how = left.pose.touches ?? right.pose.touches!;
-  const meeting = TOUCHES[how];
+  const touch = TOUCHES[how];
   const sizes = [left, right].map((part) => (PEOPLE[part.name]!.looks[0]!.child ? 0.74 : 1)) as [
     number,
     number,
@@ -277,11 +277,11 @@ function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sp
   // Two people who both hold something need more room.
   const laden = left.held && right.held ? 1.26 : 1;
   // Hugged children stand as far away as adults, so that their faces are visible.
-  const apart = laden * meeting.apart * (isEmbrace(how) ? 1 : 0.4 + 0.3 * (sizes[0] + sizes[1]));
-  const height = meeting.height * Math.min(...sizes);
+  const apart = laden * touch.apart * (isEmbrace(how) ? 1 : 0.4 + 0.3 * (sizes[0] + sizes[1]));
+  const height = touch.height * Math.min(...sizes);
   const arm = (part: PersonPart, size: number): Arm | undefined => {
-    if (part.pose.touches || (meeting.both && !part.pose.near))
-      return { x: (apart * meeting.reach) / size, y: (height + 8) / size };
+    if (part.pose.touches || (touch.both && !part.pose.near))
+      return { x: (apart * touch.reach) / size, y: (height + 8) / size };
     // Whoever is given something holds their own things close to the body.
     return part.held && part.pose.grip === undefined ? { x: 12, y: -146 } : undefined;
   };

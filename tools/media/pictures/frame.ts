@@ -7,7 +7,7 @@ export interface Frame {
   height: number;
   format: "jpg" | "png";
   quality?: number;
-  /** The width that figures may fill, if not all. Some screens crop a tile to a square. */
+  /** The width that figures may fill, by default all of it. Some screens crop a tile to a square. */
   figuresWidth?: number;
   /** Faded, so that text on the picture can be read. */
   faded?: boolean;

@@ -37,7 +37,7 @@ export interface ThingPart extends Common {
   held?: string;
   /** How high above the floor it hangs, like a window in a wall. */
   raised?: number;
-  /** Neighbours that are on a table, too, share that table. */
+  /** The thing is drawn on a table. Neighbouring things on a table share it. */
   onTable?: boolean;
 }
 

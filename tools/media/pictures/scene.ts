@@ -73,7 +73,7 @@ const PORTRAIT = { top: 336, bottom: 92 };
 /** Draws only the first figure of the line, without a background. */
 function portrait(line: string, { width, height, portrait }: Frame): string {
   const part = interpretFigure(parseLine(line).figures[0]!);
-  // Replace an open mouth by a smile: it would look as if the person was speaking.
+  // Replace an open mouth by a smile, because an open mouth looks like speaking.
   if (part.kind === "person" && part.pose.face === "open") part.face ??= "smile";
   const person = layOutFigures([part], true, seedOf(line));
   const { svg, overlay = "" } = portrait === "left" ? mirrored(person) : person;

@@ -1,5 +1,5 @@
-// A sprite is a drawn piece of a picture. It stands at 0, 0 and knows how far it extends. Larger sprites are built
-// from smaller ones.
+// A sprite is a drawn piece of a picture. It stands at 0, 0, and `left`, `right` and `top` say how far it extends.
+// Larger sprites are built from smaller ones.
 import { n } from "./svg.ts";
 
 export interface Sprite {

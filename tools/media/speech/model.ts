@@ -95,7 +95,7 @@ export class VoiceModel {
    */
   private withGap(step: Tensor, frame: number): Tensor {
     const [rows, width] = [step.dims.length > 2 ? step.dims[1]! : 1, step.dims.at(-1)!];
-    // Content comes once a frame, pitch and loudness twice.
+    // A frame has one value of content, but two of pitch and of loudness.
     const size = rows > 1 ? 1 : 2;
     const half = (leadInGapFrames / 2) * size;
     const old = step.data as Float32Array;
@@ -116,7 +116,7 @@ export class VoiceModel {
 function tokenSpeeds({ signs, marks }: SpeechNotation, count: number, pace: number): Float32Array {
   const paces = new Float32Array(count).fill(pace);
   for (const { mark, at } of marks) {
-    if (mark === "waits") paces[at] = waitingPace;
+    if (mark === "pausesAtGap") paces[at] = waitingPace;
     // Slow down the last vowel if the voice has only one syllable in which to rise, as in "¿Hablas inglés?".
     const { stress, last } = lastVowels(signs, at);
     if (mark === "rises" && last - stress < 3) paces[last + 1]! *= risingPace;

@@ -73,7 +73,7 @@ function breathsOf(line: string): string[] {
 
 let model: Promise<VoiceModel> | undefined;
 
-/** Loads the voice model, once. This takes a second, so processes do it before the first recording. */
+/** Loads the voice model, once. This takes a second, so maker processes do it as soon as they start. */
 export function loadVoiceModel(): Promise<VoiceModel> {
   model ??= VoiceModel.open();
   return model;
@@ -107,7 +107,7 @@ function withoutLeadInAndGaps(
   let start = 0;
   for (const { mark, at } of marks) {
     if (mark === "leadInEnds") start = signStarts[at]! - (leadInGapSeconds / 2) * modelRate;
-    if (mark === "waits") mute(samples, modelRate, near(at - 1, 0, 0.12), near(at, 0.08, 0.04));
+    if (mark === "pausesAtGap") mute(samples, modelRate, near(at - 1, 0, 0.12), near(at, 0.08, 0.04));
   }
   return samples.subarray(start);
 }

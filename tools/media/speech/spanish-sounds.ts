@@ -4,9 +4,9 @@
 interface Sound {
   sound: string;
   vowel?: boolean;
-  /** Of vowels: written with an accent. */
+  /** For vowels: written with an accent mark. */
   accented?: boolean;
-  /** Of vowels: a, e, o, or one with an accent. */
+  /** For vowels: a, e, o, or any vowel with an accent mark. */
   strong?: boolean;
   /** A weak vowel without a syllable of its own. It belongs to the next vowel ("on") or to the one before ("off"). */
   glides?: "on" | "off";

@@ -13,7 +13,7 @@ export const marks = {
   /** The voice stays up because more follows: in a list, or where a sentence is left open. */
   staysUp: "→",
   /** A gap to fill in, where the voice pauses. */
-  waits: "_",
+  pausesAtGap: "_",
   /** The end of the lead-in: words that are spoken before a short text to make it clearer, and then cut off. */
   leadInEnds: "|",
 } as const;

@@ -8,7 +8,7 @@ import { marks } from "./speech-notation.ts";
 // Turns a text into the notation of `speech-notation.ts`. The text may mix both languages: "The word [casa] means
 // ___."
 
-const { rises, staysUp, waits } = marks;
+const { rises, staysUp, pausesAtGap: waits } = marks;
 const languages: Record<Language, { other: Language; soundsOf(text: string): string }> = {
   es: {
     other: "en",

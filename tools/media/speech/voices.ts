@@ -64,7 +64,7 @@ const others = {
 } satisfies Record<string, VoiceRecipe>;
 
 const recipes = {
-  /** Explains in English, and says the Spanish words in between. */
+  /** The narrator explains in English, and says the Spanish words in between. */
   narrator: ana,
   /** Luis and Ana take turns reading the sentences of the lessons. */
   man: luis,

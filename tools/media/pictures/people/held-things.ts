@@ -92,7 +92,7 @@ export const HOLDING: Record<string, Holding> = {
   "phone-from-behind": { size: 46 },
   ...sameForAll("tray plate birthday-cake soup bowl spaghetti pot-of-food snack", { onOpenHand: true }),
   ...sameForAll("cat dog rabbit rooster chicken frog parrot", { onOpenHand: true }),
-  // At the mouth
+  // Things at the mouth
   microphone: { size: 46, handle: [0.18, 0.8], mouth: { bite: [-0.12, -0.16], flip: true } },
   razor: { size: 42, handle: [0.14, 0.86], mouth: { bite: [-0.1, 0.2], size: 42, flip: true } },
   toothbrush: { size: 60, handle: [0.86, 0.87], flip: true, mouth: { bite: [0.2, 0.2] } },

@@ -22,7 +22,7 @@ interface PersonDetails {
   look: Look;
   pose: Pose;
   face?: Face;
-  /** Faces left. */
+  /** Whether the person faces left. */
   flip: boolean;
   /** The name of the held thing's drawing. */
   held?: string;

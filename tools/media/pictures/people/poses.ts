@@ -63,7 +63,7 @@ export interface Pose {
   holds?: string;
   /** A small sign above the head: a bulb for an idea. */
   sign?: string;
-  /** The person is on the way somewhere. All people who are face the same way. */
+  /** The person is on the way somewhere. All such people face the same way. */
   travels?: boolean;
   /** Synonyms, separated by blanks. */
   also?: string;

@@ -22,7 +22,7 @@ const WOOD = "#c4895a";
 const DARK_WOOD = "#8a5a3b";
 
 /** The chair and legs of somebody who sits at a table, seen from the front. */
-const lap = ({ bottom, skin, skirt, shorts, child }: Look): string => {
+const chairAndLegs = ({ bottom, skin, skirt, shorts, child }: Look): string => {
   const leg = (x: number) =>
     rect(x - 11, -78, 22, 74, skirt || shorts ? skin : bottom, 8) +
     area(`M${x - 13} 0q0 -17 13 -17t13 17z`, "#4a3b3b");
@@ -33,7 +33,7 @@ const lap = ({ bottom, skin, skirt, shorts, child }: Look): string => {
 };
 
 const table = (look: Look, things: string): Prop => ({
-  behind: lap(look),
+  behind: chairAndLegs(look),
   y: look.child ? -22 : 0,
   front:
     area("M-150 -146H150L184 -112H-184Z", WOOD) +

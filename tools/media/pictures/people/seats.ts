@@ -4,7 +4,7 @@ import { POSES, type Pose } from "./poses.ts";
 interface Seat {
   words: string;
   things: string;
-  /** The pose of people there. */
+  /** The name of the pose that people have there. */
   doing: string;
   /** The pose holds the thing itself, as a rider does the horse. */
   held?: boolean;

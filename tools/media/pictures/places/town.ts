@@ -1,4 +1,4 @@
-// Public places, mostly indoors.
+// Drawings of public places, mostly indoors.
 import { area, circle, n, oval, rect, repeat, stroke, text } from "../svg.ts";
 import { drawnOnCanvas } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
@@ -589,7 +589,7 @@ export const TOWN: Record<string, Place> = {
       hills("M0 300Q200 260 420 296T800 280", "#a9dd8c") +
       rect(0, 300, 800, 120, "#4db8f0") +
       repeat(7, (i) => stroke(`M${20 + i * 118} ${322 + (i % 2) * 26}q16 -9 32 0t32 0`, "#a9e2fb", 5)) +
-      // Cables, towers and railing behind the people, the roadway under their feet
+      // Draw the bridge's cables, towers and railing behind the people, and its road under their feet.
       repeat(17, (i) => {
         const x = 32 + i * 46;
         const part = ((x + 230) % 420) / 420;

@@ -67,7 +67,7 @@ export const TRAVEL: Record<string, Place> = {
         ) + area("M0 0H800V44Q400 70 0 44Z", "#d4dce5"),
       ) + [30, 180, 330, 480, 630].map((x) => seatBack(x, "#35608a")).join(""),
   },
-  // Seen from the front, through the windshield
+  // The inside of a car, seen from the front through the windshield
   "car-inside": {
     seats: "#5f7290",
     also: "in-the-car",
@@ -112,7 +112,7 @@ export const TRAVEL: Record<string, Place> = {
       drawnOnCanvas("bus-stop", 680, 390, 200) +
       rect(0, 380, 800, 120, "#cfd6dd"),
   },
-  // More rooms
+  // More rooms of a house
   bathroom: {
     also: "restroom toilet-room washroom",
     draw: () =>

@@ -1,4 +1,5 @@
-// Parts of the body. Most are shown on a person under a magnifying glass, with a red ring around the part.
+// Drawings of parts of the body. Most are shown on a person under a magnifying glass, with a red ring around the
+// part.
 import { drawPerson } from "../people/figure.ts";
 import type { Face, Look } from "../people/look.ts";
 import type { Pose } from "../people/poses.ts";
@@ -43,7 +44,7 @@ const PARTS: Record<string, Part> = {
     at: [0, -140],
     ring: 0,
     zoom: 0.75,
-    // A tape measure around it
+    // A tape measure around the waist
     over: `${stroke("M-34 -142Q0 -130 34 -142", "#d99a00", 13)}${stroke("M-34 -142Q0 -130 34 -142", "#ffd23f", 10)}${repeat(9, (i) => stroke(`M${-28 + i * 7} ${-138 + 3.4 * (1 - ((i - 4) / 4) ** 2)}v5`, "#5b4636", 1.6))}`,
   },
   hip: { also: "hips", at: [22, -119], ring: 17, zoom: 0.62, view: [8, -134], pose: { near: [54, 60] } },
@@ -176,7 +177,7 @@ const SKIN = "#f2c199";
 const ring = (x: number, y: number, tall: number, wide = tall) =>
   `<ellipse cx="${x}" cy="${y}" rx="${wide}" ry="${tall}" fill="none" stroke="#e5383b" stroke-width="5"/>`;
 
-/** Seen from the side, the toes to the right. */
+/** A lower leg from the side, with the toes to the right. */
 const lowerLeg =
   area(
     "M-14 -112H20Q24 -98 18 -84Q16 -50 9 -26Q10 -16 30 -12Q46 -10 46 0H-14Q-24 -4 -18 -16Q-12 -28 -16 -44Q-32 -76 -14 -112Z",

@@ -1,4 +1,4 @@
-// Animals and other creatures of which the icon sets show only the head.
+// Drawings of animals and other creatures of which the icon sets show only the head.
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import { drawing } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";
@@ -12,7 +12,7 @@ const eye = (x: number, y: number, size = 1) =>
 const recoloured = (name: string, colours: Record<string, string>) =>
   drawing(name)!.svg.replace(/#([0-9a-f]{6})/g, (hex, digits) => colours[digits] ?? hex);
 
-/** Four legs under a body that faces to the left, those further away darker. */
+/** The four legs of an animal that faces left. Those further away are darker. */
 const legs = (fur: string, dark: string, width: number, long: number) =>
   [-14, 26].map((x) => rect(x, -long, width, long, dark, width * 0.4)).join("") +
   [-30, 40].map((x) => rect(x, -long - 6, width, long + 6, fur, width * 0.4)).join("");

@@ -44,7 +44,7 @@ function iconSet(name: string): IconSet {
 const ICON_SETS = ["fluent-emoji-flat", "noto"];
 /** The first set shows only the heads of these. */
 const BETTER_IN_SECOND_SET = ["raccoon", "troll", "genie"];
-/** Both sets cut these off at the chest. A round frame gives the cut a reason. */
+/** Both sets cut these off at the chest, so they get a round frame. */
 export const BUSTS = ["vampire", "zombie", "ninja", "detective", "mage", "bust-in-silhouette"];
 /** Icons that authors don't need: variants of the same icon, and people, which `people/` draws. */
 const UNWANTED_ICONS =

@@ -1,4 +1,4 @@
-// Dangers, and the equipment for them.
+// Drawings of dangers, and of the equipment for them.
 import { area, circle, rect, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

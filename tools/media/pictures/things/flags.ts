@@ -1,4 +1,4 @@
-// Countries by their English names; a country is shown by its flag.
+// The countries that have a flag as their drawing, by English name.
 const COUNTRIES: Record<string, string> = {
   ar: "argentina",
   at: "austria",

@@ -1,4 +1,4 @@
-// Food that the icon sets lack.
+// Drawings of food that the icon sets lack.
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

@@ -1,4 +1,4 @@
-// Furniture and parts of a house.
+// Drawings of furniture and parts of a house.
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

@@ -1,4 +1,4 @@
-// Kitchen and table. Each drawing stands at 0, 0 and is about 100 wide or high.
+// Drawings for kitchen and table.
 import { area, circle, move, oval, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

@@ -1,4 +1,4 @@
-// Shapes, arrows and materials.
+// Drawings of shapes, arrows and materials.
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 
