@@ -72,7 +72,7 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
   ] as const)
     await expect(change("marta", changes), says).rejects.toThrow(says);
 
-  // What nobody has any more is free for others, and a way back.
+  // A former e-mail may be used for a new account, or by its old owner again.
   const other = await accounts.add({ email: "kim@example.org", name: "Kim Berg", password: "hola" });
   expect(find("kim").id).toBe(other.id);
   await expect(change("kim.lee", { email: "kim@example.org" })).rejects.toThrow("has an account already");
@@ -83,7 +83,7 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
 
 test("a group always has who can administer it, and nobody takes the right along into another", async () => {
   await expect(change("marta", { isAdmin: false })).rejects.toThrow("only administrator");
-  // As an administrator's tap in the app does.
+  // Makes Tom an administrator, as the app does.
   accounts.setField(find("tom"), "Spanish", serverFields.admin, "yes");
   const admins = () => ["marta", "tom", "kim"].filter((name) => accounts.isAdmin(find(name), "Spanish"));
   expect(admins()).toEqual(["marta", "tom", "kim"]);
@@ -91,7 +91,7 @@ test("a group always has who can administer it, and nobody takes the right along
   expect([admins(), find("tom").ownsGroup]).toEqual([["tom", "kim"], 1]);
   await change("kim", { group: "Evening class" });
   expect(admins()).toEqual(["tom"]);
-  expect(register.remove("tom@example.org").told[1]).toContain("has no administrator now");
+  expect(register.remove("tom@example.org").messages[1]).toContain("has no administrator now");
   for (const teacher of ["marta", "kim"]) await change(teacher, { isAdmin: true });
   const owners = () => ["marta", "kim"].filter((name) => find(name).ownsGroup);
   expect(owners()).toEqual(["marta", "kim"]);

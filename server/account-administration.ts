@@ -8,25 +8,25 @@ import type { CourseLanguage } from "./learner-record.ts";
 import { defaultTitle, freeTitle } from "./shared-plans.ts";
 import { OperatorError } from "./startup-errors.ts";
 
-/** What is to be another way; the rest stays. */
+/** Fields that are left out stay as they are. */
 export interface Changes {
   email?: string | undefined;
   name?: string | undefined;
-  /** As the learner will type it. */
+  /** In plain text, as the learner types it. */
   password?: string | undefined;
-  /** Empty for none. */
+  /** An empty name removes the account from its group. */
   group?: string | undefined;
   isAdmin?: boolean | undefined;
 }
 
-/** What whoever runs the server does with accounts that are there. Everything answers with what to tell them. */
+/** Changes existing accounts for whoever runs the server. Methods return messages for that person. */
 export class AccountAdministration {
   constructor(
     private readonly database: Database,
     private readonly accounts: Accounts,
   ) {}
 
-  /** Everybody, group by group. */
+  /** Returns a line for each account, grouped by group. */
   list(): string[] {
     const lineOf = (member: Account) =>
       `  ${member.email.padEnd(32)} ${member.name}${this.isAdmin(member) ? ", administrator" : ""}`;
@@ -41,24 +41,24 @@ export class AccountAdministration {
     const passwordHash = password && (await hashPassword(password));
     return inTransaction(this.database, () => {
       const account = this.find(who);
-      const told: string[] = [];
+      const messages: string[] = [];
       if (name !== undefined) this.rename(account, name);
-      if (group !== undefined) told.push(...this.move(account, group));
-      if (isAdmin !== undefined) told.push(...this.setAdmin(this.find(who), isAdmin));
-      told.push(this.groupRole(who, group !== undefined));
+      if (group !== undefined) messages.push(...this.move(account, group));
+      if (isAdmin !== undefined) messages.push(...this.setAdmin(this.find(who), isAdmin));
+      messages.push(this.groupRole(who, group !== undefined));
       if (email !== undefined) this.changeEmail(account, email);
       if (passwordHash) this.accounts.setPassword(account, passwordHash);
       if (email !== undefined || passwordHash) {
         const typed = passwordHash ? withoutBlanks(password) : "the password as before";
-        told.push(`Log in with ${this.accounts.byId(account.id)!.email} and ${typed}`);
+        messages.push(`Log in with ${this.accounts.byId(account.id)!.email} and ${typed}`);
       }
-      return told;
+      return messages;
     });
   }
 
-  /** Takes every trace of an account out of the database. */
-  remove(who: string): { told: string[]; emails: string[] } {
-    // What is deleted is overwritten, too.
+  /** Deletes an account with all its data. */
+  remove(who: string): { messages: string[]; emails: string[] } {
+    // Deleted rows are also overwritten in the file.
     this.database.exec("PRAGMA secure_delete = ON");
     const removed = inTransaction(this.database, () => {
       const account = this.find(who);
@@ -66,17 +66,17 @@ export class AccountAdministration {
       for (const table of this.tablesWithAccountId())
         this.database.prepare(`DELETE FROM ${table} WHERE account_id = ?`).run(account.id);
       this.database.prepare("DELETE FROM account WHERE id = ?").run(account.id);
-      const told = [
+      const messages = [
         `${account.name} is removed, with all that was learned`,
         ...this.updateLeftGroup(account),
       ];
-      return { told, emails };
+      return { messages, emails };
     });
     this.database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
     return removed;
   }
 
-  /** What somebody is in their group, which may be new when they just came. */
+  /** Describes an account's role in its group. Only a group that the account has `justCame` to can be new. */
   groupRole(who: string, justCame: boolean): string {
     const { id, name, groupId } = this.find(who);
     if (groupId === null) return `${name} is in no group`;
@@ -116,14 +116,14 @@ export class AccountAdministration {
   private rename(account: Account, name: string): void {
     if (!name.trim()) throw new OperatorError("The account needs a name.");
     this.set(account, "name", name.trim());
-    // A record may hold the name as it was, and a plan be called by it.
+    // The record may contain the old name, and so may the title of the learner's plan.
     this.deleteField(account, serverFields.name);
     this.retitlePlans(account, (title) =>
       title === defaultTitle(account.name) ? defaultTitle(name.trim()) : title,
     );
   }
 
-  /** Changes the titles of a learner's plan and of the one before it, which may come back. */
+  /** Changes the titles of a learner's plan and of the previous plan, which can be restored. */
   private retitlePlans(
     account: Account,
     newTitle: (title: string, text: string, language: CourseLanguage) => string,
@@ -158,7 +158,7 @@ export class AccountAdministration {
   private move(account: Account, name: string): string[] {
     const groupId = name.trim() ? this.accounts.findOrCreateGroup(name) : null;
     if (groupId === account.groupId) return [];
-    // The right to administer one group is none in another.
+    // An administrator of one group is not an administrator of the next.
     this.deleteField(account, serverFields.admin);
     const members = this.accounts.membersOf(groupId);
     this.set(account, "group_id", groupId);
@@ -168,7 +168,10 @@ export class AccountAdministration {
     return this.updateLeftGroup(account);
   }
 
-  /** Members of a group whose plans have the same title share one plan: a newcomer's with other lessons is another. */
+  /**
+   * Renames a new member's plan if the group has a different plan with this title. Members whose plans have the same
+   * title share one plan.
+   */
   private renameSharedTitle(account: Account, groupId: number): void {
     this.retitlePlans(account, (title, text, language) => {
       const plans = [...this.accounts.fieldInGroup(groupId, language, serverFields.teacherPlan)].flatMap(
@@ -179,7 +182,10 @@ export class AccountAdministration {
     });
   }
 
-  /** What a command gives no administrator's tap takes away: two teachers can't shut each other out. */
+  /**
+   * Gives or takes the right to administer a group. Other administrators can't revoke a right that was given here, so
+   * two teachers can't lock each other out.
+   */
   private setAdmin(account: Account, isAdmin: boolean): string[] {
     const { groupId } = account;
     if (groupId === null) throw new OperatorError(`${account.email} is in no group: --group names one.`);
@@ -193,7 +199,7 @@ export class AccountAdministration {
     return this.ensureOwner(groupId);
   }
 
-  /** `account` as it was before. */
+  /** Deletes the group that an account has left if it is empty. Takes the account as it was before. */
   private updateLeftGroup({ groupId }: Account): string[] {
     if (groupId === null) return [];
     if (this.accounts.membersOf(groupId).length > 0) return this.ensureOwner(groupId);
@@ -202,7 +208,10 @@ export class AccountAdministration {
     return [`Nobody is in the group “${name}” any more`];
   }
 
-  /** A group is never without somebody who can't lose the right to administer it, as long as anybody has it. */
+  /**
+   * Makes another administrator the owner of a group that has lost its owner. An owner's right can't be revoked in the
+   * app, so the group keeps an administrator.
+   */
   private ensureOwner(groupId: number): string[] {
     const members = this.accounts.membersOf(groupId);
     if (members.some(({ ownsGroup }) => ownsGroup)) return [];

@@ -94,7 +94,7 @@ describe("a login", () => {
   test("stops after twenty different wrong passwords from one network", async () => {
     const guess = (word: string, from: string) =>
       post(address, "getContent", { email, password: wire(email, word), product: "Spanish" }, from);
-    // A device with an old password repeats it all the time.
+    // A device with an old password sends it again and again.
     for (let time = 0; time < 30; time++) expect((await guess("old", "203.0.113.7")).text).toBe("false");
     const guesses = await Promise.all(
       Array.from({ length: 30 }, (_, number) => guess(`guess${number}`, `2001:db8:0:${number}::1`)),
@@ -149,7 +149,7 @@ describe("guesses at an account", () => {
     const guesses = Array.from({ length: 120 }, (_, number) =>
       guessAt(email, number, `198.51.100.${number % 8}`),
     );
-    // Some are under way when the limit is reached.
+    // Some guesses are in flight when the limit is reached.
     expect((await Promise.all(guesses)).filter(({ status }) => status === 200).length).toBeLessThan(105);
     expect([await logInFrom(home), await logInFrom(elsewhere)]).toEqual([200, 429]);
   });
@@ -243,7 +243,7 @@ describe("an update", () => {
     await send("tablet|1", "1:3~1:0", "1:3:0");
     expect((await send("phone|2", "1~1:2~2:0", "1:2:0")).text).toBe("true");
     expect((await send("phone|1", "1~1:0:0", "1:0:0")).text).toBe("late");
-    // The phone never heard that its second send arrived: the tablet's change of the same star came after it.
+    // The phone got no answer to its second send, and the tablet changed the same star after it.
     await send("phone|3", "1~1:2~2:4~3", "1:2:4");
     expect((await record())[14]).toBe("1:3:4");
     await send("no turn", "1:3:4", "1:3:1");
@@ -257,7 +257,7 @@ describe("an update", () => {
     await send("phone|10", "", "2~10:0:0", "2:0:0");
     await send("tablet|11", "", "1~11:0:0", "1:0:0");
     await send("phone|30", "", "2:0:3~30", "2:0:3");
-    // The copy never heard of its 10th send, and sends its 20th again.
+    // The copy got no answer to the 10th send, and sends its 20th again.
     await send("copy|40", "phone|10", "2~10:4~20:0", "2:4:0");
     expect((await record())[14]).toBe("1:4:3");
   });
@@ -280,13 +280,13 @@ describe("an update", () => {
     expect((await record())[26]).toBe(cards(0));
     expect(await send(50_000)).toMatchObject({ status: 400, text: "This list is too long." });
     expect((await record())[26]).toBe(cards(0));
-    // Nothing else of the record comes near to that.
+    // Other lists have a lower limit.
     expect((await update("blockStars", cards(0))).status).toBe(400);
   });
 
   test("never overtakes an earlier one whose password takes longer to check", async () => {
-    // On one connection requests arrive in the order in which they were written. The last one comes when the
-    // first answer has made the password known: its own check takes no time.
+    // Requests on one connection arrive in the order in which they were written. The last one arrives after the first
+    // has verified the password, so it needs no slow hash.
     const request = (infoToUpdate: string) => {
       const body = new URLSearchParams({
         ...me,
@@ -430,9 +430,9 @@ test("bad bodies are errors, never a refusal that costs a device its login", asy
   ]);
   expect(replies.map(({ status }) => status)).toEqual([400, 400, 400, 400, 400, 415, 415, 413, 400]);
   for (const reply of replies) expect(await reply.text()).not.toBe("false");
-  // Without a length it could come byte by byte.
+  // Without a length, it could arrive byte by byte.
   expect((await send(new Blob([complete]).stream())).status).toBe(411);
-  // Nor does anything between keep an answer for somebody else.
+  // Proxies must not cache an answer either.
   for (const reply of [...replies, await send(complete)])
     expect(reply.headers.get("cache-control")).toBe("no-store");
   expect((await login()).text.length).toBeGreaterThan(500);
@@ -473,7 +473,7 @@ describe("a form of a megabyte", () => {
       }
       return Math.min(...times);
     };
-    // A busy machine may interrupt every turn of one of them.
+    // On a busy machine, every measurement of one of them may be interrupted.
     await expect.poll(async () => (await timeOf("+")) / (await timeOf("a"))).toBeLessThan(5);
   });
 });

@@ -15,7 +15,7 @@ import type { SendMail } from "./mail.ts";
 import { setPassword } from "./new-password.ts";
 import { hashSecret } from "./secret-hashes.ts";
 
-/** All that the app asks the account server. */
+/** Answers all requests of the app to the account server. */
 export function serveAccountEndpoints(
   server: FastifyInstance,
   accounts: Accounts,
@@ -32,13 +32,13 @@ export function serveAccountEndpoints(
 
 const shortMergeMs = 20;
 
-function timed<Result>(work: () => Result): [result: Result, tookMs: number] {
+function measureTime<Result>(work: () => Result): [result: Result, tookMs: number] {
   const began = performance.now();
   const result = work();
   return [result, performance.now() - began];
 }
 
-/** Logins bring a learner's record, updates change it field by field. */
+/** Serves logins, which return the learner's record, and updates, which change one field of it. */
 function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticator: Authenticator): void {
   endpoints.servePublic("getContent", ["email", "password", "product"], async (form, reply) => {
     const { email, password } = form;
@@ -66,8 +66,8 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
         const turn = sendNumberIn(optional("turn") ?? "", optional("earlierTurns"));
         const language = languageIn(lessonLang);
         const update = () => accounts.update(learner, language, fieldToUpdate, sent, turn);
-        const [outcome, tookMs] = await accounts.inSharedTransaction(() => timed(update));
-        // Everybody waits while a very long list is merged: whoever sends one waits longest.
+        const [outcome, tookMs] = await accounts.inSharedTransaction(() => measureTime(update));
+        // Merging a very long list blocks the server. Its sender waits longer, so that others get their turn.
         if (tookMs > shortMergeMs) await pause(9 * tookMs);
         if (outcome === "refused") return notAllowed;
         if (outcome === "too long") throw new BadForm("This list is too long.");
@@ -77,7 +77,7 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
   }
 }
 
-/** What administrators see and decide of their group's members. */
+/** Lets administrators list their group's members, read their scores and make them administrators. */
 function serveGroups(endpoints: FormEndpoints, accounts: Accounts): void {
   const credentials = ["adminEmail", "adminPassword"] as const;
 
@@ -123,7 +123,8 @@ function serveGroups(endpoints: FormEndpoints, accounts: Accounts): void {
       const language = languageIn(lessonLang);
       const member = memberFor(admin, language, email);
       if (!member || fieldToUpdate !== "admin" || !/^(yes|no)$/.test(infoToUpdate)) return notAllowed;
-      // Else a group could lose its last administrator, or a learner could shut out who looks after it.
+      // Administrators can't remove their own right, nor that of the group's owner: a group always has an
+      // administrator.
       if (member.id === admin.id || member.ownsGroup) return notAllowed;
       accounts.setField(member, language, serverFields.admin, infoToUpdate);
       return "true";
@@ -134,7 +135,7 @@ function serveGroups(endpoints: FormEndpoints, accounts: Accounts): void {
 const resetCodeLetters = "ABCDEFGHJKMNPQRSTUVWXYZ23456789";
 const resetCodeMinutes = 60;
 
-/** A new password for whoever reads the account's mail. */
+/** Mails a code that allows a learner to set a new password. */
 function serveResets(
   endpoints: FormEndpoints,
   accounts: Accounts,
@@ -171,7 +172,7 @@ function serveResets(
   });
 }
 
-/** What learners write to those who run the course. */
+/** Sends learners' messages to the people who run the course. */
 function serveMessages(
   endpoints: FormEndpoints,
   authenticator: Authenticator,
@@ -195,7 +196,7 @@ function serveMessages(
   );
 }
 
-/** Undefined for apps that don't number what they send. */
+/** Parses "phone|12". Returns undefined for older apps, which don't number what they send. */
 export function sendNumberIn(text: string, earlier = ""): SendNumber | undefined {
   const [, device, number] = /^(\w{1,20})\|(\d{1,15})$/.exec(text) ?? [];
   if (!device) return undefined;

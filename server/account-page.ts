@@ -4,9 +4,9 @@ import type { Accounts } from "./accounts.ts";
 import { html } from "./html.ts";
 import type { SendMail } from "./mail.ts";
 import { setPassword } from "./new-password.ts";
-import { type Visit, type WebLogin, wireOf } from "./web-login.ts";
+import { passwordForServer, type Visit, type WebLogin } from "./web-login.ts";
 
-/** Shows learners their account and takes a new password. */
+/** Serves the page that shows learners their account and changes their password. */
 export function serveAccountPage(
   server: FastifyInstance,
   accounts: Accounts,
@@ -41,7 +41,7 @@ ${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(ac
     );
     if (wanted !== repeated) return "The two new passwords differ.";
     if (!wanted) return "The new password is empty.";
-    const refusal = await login.loginError(account.email, wireOf(password, account.email), reply);
+    const refusal = await login.loginError(account.email, passwordForServer(password, account.email), reply);
     if (refusal) return refusal;
     await setPassword(accounts, sendMail, account, scramblePassword(wanted));
     return "Your password is changed. Log in with it in the app.";

@@ -7,7 +7,7 @@ import { Accounts } from "./accounts.ts";
 import { Authenticator } from "./authenticator.ts";
 import { closeDatabase, openDatabase } from "./database.ts";
 import { guardDatabase } from "./database-guard.ts";
-import { serveDevelopment } from "./development-page.ts";
+import { serveDevelopmentPage } from "./development-page.ts";
 import { sendError } from "./error-responses.ts";
 import { acceptForms } from "./form-parser.ts";
 import { serveHelpPages } from "./help-pages.ts";
@@ -19,15 +19,15 @@ import { serveTranslation } from "./translation-proxy.ts";
 import { WebLogin } from "./web-login.ts";
 
 const largestForm = 20 * 1024;
-/** For a whole form to arrive, also over a bad connection. */
+/** Time for a whole form to arrive, even over a bad connection. */
 const longestRequestMs = 2 * 60 * 1000;
-/** Of a connection that neither sends nor reads. */
+/** Closes connections that neither send nor read for this long. */
 const longestSilenceMs = longestRequestMs;
 
-/** Everybody waits with it. Devices send again what was not written. */
+/** A locked database blocks the whole server, so it gives up soon. Devices retry. */
 const longestWaitForDatabaseMs = 500;
 
-/** The account server and the pages it links to; whatever else the address serves is added by the caller. */
+/** Creates the account server with its web pages. The caller adds the app itself. */
 export function accountServer(settings: Settings): { server: FastifyInstance; accounts: Accounts } {
   const server = Fastify({
     forceCloseConnections: true,
@@ -36,7 +36,7 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
     connectionTimeout: longestSilenceMs,
     trustProxy: settings.trustedProxy || false,
     rewriteUrl: ({ url }) => withoutCourseFolder(url!),
-    // Of an address that can't be read.
+    // Answers requests whose address can't be parsed.
     frameworkErrors: sendError,
   });
   limitConnections(server);
@@ -53,7 +53,7 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
     endWatch();
   });
   const accounts = new Accounts(database);
-  if (settings.development) serveDevelopment(server, settings.dataDir);
+  if (settings.development) serveDevelopmentPage(server, settings.dataDir);
   const authenticator = new Authenticator(accounts);
   const sendMail = mailBy(settings);
   serveAccountEndpoints(server, accounts, authenticator, sendMail, settings.messagesTo);
@@ -65,13 +65,16 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
   return { server, accounts };
 }
 
-/** Behind a proxy that is not named all learners would share the limits of one. */
+/**
+ * Logs a warning if the server is behind a proxy that TRUSTED_PROXY doesn't name. All learners would share one rate
+ * limit.
+ */
 function noticeProxy(server: FastifyInstance): void {
   let isNoticed = false;
   server.addHook("onRequest", async ({ headers, ip, socket }) => {
     const sender = headers["x-forwarded-for"];
-    // Whoever tries a named proxy out on its own machine has its address.
-    // Whoever has hung up has none.
+    // `ip` equals the header's address if a trusted proxy's own machine sends the request. It is missing if the
+    // connection is closed.
     if (isNoticed || !sender || !ip || sender === ip || ip !== socket.remoteAddress) return;
     isNoticed = true;
     console.error(

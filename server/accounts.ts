@@ -25,43 +25,43 @@ export interface Account {
   orderNumber: number;
 }
 
-/** Which send of which device brings a value. */
+/** Identifies one send of a device. The number grows with each send. */
 export interface SendNumber {
   device: string;
   number: number;
-  /** The device's last sends under former names. */
+  /** The device's last sends under its former names: devices change their names from time to time. */
   former?: readonly SendNumber[];
 }
 
 interface NewAccount {
   email: string;
   name: string;
-  /** As the learner will type it. */
+  /** In plain text, as the learner types it. */
   password: string;
   group?: string;
 }
 
 /**
- * What a list may hold, in bytes. Without an end one account could fill the disk, each of its logins the memory, and
- * everybody would wait while its lists are merged.
+ * Largest size of a stored list, in bytes. Without a limit, one account could fill the disk and the memory, and merging
+ * its lists would block the server.
  */
 const sizeLimits = {
-  /** All cards of the course, or fourteen years of days. */
+  /** Enough for all flash cards of the course, or for fourteen years of days. */
   growingList: 160 * 1024,
-  /** Lists with an entry for each lesson take a quarter of this. */
+  /** Lists with one entry per lesson need only a quarter of this. */
   otherList: 16 * 1024,
 };
 export const longestList = sizeLimits.growingList;
 const sizeLimitOf = (name: string) =>
   name === "cards" || name === "goals" ? sizeLimits.growingList : sizeLimits.otherList;
 
-/** Texts are read as bytes: the database package ends the whole server at one that the disk has damaged. */
+/** Reads a text column as bytes. The database package crashes the server when it reads a damaged text. */
 const asBytes = (column: string, name = column) => `CAST(${column} AS BLOB) AS ${name}`;
 
 const accountColumns = `id, ${asBytes("email")}, ${asBytes("name")}, ${asBytes("password_hash", "passwordHash")},
   group_id AS groupId, owns_group AS ownsGroup, order_number AS orderNumber`;
 
-/** Accounts, groups and learners' records as the database keeps them. Every write is one transaction. */
+/** Reads and writes accounts, groups and learners' records. Each write is a transaction. */
 export class Accounts {
   private readonly statements = new Map<string, Statement>();
   private readonly writes: BatchedWrites;
@@ -72,12 +72,14 @@ export class Accounts {
     this.databaseId = String(databaseIdOf(database));
   }
 
-  /** For what many learners do at the same time: writes that share a transaction share the wait for the disk. */
+  /**
+   * Runs a write in one transaction with others that arrive at the same time, so that they wait for the disk only once.
+   */
   inSharedTransaction<Result>(work: () => Result): Promise<Result> {
     return this.writes.add(work);
   }
 
-  /** Each statement is prepared once: the memory of one that was used comes back late. */
+  /** Caches prepared statements, because their memory is freed late. */
   private sql(text: string): Statement {
     const known = this.statements.get(text);
     if (known) return known;
@@ -98,7 +100,7 @@ export class Accounts {
     return rows as Row[];
   }
 
-  /** Whose e-mail it is, or was until it was changed. */
+  /** Finds an account by its current e-mail, or by a former one. */
   find(email: string): Account | null {
     return this.findByCurrentEmail(email) ?? this.findByFormerEmail(email);
   }
@@ -114,13 +116,13 @@ export class Accounts {
     return this.rows<Account>(text, emailKey(email))[0] ?? null;
   }
 
-  /** In lower case, also those that it had before. */
+  /** Returns the current and the former e-mails, in lower case. */
   emailsOf({ id, email }: Account): string[] {
     const text = `SELECT ${asBytes("email_key", "email")} FROM former_email WHERE account_id = ?`;
     return [emailKey(email), ...this.rows<{ email: string }>(text, id).map(({ email }) => email)];
   }
 
-  /** Whether somebody else than this account has a group to look after. */
+  /** Whether another account administers a group. */
   hasOtherAdministrator({ id }: Account): boolean {
     return this.rows("SELECT id FROM account WHERE owns_group = 1 AND id <> ? LIMIT 1", id).length > 0;
   }
@@ -133,7 +135,9 @@ export class Accounts {
     return this.rows<Account>(`SELECT ${accountColumns} FROM account WHERE id = ?`, id)[0] ?? null;
   }
 
-  /** The first account of a group owns it. Throws with a line for people when the account can't be made. */
+  /**
+   * Creates an account. The first account of a group owns the group. Throws errors whose messages are shown to people.
+   */
   async add({ email: typedEmail, name, password: typedPassword, group }: NewAccount): Promise<Account> {
     const email = withoutBlanks(typedEmail);
     if (!isEmail(email)) throw new Error(`"${email}" is no e-mail.`);
@@ -161,7 +165,7 @@ export class Accounts {
     return this.rows(`SELECT id, ${asBytes("name")} FROM member_group ORDER BY name`);
   }
 
-  /** The group with this name, which may be new. Capitals and more blanks never tell two groups apart. */
+  /** Returns the id of the group with this name. Letter case and extra blanks don't matter. */
   findOrCreateGroup(typed: string): number {
     const name = typed.normalize().trim().replace(/\s+/g, " ");
     if (!name || /[,:]/.test(name)) throw new Error('A group needs a name, without "," or ":".');
@@ -179,13 +183,13 @@ export class Accounts {
       .name;
   }
 
-  /** Null: the accounts without a group. */
+  /** Null stands for accounts without a group. */
   membersOf(groupId: number | null): Account[] {
     const text = `SELECT ${accountColumns} FROM account WHERE group_id IS ? ORDER BY order_number, id`;
     return this.rows(text, groupId);
   }
 
-  /** A new password makes all mailed codes void. */
+  /** Also deletes the reset codes that were mailed. */
   setPassword(account: Account, passwordHash: string): void {
     this.inTransaction(() => {
       this.sql("UPDATE account SET password_hash = ? WHERE id = ?").run(passwordHash, account.id);
@@ -193,7 +197,7 @@ export class Accounts {
     });
   }
 
-  /** The last two codes hold: a mail may be slow, and somebody else may ask for one. */
+  /** Keeps the last two codes: the mail with the first may be slow, or somebody else may request a second. */
   addResetCode(account: Account, codeHash: string, expires: number): void {
     this.inTransaction(() => {
       this.sql("INSERT INTO reset_code (account_id, code_hash, expires) VALUES (?, ?, ?)").run(
@@ -211,7 +215,7 @@ export class Accounts {
     return this.rows<{ hash: string }>(text, account.id, Date.now()).map(({ hash }) => hash);
   }
 
-  /** Deletes a code; false when somebody else has used it meanwhile. */
+  /** Deletes a code. Returns false if another request has used it in the meantime. */
   useResetCode(account: Account, codeHash: string): boolean {
     return this.inTransaction(
       () =>
@@ -220,12 +224,11 @@ export class Accounts {
     );
   }
 
-  /** Signs the tokens of devices. */
+  /** The key that signs the tokens of devices. */
   deviceSigningKey(): string {
     return this.rows<{ key: string }>(`SELECT ${asBytes("key")} FROM device_key`)[0]!.key;
   }
 
-  /** Whether the learner has logged in from an address before. */
   knowsAddress(account: Account, address: string): boolean {
     return (
       this.sql("SELECT 1 FROM known_address WHERE account_id = ? AND address = ?").get(
@@ -235,7 +238,7 @@ export class Accounts {
     );
   }
 
-  /** The last twenty are kept: phones change theirs all the time. */
+  /** Remembers the last twenty addresses, because phones often change theirs. */
   noteAddress(account: Account, address: string): void {
     if (this.knowsAddress(account, address)) return;
     this.inTransaction(() => {
@@ -248,7 +251,9 @@ export class Accounts {
     });
   }
 
-  /** A language in which the learner has done nothing yet has the record of a new account. */
+  /**
+   * Returns the record for one language: the defaults of a new account with the fields that the learner has changed.
+   */
   record(account: Account, language: CourseLanguage): string[] {
     const record = newRecord(account.name, account.ownsGroup === 1);
     record[serverFields.database] = this.databaseId;
@@ -259,14 +264,14 @@ export class Accounts {
     return record;
   }
 
-  /** One field of the record, without reading the others: they may hold years of progress. */
+  /** Reads one field without loading the others, which may contain years of progress. */
   field(account: Account, language: CourseLanguage, field: number): string {
     const text = `SELECT ${asBytes("value")} FROM record_field WHERE account_id = ? AND language = ? AND field = ?`;
     const [changed] = this.rows<{ value: string }>(text, account.id, language, field);
     return changed?.value ?? newRecord(account.name, account.ownsGroup === 1)[field]!;
   }
 
-  /** The same field of all members of a group, by their accounts' numbers. Who never had one is missing. */
+  /** Reads one field for all members of a group, by account id. Members who never changed it are missing. */
   fieldInGroup(groupId: number, language: CourseLanguage, field: number): Map<number, string> {
     const text = `SELECT account_id AS id, ${asBytes("value")} FROM record_field
         WHERE account_id IN (SELECT id FROM account WHERE group_id = ?) AND language = ? AND field = ?`;
@@ -274,14 +279,14 @@ export class Accounts {
     return new Map(found.map(({ id, value }) => [id, value]));
   }
 
-  /** Nobody can take this right from who owns the group. */
+  /** The owner of a group is always its administrator. */
   isAdmin(account: Account, language: CourseLanguage): boolean {
     return account.ownsGroup === 1 || this.field(account, language, serverFields.admin) === "yes";
   }
 
   /**
-   * Takes over what a device sends. "late" when it has sent something newer already, which held all that this says;
-   * "refused" for a name that no device may change; "too long" for a list that the record has no room for.
+   * Merges a value from a device into the record. Returns "late" if the device has already sent a newer value, which
+   * includes this one, "refused" if devices may not change the field, and "too long" if the list exceeds its limit.
    */
   update(
     account: Account,
@@ -294,10 +299,10 @@ export class Accounts {
     if (!field) return "refused";
     return this.inTransaction(() => {
       const last = turn && this.lastSendNumber(account, field.at, turn);
-      // The last one may come twice.
+      // A device repeats its last send if it got no answer.
       if (last && last >= turn.number) return last === turn.number ? "taken" : "late";
       const kept = this.field(account, language, field.at);
-      // What came under a former name after the device gave it up was sent by a copy of the device.
+      // Later sends under a former name came from a copy of the device, so they are not counted.
       const formerly = (turn?.former ?? []).map((one) =>
         Math.min(one.number, this.lastSendNumber(account, field.at, one)),
       );
@@ -324,7 +329,7 @@ export class Accounts {
         ON CONFLICT DO UPDATE SET number = excluded.number`).run(account.id, field, device, number);
   }
 
-  /** Devices take a new name now and then: the fifty that sent last are known. */
+  /** Keeps only the fifty devices that sent last, because devices change their names. */
   private pruneDevices(account: Account, field: number): void {
     this.sql(`DELETE FROM last_turn WHERE account_id = ?1 AND field = ?2 AND device IN
         (SELECT device FROM last_turn WHERE account_id = ?1 AND field = ?2
@@ -338,7 +343,7 @@ export class Accounts {
     );
   }
 
-  /** Gives a learner another plan, or none. The one before is kept, in case that was a mistake. */
+  /** Replaces or removes a learner's plan, and keeps the previous one so that it can be restored. */
   replacePlan(account: Account, language: CourseLanguage, text: string): void {
     this.inTransaction(() => {
       this.setEarlierPlan(account, language, this.field(account, language, serverFields.teacherPlan));
@@ -356,7 +361,7 @@ export class Accounts {
     return this.rows<{ text: string }>(text, account.id, language)[0]?.text ?? "";
   }
 
-  /** The earlier plans of a group's members, by their accounts' numbers. */
+  /** Returns the previous plans of a group's members, by account id. */
   earlierPlansIn(groupId: number, language: CourseLanguage): Map<number, string> {
     const text = `SELECT account_id AS id, ${asBytes("text")} FROM earlier_plan
         WHERE account_id IN (SELECT id FROM account WHERE group_id = ?) AND language = ?`;
@@ -364,7 +369,7 @@ export class Accounts {
     return new Map(found.map(({ id, text }) => [id, text]));
   }
 
-  /** Replaces all that a learner's record holds beyond the record of a new account. */
+  /** Replaces all fields that differ from the record of a new account. */
   setRecord(account: Account, language: CourseLanguage, fields: Record<number, string>): void {
     this.inTransaction(() => {
       this.sql("DELETE FROM record_field WHERE account_id = ? AND language = ?").run(account.id, language);
@@ -374,16 +379,16 @@ export class Accounts {
     });
   }
 
-  /** All that is written in it stands, or nothing. Many writes in one wait for the disk only once. */
+  /** Runs all writes in one transaction, which waits for the disk only once. */
   inTransaction<Result>(work: () => Result): Result {
     return inTransaction(this.database, work);
   }
 }
 
-/** Members stand in the order in which they came. */
+/** Members are sorted by the order in which they joined. */
 export const nextNumberIn = (members: readonly Account[]) => (members.at(-1)?.orderNumber ?? 0) + 1;
 
-/** As it is kept. Throws with a line for people when nobody could type it. */
+/** Hashes a typed password for the database. Throws an error for people if it is empty. */
 export function hashPassword(typed: string): Promise<string> {
   const password = withoutBlanks(typed);
   if (!password) throw new Error("The password is empty.");
@@ -394,7 +399,7 @@ export function isEmail(text: string): boolean {
   return /^[^@,:\s]+@[^@,:\s]+$/.test(text);
 }
 
-/** A password that is easy to read out and type: five syllables and two digits. */
+/** Returns a password that is easy to read out and type: five syllables and two digits. */
 export function generatePassword(): string {
   const pick = (letters: string) => letters[randomInt(letters.length)]!;
   const syllables = Array.from({ length: 5 }, () => pick("bdfgklmnprstv") + pick("aeiou"));

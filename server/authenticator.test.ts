@@ -11,13 +11,13 @@ import { RateLimit, TooManyTries } from "./rate-limits.ts";
 import { hashSecret } from "./secret-hashes.ts";
 import { wire } from "./test-client.ts";
 
-// A hash takes long on purpose.
+// Real hashes are slow on purpose.
 vi.mock(import("./secret-hashes.ts"), () => ({
   hashSecret: async (secret) => secret,
   matchesHash: async (secret, kept) => secret === kept,
 }));
 
-/** An answer to somebody at an address. */
+/** A fake reply to a request from this address. */
 const replyTo = (ip: string) => {
   const request = { ip, headers: {}, raw: { socket: {} } };
   return { request, raw: new EventEmitter(), header() {} } as unknown as FastifyReply;
@@ -32,7 +32,7 @@ test("on a full disk learners still get in, and the log says what is wrong", asy
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
 
   database.exec("PRAGMA max_page_count = 1");
-  // An address so long that it needs more room than is left.
+  // The address is too long for the space that is left.
   const account = await new Authenticator(accounts).identify(
     email,
     wire(email, "hola"),
@@ -63,7 +63,7 @@ test("one pupil's guesses at everybody lock nobody out of the school's address, 
   for (const code of ["A", "B", "C", "D"]) guesses.push(await guessCode(ana, school, code));
   expect(guesses).toEqual([false, false, false, TooManyTries]);
 
-  // Twenty codes each, whether somebody has the e-mail or not.
+  // Unknown e-mails have the same limit of twenty codes.
   const answers = async (email: string) => {
     const told = [];
     for (let code = 0; code < 22; code++) told.push(await guessCode(email, elsewhere, String(code)));

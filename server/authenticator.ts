@@ -9,25 +9,31 @@ import { RateLimit, senderOf, TooManyTries } from "./rate-limits.ts";
 import { RequestQueues } from "./request-queues.ts";
 import { hashSecret, matchesHash } from "./secret-hashes.ts";
 
-/** Left for each account to a network from which too many accounts were guessed at. */
+/** Guesses that a network has left for each account, after it has reached the limit for all accounts. */
 const guessesPerAccountAfterLimit = 3;
 
-/** Checks passwords and reset codes, and limits how often anybody can guess at them. */
+/** Checks passwords and reset codes, and limits the number of guesses. */
 export class Authenticator {
   private readonly queues = new RequestQueues();
-  /** For one account from one device or network. */
+  /** Counts guesses at one account from one device or network. */
   private readonly guessesBySource = new RateLimit(20, 15);
-  /** For one account from all networks where it has never logged in. */
+  /** Counts guesses at one account from all networks where it has never logged in. */
   private readonly guessesFromNewNetworks = new RateLimit(100, 15);
-  /** For all accounts from one network. A whole school may share it: beyond this there are `fewGuesses` for each. */
+  /**
+   * Counts guesses at all accounts from one network. A whole school may share a network, so some guesses for each
+   * account remain after this limit.
+   */
   private readonly guessesByNetwork = new RateLimit(300, 15);
   private readonly resetRequests = new RateLimit(5, 15);
   private readonly resetRequestsByNetwork = new RateLimit(50, 15);
   private readonly messages = new RateLimit(50, 15);
-  /** Some have thousands of networks, and messages need no login. */
+  /**
+   * Limits messages from all unknown devices together: they need no login, and a spammer may have thousands of
+   * networks.
+   */
   private readonly messagesFromUnknownDevices = new RateLimit(500, 15);
 
-  /** The last right password of each account is known again without a hash. */
+  /** Fingerprints of each account's last right password. They save the slow hash at the next request. */
   private readonly verifiedPasswords = new Map<number, string>();
   private readonly fingerprintKey = randomBytes(32);
   private readonly dummyHash = hashSecret(randomBytes(16).toString("hex"));
@@ -37,13 +43,13 @@ export class Authenticator {
     this.devices = new DeviceTokens(accounts.deviceSigningKey());
   }
 
-  /** The account whose e-mail and password (as on the wire) these are; null when they are wrong. */
+  /** Returns the account if the password is right, else null. The password comes in the form that the app sends. */
   async identify(email: string, password: string, reply: FastifyReply): Promise<Account | null> {
     const account = this.accounts.find(email);
     const ending = wireEnding(email);
     const scrambled = password.endsWith(ending) ? password.slice(0, password.length - ending.length) : "";
     const hash = account?.passwordHash ?? (await this.dummyHash);
-    // Bound to the kept hash: a changed password makes every earlier fingerprint worthless.
+    // Contains the stored hash, so that changing the password invalidates the fingerprint.
     const fingerprint = this.fingerprint(`${hash} ${scrambled}`);
     const isRight = await this.guess(
       this.limitKeyOf(email, account),
@@ -55,27 +61,27 @@ export class Authenticator {
         return matchesHash(scrambled, hash, entry);
       },
     );
-    // It may have had to wait, and the password have changed meanwhile.
+    // The password may have changed while this request was queued.
     if (!isRight || !account || this.accounts.byId(account.id)?.passwordHash !== hash) return null;
     this.verifiedPasswords.set(account.id, fingerprint);
     this.devices.remember(reply, account.id);
     try {
       this.accounts.noteAddress(account, senderOf(reply.request));
     } catch (fault) {
-      // On a full disk learners can still read what they have.
+      // With a full disk, learners can still log in and read their progress.
       console.error(`An address was not noted: ${(fault as Error).message}`);
     }
     return account;
   }
 
-  /** Does what is asked for an account in the order in which it arrived. */
+  /** Runs the requests of one account one after the other, in the order in which they arrived. */
   inOrder<Result>({ id }: Account, reply: FastifyReply, work: () => Promise<Result>): Promise<Result> {
     return this.queues.run(`account ${id}`, reply, work);
   }
 
   /**
-   * Whether a mailed reset code is right. It can be used once. Codes are guessed at like passwords, but counted apart:
-   * who needs one has often tried many passwords, and is to get in with the new one.
+   * Whether a mailed reset code is right. Each code works once. Wrong codes have a limit of their own, because learners
+   * who need a code have often used up their guesses at the password.
    */
   async isResetCode(
     email: string,
@@ -84,7 +90,7 @@ export class Authenticator {
     reply: FastifyReply,
   ): Promise<boolean> {
     const who = this.limitKeyOf(email, account);
-    // Guesses for an e-mail that nobody has count and take time as well: else they would tell who has an account.
+    // For unknown e-mails a dummy hash is checked. Otherwise the time of an answer would tell who has an account.
     const codes = account ? this.accounts.resetCodes(account) : [];
     const mailed = codes.length > 0 ? codes : [await this.dummyHash];
     const isRight = await this.guess(
@@ -106,8 +112,9 @@ export class Authenticator {
   }
 
   /**
-   * Spares a mailbox a flood of reset codes, and the answer "not found" being asked for whole lists of e-mails. Devices
-   * that were let in have a count of their own, so that no pupil uses up the codes of a school.
+   * Limits requests for reset codes. This protects mailboxes from floods, and makes it slow to find out which e-mails
+   * have an account. Known devices have a limit of their own, so that one pupil can't use up the requests of a whole
+   * school.
    */
   countResetRequest(email: string, reply: FastifyReply): void {
     const account = this.accounts.find(email);
@@ -125,13 +132,16 @@ export class Authenticator {
     countEach(limits);
   }
 
-  /** The device if this account has logged in on it before, else its network. */
+  /** Returns the device if this account has logged in on it before, else the network. */
   private sourceOf(account: Account | null, reply: FastifyReply): { name: string; isKnownDevice: boolean } {
     const device = account && this.devices.deviceOf(reply.request, account.id);
     return { name: device ?? senderOf(reply.request), isKnownDevice: Boolean(device) };
   }
 
-  /** One at a time for an account from one source: requests keep their order, and no guess overtakes the count. */
+  /**
+   * Checks the guesses at one account from one source one after the other, so that parallel requests can't exceed the
+   * limit.
+   */
   private guess(
     who: string,
     account: Account | null,
@@ -150,10 +160,10 @@ export class Authenticator {
       (isNewNetwork && this.guessesFromNewNetworks.isReached(who));
     return this.queues.run(source, reply, async () => {
       if (isRefused()) throw new TooManyTries();
-      // A device with an old password sends it dozens of times.
+      // The same wrong guess counts once: a device with an old password sends it dozens of times.
       if (this.guessesBySource.hasSeen(source, attempt)) return false;
       const waiting = isKnownDevice ? who : name;
-      // Whoever logs in with the right password doesn't wait for those who guess on.
+      // After a wrong guess, a sender gets a queue of its own. Logins with the right password don't wait behind it.
       const sender = this.guessesBySource.isReached(source, 1) ? `${waiting} again` : waiting;
       if (await isRight({ sender, isRefused, reply })) return true;
       this.guessesBySource.count(source, attempt);
@@ -163,7 +173,9 @@ export class Authenticator {
     });
   }
 
-  /** Limits count by this. E-mails that nobody has may be long, and are not to fill the memory. */
+  /**
+   * Returns the account's key for the limits. Unknown e-mails are hashed: they may be long, and would fill the memory.
+   */
   private limitKeyOf(email: string, account: Account | null): string {
     return account ? `account ${account.id}` : this.fingerprint(emailKey(email));
   }

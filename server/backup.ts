@@ -9,7 +9,7 @@ const app = fileURLToPath(new URL("..", import.meta.url));
 
 const isIn = (folder: string, file: string) => !relative(resolve(folder), file).startsWith("..");
 
-/** The whole path of a new backup. */
+/** Returns the absolute path for a new backup. Throws if an update of the app would delete the file. */
 export function backupPath(file: string, dataDir: string): string {
   const place = resolve(file);
   if (isIn(app, place) && !isIn(dataDir, place))
@@ -19,11 +19,14 @@ export function backupPath(file: string, dataDir: string): string {
   return place;
 }
 
-/** Copies the database into a new file while others change it. Copied as a file it may hold a change by half. */
+/**
+ * Copies the database into a new file, even while it is in use. A plain copy of the file could contain half a
+ * transaction.
+ */
 export function backUp(dataDir: string, file: string): void {
   if (!existsSync(databaseFile(dataDir))) throw new OperatorError(`There are no accounts in ${dataDir}.`);
   if (existsSync(file)) throw new OperatorError(`${file} is there already.`);
-  // What is interrupted doesn't pass for a backup.
+  // The backup gets its final name only when it is complete.
   const unfinished = `${file}.unfinished`;
   writeFileSync(unfinished, "", { mode: 0o600 });
   const database = openDatabase(dataDir);
@@ -41,7 +44,7 @@ export function backUp(dataDir: string, file: string): void {
   }
 }
 
-/** The server that starts from a backup gives it a name of its own. */
+/** Removes the id from a backup, so that a server that starts from it creates a new one. */
 function clearDatabaseId(file: string): void {
   const backup = new Database(file);
   backup.exec("PRAGMA application_id = 0");

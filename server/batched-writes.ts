@@ -7,8 +7,8 @@ interface Write {
 }
 
 /**
- * A transaction waits for the disk, and everybody with it. What is asked for meanwhile goes into the next one together:
- * ten writes take little longer than one. Each is answered when it stands.
+ * Combines writes that arrive at the same time into one transaction. A transaction waits for the disk and blocks the
+ * server, and ten writes take little longer than one. Each write resolves after the commit.
  */
 export class BatchedWrites {
   private waiting: Write[] = [];
@@ -17,7 +17,7 @@ export class BatchedWrites {
 
   add<Result>(work: () => Result): Promise<Result> {
     return new Promise((resolve, reject) => {
-      // By then all requests that have arrived were read.
+      // `setImmediate` runs after all requests that have arrived were read.
       if (this.waiting.length === 0) setImmediate(() => this.write(this.waiting.splice(0)));
       this.waiting.push({ work, resolve: resolve as Write["resolve"], reject });
     });
@@ -29,7 +29,7 @@ export class BatchedWrites {
       for (const [index, { resolve }] of writes.entries()) resolve(results[index]);
     } catch (fault) {
       const isLocked = (fault as { code?: string }).code === "SQLITE_BUSY";
-      // Where one fails the others are not to fail with it.
+      // One write has failed and rolled back the others: each is retried alone.
       if (writes.length > 1 && !isLocked) for (const write of writes) this.write([write]);
       else for (const { reject } of writes) reject(fault);
     }

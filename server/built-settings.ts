@@ -2,8 +2,8 @@ import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { settingsFile } from "./release-files.ts";
 
-// The settings that `npm run build` has built into the app hold for its server, too, on whatever machine it runs.
-// Whoever imports this does so before anything that reads settings.
+// Loads the settings that `npm run build` has built into the app, so that the server uses the same ones on any machine.
+// Must be imported before all modules that read settings.
 
 const file = fileURLToPath(new URL(`../release/${settingsFile}`, import.meta.url));
 

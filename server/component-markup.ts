@@ -2,7 +2,7 @@ import type { ComponentChild, ComponentChildren, FunctionComponent, VNode } from
 import { Icon, type IconName } from "../app/ui/icon.tsx";
 import { Html, html } from "./html.ts";
 
-/** What a component of the app draws that has neither state nor anything to tap. */
+/** Renders a component of the app as HTML. It must have neither state nor event handlers. */
 export function renderToHtml(node: ComponentChildren): Html {
   if (Array.isArray(node)) return html`${(node as ComponentChild[]).map(renderToHtml)}`;
   if (!node || typeof node !== "object") return html`${node ? String(node) : ""}`;
@@ -16,6 +16,6 @@ export function renderToHtml(node: ComponentChildren): Html {
 
 export const iconMarkup = (name: IconName, size = 24) => renderToHtml(Icon({ name, size }));
 
-/** A picture of the course: 800 x 500. */
+/** Shows a picture of the course. */
 export const pictureTag = (path: string) =>
   html`<span class="picture"><img src="/${path}" alt="" loading="lazy"></span>`;

@@ -3,9 +3,13 @@ import { join } from "node:path";
 import Database from "libsql";
 import { databaseFile, databaseIdOf, isDamaged, setTransactionGuard } from "./database.ts";
 
-// Operators copy files and start servers while another one runs. Whatever would cost learners something is said in a line.
+// Warns about mistakes with the database that would cost learners their progress, such as a second server or a file
+// that was replaced.
 
-/** Looks after the database of a running server; returns what ends that. */
+/**
+ * Checks the database of a running server, and stops the server if the file is replaced. Returns a function that ends
+ * the checks.
+ */
 export function guardDatabase(database: Database.Database, dataDir: string): () => void {
   if (isDamaged(database))
     console.error(
@@ -18,13 +22,13 @@ export function guardDatabase(database: Database.Database, dataDir: string): () 
     console.error(
       "accounts.db was replaced while the server ran. It ends now: what it answers would be lost. Start it again.",
     );
-    // To close the old file properly would write into the new one.
+    // A normal exit would close the old database, which writes into the new file.
     process.kill(process.pid, "SIGKILL");
   });
   return () => lock.close();
 }
 
-/** It is open as long as the server runs, however that ends. */
+/** Locks the folder, and warns if another server has locked it. The lock ends with the process, even after a crash. */
 function lockFor(dataDir: string): Database.Database {
   const lock = new Database(join(dataDir, "server.lock"));
   try {
@@ -35,13 +39,13 @@ function lockFor(dataDir: string): Database.Database {
   return lock;
 }
 
-/** Where a database file holds the name that `nameOf` reads. */
+/** Offset of the bytes in the database file that contain the id from `databaseIdOf`. */
 const databaseIdOffset = 68;
 
-/** Tells whether the files of an open database are still those that stand there. */
+/** Returns a function that tells whether the database's files are still the ones that were opened. */
 function replacementCheck(database: Database.Database, dataDir: string): () => boolean {
   const file = databaseFile(dataDir);
-  // Open until the server ends: to close one would give up the locks of the database itself.
+  // These files stay open until the process ends: closing one would release the database's own locks.
   const [own, ...others] = [file, `${file}-wal`]
     .filter((path) => existsSync(path))
     .map((path) => ({ path, opened: openSync(path, "r") }));
@@ -52,7 +56,7 @@ function replacementCheck(database: Database.Database, dataDir: string): () => b
     readSync(own!.opened, bytes, 0, 4, databaseIdOffset);
     return bytes.readUInt32BE();
   };
-  // The file may get the name of a new database later, when no command reads it any more.
+  // The id of a new database may be written into the file later, if a command is still reading it.
   const names = [idInFile(), databaseIdOf(database)];
   return () => isSameFile(own!) && others.every(isSameFile) && names.includes(idInFile());
 }

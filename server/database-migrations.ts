@@ -1,4 +1,4 @@
-/** Databases from before their versions were counted have some of them. */
+/** The first databases had no version number, and may already have some of these tables. */
 const firstTables = `
   CREATE TABLE IF NOT EXISTS member_group (
     id INTEGER PRIMARY KEY,
@@ -25,7 +25,7 @@ const firstTables = `
   ) STRICT;
   CREATE INDEX IF NOT EXISTS reset_code_of ON reset_code (account_id);
 
-  -- Where a learner has logged in from: guesses at their password from elsewhere don't lock them out there.
+  -- Addresses from which a learner has logged in. Wrong guesses from elsewhere don't lock them out there.
   CREATE TABLE IF NOT EXISTS known_address (
     id INTEGER PRIMARY KEY,
     account_id INTEGER NOT NULL REFERENCES account,
@@ -33,7 +33,7 @@ const firstTables = `
     UNIQUE (account_id, address)
   ) STRICT;
 
-  -- What a learner's record holds beyond the record of a new account.
+  -- Fields of a learner's record that differ from the record of a new account.
   CREATE TABLE IF NOT EXISTS record_field (
     account_id INTEGER NOT NULL REFERENCES account,
     language TEXT NOT NULL,
@@ -42,7 +42,7 @@ const firstTables = `
     PRIMARY KEY (account_id, language, field)
   ) STRICT, WITHOUT ROWID;
 
-  -- The last send of a field that each device has made: an older one that comes late is passed over.
+  -- Number of the last send of a field by each device. Older sends that arrive late are ignored.
   CREATE TABLE IF NOT EXISTS last_turn (
     account_id INTEGER NOT NULL REFERENCES account,
     field INTEGER NOT NULL,
@@ -52,7 +52,7 @@ const firstTables = `
   ) STRICT, WITHOUT ROWID;
 `;
 
-/** Devices that are logged in go on with the e-mail that their account had: else what they learn would be lost. */
+/** Devices that are logged in keep sending the e-mail that their account had before. This finds their account. */
 const formerEmails = `
   CREATE TABLE former_email (
     email_key TEXT PRIMARY KEY,
@@ -60,7 +60,7 @@ const formerEmails = `
   ) STRICT, WITHOUT ROWID;
 `;
 
-/** A teacher's plan that was replaced or taken away can be brought back. */
+/** Keeps a teacher's plan that was replaced or removed, so that it can be restored. */
 const earlierPlans = `
   CREATE TABLE earlier_plan (
     account_id INTEGER NOT NULL REFERENCES account,
@@ -70,13 +70,13 @@ const earlierPlans = `
   ) STRICT, WITHOUT ROWID;
 `;
 
-/** Signs the tokens of devices that have logged in. */
+/** The key that signs the tokens of devices. */
 const deviceKey = `
   CREATE TABLE device_key (key TEXT NOT NULL) STRICT;
   INSERT INTO device_key VALUES (hex(randomblob(32)));
 `;
 
-/** Without an index of its own each search read the long lists that it passed. */
+/** Gives the table a separate index. Without one, each search also read the long lists that it passed. */
 const indexedRecords = `
   CREATE TABLE indexed_record_field (
     account_id INTEGER NOT NULL REFERENCES account,
@@ -91,8 +91,8 @@ const indexedRecords = `
 `;
 
 /**
- * What leads from each version of the database to the next; a new one goes through all. To change the tables add a step
- * at the end: the databases of those who run this have gone through the earlier ones as they stand here.
+ * Each entry migrates the database to the next version. To change the tables, add one at the end. Never edit the
+ * others: existing databases have already run them.
  */
 export const migrations: readonly string[] = [
   firstTables,

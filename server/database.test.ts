@@ -38,7 +38,7 @@ async function withLearners(folder: string) {
   return { database, accounts, ana, tom, send, cards };
 }
 
-/** What a learner's record holds when the file alone is taken to another server. */
+/** Returns a learner's cards after only the database file was copied to another server. */
 function cardsIn(file: string, name: string): string {
   const folder = newFolder(name);
   copyFileSync(file, databaseFile(folder));

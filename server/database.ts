@@ -9,16 +9,18 @@ export type { Database, Statement } from "libsql";
 
 export const databaseFile = (dataDir: string) => join(dataDir, "accounts.db");
 
-/** Commands write beside the running server. Whoever finds the file busy waits, at most so long. */
+/**
+ * Opens the database, and creates it if it is missing. Commands use it while the server runs, so a locked file is
+ * retried for `patienceMs`.
+ */
 export function openDatabase(dataDir: string, patienceMs = 5000): Database.Database {
   mkdirSync(dataDir, { recursive: true });
   const file = databaseFile(dataDir);
-  // Other users of the machine have no business here. SQLite gives its side files the rights of the database.
+  // Only the server's own user may read the database. SQLite gives its other files the same permissions.
   closeSync(openSync(file, "a", 0o600));
   chmodSync(file, 0o600);
   const database = new Database(file);
-  // An update is answered when it stands on the disk: the device then counts on it, and takes over the record at its
-  // next login.
+  // Updates are answered after they are on disk, because devices then forget what they sent.
   database.exec(`PRAGMA busy_timeout = ${patienceMs}; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;
     PRAGMA foreign_keys = ON;`);
   migrate(database);
@@ -28,12 +30,12 @@ export function openDatabase(dataDir: string, patienceMs = 5000): Database.Datab
 
 const transactionGuards = new WeakMap<Database.Database, () => void>();
 
-/** Is asked before each transaction. */
+/** Sets a function that is called before each transaction. */
 export function setTransactionGuard(database: Database.Database, check: () => void): void {
   transactionGuards.set(database, check);
 }
 
-/** All that is done in it stands, or nothing. Within a transaction it is a part of that one. */
+/** Runs `work` in a transaction, or as part of the current one. An error rolls everything back. */
 export function inTransaction<Result>(database: Database.Database, work: () => Result): Result {
   if (database.inTransaction) return work();
   transactionGuards.get(database)?.();
@@ -43,7 +45,7 @@ export function inTransaction<Result>(database: Database.Database, work: () => R
     database.exec("COMMIT");
     return result;
   } catch (fault) {
-    // A full disk ends the transaction by itself: to take it back again would hide what was wrong.
+    // SQLite has already rolled back if the disk is full. A second rollback would hide the original error.
     if (database.inTransaction) database.exec("ROLLBACK");
     throw fault;
   }
@@ -56,13 +58,13 @@ function migrate(database: Database.Database): void {
     throw new OperatorError("accounts.db belongs to a newer version of the app. Start that one.");
   if (version() === migrations.length) return;
   inTransaction(database, () => {
-    // A command may have been quicker meanwhile.
+    // Another process may have migrated the database in the meantime.
     for (const step of migrations.slice(version())) database.exec(step);
     database.exec(`PRAGMA user_version = ${migrations.length}`);
   });
 }
 
-/** Whether something in it can't be read any more. Reads it all, which takes a moment for thousands of learners. */
+/** Whether the file contains damaged pages. Reads the whole file, which takes a moment with thousands of learners. */
 export function isDamaged(database: Database.Database): boolean {
   const { isOk } = database.prepare("SELECT quick_check = 'ok' AS isOk FROM pragma_quick_check(1)").get() as {
     isOk: number;
@@ -71,8 +73,8 @@ export function isDamaged(database: Database.Database): boolean {
 }
 
 /**
- * Tells a database from others, and from its own past: one that was put back from a backup gets a new name. Devices then
- * know that they may have more than it.
+ * Returns the database's random id. A database that was restored from a backup gets a new one, so that devices send
+ * their progress again.
  */
 export function databaseIdOf(database: Database.Database): number {
   return (database.prepare("PRAGMA application_id").get() as { application_id: number }).application_id;
@@ -81,14 +83,17 @@ export function databaseIdOf(database: Database.Database): number {
 function assignId(database: Database.Database): void {
   if (databaseIdOf(database) !== 0) return;
   inTransaction(database, () => {
-    // A command may have been quicker meanwhile.
+    // Another process may have set the id in the meantime.
     if (databaseIdOf(database) === 0) database.exec(`PRAGMA application_id = ${randomInt(1, 2 ** 31)}`);
   });
-  // The file itself says it from now on.
+  // Writes the id into the main file, where the running server checks it.
   database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
 }
 
-/** Statements that were prepared keep the file open: without this the last changes would stand beside it only. */
+/**
+ * Moves all changes into the main file before closing. Prepared statements keep the database open, so SQLite doesn't do
+ * that by itself.
+ */
 export function closeDatabase(database: Database.Database): void {
   database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
   database.close();

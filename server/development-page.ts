@@ -6,8 +6,8 @@ import { html } from "./html.ts";
 import { readOutbox } from "./outbox.ts";
 import { sendPage } from "./web-page.ts";
 
-// For trying things out, never on a public server: /development/ shows the mail that was not sent and lets
-// the endpoints of the account server fail in the ways in which servers and networks do.
+// Serves /development/, which shows unsent mail and makes endpoints fail on request, for manual tests. Never open it on
+// a public server.
 
 const faults = {
   none: "work again",
@@ -21,7 +21,7 @@ type Fault = keyof typeof faults;
 
 const longestWait = 60_000;
 
-export function serveDevelopment(server: FastifyInstance, dataDir: string): void {
+export function serveDevelopmentPage(server: FastifyInstance, dataDir: string): void {
   const ordered = new Map<string, { fault: Fault; ms: number }>();
   const orderFor = (endpoint: string, email: string) => `${endpoint} ${emailKey(email)}`;
 

@@ -3,23 +3,23 @@ import type { FastifyReply, FastifyRequest } from "fastify";
 import { cookieIn, cookieText } from "../app/platform/cookies.ts";
 
 const cookieName = "tavlo-device";
-/** A classroom's computer sees many. */
+/** A classroom's computer is used by many learners. */
 const mostAccounts = 30;
 
 /**
- * Recognises the devices on which an account has logged in before. Their cookie holds a random name of the device and a
- * signature of that name for each such account.
+ * Recognises devices on which an account has logged in before. A cookie contains the device's random name, and a
+ * signature for each of these accounts.
  */
 export class DeviceTokens {
   constructor(private readonly key: string) {}
 
-  /** The device's name; undefined when this account has not logged in there, or the device keeps no cookies. */
+  /** Returns the device's name, or undefined if this account has not logged in there. */
   deviceOf({ headers }: Pick<FastifyRequest, "headers">, accountId: number): string | undefined {
     const [device, ...signatures] = tokenIn(headers.cookie);
     return device && signatures.includes(this.signature(device, accountId)) ? device : undefined;
   }
 
-  /** For an account that has logged in. */
+  /** Adds an account that has just logged in to the device's cookie. */
   remember(reply: FastifyReply, accountId: number): void {
     const { request } = reply;
     if (this.deviceOf(request, accountId)) return;

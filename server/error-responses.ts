@@ -6,11 +6,11 @@ import { TooManyTries } from "./rate-limits.ts";
 import { remedyFor } from "./startup-errors.ts";
 import { homeScreen, linkButtons, sendPage, tryAgain, wantsPage } from "./web-page.ts";
 
-/** Tells who asked what was wrong with the request. What went wrong here stands in the log alone. */
+/** Answers a failed request. Details of server errors are only logged. */
 export function sendError(error: FastifyError, request: FastifyRequest, reply: FastifyReply): void {
   const status =
     error instanceof TooManyTries ? 429 : error instanceof BadForm ? 400 : (error.statusCode ?? 500);
-  // The body stays out of every log: it holds a password.
+  // Never log the body: it contains a password.
   if (status >= 500) console.error(`${request.routeOptions.url}: ${remedyFor(error) ?? error.stack}`);
   if (wantsPage(request)) {
     sendPage(reply.code(status), errorPage(status));

@@ -4,26 +4,26 @@ import { WaitingRequests } from "./request-queues.ts";
 
 export interface QueueEntry {
   sender: string;
-  /** Asked when the turn comes. */
+  /** Called when the job is about to start. True cancels it. */
   isRefused?(): boolean;
   reply?: FastifyReply;
 }
 
-/** Beyond this a sender's oldest request is refused. A school logs in with a few hundred. */
+/** With more jobs in the queue, a sender's oldest one is refused. A school that logs in needs a few hundred. */
 const mostWaiting = 1000;
 
-/** Of so many of a sender's newest requests any may be next. */
+/** The next job is picked from this many of a sender's newest jobs. */
 const randomPickSize = 6;
 
 /**
- * Does a few jobs at a time. Senders take turns, so that whoever asks for hundreds at once waits alone. A whole school
- * may be one sender: its newest jobs go first, because for the older ones nobody may wait any more. Chance picks one of
- * them: somebody who sends a new guess for each answer would always be before a learner who came in between. Now and then
- * the oldest one goes first, so that each is done in the end.
+ * Runs a limited number of jobs at the same time. Senders take turns, so that one with hundreds of jobs doesn't delay
+ * the others. A whole school may be one sender. Its newest jobs run first, because people may have given up on the
+ * older ones. The pick among them is random: otherwise an attacker who always sends a new guess would be served before
+ * everybody else. Every 20th job is the oldest, so that all of them run in the end.
  */
 export class FairQueue {
   private running = 0;
-  /** The sender whose turn is next stands first. */
+  /** The sender whose turn is next comes first. */
   private readonly waitingBySender = new Map<string, WaitingRequests>();
   private startedTurns = 0;
 
@@ -32,7 +32,7 @@ export class FairQueue {
   async run<Result>(entry: QueueEntry, work: () => Promise<Result>): Promise<Result> {
     const row = this.waitingBySender.get(entry.sender) ?? new WaitingRequests();
     this.waitingBySender.set(entry.sender, row);
-    const called = row.wait(entry.reply);
+    const called = row.enqueue(entry.reply);
     if (row.count > mostWaiting) row.refuseOldest();
     this.startNext();
     await called;
@@ -51,7 +51,7 @@ export class FairQueue {
       const isOldestDue = ++this.startedTurns % 20 === 0;
       const place = isOldestDue ? 0 : -1 - Math.floor(Math.random() * Math.min(row.count, randomPickSize));
       if (row.start(place)) this.running++;
-      // What is left stands behind the jobs of all others.
+      // Moves the sender to the end, behind all others.
       this.waitingBySender.delete(sender);
       if (row.count > 0) this.waitingBySender.set(sender, row);
     }

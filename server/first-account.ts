@@ -6,8 +6,8 @@ import { databaseFile } from "./database.ts";
 import { matchesHash } from "./secret-hashes.ts";
 
 /**
- * The account to begin with: made with a new database, and told at every start until it is removed or somebody else is
- * administrator. Logs are kept, and hold the password as well as its owner's file.
+ * Returns the first account, to be printed at each start, and creates it with a new database. Null once it is removed
+ * or another account is administrator. Its password is stored in a file that only the server's user can read.
  */
 export async function firstAccount(
   accounts: Accounts,
@@ -30,7 +30,7 @@ export async function firstAccount(
   return { email, password };
 }
 
-/** A folder that was not mounted looks like a new one, and all its learners would hear that they are unknown. */
+/** Warns if the database is empty: DATA_DIR may be a folder that was not mounted, and learners could not log in. */
 export function warnIfNoAccounts(accounts: Accounts, dataDir: string): void {
   if (accounts.isEmpty())
     console.error(

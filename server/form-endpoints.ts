@@ -6,15 +6,15 @@ import { BadForm, formOf } from "./form-parser.ts";
 import { limitLargeForms } from "./large-form-limit.ts";
 import { Quota, sendOverloaded } from "./open-requests.ts";
 
-// Every request is a form, every answer plain text. An app that reads "false" forgets its login, so "false"
-// says only that somebody is not who they say they are, never that the server has a problem.
+// Requests are forms, answers are plain text. An app that reads "false" logs out, so "false" only means that the login
+// is wrong, never that the server has a problem.
 
-/** A list comes twice, and in a form many of its characters take three times as much. */
+/** An update contains a list twice, and form encoding can triple its length. */
 const largestUpdate = 2 * 3 * longestList + 2 ** 16;
 
-/** Shorter answers always find room. */
+/** Shorter answers don't count towards the quota below. */
 const longestUncountedAnswer = 16 * 1024;
-/** Of long ones a learner has so many characters under way, on all devices together. */
+/** Characters in long answers that a learner may have in flight, on all devices together. */
 const longAnswersPerLearner = 4 * 2 ** 20;
 
 export type Answer = string | { status: number; text: string };
@@ -22,10 +22,10 @@ export const notAllowed: Answer = { status: 403, text: "false" };
 
 type Form<Name extends string> = Record<Name, string>;
 
-/** Fields that older apps don't send. */
+/** Reads fields that older apps don't send. */
 type OptionalFields = (name: string) => string | undefined;
 
-/** The addresses at which the app asks the account server. */
+/** Registers the addresses at which the app calls the account server. */
 export class FormEndpoints {
   private readonly longAnswers = new Quota(longAnswersPerLearner);
 
@@ -34,7 +34,7 @@ export class FormEndpoints {
     private readonly authenticator: Authenticator,
   ) {}
 
-  /** Answers everybody. */
+  /** Adds an endpoint that needs no login. */
   servePublic<Name extends string>(
     name: string,
     fields: readonly Name[],
@@ -58,7 +58,10 @@ export class FormEndpoints {
     this.server.post(`/php/${name}.php`, { ...limit, onRequest }, handle);
   }
 
-  /** Answers a learner, and `refused` to others. What one account asks for is done in the order in which it arrived. */
+  /**
+   * Adds an endpoint for learners who are logged in. Others get the answer `refused`. Requests of one account run in
+   * the order in which they arrived.
+   */
   serveLearner<Name extends string>(
     name: string,
     [emailField, passwordField]: readonly [email: Name, password: Name],
@@ -81,7 +84,10 @@ function completeForm<Name extends string>(form: URLSearchParams, fields: readon
   return Object.fromEntries(values) as Form<Name>;
 }
 
-/** An app from another address may read the answers too: a request carries all it needs to be trusted. */
+/**
+ * Apps from other addresses may read the answers too. That is safe, because requests carry their password and need no
+ * cookie.
+ */
 async function setPlainTextHeaders(_request: FastifyRequest, reply: FastifyReply): Promise<void> {
   reply.type("text/plain; charset=utf-8");
   reply.headers({ "Cache-Control": "no-store", "Access-Control-Allow-Origin": "*" });

@@ -2,19 +2,19 @@ import type { FastifyInstance, FastifyRequest } from "fastify";
 
 export class BadForm extends Error {}
 
-/** A teacher may choose all lessons of the course. To take millions of fields apart would hold everybody up. */
+/** Enough for a teacher who selects all lessons of the course. Parsing millions of fields would block the server. */
 const mostFields = 600;
 
 const [plus, blank] = [0x2b, 0x20];
 
-/** Apps and pages alike send forms. Whatever else comes is refused unread: deep JSON takes long to take apart. */
+/** Parses forms, and refuses all other content unread, because deeply nested JSON takes long to parse. */
 export function acceptForms(server: FastifyInstance): void {
   server.removeAllContentTypeParsers();
   server.addContentTypeParser(
     "application/x-www-form-urlencoded",
     { parseAs: "buffer" },
     (_request, body, done) => {
-      // A blank travels as "+". In a text, to replace many of them takes most of a second.
+      // Forms encode a blank as "+". Replacing them in the bytes is much faster than in a long text.
       const bytes = body as Buffer;
       for (let at = 0; at < bytes.length; at++) if (bytes[at] === plus) bytes[at] = blank;
       const text = bytes.toString();
@@ -25,7 +25,7 @@ export function acceptForms(server: FastifyInstance): void {
   );
 }
 
-/** What a request's form holds; nothing when there is none. */
+/** Returns the parsed form of a request, or an empty one. */
 export function formOf({ body }: Pick<FastifyRequest, "body">): URLSearchParams {
   return body instanceof URLSearchParams ? body : new URLSearchParams();
 }

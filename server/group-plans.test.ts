@@ -52,7 +52,7 @@ test("a plan goes from one learner to the class, to who comes late, and into the
   plans.restoreEarlier([planned(kate).one]);
   expect(textOf(kate)).toBe("");
 
-  // Two plans of one name would become one.
+  // Plans with the same title would become one plan.
   await new AccountAdministration(database, accounts).change(kate.email, { name: "Kate Hill" });
   accounts.setField(kate, "Spanish", serverFields.teacherPlan, "Lesson plan for Kate Hill|!y1");
   const hill = planned(kate);
@@ -102,20 +102,20 @@ test("a plan that was taken away follows the class, and comes back as the class 
     "Our spring with books|!x2|!x3|%Hugo: great",
   ]);
 
-  // Given again, it is the learner's old copy, too.
+  // Giving the plan again also restores the learner's notes.
   const withNote = textOf(finn);
   plans.remove(finn);
   plans.giveTo(planned(grace).one, [planned(finn).one], planned(grace).group);
   expect(textOf(finn)).toBe(withNote);
 
-  // While one member alone has the plan, notes are theirs and lessons are the plan's.
+  // While only one member has the plan, new notes are personal, but new lessons belong to the plan.
   for (const member of [finn, hugo]) plans.remove(member);
   change(grace, { do: "note", text: "Grace: great" });
   change(grace, { do: "lessons", lesson: "vocab4" });
   plans.restoreEarlier([planned(hugo).one]);
   expect(textOf(hugo)).toBe("Our spring with books|!x2|!x3|%Hugo: great|!x4");
 
-  // Another plan can't take the title of one that may come back.
+  // A plan can't take the title of another one that can be restored.
   accounts.setField(hugo, "Spanish", serverFields.teacherPlan, "A plan for the summer|!x9");
   plans.remove(grace);
   expect(change(hugo, { do: "rename", text: "Our spring with books" })).toContain("title already");

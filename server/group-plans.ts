@@ -18,12 +18,11 @@ import {
 
 const language = lessonLanguage;
 const field = serverFields.teacherPlan;
-/** Members download it at every login. */
+/** Limits the download, because members load their plan at every login. */
 const longestPlan = 50_000;
 
 const textOf = (plan: PlanText) => (plan.entries.length > 0 ? withSpacedCommas(planText(plan)) : "");
 
-/** Reads and writes the plans of a group's members. */
 export class GroupPlans {
   constructor(private readonly accounts: Accounts) {}
 
@@ -31,13 +30,13 @@ export class GroupPlans {
     return this.planned(groupId, this.accounts.fieldInGroup(groupId, language, field));
   }
 
-  /** The plans that were replaced or removed last, which may come back. */
+  /** Returns the plans that were replaced or removed last, which can be restored. */
   private readEarlier(groupId: number): MemberPlan[] {
     return this.planned(groupId, this.accounts.earlierPlansIn(groupId, language));
   }
 
   private planned(groupId: number, texts: ReadonlyMap<number, string>): MemberPlan[] {
-    // Hundreds of members may have the same text: it is parsed once.
+    // Hundreds of members may have the same text, so it is parsed only once.
     const plans = new Map<string, PlanText>();
     return this.accounts.membersOf(groupId).map((member) => {
       const text = texts.get(member.id) ?? "";
@@ -49,8 +48,8 @@ export class GroupPlans {
   }
 
   /**
-   * Saves a changed plan for a member and, unless it `isForOne`, for all who have it or may get it back. Returns a message
-   * if it can't.
+   * Saves a changed plan for a member. Unless it `isForOne`, the change also reaches all others who have the plan or
+   * can restore it. Returns a message if it fails.
    */
   change(
     { member, plan }: MemberPlan,
@@ -69,7 +68,8 @@ export class GroupPlans {
     };
     const holders = holdersOf(plan, group, member);
     const added = at === undefined ? undefined : after.entries[at - 1];
-    // Nobody else has the plan: what is written now may be personal.
+    // While nobody else has the plan, a new note or link may be personal, so it isn't added to copies that can be
+    // restored.
     const isPersonal = holders.length === 0 && (added?.kind === "note" || added?.kind === "link");
     const texts = [[member, textOf(after)] as const, ...(isForOne ? [] : holders.map(carry))];
     const earlierTexts = isForOne || isPersonal ? [] : copiesOf(plan, earlier, member).map(carry);
@@ -83,8 +83,8 @@ export class GroupPlans {
   }
 
   /**
-   * Gives a member's plan to others, but for the entries that the member alone has or `keeps`. What was written in a plan
-   * that a receiver alone had stays, also in a copy that was taken away.
+   * Gives a member's plan to others, without the entries that only this member has or `keeps`. Notes and links in the
+   * receivers' own plans are kept, even from a copy that was removed.
    */
   giveTo(
     { member: owner, plan }: MemberPlan,
@@ -108,7 +108,7 @@ export class GroupPlans {
     });
   }
 
-  /** Plans without a title of their own are named after the group, also when a teacher takes one into the next class. */
+  /** Returns the title for a plan that is shared. Plans that nobody has named are named after the group. */
   private sharedTitle(title: string, owner: Account, group: readonly MemberPlan[]): string {
     const isNamed = [owner, ...this.accounts.groups()].every(({ name }) => title !== defaultTitle(name));
     if (isNamed) return title;
@@ -122,13 +122,13 @@ export class GroupPlans {
     this.accounts.replacePlan(member, language, "");
   }
 
-  /** Title of the plan that was replaced or removed last; empty when there was none. */
+  /** Returns the title of the plan that was replaced or removed last; empty if there is none. */
   earlierTitle(member: Account): string {
     const text = this.accounts.earlierPlan(member, language);
     return isTeacherPlan(text) ? plainText(planIn(text).title) : "";
   }
 
-  /** Restores each member's last plan. The present one is kept, so that this can be undone. */
+  /** Swaps each member's plan with the previous one, so a second call undoes the first. */
   restoreEarlier(members: readonly MemberPlan[]): void {
     this.accounts.inTransaction(() => {
       for (const { member } of members)

@@ -3,7 +3,7 @@ import { guide } from "./guide.ts";
 import { tips } from "./tips.ts";
 import { redirectToFolder, sendPage } from "./web-page.ts";
 
-/** Pages that the app opens in a browser window of their own. */
+/** Serves the pages "Tips" and "Guide", which the app opens in a new window. */
 export function serveHelpPages(server: FastifyInstance): void {
   for (const page of [
     { address: "/tips/", title: "Tips", content: tips },

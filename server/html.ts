@@ -1,4 +1,4 @@
-/** Markup whose inserted texts can't become markup. */
+/** Markup that is safe to send. The template function `html` escapes all texts that are inserted. */
 export class Html {
   constructor(readonly text: string) {}
 }

@@ -15,7 +15,7 @@ function write(path: string, content: string): void {
 for (const path of ["index.html", "home.html", "goals/index.html", "assets/home-1.js"]) write(path, path);
 for (const ending of [".br", ".gz"]) write(`home.html${ending}`, ending);
 
-/** A server that was started with what stands in the folder now. */
+/** Starts a server with the files that are in the folder now. */
 function started() {
   const server = Fastify();
   serveTextFiles(server, folder, (path, reply) => reply.code(404).send(`no ${path}`));

@@ -5,8 +5,8 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { courseFolder } from "../course/config.ts";
 import { cacheControlOf } from "./static-files.ts";
 
-// The built app's pages, scripts, styles and lists. They stand in memory once, compressed by `npm run build`: neither
-// many learners who open the app for the first time nor whoever asks and never reads makes the server work for it.
+// Serves the built app's pages, scripts, styles and lists from memory. `npm run build` has compressed them, so that
+// thousands of requests at once cost the server little.
 
 const types: Record<string, string> = {
   ".html": "text/html; charset=utf-8",
@@ -18,13 +18,13 @@ const types: Record<string, string> = {
 
 export const isTextFile = (path: string) => extname(path) in types;
 
-/** How browsers call the forms in which a text also stands beside itself, the smallest first. */
+/** Maps each encoding to the ending of the compressed file, the smallest file first. */
 export const compressedFileEndings = { br: ".br", gzip: ".gz" };
 
 interface TextFile {
   type: string;
   cacheControl: string;
-  /** Changes with the content alone: after a new version browsers fetch only what is new to them. */
+  /** Depends only on the content, so that browsers load only changed files after an update. */
   etag: string;
   plain: Buffer;
   compressed: [form: string, content: Buffer][];
@@ -44,11 +44,11 @@ function readTextFile(folder: string, path: string): TextFile {
   };
 }
 
-/** By address: "home" and "home.html" are the same page, as are "goals/" and "goals/index". */
+/** Maps addresses to files. "home" and "home.html" are the same page, as are "goals/" and "goals/index". */
 function readTextFiles(folder: string): Map<string, TextFile> {
   const texts = new Map<string, TextFile>();
   for (const path of readdirSync(folder, { recursive: true, encoding: "utf8" })) {
-    // Its addresses are those outside it.
+    // The server removes the course folder from addresses, so its files are never requested by this path.
     if (!isTextFile(path) || `/${path}`.startsWith(courseFolder)) continue;
     const text = readTextFile(folder, path);
     const page = path.replace(/\.html$/, "");
@@ -57,7 +57,7 @@ function readTextFiles(folder: string): Map<string, TextFile> {
   return texts;
 }
 
-/** Answers with the texts of a built app, as they are now; `answerOther` has all other addresses. */
+/** Serves the files that are in the folder now. `answerOther` gets all other requests. */
 export function serveTextFiles(
   server: FastifyInstance,
   folder: string,

@@ -15,8 +15,8 @@ import { type LanguageName as CourseLanguage, languageNames } from "../course/la
 
 export type { LanguageName as CourseLanguage } from "../course/language-basics.ts";
 
-// A learner's record for one course language: texts sent joined by ",". The app cuts it at every "," that
-// no blank follows.
+// A learner's record for one course language is a list of texts joined by ",". The app splits it at each "," that no
+// blank follows.
 
 export function isCourseLanguage(text: string): text is CourseLanguage {
   return (languageNames as readonly string[]).includes(text);
@@ -31,34 +31,34 @@ export function newRecord(name: string, isAdmin: boolean): string[] {
   return record;
 }
 
-/** Free text that may hold commas, written so that they don't cut the record. */
+/** Adds a blank after each comma in a free text, so that the app doesn't split the record there. */
 export function withSpacedCommas(text: string): string {
   return (
     text
       .replace(/,\s*/g, ", ")
-      // Looked for once, and not again from each comma of a long row.
+      // The lookbehind avoids a new search from every comma in a long row, which would take very long.
       .replace(/(?<![,\s])[,\s]+$/, "")
       .trim()
   );
 }
 
-/** The field that a learner's device may change by this name. */
+/** Returns the field that devices may change by this name, if there is one. */
 export function fieldForDevices(name: string): AccountField | SharedField | undefined {
   return name === useCount.name ? useCount : sharedField(name);
 }
 
-/** What a device sends of a field. */
+/** A field's value, as a device sends it. */
 export interface SentValue {
   value: string;
-  /** What the device and the record had in common before. Older apps don't tell. */
+  /** The last value that device and server had in common. Older apps don't send it. */
   common?: string | undefined;
-  /** The database that the device knows. */
+  /** Id of the database that the device last logged in to. */
   database?: string | undefined;
-  /** Number of the device's last send of this field that was taken over. */
+  /** Number of this device's last send that the server has stored. */
   taken?: number | undefined;
 }
 
-/** How a value that is sent meets what the record in a database holds. */
+/** Merges a value that was sent with the stored one. */
 export function mergedValue(
   { value, common, database, taken }: SentValue,
   field: AccountField | SharedField,
@@ -66,15 +66,16 @@ export function mergedValue(
   ownDatabase: string,
 ): string {
   if (!("combine" in field) || (common === undefined && !field.isAlwaysMerged)) return value;
-  // This one was put back from a backup since.
+  // The database was restored from a backup, so its value may be older than the common one. All entries of both are
+  // kept.
   if (database && database !== ownDatabase) return reunited(field, value, kept);
   return joined(field, value, kept, common ?? null, taken);
 }
 
-/** The four score lists, which an administrator may read of a member. */
+/** The fields with the scores of lessons, which administrators may read. */
 export const scoreFields = modulesInRecord.map((module) => sharedField(scores(module).field)!.at);
 
-/** A comma or an outer blank would shift the fields behind it. */
+/** Removes commas and outer blanks, which would shift the fields that follow in the record. */
 export function withoutSeparators(value: string): string {
   return value.replaceAll(",", "").trim();
 }

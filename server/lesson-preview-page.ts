@@ -6,13 +6,14 @@ import { writtenLessons } from "../tools/written-lessons.ts";
 import { authorsPage } from "./authors-page-layout.ts";
 import { Html, html } from "./html.ts";
 import { serveScript } from "./page-scripts.ts";
-import { servePictureNames } from "./picture-catalogue-page.ts";
+import { servePictureCatalogue } from "./picture-catalogue-page.ts";
 
-// For authors: /workshop/ lists the written lessons, /workshop/block/12 shows one whole, to read and to hear.
+// Pages for authors: /workshop/ lists the written lessons, /workshop/block/12 shows one with all texts, pictures and
+// recordings.
 
-export function serveWorkshop(server: FastifyInstance): void {
-  servePictureNames(server);
-  serveScript(server, "/workshop/sheet.js");
+export function serveLessonPreviews(server: FastifyInstance): void {
+  servePictureCatalogue(server);
+  serveScript(server, "/workshop/lesson-preview.js");
   server.get("/workshop/", (_request, reply) => {
     reply.type("text/html; charset=utf-8").send(overview());
   });
@@ -52,7 +53,7 @@ function sheetPage(name: string, { title, parts }: LessonPreview, complaints: st
 <button id="all">Play all</button></header>
 ${complaints.length ? faults : html``}
 ${parts.map((part) => html`<section><h2>${markup(part.title)}</h2><div class="cards">${part.items.map(card)}</div></section>`)}
-<script type="module" src="/workshop/sheet.js"></script>`,
+<script type="module" src="/workshop/lesson-preview.js"></script>`,
   );
 }
 
@@ -68,6 +69,6 @@ ${remarks.map((remark) => html`<p class="remark">${markup(remark)}</p>`)}
 </article>`;
 }
 
-/** Lesson texts hold the course markup; all else in them is text. */
+/** Escapes a lesson text, but keeps its tags for bold, italic and line breaks. */
 const markup = (text: string) =>
   new Html(html`${text}`.text.replace(/&#60;(\/?(?:strong|em|i|b|br))&#62;/g, "<$1>"));

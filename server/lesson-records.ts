@@ -7,9 +7,9 @@ import { dataFiles } from "../tools/course-wide-files.ts";
 import { RecordWorker } from "./record-worker.ts";
 
 interface SerializedRecord {
-  /** Connections that are slow to read it share these: of a text each would have a copy of its own. */
+  /** Shared by all connections: slow ones would each keep a copy of a text in memory. */
   bytes: Buffer;
-  /** Changes with the content. */
+  /** Depends only on the content. */
   etag: string;
 }
 
@@ -27,7 +27,7 @@ async function serialize(record: object | null): Promise<SerializedRecord | null
   return known;
 }
 
-/** Browsers that have a record already are told so. */
+/** Sends a record, or status 304 if the browser has it already. */
 function send(reply: FastifyReply, record: SerializedRecord | null): unknown {
   if (!record) return reply.callNotFound();
   const { bytes, etag } = record;
@@ -37,11 +37,11 @@ function send(reply: FastifyReply, record: SerializedRecord | null): unknown {
 }
 
 /**
- * Answers the records of lessons, compiled from their sources as they stand now, and those that are compiled from the
- * whole course. Those are compiled once, as soon as a page was opened, or while lessons are `edited` each time.
+ * Serves the records of lessons, and the data files that are compiled from the whole course. These files are cached,
+ * and compiled as soon as somebody opens a page. While lessons are `edited`, each request compiles them again.
  */
 export function serveLessons(server: FastifyInstance, edited: boolean): void {
-  // One address for each module: beside the media of its folder, a general one would never be asked.
+  // Each module needs a route of its own: its media route would take precedence over a general one.
   for (const module of moduleKeys) {
     const answer = (name: string, recordOf: (number: number) => Promise<object | null>) =>
       server.get<{ Params: { number: string } }>(
@@ -72,7 +72,7 @@ function serveCourseWideRecords(server: FastifyInstance): void {
   };
   for (const { address } of dataFiles)
     server.get(address, async (_request, reply) => send(reply, await recordAt(address)));
-  // Whoever opens a page may soon look up a word: the dictionary comes first.
+  // Computes the dictionary first, because learners may need it soon after opening a page.
   server.addHook("onResponse", async ({ url }) => {
     if (records.size > 0 || !placeOf(url.split("?")[0]!)) return;
     const addresses = dataFiles.map(({ address }) => address);

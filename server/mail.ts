@@ -6,11 +6,11 @@ export interface Mail {
   to: string;
   subject: string;
   text: string;
-  /** Whom an answer goes to, if not the sender. */
+  /** Address for answers, if it isn't the sender's. */
   replyTo?: string;
 }
 
-/** Hands mail over to a mail server; without one, or without an address to go to, it stays in the outbox. */
+/** Sends a mail. Without a mail server or a recipient, it is stored in the outbox. */
 export type SendMail = (mail: Mail) => Promise<void>;
 
 export function mailBy({ smtpUrl, mailFrom, dataDir }: Settings): SendMail {

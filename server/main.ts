@@ -2,12 +2,12 @@ import { fileURLToPath } from "node:url";
 import fastifyCompress from "@fastify/compress";
 import { serveLessons } from "./lesson-records.ts";
 import { serveMedia } from "./media.ts";
-import { servePages } from "./screen-documents.ts";
+import { serveScreenDocuments } from "./screen-documents.ts";
 import { start } from "./start-server.ts";
 import { serveFiles } from "./static-files.ts";
 
-// The app while it is worked on: built at the start, with lessons as their sources stand now, and media made when they
-// are asked for. `serve.ts` is for learners.
+// Starts the server for development. It builds the app, compiles lessons when they are requested, and makes media on
+// demand. `serve.ts` is the server for learners.
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 const watching = process.argv.includes("--watch");
@@ -19,10 +19,9 @@ export const { server, address } = await start(async (server, { builtApp, forAut
   }
   await server.register(fastifyCompress);
   await serveFiles(server, builtApp, { index: false });
-  // Lessons and media register here, each with a function of its own.
   serveLessons(server, watching);
   serveMedia(server, watching);
-  // Authors' pages need the packages of development.
-  if (forAuthors) (await import("./lesson-preview-page.ts")).serveWorkshop(server);
-  servePages(server, builtApp);
+  // Imported only on demand, because it needs development packages.
+  if (forAuthors) (await import("./lesson-preview-page.ts")).serveLessonPreviews(server);
+  serveScreenDocuments(server, builtApp);
 });

@@ -28,7 +28,7 @@ const optionsOf: Record<string, readonly string[]> = {
   change: ["email", "name", "group", "password", "admin"],
 };
 
-// "list | head" reads no more than it shows.
+// Stops quietly if the output is closed early, for example by "| head".
 process.stdout.on("error", () => process.exit());
 
 const settings = settingsFrom(process.env);
@@ -75,7 +75,7 @@ npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
     const changes = { email, name: values.name, group, password: newPassword, isAdmin };
     say(await open().register.change(first, changes));
   } else if (command === "remove" && first) {
-    const { told, emails } = open().register.remove(first);
+    const { messages: told, emails } = open().register.remove(first);
     removeFromOutbox(settings.dataDir, emails);
     say(told);
   } else if (command === "backup" && first) {

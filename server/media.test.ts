@@ -24,7 +24,7 @@ afterAll(async () => {
   rmSync(folder, { recursive: true });
 });
 
-/** Asks as pages do: again, as long as the file is being made. */
+/** Retries while the file is being made, as pages do. */
 async function made(address: string): Promise<Awaited<ReturnType<typeof server.inject>>> {
   const answer = await server.inject(address);
   return answer.statusCode === 202 ? made(address) : answer;
@@ -69,7 +69,7 @@ test("a lesson's record and the list of its media stand beside the media, as do 
   expect((await server.inject("/block/10/content.json")).json()).toMatchObject({ lessonNumber: 10 });
   const media = Object.keys((await server.inject("/block/2/media.json")).json());
   expect(media).toContain("/common/pause.mp3");
-  // A lesson also shows sentences of others, and needs their media.
+  // A lesson also shows sentences from other lessons, and needs their media.
   const [{ fast, picture }] = (await server.inject("/block/2/content.json")).json().borrowed;
   const borrowed = [fast, picture];
   expect(media).toEqual(expect.arrayContaining(borrowed));
@@ -78,7 +78,7 @@ test("a lesson's record and the list of its media stand beside the media, as do 
       statusCode: 200,
       headers: { "cache-control": expect.stringContaining("immutable") },
     });
-    // A page that was open before an edition asks for what stood there then.
+    // A page that was opened before the lesson was edited requests the old file.
     expect((await server.inject(path.replace(/\?.*/, "?000000"))).statusCode).toBe(404);
     expect((await made(path.replace(/\?.*/, ""))).headers["cache-control"]).not.toContain("immutable");
   }
@@ -120,7 +120,7 @@ test("whoever asks for a practice again and again without reading it takes no me
     socket.write(`GET ${address} HTTP/1.1\r\nHost: x\r\n\r\n`.repeat(20));
     return socket;
   });
-  // Who comes after them is answered after them.
+  // This request is answered after theirs.
   const reply = await fetch(`http://127.0.0.1:${port}${address}`);
   expect(await reply.json()).toEqual(expected);
   expect(usedMB() - before).toBeLessThan(50);
@@ -128,7 +128,7 @@ test("whoever asks for a practice again and again without reading it takes no me
 });
 
 test("pictures that authors try out are drawn, but only the listed ones are kept", async () => {
-  const { servePictureNames } = await import("./picture-catalogue-page.ts");
+  const { servePictureCatalogue: servePictureNames } = await import("./picture-catalogue-page.ts");
   const { catalogue } = await import("../tools/media/pictures/catalogue.ts");
   const authors = Fastify();
   servePictureNames(authors);

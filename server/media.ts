@@ -15,52 +15,52 @@ import { contentHash } from "../tools/media/media-file.ts";
 import type { Wish } from "../tools/media/wish.ts";
 import { contentHashIn, immutableCacheControl, mediaCacheControl } from "./static-files.ts";
 
-/** One works ahead, and what takes long holds nobody up. */
+/** With several workers, one slow file doesn't delay the others. */
 const mostMakers = 3;
-/** Browsers have few connections: one that waits longer would keep others from what is there already. */
+/** Browsers open few connections at a time. A longer wait would block files that are ready. */
 const longestWaitMs = 1000;
-/** So many lessons of the recommended path begin to speak at once on a new server. */
+/** On a new server, the first recording is made ahead for this many lessons of the recommended path. */
 const firstLessons = 20;
 
 /**
- * Answers the addresses of recordings, pictures, effects and music. A file is made when it is first asked for; who
- * asks hears that it is being made, and asks again.
- * While lessons are `edited`, browsers ask each time whether a file without a mark is still the same.
+ * Serves recordings, pictures, effects and music. Files are made on their first request. Until a file is ready the
+ * answer is status 202, and the app retries. While lessons are `edited`, browsers must revalidate files whose address
+ * has no content hash.
  */
 export function serveMedia(server: FastifyInstance, edited: boolean): void {
   const makers = new MakerPool(Math.min(mostMakers, makersThatFitInMemory()));
   server.addHook("onListen", () => {
-    // Of a lesson with a fault its page tells.
+    // Errors in a lesson are shown when somebody opens it.
     const begun = firstRecordings().then((wishes) => makers.makeAhead(wishes));
     begun.catch(() => {});
   });
-  // When a lesson is opened its recordings are made ahead, in the order in which they play.
+  // Makes the recordings of a lesson ahead when its page is opened, in the order in which they play.
   server.addHook("onResponse", async ({ url }) => {
     const place = placeOf(url.split("?")[0]!);
     if (place) makers.warmUp();
     if (!place || !("lesson" in place)) return;
     const [first, ...later] = await lessonSounds({ module: place.module, number: place.lesson });
-    // The page asks for the first a moment later, and then hears of any fault.
+    // The page requests this file a moment later, and gets the error then.
     if (first) makers.file(first).catch(() => {});
     makers.makeAhead(later);
   });
   server.addHook("onClose", () => makers.end());
-  const keeping = edited ? "no-cache" : mediaCacheControl;
+  const cacheControl = edited ? "no-cache" : mediaCacheControl;
 
   for (const folder of ["common", "screens", "pronun", "extra", "goals", ...moduleKeys]) {
     server.get<{ Params: { "*": string } }>(`/${folder}/*`, async (request, reply) => {
       const path = `${folder}/${request.params["*"]}`;
-      // Phone apps take them from here.
+      // Phone apps load media from this server, so from another origin.
       reply.header("Access-Control-Allow-Origin", "*");
       const wish = await wishOf(path);
-      const mark = contentHashIn(request.url);
-      // An edited lesson has other files than a page that is still open.
-      if (!wish || (mark && mark !== contentHash(wish))) return reply.callNotFound();
+      const requestedHash = contentHashIn(request.url);
+      // The lesson was edited while its page was open, and the old file doesn't exist any more.
+      if (!wish || (requestedHash && requestedHash !== contentHash(wish))) return reply.callNotFound();
       try {
         const file = await Promise.race([makers.file(wish), setTimeout(longestWaitMs)]);
         if (!file)
           return reply.code(202).header("Cache-Control", "no-store").send("This file is being made.");
-        reply.header("Cache-Control", mark ? immutableCacheControl : keeping);
+        reply.header("Cache-Control", requestedHash ? immutableCacheControl : cacheControl);
         return reply.sendFile(relative(cacheFolder, file), cacheFolder, { cacheControl: false });
       } catch (fault) {
         console.error(`${path}: ${(fault as Error).message}`);
@@ -70,7 +70,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
   }
 }
 
-/** What a new learner hears first: effects, how the first lessons begin, and in whatever lesson the spoken tips. */
+/** Returns what new learners hear first: effects, the beginnings of the first lessons, and the spoken tips. */
 async function firstRecordings(): Promise<Wish[]> {
   const common = soundsOf(commonMedia);
   const lessons = await Promise.all(
@@ -83,7 +83,7 @@ async function firstRecordings(): Promise<Wish[]> {
   ];
 }
 
-/** In the order in which they play. Those in other folders are for other screens. */
+/** Returns a lesson's own recordings in the order in which they play. Files in other folders are for other screens. */
 async function lessonSounds(lesson: { module: ModuleKey; number: number }): Promise<Wish[]> {
   const media = (await compiledLesson(lesson.module, lesson.number))?.media ?? [];
   const own = [...media].filter(([path]) => path.startsWith(`${lesson.module}/${lesson.number}/`));

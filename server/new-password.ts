@@ -3,8 +3,8 @@ import type { SendMail } from "./mail.ts";
 import { hashSecret } from "./secret-hashes.ts";
 
 /**
- * Sets a password, as devices know it. Whoever did not choose it themselves learns of it by mail; the password is
- * changed, whatever becomes of that.
+ * Sets a password, which comes in the form that devices send. Also informs the learner by mail, in case somebody else
+ * has changed it. A mail that fails is only logged.
  */
 export async function setPassword(
   accounts: Accounts,

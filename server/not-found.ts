@@ -6,13 +6,13 @@ import { pictureTag } from "./component-markup.ts";
 import { html } from "./html.ts";
 import { homeScreen, linkButtons, sendPage, wantsPage } from "./web-page.ts";
 
-/** Answers an address at which there is nothing. */
+/** Answers requests for addresses that don't exist. */
 export function answerNotFound(request: FastifyRequest, reply: FastifyReply): FastifyReply {
-  // What is missing now may come.
+  // The file may exist later, for example after an update.
   reply.code(404).header("Cache-Control", "no-cache");
   if (!wantsPage(request)) return reply.type("text/plain").send("Not found");
   const [path, query] = request.url.split("?");
-  // A typed address may lack its last sign. Without it the page would look for its files beside its folder.
+  // People leave out the last "/". The page must not open without it, because its relative links would be wrong.
   if (placeOf(`${path}/`)) return reply.redirect(`${path}/${query ? `?${query}` : ""}`, 302);
   const [, module, lesson] = /^\/([a-z]+)\/(\d+)(\/|$)/.exec(request.url) ?? [];
   const isLesson = module !== undefined && Object.hasOwn(modules, module);

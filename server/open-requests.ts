@@ -2,22 +2,22 @@ import type { ServerResponse } from "node:http";
 import type { Socket } from "node:net";
 import type { FastifyInstance, FastifyReply } from "fastify";
 
-// Answers that nobody reads and forms that never end stay in memory: whoever asks for more of them at a time than any
-// browser does is refused, before everybody suffers.
+// Limits open requests. Answers that nobody reads and forms that never end stay in memory, so an attacker could fill
+// it.
 
-/** Browsers and proxies send one request after the other, and a device its lists in a row. */
+/** Browsers and proxies send one request after the other. Only devices send several updates in a row. */
 const mostOnConnection = 50;
 
 const answersOn = new WeakMap<Socket, Set<ServerResponse>>();
 
-/** The answers that are under way on a connection. Each hears "close" when it is out, or the connection gone. */
+/** Returns the open answers on a connection. Each emits "close" when it is sent or the connection ends. */
 function openAnswersOn(socket: Socket): Set<ServerResponse> {
   const known = answersOn.get(socket);
   if (known) return known;
   const answers = new Set<ServerResponse>();
   answersOn.set(socket, answers);
   socket.once("close", () => {
-    // Node tells only the first one: those that wait behind it would keep their files open for ever.
+    // Node emits "close" only for the first answer. The others would never close their files.
     for (const answer of answers) answer.emit("close");
   });
   return answers;
@@ -33,14 +33,15 @@ export function limitConnections(server: FastifyInstance): void {
     }
     answers.add(reply.raw);
     reply.raw.once("close", () => answers.delete(reply.raw));
-    // Browsers and proxies tell how long a form is. One in chunks may have chunks of a byte, which take long to read.
+    // Browsers and proxies send the length of a form. Without one, a form could arrive in chunks of one byte, which
+    // take long to read.
     if (headers["transfer-encoding"])
       reply.code(411).header("Connection", "close").type("text/plain").send("The form lacks its length.");
     else goOn();
   });
 }
 
-/** Room that requests take while they are under way. One sender, or one learner, gets a part of it. */
+/** Limits what open requests use at the same time, in total and for each sender or learner. */
 export class Quota {
   private taken = 0;
   private readonly takenBy = new Map<string, number>();
@@ -50,10 +51,10 @@ export class Quota {
     private readonly forAll = Number.POSITIVE_INFINITY,
   ) {}
 
-  /** False when there is not enough left. */
+  /** Reserves a part until the request ends. Returns false if too little is left. */
   reserve(who: string, size: number, reply: FastifyReply): boolean {
     if (this.taken + size > this.forAll || (this.takenBy.get(who) ?? 0) + size > this.forOne) return false;
-    // Whoever is gone takes none.
+    // The connection is closed already, so nothing would release the part again.
     if (reply.raw.req.socket.destroyed) return true;
     this.add(who, size);
     reply.raw.once("close", () => this.add(who, -size));

@@ -3,10 +3,10 @@ import { readdir, readFile } from "node:fs/promises";
 import { join } from "node:path";
 import type { Mail } from "./mail.ts";
 
-/** Strangers can write messages, too: these must not fill the disk. */
+/** Messages need no login, so their number is limited to protect the disk. */
 const mostMails = 2000;
 
-/** Keeps a mail that nobody sends as a file. The oldest ones go when there are too many. */
+/** Stores a mail as a file, and deletes the oldest ones if there are too many. */
 export function putInOutbox(dataDir: string, { to, subject, text, replyTo }: Mail): void {
   const name = `${new Date().toISOString()}-${Math.random().toString(36).slice(2, 8)}`;
   const folder = join(dataDir, "outbox");
@@ -17,7 +17,7 @@ export function putInOutbox(dataDir: string, { to, subject, text, replyTo }: Mai
   try {
     writeFileSync(file, `To: ${to}\n${reply}Subject: ${subject}\n\n${text}\n`, { mode: 0o600 });
   } catch (fault) {
-    // A full disk has room for the name of a file, and not for what it should hold.
+    // On a full disk an empty file may remain.
     rmSync(file, { force: true });
     throw fault;
   }
@@ -25,7 +25,7 @@ export function putInOutbox(dataDir: string, { to, subject, text, replyTo }: Mai
     rmSync(join(folder, old), { force: true });
 }
 
-/** What waits for somebody who left, and what they wrote. */
+/** Deletes mail to and from a learner whose account was removed. */
 export function removeFromOutbox(dataDir: string, emails: readonly string[]): void {
   const folder = join(dataDir, "outbox");
   if (!existsSync(folder)) return;
@@ -37,7 +37,7 @@ export function removeFromOutbox(dataDir: string, emails: readonly string[]): vo
   }
 }
 
-/** The mail that was not sent, newest first. */
+/** Returns the newest stored mails, newest first. */
 export async function readOutbox(dataDir: string): Promise<string[]> {
   const folder = join(dataDir, "outbox");
   const names = await readdir(folder).catch(() => []);

@@ -2,7 +2,10 @@ import { readFileSync } from "node:fs";
 import { basename } from "node:path";
 import type { FastifyInstance } from "fastify";
 
-/** Answers an address with the script of its name from "page-scripts": pages run no script that stands inside them. */
+/**
+ * Serves a script from the folder "page-scripts" that has the same name as the address. The security policy forbids
+ * inline scripts.
+ */
 export function serveScript(server: FastifyInstance, address: string): void {
   const script = readFileSync(new URL(`page-scripts/${basename(address)}`, import.meta.url));
   server.get(address, (_request, reply) =>

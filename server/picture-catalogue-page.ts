@@ -9,8 +9,8 @@ import { authorsPage } from "./authors-page-layout.ts";
 import { html } from "./html.ts";
 import { serveScript } from "./page-scripts.ts";
 
-// For authors: everything that can stand in a picture line, with its name, to look through and to search;
-// and a field that draws a line while it is being written.
+// Pages for authors: a searchable list of everything that picture lines can contain, and a field that draws a line
+// while it is typed.
 
 const pages: Record<string, { title: string; kinds: Partial<Record<Entry["kind"], string>> }> = {
   "": {
@@ -27,9 +27,9 @@ const pages: Record<string, { title: string; kinds: Partial<Record<Entry["kind"]
   things: { title: "Things", kinds: { thing: "Things" } },
 };
 
-export function servePictureNames(server: FastifyInstance): void {
+export function servePictureCatalogue(server: FastifyInstance): void {
   const listed = new Set(catalogue().map(({ line }) => line));
-  serveScript(server, "/workshop/pictures.js");
+  serveScript(server, "/workshop/picture-catalogue.js");
   for (const address of Object.keys(pages)) {
     server.get(`/workshop/pictures/${address}`, (_request, reply) =>
       reply.type("text/html; charset=utf-8").send(namesPage(address)),
@@ -43,7 +43,7 @@ export function servePictureNames(server: FastifyInstance): void {
       const fault = checkPictureLine(line);
       if (fault) return reply.code(422).type("text/plain; charset=utf-8").send(fault);
       const wish: Wish = { kind: "picture", line, use: query.large ? "lesson" : "thumbnail" };
-      // To keep what is tried out, letter by letter, would fill the disk.
+      // Lines that authors try out are not cached: each typed letter would store another file.
       const picture = listed.has(line)
         ? await readFile(await mediaFile(wish))
         : (await makeFiles(wish))[0]![1];
@@ -76,7 +76,7 @@ function namesPage(address: string): string {
 </header>
 ${groups}
 <p id="nothing" hidden>Nothing is called that.</p>
-<script type="module" src="/workshop/pictures.js"></script>`;
+<script type="module" src="/workshop/picture-catalogue.js"></script>`;
   return authorsPage(title, content);
 }
 

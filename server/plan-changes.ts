@@ -3,17 +3,17 @@ import { type PlanEntry, type PlanText, planIn, textOfEntry } from "../app/progr
 import { plainText } from "../app/ui/course-text.tsx";
 import { findLesson } from "../course/map.ts";
 
-// Applies the forms of the teacher's page to a plan.
-
 export interface ChangedPlan {
   plan: PlanText;
-  /** Where the next new entries go, after some were added. */
+  /** Where the next new entries go. Set after some were added. */
   at?: number;
-  /** The entry to show: the one that was changed or moved, or the one behind a removed entry. */
+  /** Index of the entry to scroll to: the one that was changed or moved, or the one behind a removed entry. */
   entry?: number;
   removed?: PlanEntry;
   changed?: { from: PlanEntry; to: PlanEntry };
-  /** The plan as the others have it, when it lacks an entry that they are to get. */
+  /**
+   * The plan without an entry that only this member had. It turns the change into an added entry for the other members.
+   */
   before?: PlanText;
 }
 
@@ -21,7 +21,8 @@ export const planChangedMessage = "Somebody else changed this plan meanwhile. Ha
 
 /**
  * Returns the changed plan, or a message that says why nothing was changed. `place` is where the page adds new entries.
- * Somebody else may have changed the plan since: forms name the entry that they mean, or the one to add something after.
+ * Another teacher may have changed the plan since the page was loaded, so forms contain the text of the entry to
+ * change, or of the entry to add something after.
  */
 export function changedPlan(plan: PlanText, form: URLSearchParams, place: number): ChangedPlan | string {
   const { title, entries } = plan;
@@ -68,7 +69,7 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
       return { plan: { title, entries: entries.toSpliced(back, 0, again) }, entry: back };
     }
     case "change": {
-      // When the entry was removed meanwhile, the typed text is added again.
+      // If another teacher has removed the entry, the typed text is added again.
       const shown = entry ?? planIn(`|${form.get("entry")}`).entries[0];
       if (!shown || shown.kind === "lesson") return { plan };
       const changed = entryFrom(shown.kind, form);
@@ -96,7 +97,10 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
 
 const isTitle = (entry: PlanEntry | undefined) => entry?.kind === "section";
 
-/** Index behind what moves together: one entry, or a title with all entries up to the next title. */
+/**
+ * Returns the index behind the entries that move together: a single entry, or a title with all entries up to the next
+ * title.
+ */
 export function endOfPart(entries: readonly PlanEntry[], from: number): number {
   if (!isTitle(entries[from])) return Math.min(from + 1, entries.length);
   const next = entries.findIndex((entry, at) => at > from && isTitle(entry));
@@ -108,14 +112,17 @@ function startOfPart(entries: readonly PlanEntry[], end: number): number {
   return Math.max(0, entries.slice(0, end).findLastIndex(isTitle));
 }
 
-/** Finds an entry that a page showed at `place`: the nearest one with the same text; -1 when it was removed. */
+/**
+ * Returns the current index of an entry that the page showed at `place`: the nearest one with the same text, or -1 if
+ * it was removed.
+ */
 function placeNow(entries: readonly PlanEntry[], shown: string | null, place: number): number {
   if (shown === null) return place;
   const places = entries.flatMap((entry, at) => (textOfEntry(entry) === shown ? [at] : []));
   return places.sort((one, other) => Math.abs(one - place) - Math.abs(other - place))[0] ?? -1;
 }
 
-/** Lengthens a short title: apps take a very short plan for an empty one. */
+/** Lengthens a short title, because apps treat a very short plan as none. */
 const titleFrom = (text: string) => (isTeacherPlan(text) ? text : `Your lesson plan: ${text}`);
 
 function entryFrom(kind: "section" | "note" | "link", form: URLSearchParams): PlanEntry | string {
@@ -126,28 +133,27 @@ function entryFrom(kind: "section" | "note" | "link", form: URLSearchParams): Pl
   return { kind, text: `${text} <b>${asMarkup(address)}</b>`.trim() };
 }
 
-/** Completes a typed address, which may lack "https://". Null when it is none. */
+/** Adds a missing "https://" to a typed address. Returns null if it is not an address. */
 function webAddress(typed: string): string | null {
   const text = typed.trim();
   const full = /^https?:/i.test(text) ? text : `https://${text}`;
   if (!URL.canParse(full)) return null;
   const { href, hostname, username } = new URL(full);
-  // A comma or "|" would cut the plan.
+  // Commas and "|" are separators in stored plans.
   return hostname.includes(".") && !username ? href.replaceAll(",", "%2C").replaceAll("|", "%7C") : null;
 }
 
-/** Returns the form fields that make this entry. */
 function typedIn({ kind, text }: Exclude<PlanEntry, { kind: "lesson" }>): URLSearchParams {
   return new URLSearchParams(kind === "link" ? linkParts(text) : { text: plainText(text) });
 }
 
-/** Splits a link into its text and address, as they were typed. */
+/** Splits the stored text of a link into what was typed. */
 export function linkParts(text: string): { text: string; address: string } {
   const [, before = text, address = ""] = /^(.*?)<b>(.*)<\/b>$/.exec(text) ?? [];
   return { text: plainText(before).trim(), address: plainText(address) };
 }
 
-/** Escapes a typed text as course markup. Removes signs that would begin another entry or change its kind. */
+/** Escapes a typed text as course markup. Removes characters that would begin a new entry or change its kind. */
 export function asMarkup(typed: string): string {
   const line = typed.replace(/[|\s]+/g, " ").replace(/^[ !%@]+/, "");
   return line.trim().replaceAll("&", "&amp;").replaceAll("<", "&lt;").replaceAll(">", "&gt;");

@@ -24,15 +24,13 @@ import { defaultTitle, holdersOf, type MemberPlan, namesOf, ownEntries, titleOf 
 interface Shown {
   member: Account;
   plan: PlanText;
-  /** Hash of the plan: shows whether somebody has changed it since. */
-  mark: string;
-  /** New entries are inserted before this index. */
+  /** Hash of the plan, to detect changes since the page was loaded. */
+  planHash: string;
   at: number;
-  /** All other members of the group. */
   others: readonly MemberPlan[];
-  /** Hash of their plans, which this one may replace. */
-  othersMark: string;
-  /** Title of the plan that was replaced or removed last; empty when there was none. */
+  /** Hash of their plans, which sharing this one may replace. */
+  othersHash: string;
+  /** Empty if there is none. */
   earlierTitle: string;
   /** The entry that was just removed, and its place. */
   removed?: { entry: PlanEntry; place: string; isForOne: boolean } | undefined;
@@ -48,15 +46,15 @@ const wayBack = ({ entry, place, isForOne }: NonNullable<Shown["removed"]>) =>
   html`${hidden("removed", textOfEntry(entry))}<span>“${nameOf(entry)}” is taken out.</span>
 ${button(`restore ${place}${isForOne ? " alone" : ""}`, "Bring it back")}`;
 
-/** A plan with the forms that change it. */
+/** Renders a plan with the forms that change it. */
 export function planPage(shown: Shown): Html {
-  const { member, plan, mark, at, others, removed } = shown;
+  const { member, plan, planHash: mark, at, others, removed } = shown;
   const form: Form = (fields, classes = "") =>
     html`<form method="post" class="${classes}">${hidden("seen", mark)}${fields}</form>`;
   const { entries } = plan;
   const holders = entries.length > 0 ? holdersOf(plan, others, member) : [];
   const own = ownEntries(plan, holders);
-  /** Buttons that add something for all who have the plan, or for this member alone. */
+  /** Buttons that add an entry for all members who have the plan, or only for this one. */
   const addButtons = (action: string, label: string) =>
     holders.length > 0
       ? html`${button(action, `${label} for all ${holders.length + 1}`)}
@@ -106,7 +104,7 @@ const isOnlyFor = ({ name }: Account, place: number) =>
   html`<small class="only">Only for ${name}
 <button class="quiet-button" name="do" value="spread ${place}">Give it to all</button></small>`;
 
-/** For a member without a plan: offers to restore the last one, or to copy one of the group's. */
+/** Form for a member without a plan: restores the last one, or copies one from another member. */
 function beginning({ member, others, earlierTitle }: Shown): Html {
   const plans = new Map(others.map((one) => [titleOf(one), one.member]));
   const isForAll = ([title, { name }]: [string, Account]) =>
@@ -126,11 +124,10 @@ interface FoldLook {
   hint?: string | undefined;
   sign: IconName;
   accent?: string;
-  /** Only one fold of a family is open at a time. */
+  /** Only one section of each family is open at a time. */
   family?: string;
 }
 
-/** A section that opens when its title is tapped. */
 const fold = ({ title, hint = "", sign, accent = "--convo", family = "add" }: FoldLook, content: Html) =>
   html`<details class="fold" name="${family}" style="--accent: var(${accent})">
 <summary>${iconMarkup(sign, 22)}<span>${title} <small>${hint}</small></span>${iconMarkup("down", 20)}</summary>
@@ -171,11 +168,11 @@ ${tool("remove", "Remove", "close")}
 </div>${remark}`;
 }
 
-/** A lesson's picture with the lines of its title. */
+/** A lesson's picture and title. */
 export const lessonName = (lesson: Lesson) =>
   html`${pictureTag(`screens/${lesson.key}.jpg`)}<span>${captionOf(lesson).map((line) => html`<span>${line}</span>`)}</span>`;
 
-/** A tap on the text opens the form that changes it. */
+/** The text of an entry. A tap opens the form that changes it. */
 function changeableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, place: number): Html {
   const name = nameOf(entry);
   const sign = { section: html``, note: iconMarkup("pencil", 20), link: iconMarkup("next", 20) }[entry.kind];
@@ -187,7 +184,7 @@ function changeableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, place: nu
 }
 
 function aboutWhole(
-  { member, plan: { title, entries }, others, othersMark, earlierTitle }: Shown,
+  { member, plan: { title, entries }, others, othersHash: othersMark, earlierTitle }: Shown,
   holders: readonly MemberPlan[],
   form: Form,
 ): Html {
@@ -242,7 +239,7 @@ interface Menu {
   icon: string;
   accent: string;
   rows: readonly MenuRow[];
-  /** Explains a title that says little. */
+  /** Explains a title that isn't clear by itself. */
   hint?: string;
 }
 
@@ -257,7 +254,7 @@ const menus: readonly Menu[] = [
   { ...groups.Extra, title: "More Examples", rows: moreExamplesMenu, hint: "More sentences for each tense" },
 ];
 
-/** Checkboxes for all lessons of the course, in the rows of its menus. */
+/** Checkboxes for all lessons of the course, grouped as in its menus. */
 function newLessons({ entries }: PlanText, buttons: Html): Html[] {
   const inPlan = new Set(entries.map((entry) => entry.kind === "lesson" && entry.lesson.key));
   const choice = (lesson: Lesson) =>

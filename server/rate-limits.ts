@@ -4,17 +4,18 @@ import { isIPv6 } from "node:net";
 export class TooManyTries extends Error {}
 
 /**
- * Whom limits count a request for: an IPv4 address, or the IPv6 network that providers give to one customer.
+ * Returns the key by which limits count a sender: an IPv4 address, or the first 48 bits of an IPv6 address, which is
+ * the network of one customer.
  */
 export function senderOf({ ip }: { ip: string | undefined }): string {
-  // Whoever is gone has no address any more.
+  // The address is missing if the connection is closed, and may end with the name of a network card.
   const [address = ""] = (ip ?? "").split("%");
   if (!isIPv6(address)) return address;
-  // Written in one way, whatever a proxy makes of it.
+  // `URL` normalises the address.
   const [start = "", end] = new URL(`http://[${address}]`).hostname.slice(1, -1).split("::");
   const [first, last] = [start, end ?? ""].map((groups) => groups.split(":").filter(Boolean));
   const groups = [...first!, ...Array(8 - first!.length - last!.length).fill("0"), ...last!];
-  // A server that listens on both kinds of address sees IPv4 ones in this form.
+  // A server that listens on IPv6 sees IPv4 addresses as "::ffff:203.0.113.7".
   const isIPv4 = groups.slice(0, 6).join(":") === "0:0:0:0:0:ffff";
   return isIPv4 ? ipv4Of(groups[6], groups[7]) : `${groups.slice(0, 3).join(":")}::/48`;
 }
@@ -27,8 +28,8 @@ function ipv4Of(...groups: string[]): string {
 }
 
 /**
- * Counts what somebody tries within a stretch of time. The same try repeated counts once. Time is the server's own: a
- * clock that is set back would lock people out until it has caught up.
+ * Counts attempts within a period. Repeating the same attempt counts once. Uses a monotonic clock: if the system clock
+ * were set back, people would stay locked out.
  */
 export class RateLimit {
   private readonly tries = new Map<string, { since: number; seen: Set<string> }>();
@@ -47,7 +48,7 @@ export class RateLimit {
     return this.current(who)?.seen.has(attempt) ?? false;
   }
 
-  /** Without a name each try is one of its own. */
+  /** Counts each call, unless attempts have names. */
   count(who: string, attempt = randomBytes(8).toString("hex")): void {
     const known = this.current(who);
     if (known) {
@@ -67,7 +68,7 @@ export class RateLimit {
     return known && this.now() - known.since < this.minutes * 60_000 ? known : undefined;
   }
 
-  /** Entries stand in the order of their age: the old ones come first. */
+  /** The map is sorted by age, so expired entries come first. */
   private deleteExpired(): void {
     for (const who of this.tries.keys()) {
       if (this.current(who) && this.tries.size < 100_000) return;

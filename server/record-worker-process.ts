@@ -2,9 +2,9 @@ import { recordText } from "../tools/course-content.ts";
 import { dataFiles } from "../tools/course-wide-files.ts";
 import type { Answer } from "./record-worker.ts";
 
-// The process that `Gatherer` runs: an address comes in, and its record goes out as text.
+// The child process of `RecordWorker`. It receives the address of a record and sends back its text.
 
-// The server may have ended meanwhile.
+// The empty callback ignores errors, because the server may have stopped.
 const say = (answer: Answer) => process.send!(answer, undefined, undefined, () => {});
 
 process.once("disconnect", () => process.exit());

@@ -11,18 +11,18 @@ interface PendingRecord {
 const program = fileURLToPath(new URL("./record-worker-process.ts", import.meta.url));
 const root = fileURLToPath(new URL("..", import.meta.url));
 
-/** Without work the process waits so long for more. */
+/** The process ends after this time without work. */
 const idleMs = 10_000;
 
 /**
- * Gathers records from the whole course in a process of its own. The dictionary takes some seconds, in which the server
- * answers others. The process ends when nothing is left to do, since it takes much memory.
+ * Computes records that need the whole course in a child process, because the dictionary alone takes some seconds. The
+ * process uses much memory, so it ends when it has nothing to do.
  */
 export class RecordWorker {
   private readonly pending = new Map<string, PendingRecord>();
   private process: ChildProcess | undefined;
 
-  /** The text of a record; null where there is none. */
+  /** Returns a record as JSON, or null if it doesn't exist. */
   text(address: string): Promise<string | null> {
     return new Promise((resolve, reject) => {
       this.pending.set(address, { resolve, reject });

@@ -1,6 +1,5 @@
-// What the build tells the server about a release. These files have no ending: they are no texts of the app.
+// Files that the build writes for the server. Without an ending, they aren't served as part of the app.
 
-/** The mark of each medium, by its address. */
-export const marksFile = "media-marks";
-/** The settings that were built into the app. */
+/** Maps each recording and picture to the hash of its content. */
+export const contentHashesFile = "media-marks";
 export const settingsFile = "settings";

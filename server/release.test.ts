@@ -4,7 +4,7 @@ import { dirname, join } from "node:path";
 import Fastify from "fastify";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { answerNotFound } from "./not-found.ts";
-import { marksFile } from "./release-files.ts";
+import { contentHashesFile } from "./release-files.ts";
 
 const sound = "block/1/sounds/sound1.mp3";
 let folder: string;
@@ -15,11 +15,11 @@ function write(path: string, content: string): void {
 }
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), "release-"));
-  write(marksFile, JSON.stringify({ [sound]: "4f2a81" }));
+  write(contentHashesFile, JSON.stringify({ [sound]: "4f2a81" }));
 });
 afterEach(() => rmSync(folder, { recursive: true }));
 
-/** The kind of the app decides where its media stand. */
+/** The kind of the app decides which folder contains the media. */
 async function started(kind: string) {
   vi.stubEnv("TAVLO_OS_TYPE", kind);
   vi.resetModules();
@@ -44,9 +44,9 @@ test("a recording is kept for good under the mark of its content, and no other c
   expect(await answerTo(`${sound}?000000`)).toBe("404 no-cache");
   expect(await answerTo("block/1/sounds/sound2.mp3")).toBe("404 no-cache");
 
-  // A new version is copied while the server of the one before still runs.
-  write(marksFile, JSON.stringify({ [sound]: "000000" }));
-  utimesSync(join(folder, marksFile), 1, 1);
+  // An update is copied while the old server is still running.
+  write(contentHashesFile, JSON.stringify({ [sound]: "000000" }));
+  utimesSync(join(folder, contentHashesFile), 1, 1);
   expect(await answerTo(`${sound}?4f2a81`)).toBe("404 no-cache");
   expect(await answerTo(`${sound}?000000`)).toBe(forGood);
 });

@@ -7,27 +7,30 @@ import { serveTextFiles } from "./in-memory-files.ts";
 import { answerNotFound } from "./not-found.ts";
 import { Quota, sendOverloaded } from "./open-requests.ts";
 import { senderOf } from "./rate-limits.ts";
-import { marksFile } from "./release-files.ts";
+import { contentHashesFile } from "./release-files.ts";
 import { contentHashIn, immutableCacheControl, isMediaFile, serveFiles } from "./static-files.ts";
 
-/** For one address, which a whole school may share. Each that is not read keeps a file open, and a part in memory. */
+/**
+ * Limit for one network address, which a whole school may share. An answer that isn't read keeps a file open and uses
+ * memory.
+ */
 const mostFilesAtOnce = 1000;
 
-/** Where the media of an app stand that has them from the web copy. */
+/** Folder of the recordings and pictures in a release. */
 export const mediaFolder = abilities.mediaFromWebCopy ? courseFolder : "/";
 
-/** Answers with the app as `npm run build` has written it into a folder. */
+/** Serves the app that `npm run build` has written into a folder. */
 export async function serveRelease(server: FastifyInstance, folder: string): Promise<void> {
   await serveFiles(server, folder, { index: false, serve: false });
   const files = new Quota(mostFilesAtOnce);
-  const markOf = marksIn(folder);
+  const contentHashOf = contentHashReader(folder);
   const sendMedium = (path: string, reply: FastifyReply) => {
-    const mark = contentHashIn(reply.request.url);
-    // Apps on other hosts hear, too, that there is no such file: they would take it for a lost connection.
+    const contentHash = contentHashIn(reply.request.url);
+    // Also needed for status 404: without this header, apps from other hosts would see a connection error.
     reply.header("Access-Control-Allow-Origin", "*");
-    // A page that stayed open during an update asks for the old version's file. No sound is better than a wrong one.
-    if (mark && mark !== markOf(path)) return answerNotFound(reply.request, reply);
-    if (mark) reply.header("Cache-Control", immutableCacheControl);
+    // A page that was open during an update requests the old file. Silence is better than the wrong recording.
+    if (contentHash && contentHash !== contentHashOf(path)) return answerNotFound(reply.request, reply);
+    if (contentHash) reply.header("Cache-Control", immutableCacheControl);
     return reply.sendFile(join(mediaFolder, path));
   };
   serveTextFiles(server, folder, (path, reply) => {
@@ -36,9 +39,12 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
   });
 }
 
-/** The marks of the media that lie in the folder now: a new version is copied there before its server starts. */
-function marksIn(folder: string): (path: string) => string | undefined {
-  const file = join(folder, marksFile);
+/**
+ * Returns a function that looks up a file's content hash. It reloads the list when a new release is copied into the
+ * folder.
+ */
+function contentHashReader(folder: string): (path: string) => string | undefined {
+  const file = join(folder, contentHashesFile);
   let marks = new Map<string, string>();
   let written = 0;
   return (path) => {

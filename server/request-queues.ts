@@ -2,8 +2,8 @@ import type { FastifyReply } from "fastify";
 import { TooManyTries } from "./rate-limits.ts";
 
 /**
- * Requests that wait for their turn. One whose sender hangs up leaves, and nothing of it is held any more: forms are long,
- * and would fill the memory.
+ * Requests that wait in a queue. If the sender disconnects, the request is dropped, because its form may take much
+ * memory.
  */
 export class WaitingRequests {
   private readonly requests = new Set<{ begin(): void; refuse(): void }>();
@@ -12,8 +12,8 @@ export class WaitingRequests {
     return this.requests.size;
   }
 
-  /** Returns when the turn has come, and throws when it never does. */
-  wait(reply?: FastifyReply): Promise<void> {
+  /** Resolves when the request may start, and rejects if it is refused. */
+  enqueue(reply?: FastifyReply): Promise<void> {
     return new Promise((begin, reject) => {
       const refuse = () => {
         this.requests.delete(request);
@@ -26,7 +26,7 @@ export class WaitingRequests {
     });
   }
 
-  /** Begins the turn of the request at this place, negative from the end; false when none is there. */
+  /** Starts the request at an index, which may count from the end. Returns false if there is none. */
   start(place: number): boolean {
     const request = [...this.requests].at(place);
     if (!request) return false;
@@ -42,8 +42,8 @@ export class WaitingRequests {
 }
 
 /**
- * Runs the work for one name in the order in which it was asked for. Whoever asks a thousand times at once holds only
- * themselves up: between two turns everybody else is answered.
+ * Runs jobs with the same name one after the other. Between two of them the server answers other requests, so that a
+ * sender with a thousand jobs doesn't block it.
  */
 export class RequestQueues {
   private readonly queues = new Map<string, WaitingRequests>();
@@ -51,7 +51,7 @@ export class RequestQueues {
   async run<Result>(name: string, reply: FastifyReply, work: () => Promise<Result>): Promise<Result> {
     const others = this.queues.get(name);
     const queue = others ?? new WaitingRequests();
-    if (others) await others.wait(reply);
+    if (others) await others.enqueue(reply);
     else this.queues.set(name, queue);
     try {
       return await work();

@@ -24,7 +24,7 @@ const fieldOf = (module: ModuleKey) => sharedField(scores(module).field)!.at;
 export const resultsOf = (accounts: Accounts, member: Account): Results =>
   perModule((module) => scores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))));
 
-/** Returns a reader of members' stored scores. It loads each list once for the whole group. */
+/** Returns a function that reads a member's scores. It loads each list only once for the whole group. */
 export function scoresInGroup(accounts: Accounts, groupId: number) {
   const lists = new Map<ModuleKey, ReadonlyMap<number, string>>();
   return (member: Account, module: ModuleKey): string => {
@@ -34,7 +34,7 @@ export function scoresInGroup(accounts: Accounts, groupId: number) {
   };
 }
 
-/** Whether a lesson was heard to its end or has an exercise result. */
+/** Whether a lesson was played to its end or has a result in an exercise. */
 const isTaken = (results: Results, { module, number }: Lesson) =>
   (results[module][number - 1]?.length ?? 0) > 0;
 
@@ -43,8 +43,8 @@ const lessonsIn = ({ entries }: PlanText) => [
 ];
 
 /**
- * Says how many lessons of a plan a member has taken, and in how many they earned no medal. `scoresOf` returns their
- * stored scores.
+ * Says how many lessons of a plan a member has taken, and in how many they earned no medal. `scoresOf` returns the
+ * member's stored scores.
  */
 export function shareTaken(plan: PlanText, scoresOf: (module: ModuleKey) => string): string {
   const planned = lessonsIn(plan);
@@ -57,7 +57,7 @@ export function shareTaken(plan: PlanText, scoresOf: (module: ModuleKey) => stri
   return weak ? `${share}, ${weak} below ${exerciseMedals.bronze}%` : share;
 }
 
-/** A member's results: first in the lessons of their plan, then in all others that they took. */
+/** Lists a member's results: first for the lessons of their plan, then for all others that they took. */
 export function resultsPage({ name }: Account, plan: PlanText, results: Results): Html {
   const planned = lessonsIn(plan);
   const others = lessons.filter((lesson) => !planned.includes(lesson) && isTaken(results, lesson));

@@ -1,10 +1,10 @@
 import { randomBytes, scrypt, timingSafeEqual } from "node:crypto";
 import { FairQueue, type QueueEntry } from "./fair-queue.ts";
 
-// Passwords and reset codes are kept as "salt:hash", so that whoever reads the database can use neither. A hash takes
-// long on purpose.
+// Passwords and reset codes are stored as "salt:hash", so that they are useless to somebody who reads the database.
+// Computing a hash is slow on purpose.
 
-/** Files are read by the same few threads: with more hashes at once every page would wait for them. */
+/** At most two hashes at a time: they use the same few threads as file access, and would delay every page. */
 const hashes = new FairQueue(2);
 const serverEntry: QueueEntry = { sender: "this server" };
 

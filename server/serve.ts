@@ -6,8 +6,8 @@ import { serveRelease } from "./release.ts";
 import { start } from "./start-server.ts";
 import { OperatorError } from "./startup-errors.ts";
 
-// The app for learners, as `npm run build` has written it. Nothing is compiled, drawn or spoken here: this needs only
-// the packages that `package.json` names as dependencies, and nothing of `tools/`.
+// Starts the server for learners, with the app that `npm run build` has written. It needs only the packages under
+// "dependencies" and no module from `tools/`.
 
 const release = fileURLToPath(new URL("../release", import.meta.url));
 

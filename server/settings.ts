@@ -5,33 +5,32 @@ import { isTranslationForm, type TranslationForm } from "./translation-proxy.ts"
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 
-/** What a deployment chooses, from the environment. The defaults run the whole system on this machine. */
+/** Settings from environment variables. With the defaults, everything runs on this machine. */
 export interface Settings {
   port: number;
-  /** The name or address to listen on. */
   host: string;
-  /** Everything that must survive a new version: the database, mail not sent, made media. */
+  /** Folder for everything that an update must keep: the database, unsent mail and media. */
   dataDir: string;
-  /** Where the built app stands. */
+  /** Folder of the built app. */
   builtApp: string;
-  /** Opens the authors' pages, which need the packages of development. */
+  /** Serves the authors' pages, which need development packages. */
   forAuthors: boolean;
-  /** Opens the page for trying things out: unsent mail and faults on demand. Never on a public server. */
+  /** Serves the page with unsent mail and simulated errors. Never use this on a public server. */
   development: boolean;
-  /** Addresses of the proxies whose word on the sender's address counts, joined by ",". */
+  /** Addresses of trusted proxies, joined by ",". Only they may name the sender's address. */
   trustedProxy: string;
-  /** For example smtps://user:password@mail.example.org. Empty: mail goes into the folder "outbox". */
+  /** For example smtps://user:password@mail.example.org. If empty, mail is stored in the folder "outbox". */
   smtpUrl: string;
   mailFrom: string;
   /** Who gets the messages that learners write in the app. */
   messagesTo: string;
-  /** Address of the dictionary's translation service. Empty: the dictionary answers from the course. */
+  /** Address of the translation service. If empty, the dictionary uses only the course's own texts. */
   translationUrl: string;
   translationKey: string;
   translationForm: TranslationForm;
 }
 
-/** One, or a network like 10.0.0.0/8. */
+/** Accepts a single address, or a network like 10.0.0.0/8. */
 function isProxyAddress(text: string): boolean {
   if (["loopback", "linklocal", "uniquelocal"].includes(text)) return true;
   const [address = "", network] = text.split("/");
@@ -42,7 +41,7 @@ function isProxyAddress(text: string): boolean {
 
 const isUrl = (text: string, beginning: RegExp) => beginning.test(text) && URL.canParse(text);
 
-/** Settings that would be noticed to be wrong only when a learner needs them, or not be understood. */
+/** Settings that are checked at the start. Otherwise a mistake would only show when a learner needs them. */
 const settingFormats: [setting: string, isRight: (text: string) => boolean, needed: string][] = [
   [
     "TRUSTED_PROXY",

@@ -4,36 +4,34 @@ import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
 import { asMarkup } from "./plan-changes.ts";
 
-// Members whose plans have the same title have the same plan. Each of them keeps a text of their own, in which a teacher
-// may have written something for them alone. All others get what is changed in one of these texts.
+// Members whose plans have the same title share one plan. Each of them has a copy, which may also contain entries for
+// this member alone. All other changes to a copy reach the other copies.
 
-/** A member of the group with their plan. One without entries is none. */
+/** A member and their plan. A plan without entries means that they have none. */
 export interface MemberPlan {
   member: Account;
   plan: PlanText;
 }
 
-/** The title of a plan that nobody has named. */
+/** Title of a plan that nobody has named. */
 export const defaultTitle = (name: string) => withSpacedCommas(`Lesson plan for ${asMarkup(name)}`);
 
-/** The title of a member's plan; empty without one. */
+/** Returns the title of a member's plan; empty if they have none. */
 export const titleOf = ({ plan }: MemberPlan) => (plan.entries.length > 0 ? plainText(plan.title) : "");
 
 export const namesOf = (planned: readonly Pick<MemberPlan, "member">[]) =>
   new Intl.ListFormat("en").format(planned.map(({ member }) => member.name));
 
-/** Returns the other members who have the same plan. */
 export const holdersOf = (plan: PlanText, group: readonly MemberPlan[], owner: Account): MemberPlan[] =>
   copiesOf(plan, group, owner).filter(({ member }) => member.id !== owner.id);
 
-/** Returns all copies of a member's plan. */
 export function copiesOf(plan: PlanText, planned: readonly MemberPlan[], owner: Account): MemberPlan[] {
-  // People may have the same name.
+  // This title contains a name, and two members may have the same one.
   if (plan.title === defaultTitle(owner.name)) return [];
   return planned.filter(({ plan: theirs }) => theirs.entries.length > 0 && theirs.title === plan.title);
 }
 
-/** Returns a key for each entry. Equal entries are numbered; no entry contains "|". */
+/** Returns a unique key for each entry: its text and a number, because a plan may contain an entry twice. */
 function keysOf(entries: readonly PlanEntry[]): string[] {
   const counts = new Map<string, number>();
   return entries.map((entry) => {
@@ -49,7 +47,9 @@ function without(entries: readonly PlanEntry[], isOut: (key: string) => boolean)
   return entries.filter((_, at) => !isOut(keys[at]!));
 }
 
-/** Merges in the entries that only `theirs` has and `isOwn` admits, each behind the entry that it followed there. */
+/**
+ * Merges in the entries that only `theirs` has and `isOwn` accepts. Each goes behind the entry that it followed there.
+ */
 function withOwn(
   entries: readonly PlanEntry[],
   theirs: readonly PlanEntry[],
@@ -73,13 +73,13 @@ function withOwn(
 export interface PlanChange {
   before: PlanText;
   after: PlanText;
-  /** An entry whose text was changed. */
+  /** An entry whose text was edited. */
   changed?: { from: PlanEntry; to: PlanEntry } | undefined;
 }
 
-/** Applies a change to another member's text of the same plan. */
+/** Applies a change to another member's copy of the plan. */
 export function withChange(theirs: PlanText, { before, after, changed }: PlanChange): PlanText {
-  // An edited entry reaches only members who have it.
+  // Only members who have the entry get its new text.
   const renewed = (entries: readonly PlanEntry[]) =>
     entries.map((entry) =>
       changed && textOfEntry(entry) === textOfEntry(changed.from) ? changed.to : entry,
@@ -90,7 +90,7 @@ export function withChange(theirs: PlanText, { before, after, changed }: PlanCha
   return { title: after.title, entries: withOwn(shared, have, (key) => !hadKeys.has(key)) };
 }
 
-/** Returns the entries that this member alone has; none while nobody else has the plan. */
+/** Returns the entries that only this member has. Empty if nobody else has the plan. */
 export function ownEntries(plan: PlanText, others: readonly MemberPlan[]): ReadonlySet<PlanEntry> {
   if (others.length === 0) return new Set();
   const known = new Set(others.flatMap(({ plan }) => keysOf(plan.entries)));
@@ -98,12 +98,12 @@ export function ownEntries(plan: PlanText, others: readonly MemberPlan[]): Reado
   return new Set(plan.entries.filter((_, at) => !known.has(keys[at]!)));
 }
 
-/** Merges the notes and links of the last plan into the entries of a new one. */
+/** Merges the notes and links of the previous plan into a new one. */
 export function withNotesAndLinks(entries: readonly PlanEntry[], before: readonly PlanEntry[]): PlanEntry[] {
   return withOwn(entries, before, (_, { kind }) => kind === "note" || kind === "link");
 }
 
-/** Numbers a title that is taken: plans with the same title are one plan. */
+/** Adds a number to a title that another plan has. */
 export function freeTitle(title: string, taken: readonly string[]): string {
   let free = title;
   for (let number = 2; taken.includes(free); number++) free = `${title} ${number}`;

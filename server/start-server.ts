@@ -6,7 +6,7 @@ import { firstAccount, warnIfNoAccounts } from "./first-account.ts";
 import { type Settings, settingsFrom } from "./settings.ts";
 import { exitWithRemedy } from "./startup-errors.ts";
 
-/** Starts the account server with the app that `serveApp` adds to it, and prints where it is. */
+/** Starts the account server together with the app from `serveApp`, and prints its address. */
 export async function start(serveApp: (server: FastifyInstance, settings: Settings) => Promise<void>) {
   exitWithRemedy();
   const settings = settingsFrom(process.env);
@@ -14,19 +14,19 @@ export async function start(serveApp: (server: FastifyInstance, settings: Settin
   const { server, accounts } = accountServer(settings);
   await serveApp(server, settings);
 
-  // Who only tries something has no learners to lose.
+  // Developers often start with an empty database.
   if (!development) warnIfNoAccounts(accounts, dataDir);
   const first = await firstAccount(accounts, dataDir);
   await server.listen({ port, host });
   closeOnSignals(() => server.close());
 
-  // The app tells learners "Email Sent!" all the same.
+  // Learners see "Email Sent!" even without a mail server, so the operator has to know.
   if (!smtpUrl)
     console.log(
       `Mail is not sent without SMTP_URL: codes for new passwords wait in ${join(dataDir, "outbox")}`,
     );
   const address = `http://localhost:${(server.server.address() as AddressInfo).port}/`;
-  // Scripts read these two lines.
+  // Scripts parse the next two lines.
   console.log(address);
   console.log(
     first
@@ -36,7 +36,7 @@ export async function start(serveApp: (server: FastifyInstance, settings: Settin
   return { server, address };
 }
 
-/** Whatever becomes of the last requests, all that was answered stands on the disk. */
+/** The process ends after this time, even with open requests. Everything that was confirmed is already on disk. */
 const shutdownTimeoutMs = 5000;
 
 function closeOnSignals(close: () => Promise<void>): void {
@@ -45,7 +45,7 @@ function closeOnSignals(close: () => Promise<void>): void {
     close().then(() => process.exit());
   };
   for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.once(signal, end);
-  // Some signals end npm alone.
+  // Some signals only end npm, which has started this process. A new parent process shows that.
   const parent = process.ppid;
   const hasNpm = process.env.npm_lifecycle_event !== undefined;
   const watch = setInterval(() => {

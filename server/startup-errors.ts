@@ -4,7 +4,7 @@ interface Fault extends Error {
   port?: number;
 }
 
-/** Its text tells people all they need. */
+/** An error whose message tells the operator what to do, so no stack trace is needed. */
 export class OperatorError extends Error {}
 
 const remedies: [codes: RegExp, remedy: (fault: Fault) => string][] = [
@@ -27,13 +27,13 @@ const remedies: [codes: RegExp, remedy: (fault: Fault) => string][] = [
   ],
 ];
 
-/** What went wrong and what to do about it, in one line; undefined for a fault of the program. */
+/** Returns a line that says what went wrong and what to do; undefined for bugs. */
 export function remedyFor(fault: Fault): string | undefined {
   if (fault instanceof OperatorError) return fault.message;
   return remedies.find(([codes]) => codes.test(fault.code ?? ""))?.[1](fault);
 }
 
-/** Whoever starts a program reads what keeps it from running, without a word about its inside. */
+/** Prints only a helpful line if the program fails, without a stack trace. */
 export function exitWithRemedy(): void {
   process.once("uncaughtException", (fault) => {
     console.error(remedyFor(fault) ?? fault);

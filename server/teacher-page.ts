@@ -18,34 +18,36 @@ import { homeScreen, linkButtons } from "./web-page.ts";
 
 const othersChanged = "Somebody else changed another member's plan meanwhile. Have a look at who has one.";
 
-const markOf = (...plans: PlanText[]) =>
+const hashOfPlans = (...plans: PlanText[]) =>
   createHash("sha256").update(plans.map(planText).join("\n")).digest("hex").slice(0, 16);
 
 const chosenIn = (group: readonly MemberPlan[], { query }: Visit) =>
   group.find(({ member }) => String(member.id) === query.get("member"));
 
-/** Where new entries go: to the end, unless the address names a place. */
+/** Returns the index for new entries: the one in the address, or else the end. */
 const placeIn = ({ entries }: PlanText, { query }: Visit) => {
   const at = Number(query.get("at") ?? entries.length);
   return Number.isInteger(at) && at >= 0 && at <= entries.length ? at : entries.length;
 };
 
-/** Administrators put together what members of their group find at home, in place of the recommended path. */
+/** Serves the page on which administrators write lesson plans for their group's members. */
 export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, login: WebLogin): void {
   const plans = new GroupPlans(accounts);
   const groupOf = ({ account }: Visit): MemberPlan[] =>
     account.groupId !== null && accounts.isAdmin(account, lessonLanguage) ? plans.read(account.groupId) : [];
 
-  /** The last form for each member's plan, with its result: a double tap sends a form twice. */
+  /**
+   * The last form for each member's plan, with its result. A double tap sends a form twice, and gets the same result.
+   */
   const lastChanges = new Map<number, { form: string; made: string; outcome: Outcome }>();
 
   const change = (visit: Visit, form: URLSearchParams, chosen: MemberPlan, group: MemberPlan[]): Outcome => {
     const { member, plan } = chosen;
     const [action = "", ...which] = (form.get("do") ?? "").split(" ");
     const named = group.filter(({ member }) => which.includes(String(member.id)));
-    const isFresh = form.get("seen") === markOf(plan);
+    const isFresh = form.get("seen") === hashOfPlans(plan);
     if (!isFresh && (action === "share" || action === "clear")) return { message: planChangedMessage };
-    // After a restore, the browser's back key shows the restore button again.
+    // With the browser's back button, the restore button can be tapped again after the entry was restored.
     const isBack = plan.entries.some((entry) => textOfEntry(entry) === form.get("removed"));
     switch (action) {
       case "share":
@@ -83,7 +85,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     if (entry !== undefined) asked.set("place", String(entry));
     if (removed) {
       asked.set("removed", textOfEntry(removed));
-      asked.set("left", markOf(result.plan));
+      asked.set("left", hashOfPlans(result.plan));
     }
     if (removed && ownEntries(plan, holdersOf(plan, group, member)).has(removed)) asked.set("alone", "");
     const part = at !== undefined ? "#add" : entry !== undefined ? `#entry${entry}` : "";
@@ -92,7 +94,8 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
 
   const share = (form: URLSearchParams, owner: MemberPlan, group: readonly MemberPlan[]): Outcome => {
     const others = group.filter((one) => one !== owner);
-    if (form.get("others") !== markOf(...others.map(({ plan }) => plan))) return { message: othersChanged };
+    if (form.get("others") !== hashOfPlans(...others.map(({ plan }) => plan)))
+      return { message: othersChanged };
     const chosen = form.getAll("member");
     const holders = holdersOf(owner.plan, group, owner.member);
     const receivers = others.filter(
@@ -126,10 +129,10 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
         content: html`${givenIn(visit, others)}${planPage({
           member,
           plan,
-          mark: markOf(plan),
+          planHash: hashOfPlans(plan),
           at: placeIn(plan, visit),
           others,
-          othersMark: markOf(...others.map(({ plan }) => plan)),
+          othersHash: hashOfPlans(...others.map(({ plan }) => plan)),
           earlierTitle: plans.earlierTitle(member),
           removed: removedIn(visit, plan),
         })}`,
@@ -142,11 +145,11 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       if (!chosen) return { message: "This member is no longer in your group." };
       const { member, plan } = chosen;
       const last = lastChanges.get(member.id);
-      if (last?.form === form.toString() && last.made === markOf(plan)) return last.outcome;
+      if (last?.form === form.toString() && last.made === hashOfPlans(plan)) return last.outcome;
       const outcome = change(visit, form, chosen, group);
       lastChanges.set(member.id, {
         form: form.toString(),
-        made: markOf(chosenIn(groupOf(visit), visit)!.plan),
+        made: hashOfPlans(chosenIn(groupOf(visit), visit)!.plan),
         outcome,
       });
       return outcome;
@@ -154,14 +157,17 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
   });
 }
 
-/** The entry that was just removed; none where the browser's back key leads here after the plan was changed again. */
+/**
+ * Returns the entry that was just removed. Undefined if the plan was changed since, for example when the browser goes
+ * back to this page.
+ */
 function removedIn({ query }: Visit, plan: PlanText) {
   const [entry] = planIn(`|${query.get("removed") ?? ""}`).entries;
-  if (!entry || query.get("left") !== markOf(plan)) return undefined;
+  if (!entry || query.get("left") !== hashOfPlans(plan)) return undefined;
   return { entry, place: query.get("place") ?? "", isForOne: query.has("alone") };
 }
 
-/** Says who was just given the plan, with a button that takes it back. */
+/** Names the members who were just given the plan, with a button that undoes it. */
 function givenIn({ query }: Visit, others: readonly MemberPlan[]): Html {
   const ids = query.get("given")?.split(" ") ?? [];
   const given = others.filter(({ member }) => ids.includes(String(member.id)));

@@ -1,11 +1,11 @@
 import { connect } from "node:net";
 import { scramblePassword, wirePassword } from "../app/account/password.ts";
 
-// For tests: speaks with the account server as the app does.
+// Sends requests to the account server as the app does, for tests.
 
 export type Form = Record<string, string>;
 
-/** `from`: the sender's address, as a trusted proxy tells it. `cookie`: what the device has kept. */
+/** `from` is the sender's address, as a trusted proxy reports it. `cookie` is the one that the device has stored. */
 export async function post(
   address: string,
   endpoint: string,
@@ -33,10 +33,10 @@ export async function post(
 
 export const wire = (email: string, password: string) => wirePassword(scramblePassword(password), email);
 
-/** The server closes a connection on which many more wait. */
+/** The server closes a connection with many more open requests. */
 const mostInRow = 40;
 
-/** Sends forms over one connection without waiting for each answer, so that they arrive in this order. */
+/** Sends forms over one connection without waiting for the answers, so that they arrive in this order. */
 export function postInRow(address: string, endpoint: string, forms: readonly Form[]): Promise<void> {
   const { hostname, port } = new URL(address);
   return new Promise((resolve, reject) => {

@@ -5,7 +5,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { acceptForms } from "./form-parser.ts";
 import { serveTranslation, type TranslationForm } from "./translation-proxy.ts";
 
-/** Stands in for the translation service. */
+/** Requests that the fake translation service has received. */
 let asked: Record<string, string>[] = [];
 let reply = { status: 200, text: "" };
 const service = createServer(async (request, response) => {

@@ -4,7 +4,7 @@ import { RateLimit, senderOf } from "./rate-limits.ts";
 import type { Settings } from "./settings.ts";
 
 interface ServiceFormat {
-  /** Where the key stands. */
+  /** Puts the key into the body or the address of a request. */
   withKey(key: string): { body?: Record<string, string>; search?: string };
   translationIn(reply: Reply): unknown;
 }
@@ -14,7 +14,10 @@ interface Reply {
   data?: { translations?: { translatedText?: unknown }[] };
 }
 
-/** Services take a text in the same fields, but differ in where they look for the key and put the translation. */
+/**
+ * Translation services expect the same fields for the text, but differ in where they expect the key and return the
+ * translation.
+ */
 const serviceFormats = {
   flat: {
     withKey: (key) => ({ body: { api_key: key } }),
@@ -36,8 +39,8 @@ const serviceTimeoutMs = 10_000;
 const charactersPerCount = 100;
 
 /**
- * Passes texts of the dictionary on to the translation service, whose key stays here. Without a service the answer
- * is "no content", and the dictionary helps itself.
+ * Forwards texts from the dictionary to the translation service, so that its key stays on the server. Without a service
+ * the answer is status 204, and the dictionary uses the course's own texts.
  */
 export function serveTranslation(
   server: FastifyInstance,
@@ -45,7 +48,8 @@ export function serveTranslation(
 ): void {
   const { translationUrl, translationKey } = settings;
   const form: ServiceFormat = serviceFormats[settings.translationForm];
-  // The dictionary asks for no login, and the service may cost money by the letter. A class may share one address.
+  // Limits the texts for each network address, because the service may cost money and the dictionary needs no login. A
+  // class may share one address.
   const lines = new RateLimit(1000, 60);
 
   server.post("/translation", { bodyLimit: longestForm }, async (request, reply) => {

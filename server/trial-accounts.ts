@@ -10,7 +10,7 @@ interface TrialAccount {
   name: string;
   shows: string;
   group?: string;
-  /** What the record holds beyond that of a new account, by field number. */
+  /** Fields that differ from the record of a new account, by field number. */
   record?: Record<number, string>;
 }
 
@@ -79,7 +79,7 @@ export const trialAccounts: readonly TrialAccount[] = [
   },
 ];
 
-/** Makes the trial accounts, or sets them back to how they began. */
+/** Creates the trial accounts, or resets them. */
 export async function addTrialAccounts(accounts: Accounts): Promise<void> {
   for (const { email, name, group, record = {} } of trialAccounts) {
     const account =

@@ -13,16 +13,16 @@ import { serveScript } from "./page-scripts.ts";
 import { TooManyTries } from "./rate-limits.ts";
 import { type WebPage as Page, redirectToFolder, sendPage } from "./web-page.ts";
 
-// Pages for a learner who is logged in. Whoever is logged in to the app in the same browser types no password.
+// Serves pages that need a login. Learners who are logged in to the app in the same browser are logged in here too.
 
 const sessionKey = "tavlo-account";
-/** A session expires so long after its last use. */
+/** A session expires after this time without use. */
 const sessionMs = 60 * 60_000;
 const mostSessions = 100_000;
 
 interface Session {
   accountId: number;
-  /** A new password ends the session. */
+  /** Changing the password ends the session, because this hash no longer matches. */
   passwordHash: string;
   ends: number;
 }
@@ -33,15 +33,15 @@ export interface Visit {
   reply: FastifyReply;
 }
 
-/** The result of a form: a message above the page, or another page to open. */
+/** The result of a form: a message above the page, or the address of another page. */
 export type Outcome = { message: string } | { redirect: string };
 
 interface PersonalPage {
   address: string;
   title: string;
-  /** May have a title of its own. */
+  /** Returns the page's content. Its title may replace the general one. */
   show(visit: Visit): Partial<Page> & Pick<Page, "content">;
-  /** Does what a form asks for. */
+  /** Handles a form that was sent from the page. */
   act(visit: Visit, form: URLSearchParams): Outcome | Promise<Outcome>;
 }
 
@@ -60,11 +60,11 @@ export class WebLogin {
         ...page,
         content: html`${told && html`<p class="told" role="status">${told}</p>`}${page.content}`,
       });
-    const loginEnd = `${address}login-end.js`;
-    serveScript(server, loginEnd);
+    const reloadScript = `${address}reload-after-logout.js`;
+    serveScript(server, reloadScript);
     const shown = (visit: Visit): Page => ({
       title,
-      aside: html`${logOut(visit.account)}<script src="${loginEnd}" defer></script>`,
+      aside: html`${logOut(visit.account)}<script src="${reloadScript}" defer></script>`,
       ...show(visit),
     });
     const login = (email: string, typed = "", password?: "typed again"): Page => ({
@@ -80,7 +80,7 @@ export class WebLogin {
 
     server.get(address, (request, reply) => {
       const visit = this.visitOf(reply);
-      // The app names its learner, who may be another than the last one in this browser.
+      // The app adds its learner's e-mail, who may not be the one who is logged in here.
       const asked = queryOf(request).get("account") ?? "";
       const isRight = visit && (!asked || this.accounts.find(asked)?.id === visit.account.id);
       return send(reply, isRight ? shown(visit) : login(asked));
@@ -98,22 +98,22 @@ export class WebLogin {
       if (form.get("do") === "log in") {
         const email = withoutBlanks(form.get("email") ?? "");
         const typed = form.get("typed") ?? "";
-        const password = form.get("sent") ?? wireOf(form.get("password") ?? "", email);
+        const password = form.get("sent") ?? passwordForServer(form.get("password") ?? "", email);
         const refusal = await this.loginError(email, password, reply);
-        // The app may still know an older password: then nobody has typed a wrong one.
+        // The app logs in with its stored password, which may be outdated. Nobody typed it, so there is no message.
         const told = form.has("sent") ? "" : refusal;
         if (refusal) return send(reply.code(403), login(email, typed, "typed again"), told);
         const account = this.accounts.find(email)!;
         this.begin(request, reply, account);
         const visit = visitBy(account, reply);
-        // Somebody else may have logged in than the app asked for.
+        // Another learner may have logged in than the one in the address.
         visit.query.delete("account");
         return typed
           ? done(reply, visit, new URLSearchParams(typed))
           : reply.redirect(`${address}?${visit.query}`, 303);
       }
       const visit = this.visitOf(reply);
-      // The form is kept and submitted after the login, unless it holds a password.
+      // The form is kept and submitted after the login, unless it contains a password.
       const typed = form.has("password") ? "" : form.toString();
       if (!visit) {
         const told = `Please log in again.${typed ? " What you typed is done then." : ""}`;
@@ -123,7 +123,10 @@ export class WebLogin {
     });
   }
 
-  /** Why a password, as on the wire, is not taken; undefined when it is right. */
+  /**
+   * Returns a message if the password is wrong; undefined if it is right. The password comes in the form that the app
+   * sends.
+   */
   async loginError(account: string, password: string, reply: FastifyReply): Promise<string | undefined> {
     try {
       const known = await this.authenticator.identify(account, password, reply);
@@ -137,7 +140,7 @@ export class WebLogin {
   private begin(request: FastifyRequest, reply: FastifyReply, { id, email, passwordHash }: Account): void {
     const now = performance.now();
     for (const [key, { ends }] of this.sessions) {
-      // Sessions stand in the order of their last use: expired ones come first.
+      // The map is sorted by last use, so expired sessions come first.
       if (ends > now && this.sessions.size < mostSessions) break;
       this.sessions.delete(key);
     }
@@ -145,7 +148,7 @@ export class WebLogin {
     this.sessions.set(key, { accountId: id, passwordHash, ends: now + sessionMs });
     const secure = request.protocol === "https" ? "; Secure" : "";
     reply.header("Set-Cookie", `${sessionKey}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
-    // The app may go on with an e-mail that the account had before: another one would end its login.
+    // The app may use a former e-mail of this account. A new one in the cookie would log it out.
     if (!this.isLastLearner(request, id)) reply.header("Set-Cookie", cookieText(lastLearner, email));
   }
 
@@ -154,7 +157,7 @@ export class WebLogin {
     return last !== null && this.accounts.find(last)?.id === accountId;
   }
 
-  /** Ends the session, and the app's login in this browser with it. */
+  /** Ends the session, and also logs out the app in this browser. */
   private end(request: FastifyRequest, reply: FastifyReply): void {
     this.sessions.delete(keyOf(request));
     reply.header("Set-Cookie", cookieText(lastLearner, ""));
@@ -167,7 +170,7 @@ export class WebLogin {
     if (!session || session.ends < performance.now()) return null;
     const account = this.accounts.byId(session.accountId);
     if (account?.passwordHash !== session.passwordHash) return null;
-    // In the app somebody has logged out since, or in as somebody else.
+    // Somebody has logged out in the app since, or logged in as another learner.
     if (!this.isLastLearner(request, account.id)) return null;
     this.sessions.delete(key);
     this.sessions.set(key, { ...session, ends: performance.now() + sessionMs });
@@ -181,18 +184,21 @@ const visitBy = (account: Account, reply: FastifyReply): Visit => ({
   reply,
 });
 
-/** Whether one of our own pages sent a form. Browsers attach the cookie to forms of other pages on the domain, too. */
+/**
+ * Whether a form was sent from one of the server's own pages. Browsers also send the cookie with forms from other sites
+ * on the same domain.
+ */
 function isSameOriginForm({ headers, host }: FastifyRequest): boolean {
   const site = headers["sec-fetch-site"];
   if (site) return site === "same-origin" || site === "none";
-  // Over http, browsers send only the page's host.
+  // Over http, browsers send only the `Origin` header.
   return !headers.origin || headers.origin.split("//")[1] === host;
 }
 
 const keyOf = ({ headers }: FastifyRequest) => cookieIn(headers.cookie ?? "", sessionKey) ?? "";
 
 /** Converts a typed password to the form that the app sends. */
-export const wireOf = (typed: string, email: string) =>
+export const passwordForServer = (typed: string, email: string) =>
   wirePassword(scramblePassword(withoutBlanks(typed)), email);
 
 const queryOf = ({ url }: FastifyRequest) => new URLSearchParams(url.split("?")[1]);
@@ -201,7 +207,7 @@ const logOut = ({ name }: Account) =>
   html`<form method="post"><span>${name}</span>
 <button class="icon-button" name="do" value="log out" title="Log out" aria-label="Log out">${iconMarkup("logout")}</button></form>`;
 
-/** Logs in whoever is logged in to the app in this browser. */
+/** Logs in learners who are logged in to the app in this browser. */
 const appLogin = html`<script src="/server-page-login.js" type="module"></script>`;
 
 const loginForm = (email: string, typed: string): Html => html`<p>Please log in, as you do in the app.</p>

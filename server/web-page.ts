@@ -2,14 +2,14 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { screenTitles } from "../app/html-pages.ts";
 import { type Html, html } from "./html.ts";
 
-// Pages beside the app's screens. They have its look, lead home, and do all without a script.
+// Layout for pages outside the app. They have its look and work without scripts.
 
 export interface WebPage {
   title: string;
   content: Html;
-  /** Leads to the page above this one. */
+  /** A link to the parent page. */
   back?: Html;
-  /** Stands at the end of the bar. */
+  /** Shown at the end of the top bar. */
   aside?: Html;
 }
 
@@ -51,10 +51,10 @@ export function redirectToFolder(server: FastifyInstance, address: string): void
   );
 }
 
-/** A person opens the address in a browser. Scripts and players of the app want no page in place of a file. */
+/** Whether a person opened the address in a browser. Scripts and media players need a plain error instead of a page. */
 export const wantsPage = ({ headers }: FastifyRequest) => headers.accept?.includes("text/html") ?? false;
 
-/** For somebody who got stuck. The first way is meant. Home never opens within a frame. */
+/** Links to other pages, the first one as the main button. "_top" keeps the home screen from opening inside a frame. */
 export const linkButtons = (...ways: Link[]) =>
   html`<p class="ways-on">${ways.map(
     ([address, label], at) =>
@@ -62,5 +62,5 @@ export const linkButtons = (...ways: Link[]) =>
   )}</p>`;
 
 export const homeScreen: Link = ["/home", "Home Screen"];
-/** The same address once more. */
+/** An empty address reloads the page. */
 export const tryAgain: Link = ["", "Try Again"];

@@ -37,7 +37,7 @@ afterAll(async () => {
   rmSync(dataDir, { recursive: true });
 });
 
-/** A browser: it keeps its cookies and follows where it is sent. */
+/** A fake browser that keeps cookies and follows redirects. */
 function browser() {
   const cookies = new Map<string, string>();
   const visit = async (
@@ -81,12 +81,12 @@ test("an administrator's plan is what the member's app reads", async () => {
   await send("do=lessons&lesson=verb23&lesson=block26&lesson=verb9999");
   await send({ do: "note", text: "Five minutes a day" });
   await send({ do: "link", text: "Sounds", address: "example.org/a,b" });
-  // In the middle, where the address says.
+  // The address names a place in the middle.
   await send({ do: "section", text: "Week 2" }, `${address}&at=2`);
   const seen = await send({ do: "up 4" });
   await visit(address, { seen, do: "up 4" });
   await send({ do: "change 3", text: "Ten minutes a day" });
-  // What the plan doesn't have, and what says nothing.
+  // Invalid actions change nothing.
   for (const action of ["up 0", "down 5", "up x", "remove -1", "remove 6", "change 1", "lessons", "dance"])
     await send({ do: action });
   for (const [text, address] of Object.entries({ "": "", a: "nonsense", b: "javascript:alert(1)//x.y" })) {
@@ -114,13 +114,13 @@ test("an administrator's plan is what the member's app reads", async () => {
     { kind: "link", text: "Sounds <b>https://example.org/a%2Cb</b>", address: "https://example.org/a%2Cb" },
   ]);
 
-  // Others of the group get it, too, and nobody else.
+  // Only members of the same group can get the plan.
   const [, others] = /name="others" value="(\w+)"/.exec(shown.text)!;
   await send(`do=share&others=${others}&member=${people.mia!.id}&member=${people.june!.id}`);
   expect([planOf("mia"), planOf("june")]).toEqual([plan, null]);
   await send({ do: "clear" });
   expect(planOf("okan")).toBeNull();
-  // All lessons of the course at once.
+  // A plan may contain all lessons of the course.
   await send(`do=lessons&${lessons.map(({ key }) => `lesson=${key}`).join("&")}`);
   expect(planOf("okan")![1]).toHaveLength(lessons.length + 1);
 });
@@ -131,7 +131,7 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   const open = async () => {
     const { visit, logIn } = browser();
     await logIn("/teach/", "vera");
-    /** Sends one of the forms on the page that was opened last. */
+    /** Submits a form of the page that was opened last. */
     const press = async (button: string, typed: Record<string, string> = {}, page = shown) => {
       const form = page.split("<form").find((form) => form.includes(`value="${button}"`))!;
       const hidden = [...form.matchAll(/type="hidden" name="(\w+)" value="(.*?)"/g)];
@@ -158,7 +158,7 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   const asRene = await rene.reload();
   await marta.press("up 2");
   expect(entries()).toEqual(["One", "Three", "Two"]);
-  // René still sees the old order.
+  // René's page still shows the old order.
   await rene.press("note", { text: "Exam" });
   await rene.press("change 1", { text: "Two!" }, asRene);
   expect(entries()).toEqual(["One", "Three", "Two!", "Exam"]);
@@ -169,7 +169,7 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   for (const button of ["remove 2", "clear"])
     expect(await rene.press(button, {}, asRene)).toContain("Somebody else changed this plan");
 
-  // A second tap on the same button does nothing; what went by mistake comes back.
+  // A second tap on the same button does nothing, and a removed entry can be restored.
   const before = await marta.reload();
   const removed = await marta.press("remove 0");
   const afterRemoval = marta.url();
@@ -179,19 +179,19 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   expect(removed).toContain("Bring it back");
   expect((await marta.visit(afterRemoval)).text).not.toContain("Bring it back");
   await marta.press("down 0");
-  // The browser's way back may show the old page.
+  // The browser's back button may show the old page.
   await marta.press("restore 0", {}, removed);
   await marta.reload();
   await marta.press("up 1");
   expect(entries()).toEqual(["One", "Two!", "Three!", "Exam"]);
 
-  // Somebody else plans for another member, whom the page still shows without a plan.
+  // Another teacher makes a plan for a member who has none on this page.
   const alone = await marta.reload();
   await rene.visit(`/teach/?member=${other!.id}`, { do: "note", text: "For Lee" });
   expect(await marta.press("share", { member: "all" }, alone)).toContain("Have a look at who has one");
   expect(entries(other)).toEqual(["For Lee"]);
   await marta.press("share", { member: "all" });
-  // What was written for Lee stays; what is changed in either text of the plan is changed in both.
+  // Lee's own note stays. Changes to either copy of the plan reach both.
   expect(entries(other)).toEqual(["For Lee", ...entries()]);
   await marta.reload();
   await marta.press("note", { text: "For both" });
@@ -207,7 +207,7 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   for (const place of [5, 4]) await marta.press(`remove ${place}`);
   expect([entries().length, entries(other).length]).toEqual([4, 5]);
 
-  // The login has ended meanwhile.
+  // The session has expired in the meantime.
   const late = browser();
   const asked = await late.visit(address, { do: "note", text: "Typed & kept", seen: "" });
   expect([asked.status, entries().length]).toEqual([403, 4]);
@@ -251,7 +251,7 @@ test("a form on another page of the same domain can't act for who is logged in h
   const address = `/teach/?member=${people.vera!.id}`;
   const [, seen = ""] = /name="seen" value="(\w+)"/.exec((await visit(address)).text)!;
   const note = { do: "note", text: "Forged", seen };
-  // At an http address browsers only name the page's host.
+  // Over http, browsers send only the `Origin` header.
   for (const [name, value] of [
     ["sec-fetch-site", "same-site"],
     ["origin", "http://localhost:81"],
@@ -297,7 +297,7 @@ test("a browser has one login, in the app and on these pages", async () => {
   const opensFor = async () => (await visit("/teach")).text.includes(members);
   expect((await logIn("/teach/", "vera")).text).toContain(members);
   expect(cookies.get(lastLearner)).toBe("vera%40example.org");
-  // What the app notes when somebody logs out there, or in as somebody else.
+  // The app sets the cookie to this when somebody logs out, or logs in as another learner.
   for (const last of ["", "mia%40example.org"]) {
     cookies.set(lastLearner, last);
     expect(await opensFor()).toBe(false);
@@ -307,15 +307,15 @@ test("a browser has one login, in the app and on these pages", async () => {
 
   await visit("/teach/", { do: "log out" });
   expect([await opensFor(), cookies.get(lastLearner)]).toEqual([false, ""]);
-  // An open page may be older than the login's end.
+  // A page may still be open after the login has ended.
   expect((await visit("/teach/", { do: "log out" })).status).toBe(200);
 
-  // The app logs its learner in when it opens a page.
+  // The app logs in its learner when it opens a page.
   const email = "vera@example.org";
   cookies.set(lastLearner, "VERA%40example.org");
   const opened = await visit("/teach/", { do: "log in", email, sent: wire(email, "hola") });
   expect(opened.text).toContain(members);
-  // The app goes on with the e-mail that it knows.
+  // The app keeps using the e-mail that it knows.
   expect(cookies.get(lastLearner)).toBe("VERA%40example.org");
 });
 

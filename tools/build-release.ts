@@ -29,7 +29,7 @@ import { lastLesson } from "../course/map/constants.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { compressedFileEndings, isTextFile } from "../server/in-memory-files.ts";
 import { mediaFolder } from "../server/release.ts";
-import { marksFile, settingsFile } from "../server/release-files.ts";
+import { contentHashesFile, settingsFile } from "../server/release-files.ts";
 import { allMedia, lessonContent, lessonMedia, recordText } from "./course-content.ts";
 import { dataFiles } from "./course-wide-files.ts";
 import { cachePath } from "./media/cache.ts";
@@ -97,7 +97,7 @@ for (const folder of mediaFolders())
   for (const { address, made } of complete) placeFile(join(folder, address), made);
 // Tells the server the hash of each media file, and the settings that the app was built with.
 writeFileSync(
-  join(release, marksFile),
+  join(release, contentHashesFile),
   JSON.stringify(Object.fromEntries(complete.map(({ address, mark }) => [address, mark]))),
 );
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith("TAVLO_"));

@@ -1,10 +1,10 @@
-/** Maps a button to the same button on the page that replaced its own. */
+/** Maps each button to the same button on the page that replaced it. */
 const nextButton = new WeakMap();
 let moves = Promise.resolve();
 let isPlain = false;
 
-// An entry is moved without a new page, so that it stays under the finger: else the next tap would move its neighbor
-// back. Quick taps wait for each other.
+// Moves an entry without loading a new page, so that its button stays under the finger. Otherwise the next tap would
+// move its neighbor back. Quick taps are queued.
 addEventListener("submit", (event) => {
   const { submitter } = event;
   if (isPlain || !submitter?.matches(".up, .down")) return;
@@ -23,14 +23,14 @@ async function move(button) {
   const answer = await fetch("", { method: "POST", body }).catch(() => null);
   const place = answer?.redirected ? new URL(answer.url).searchParams.get("place") : null;
   if (place === null) {
-    // The server answers with a message or a login form: the browser submits the form itself.
+    // The server has answered with a message or a login form, so the browser submits the form itself.
     isPlain = true;
     button.click();
     return;
   }
   const { top } = button.getBoundingClientRect();
   const page = new DOMParser().parseFromString(await answer.text(), "text/html");
-  // This script runs already.
+  // The new page contains this script again.
   page.querySelector("main script").remove();
   keepTyped(page.querySelector("#add"));
   document.querySelector("main").replaceWith(page.querySelector("main"));
@@ -43,7 +43,7 @@ async function move(button) {
   keepAt(top, moved);
 }
 
-/** Keeps ticked lessons and typed text, and takes over the new hidden fields. */
+/** Keeps the selected lessons and the typed text, but uses the hidden fields of the new page. */
 function keepTyped(fresh) {
   const kept = document.querySelector("#add");
   kept.querySelector("h2").replaceWith(fresh.querySelector("h2"));
@@ -58,14 +58,14 @@ function keepTyped(fresh) {
 function keepAt(top, button) {
   const tooLow = () => button.getBoundingClientRect().top - top;
   scrollBy({ top: tooLow(), behavior: "instant" });
-  // Where the page is too short to scroll, it gets padding.
+  // Adds space if the page is too short to scroll.
   const rest = tooLow();
   if (rest < 0) document.querySelector(".plan-entry").style.marginTop = `${-rest}px`;
   if (rest > 0) document.querySelector("main").style.paddingBottom = `${rest}px`;
   scrollBy({ top: tooLow(), behavior: "instant" });
 }
 
-// Keeps "All" in step with the single ticks.
+// Keeps the checkbox "All" in sync with the others.
 addEventListener("change", ({ target }) => {
   if (target.name !== "member") return;
   const [all, ...members] = target.form.querySelectorAll("[name=member]");

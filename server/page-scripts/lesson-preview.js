@@ -1,4 +1,4 @@
-// Plays the recordings of a lesson sheet, one by one or all in a row.
+// Plays the recordings of a lesson, one by one or all in a row.
 const voice = new Audio();
 const say = (button) =>
   new Promise((done) => {

@@ -1,4 +1,4 @@
-// Finds pictures by their names, and draws a line while it is written.
+// Filters pictures by name, and draws a picture line while it is typed.
 const find = document.querySelector("#find");
 const line = document.querySelector("#line");
 const trial = document.querySelector("#trial");
