@@ -2,7 +2,7 @@ import type { Card } from "../../course/records.ts";
 import { shuffle } from "../exercise/shuffle.ts";
 import { sameCard, withoutCard, withTimes } from "../progress/flash-cards.ts";
 
-/** The cards in the order in which they are shown. One that is shown more often stands in it several times. */
+/** The cards in the order in which they are shown. A card that is shown more often is in it several times. */
 export type Deck = readonly Card[];
 
 export function dealDeck(kept: readonly Card[], random: () => number): Deck {
@@ -10,7 +10,10 @@ export function dealDeck(kept: readonly Card[], random: () => number): Deck {
   return separateCopies(shuffle(copies, random));
 }
 
-/** Where copies of a card follow each other, the second goes to another place, if there is one; more of them go. */
+/**
+ * Separates copies of a card that follow each other. The second moves to another position if there is one;
+ * further copies are dropped.
+ */
 export function separateCopies(deck: Deck): Deck {
   const isAt = (position: number, card: Card) =>
     deck[position] !== undefined && sameCard(deck[position], card);
@@ -25,19 +28,19 @@ export function separateCopies(deck: Deck): Deck {
   return apart;
 }
 
-/** The first copies of a card stay, the others leave the deck. */
+/** Limits the number of copies of a card in the deck. The first ones stay. */
 export function withCopies(deck: Deck, card: Card, copies: number): Deck {
   let left = copies;
   return deck.filter((one) => !sameCard(one, card) || left-- > 0);
 }
 
-/** All positions but in the order in which a step forwards or back comes to them, from the one beside `from`. */
+/** All positions in the order in which steps forward or back reach them, starting beside `from`. */
 export function positionsFrom(deck: Deck, from: number, step: 1 | -1): number[] {
   const count = deck.length;
   return deck.map((_, index) => (((from + step * (index + 1)) % count) + count) % count);
 }
 
-/** How often the deck shows a card; 0 when it isn't kept. */
+/** How many copies of a card the deck contains; 0 if the card was removed. */
 export function timesOf(kept: readonly Card[], card: Card): number {
   const found = kept.find((one) => sameCard(one, card));
   return found ? (found.times ?? 1) : 0;
@@ -47,7 +50,7 @@ export function shownMore(kept: readonly Card[], card: Card): readonly Card[] {
   return withTimes(kept, card, timesOf(kept, card) + 1);
 }
 
-/** A card that was shown once only is learned, and leaves the list. */
+/** Removes one copy of a card. Without a copy left, the card is learned and leaves the list. */
 export function shownLess(kept: readonly Card[], card: Card): readonly Card[] {
   const times = timesOf(kept, card);
   return times > 1 ? withTimes(kept, card, times - 1) : withoutCard(kept, card);

@@ -28,7 +28,7 @@ const player = {
   steps,
 };
 
-/** Opens a screen in the evening, and answers with what the learner does there in the morning. */
+/** Each opens a screen in the evening, and returns what the learner does there the next morning. */
 const screens: Record<string, (side: SideScreen) => Promise<() => unknown>> = {
   async "a lesson"({ platform, learner }) {
     const page = new LessonPageState(platform, learner, player as unknown as Player);

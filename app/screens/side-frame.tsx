@@ -10,20 +10,20 @@ import "./side-frame.css";
 interface SideFrameProps {
   side: SideScreen;
   title: string;
-  /** A tap on the title leads to where the screen begins. */
+  /** Called by a tap on the title, which opens the start of the screen. */
   onTitle?(): void;
-  /** One step back. */
+  /** Called by the back button. */
   onBack(): void;
-  /** Name of a color of the look. */
+  /** CSS variable with the color of the screen. */
   accent: `--${string}`;
-  /** Address of a picture behind the content. */
+  /** Address of the background picture. */
   background?: string;
-  /** Further buttons of the menu bar. */
+  /** Additional buttons for the menu bar. */
   buttons?: ComponentChildren;
   children: ComponentChildren;
 }
 
-/** The menu bar of a side screen, with the screen's content below it. */
+/** The frame of a side screen: the menu bar, with the content below. */
 export function SideFrame(props: SideFrameProps) {
   const { side, title, onTitle, onBack, accent, background, buttons, children } = props;
   return (

@@ -12,11 +12,14 @@ import { ignoreSecondClick } from "../ui/double-click-guard.ts";
 import { restoreLostFocus } from "../ui/focus-restore.ts";
 import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
 
-/** A screen beside the lessons. */
+/**
+ * A screen that is neither the home screen nor a lesson: flash cards, language practice, pronunciation, audio
+ * course or progress.
+ */
 export class SideScreen extends Screen {
-  /** To the tiles of the home screen. */
+  /** Opens the tiles of the home screen. */
   homeMenu = (): void => this.openMenu("home");
-  /** The menu of the path opens at the lesson that comes next. */
+  /** Opens the menu of the learning path, which scrolls to the next lesson. */
   openPath = (): void => this.openMenu("guidedSection");
 
   private openMenu(menu: MenuLeft): void {
@@ -27,9 +30,9 @@ export class SideScreen extends Screen {
 }
 
 /**
- * Shows a side screen to the learner of this session; `show` answers with its way back. Without a learner the app starts
- * again, and so it does after a long absence, unless the screen `outlastsAbsence`. One that `needsLessons` waits until
- * the course has some.
+ * Opens a side screen for the logged-in learner. `show` renders it, and returns how to go back in it. Without
+ * a learner the app restarts. It also restarts after a long time in the background, unless `outlastsAbsence`
+ * is set. With `needsLessons`, the screen shows "Coming soon" while the course has no lessons.
  */
 export function openSideScreen(
   show: (side: SideScreen) => BackNavigation,

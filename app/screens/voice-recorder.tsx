@@ -4,7 +4,7 @@ import { Icon } from "../ui/icon.tsx";
 import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
 import "./voice-recorder.css";
 
-/** What keeps a learner from being recorded; "unheard" is a recording that holds nothing. */
+/** Why a recording failed. "unheard" means that it is empty. */
 export type RecordingFault = MicrophoneFault | "unheard";
 
 export const recordingFaults: Record<RecordingFault, string> = {
@@ -14,34 +14,34 @@ export const recordingFaults: Record<RecordingFault, string> = {
   unheard: "Nothing was recorded. Please try again.",
 };
 
-/** Without being heard a learner can still go on. */
+/** Whether recording has failed. The learner can go on anyway. */
 export const isFault = (step: string): step is RecordingFault => step in recordingFaults;
 
-/** The bar fills anew for each step that has a length. */
+/** A bar that fills while somebody speaks. A new `count` restarts its animation. */
 export interface TimerBar {
   count: number;
   ms: number;
 }
 
 interface RecorderProps {
-  /** Course markup. */
+  /** Contains course markup. */
   status: string;
-  /** The status is a sentence, and takes the place of the lights. */
+  /** Whether the status is an error message, which replaces the lights. */
   isFault: boolean;
-  /** Red while the learner is recorded, green while the recording is heard. */
+  /** Red while the learner is recorded, green while the recording plays. */
   you: "" | "red" | "green";
   isNative: boolean;
-  /** Null: not now. */
+  /** Null if the button is disabled. */
   onPlayAgain: (() => void) | null;
   onRecord: (() => void) | null;
   onNext: (() => void) | null;
   timerBar: TimerBar | null;
 }
 
-/** Records the learner, and lets them hear themselves beside the native speakers. Stands on a dark ground. */
+/** Records the learner, and compares the recording with native speakers. Made for a dark background. */
 export function Recorder(props: RecorderProps) {
   const { status, isFault, you, isNative, onPlayAgain, onRecord, onNext, timerBar } = props;
-  // Nothing speaks over a voice that is heard or recorded.
+  // Screen readers announce the status only while no voice is played or recorded.
   const isQuiet = !you && !isNative;
   useAnnounced(isQuiet && status, isQuiet && status && <CourseText text={status} />);
   return (

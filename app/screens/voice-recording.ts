@@ -3,14 +3,16 @@ import type { Scope } from "../platform/timers.ts";
 import type { RecordingFault } from "./voice-recorder.tsx";
 
 interface RecordingEvents {
-  /** The learner is heard from now on. */
+  /** The microphone has started recording. */
   begun(): void;
   /** `path` is the address of the recording. */
   done(path: string): void;
   failed(fault: RecordingFault): void;
 }
 
-/** Records a learner for so long. When the turn ends before, the recording is gone, and none of the steps follows. */
+/**
+ * Records the learner for some time. If the scope ends before, the recording is deleted and no event follows.
+ */
 export async function recordLearner(
   { microphone }: Pick<Platform, "microphone">,
   scope: Scope,

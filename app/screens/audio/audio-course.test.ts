@@ -20,7 +20,9 @@ const recordingsOf = (conversations: number[]): AudioCourseContent =>
 
 const frame = 144;
 
-/** A file as the media maker writes it: a frame that tells its length, and here one that names it. */
+/**
+ * A recording as the media maker writes it. Its first frame contains the length, the second here the name.
+ */
 function recording(path: string): Uint8Array {
   const bytes = new Uint8Array(2 * frame);
   bytes.set(new TextEncoder().encode("Info"), 13);
@@ -28,7 +30,7 @@ function recording(path: string): Uint8Array {
   return bytes;
 }
 
-/** What a sound consists of: recordings by their names, silence by its milliseconds. */
+/** The contents of a sound: the names of recordings, and the milliseconds of silence. */
 function contentsOf(sound: readonly Uint8Array[]): (string | number)[] {
   return sound
     .filter(({ length }) => length > 0)
@@ -58,7 +60,7 @@ async function openCourse(convo?: string, options: Partial<AudioOptions> = {}, r
   const player = new FakeBackgroundPlayer();
   const course = new AudioCourse(new SideScreen(platform, learner), player);
   await settled();
-  /** The recordings of what plays, when it has come so far. */
+  /** The recordings that play, once loading is done. */
   const heard = async () => {
     await settled();
     return namesIn(player.sound);
@@ -66,7 +68,7 @@ async function openCourse(convo?: string, options: Partial<AudioOptions> = {}, r
   return { course, platform, learner, player, files, heard };
 }
 
-/** Files are read in steps that the clock knows nothing of. */
+/** Lets pending promises finish, because reading files doesn't use the fake clock. */
 const settled = () => new Promise((done) => setTimeout(done));
 
 test.each<[AudioOptions["playback"], AudioOptions["english"], string]>([

@@ -11,29 +11,29 @@ import { type Passage, passagesOf } from "./passages.ts";
 import { Playback } from "./playback.ts";
 
 const doubleTapMs = 1000;
-/** Conversations: long enough for a tunnel, or a walk without a connection. */
+/** How many conversations are loaded ahead, for a tunnel or a walk without a connection. */
 const prefetchedConversations = 3;
 
-/** The title is passage 0. */
+/** Passage 0 is the title. */
 const passageOf = (line: number) => line + 1;
 const lineOf = (passage: number) => passage - 1;
 
-/** Plays one conversation after the other to somebody who doesn't look at the screen. */
+/** The audio course plays one conversation after the other, for learners who don't look at the screen. */
 export class AudioCourse {
   readonly options;
   readonly conversationNumber;
   readonly isPlaying = signal(false);
-  /** Why recordings can't be had that it would need to go on: it has stopped by itself. */
+  /** Why playback has stopped by itself: the next recordings can't be loaded. */
   readonly stopReason = signal<"offline" | "not loaded" | null>(null);
   readonly playback;
-  /** How much of the conversation has been heard, from 0 to 1. */
+  /** How much of the conversation has been played, from 0 to 1. */
   readonly heard = computed(() => Math.max(0, lineOf(this.playback.passage.value)) / this.lines.value);
-  /** Undefined while it loads; null when it can't be had. */
+  /** Undefined while the list loads; null if it can't be loaded. */
   private readonly conversations = signal<AudioCourseContent | null | undefined>(undefined);
-  /** The line that the next start begins with; from 0. */
+  /** The line with which playback starts next, counted from 0. */
   private line = 0;
 
-  /** The conversations that can be heard. */
+  /** Numbers of the conversations that have recordings. */
   private readonly numbers = computed(() => numbersIn(this.conversations.value));
   readonly lines = computed(() => this.conversation?.lines.length ?? 0);
   readonly isMissing = computed(() => this.conversations.value === null);
@@ -73,7 +73,7 @@ export class AudioCourse {
     return this.conversations.value?.[this.conversationNumber.value];
   }
 
-  /** Nobody has to wait for the list to choose. */
+  /** Has a substitute until the list has loaded, so that the learner can already choose. */
   titleOf(conversation: number): string {
     return this.conversations.value?.[conversation]?.title ?? `Conversation ${conversation}`;
   }
@@ -98,12 +98,12 @@ export class AudioCourse {
     this.prepare();
   }
 
-  /** Begins with the title, or after a stop with the line that was playing. */
+  /** Starts with the title, or after a stop with the line that was playing. */
   startAudio = (): void => {
     if (!this.lines.value) return;
     this.side.noteUse();
     this.side.platform.device.keepAwake(true);
-    // Whoever listens is not away, however long the app is in the background.
+    // Listening in the background doesn't count as being away.
     noteAbsence(this.side.platform);
     this.isPlaying.value = true;
     this.stopReason.value = null;
@@ -114,7 +114,8 @@ export class AudioCourse {
   stopAtLine = (): void => {
     const { playback, lines, options } = this;
     const line = lineOf(playback.passage.value);
-    // The English after a line ends it: the next start goes on with the following one.
+    // With "Play after", a line ends with its English. If that has played, the next start begins with the
+    // following line.
     const isOver = options.value.english === "Play after" && line >= 0 && playback.isSpeechOver;
     this.line = Math.min(Math.max(0, isOver ? line + 1 : line), lines.value - 1);
     this.stop();
@@ -126,7 +127,10 @@ export class AudioCourse {
     this.isPlaying.value = false;
   }
 
-  /** A tap on the bar: `place` is 0 at its start and 1 at its end. On a phone one tap may be a slip, two are not. */
+  /**
+   * Jumps to a line after a tap on the progress bar. `place` is from 0 to 1. On phones it takes two taps,
+   * because one may be an accident.
+   */
   jumpToLine = (place: number, isTouch: boolean): void => {
     const { scope } = this.side.platform;
     if (isTouch && !scope.pending("double tap")) {
@@ -158,7 +162,7 @@ export class AudioCourse {
     else this.startAudio();
   }
 
-  /** The conversations that will be heard after this one. */
+  /** The conversations that will play after this one. */
   private following(): Passage[] {
     const numbers = this.numbers.value;
     const place = numbers.indexOf(this.conversationNumber.value);
@@ -183,7 +187,7 @@ export class AudioCourse {
     );
   }
 
-  /** To the lesson of the conversation that shows now. */
+  /** Opens the lesson of the current conversation. */
   backToLesson = (): void => {
     const { pages } = this.side.platform;
     if (pages.parameters.convo)
@@ -192,7 +196,7 @@ export class AudioCourse {
   };
 }
 
-/** Until the list is there, all conversations stand in it. */
+/** Numbers of the conversations. Includes all of them until the list has loaded. */
 function numbersIn(conversations: AudioCourseContent | null | undefined): number[] {
   if (!conversations) return Array.from({ length: lastLesson.convo }, (_, index) => index + 1);
   return Object.keys(conversations).map(Number);

@@ -94,7 +94,7 @@ interface ConversationTileProps {
   label: string;
   number: number;
   title: string;
-  /** The current conversation takes no taps. */
+  /** Undefined for the current conversation, which can't be tapped. */
   onClick?(): void;
 }
 

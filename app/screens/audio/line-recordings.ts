@@ -1,13 +1,13 @@
 import { recordingsOf, type Speed } from "../../progress/playback-order.ts";
 import { type AudioOptions, playbackModeOf } from "./options.ts";
 
-/** One recording of a line, and the silence after it. */
+/** A recording of a line, and the pause after it. */
 interface LineStep {
   recording: Speed | "inEnglish";
   pauseMs: number;
 }
 
-/** All that is heard of a line, in its order. */
+/** The recordings of a line in the order in which they are played. */
 export function lineSteps({ interval, playback, english }: Omit<AudioOptions, "whenDone">): LineStep[] {
   const pauseMs = Number.parseInt(interval, 10) * 1000;
   const steps = recordingsOf(playbackModeOf(playback)).map((recording): LineStep => ({ recording, pauseMs }));

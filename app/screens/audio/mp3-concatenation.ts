@@ -1,17 +1,20 @@
 import type { Passage } from "./passages.ts";
 
-// Every recording of the course is an mp3 file of one format: 24 kHz, one channel, 48 kbit/s. Such a file is a row of
-// frames, each of the same size and length, and files put one after the other are a file again.
+// All recordings of the course are mp3 files in the same format: 24 kHz, mono, 48 kbit/s. They consist of
+// frames of equal size and duration, so recordings can be concatenated into one file.
 
 const frameBytes = 144;
 const frameSeconds = 0.024;
 const frameStart = [0xff, 0xf3, 0x64, 0xc4];
-/** Where the first frame of a recording says that it holds nothing but its length. */
+/** Identifies a first frame that contains no sound, but the length of the recording. */
 const lengthMark = { at: 13, text: "Info" };
 
 const beforeRecordingMs = 500;
 
-/** The sound in a recording. Its length must not come along: players would take it for that of the whole file. */
+/**
+ * The frames that contain sound. Leaves out the one with the length, which players would take for that of the
+ * whole file.
+ */
 export function framesOf(recording: Uint8Array): Uint8Array {
   const { at, text } = lengthMark;
   const isLength = String.fromCharCode(...recording.subarray(at, at + text.length)) === text;
@@ -26,7 +29,7 @@ export function silence(ms: number): Uint8Array {
 
 export interface JoinedSound {
   pieces: Uint8Array[];
-  /** When each passage begins, and when the last of its recordings ends, in seconds. */
+  /** For each passage, the seconds at which it begins and at which its last recording ends. */
   passages: { begins: number; speechEnds: number }[];
 }
 

@@ -11,7 +11,7 @@ const labels: Record<OptionName, string> = {
   whenDone: "At the end",
 };
 
-/** A tap anywhere shows the next value, one on the left arrow the value before. */
+/** An option and its value. A tap shows the next value, a tap on the left arrow the previous one. */
 export function OptionRow({ name, course }: { name: OptionName; course: AudioCourse }) {
   return (
     <div id={name} class="playOptions">

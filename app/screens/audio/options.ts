@@ -1,9 +1,9 @@
 import type { Learner } from "../../progress/learner.ts";
 import { type PlaybackMode, playbackModes, playbackOrders } from "../../progress/playback-order.ts";
 
-// How the audio course plays a conversation. The device keeps each choice as the text that shows it.
+// The options of the audio course. The device stores each value as the text that is shown.
 
-/** As lessons name the order, which write "Fast Twice". */
+/** The same label as in lessons, but with a lower-case "twice". */
 const textOfOrder = (mode: PlaybackMode) => playbackOrders[mode].label.replace("Twice", "twice");
 export const playbackModeOf = (text: string) => playbackModes.find((mode) => textOfOrder(mode) === text)!;
 
@@ -36,7 +36,7 @@ const defaults: AudioOptions = {
   whenDone: "Play again",
 };
 
-/** An option never chosen, or kept as something unknown, has its default. */
+/** Reads the stored options. Missing or unknown values are replaced by the default. */
 export function readOptions({ kept }: Pick<Learner, "kept">): AudioOptions {
   const chosen = optionNames.map((name) => {
     const text = kept.get(name);
@@ -45,7 +45,7 @@ export function readOptions({ kept }: Pick<Learner, "kept">): AudioOptions {
   return Object.fromEntries(chosen);
 }
 
-/** One value on or back; after the last comes the first. */
+/** Switches an option to its next or previous value. After the last value comes the first. */
 export function withNextValue(options: AudioOptions, name: OptionName, step: 1 | -1): AudioOptions {
   const values: readonly string[] = optionValues[name];
   const place = values.indexOf(options[name]) + step + values.length;

@@ -3,18 +3,21 @@ import { commonSound } from "../../platform/common-sounds.ts";
 import { lineSteps } from "./line-recordings.ts";
 import type { AudioOptions } from "./options.ts";
 
-/** A recording, and the silence after it. */
+/** A recording and the pause after it. */
 export interface Piece {
   path: string;
   pauseMs: number;
 }
 
-/** What belongs together: the title, a line in all its recordings, or the sound at the end. */
+/**
+ * A part of a conversation that isn't interrupted: the title, a line with all its recordings, or the final
+ * sound.
+ */
 export type Passage = readonly Piece[];
 
 const afterTitleMs = 1500;
 
-/** All that is heard of a conversation, in its order. Line 1 is passage 1: the title comes before it. */
+/** The passages of a conversation in order. Passage 0 is the title, so line 1 is passage 1. */
 export function passagesOf(
   { titleRecording, lines }: AudioCourseContent[number],
   options: AudioOptions,

@@ -6,9 +6,9 @@ import { type JoinedSound, joinRecordings, silence } from "./mp3-concatenation.t
 import type { Passage } from "./passages.ts";
 import { RecordingCache } from "./recording-cache.ts";
 
-/** With so many passages a conversation can begin; others come while they play. */
+/** Playback starts once this many passages have loaded. The others load meanwhile. */
 const minPassages = 2;
-/** Mostly a whole conversation is there within this time. */
+/** Waits this long for the whole conversation, which usually loads in time. */
 const maxWaitMs = 1000;
 const retryMs = 5000;
 const waitingSoundMs = 60_000;
@@ -17,24 +17,26 @@ const nothing: JoinedSound = { pieces: [], passages: [] };
 
 interface Conversation {
   passages: readonly Passage[];
-  /** What is heard afterwards: it is fetched ahead. */
+  /** What will be played afterwards. It is loaded ahead. */
   following: readonly Passage[];
   ended(): void;
-  /** Recordings are missing, and can't be had. */
+  /** Called when recordings are missing and can't be loaded. */
   recordingsMissing(): void;
 }
 
-/** Plays a conversation as one sound, so that nothing has to happen on a locked phone while it lasts. */
+/** Plays a conversation as one continuous sound, because a locked phone doesn't start new sounds. */
 export class Playback {
-  /** The passage that is heard. */
+  /** Index of the passage that is playing. */
   readonly passage = signal(0);
-  /** Recordings are being fetched or made. */
+  /** Whether playback waits for recordings to load. */
   readonly isWaiting = signal(false);
   private readonly recordings;
   private sound: JoinedSound = nothing;
-  /** The passage that the sound begins with. */
+  /** Index of the passage with which the current sound begins. */
   private first = 0;
-  /** The time of what is heard now. A stop and a jump end it, and with it all that would have followed. */
+  /**
+   * Timers and callbacks of the current playback. Ends when the learner stops it or jumps to another line.
+   */
   private playScope;
 
   constructor(
@@ -45,7 +47,7 @@ export class Playback {
     this.playScope = platform.scope.child();
   }
 
-  /** Fetches a conversation, so that it can begin at a tap. */
+  /** Loads a conversation ahead, so that it can start immediately. */
   prepare(passages: readonly Passage[]): void {
     void this.recordings.fetch(passages, this.begin());
   }
@@ -56,7 +58,10 @@ export class Playback {
     return this.playScope;
   }
 
-  /** Where recordings are still being made, those that are there play meanwhile. */
+  /**
+   * Plays a conversation from a passage on. If recordings are missing, plays up to the first missing one,
+   * then continues.
+   */
   async play(conversation: Conversation, from: number): Promise<void> {
     const { recordings, player } = this;
     const playScope = this.begin();
@@ -89,7 +94,7 @@ export class Playback {
     this.player.stop();
   }
 
-  /** Nothing but silence is left of the passage. */
+  /** Whether only the pause at the end of the passage is left. */
   get isSpeechOver(): boolean {
     const heard = this.sound.passages[this.passage.value - this.first];
     return heard !== undefined && this.player.position >= heard.speechEnds;
@@ -97,7 +102,8 @@ export class Playback {
 
   private async waitFor(rest: readonly Passage[], playScope: Scope): Promise<boolean> {
     this.isWaiting.value = true;
-    // Phones let go on what a tap began, and let nothing begin by itself.
+    // Phones continue a sound that was started by a tap, but don't start one by themselves. So silence plays
+    // until the recordings have loaded.
     const playSilence = () => this.player.play([silence(waitingSoundMs)], { ended: playSilence });
     playSilence();
     const whole = this.recordings.fetch(rest, playScope);
@@ -113,7 +119,7 @@ export class Playback {
     playScope: Scope,
   ): Promise<void> {
     this.recordings.keepOnly([...passages, ...following]);
-    // Without a connection it is tried again: there is time until the end of what plays.
+    // Retries when the connection fails. There is time until the current sound ends.
     const all = [...rest, ...following];
     while (!playScope.ended && !(await this.recordings.fetch(all, playScope))) await wait(retryMs, playScope);
   }

@@ -4,22 +4,25 @@ import { tapOrClick } from "../../ui/tap-or-click.ts";
 import type { AudioCourse } from "./audio-course.ts";
 import "./playing-view.css";
 
-/** A phone in a pocket is touched all the time: only a long swipe stops it. One on its side is lower than that. */
+/**
+ * Long, so that a phone in a pocket doesn't stop by accident. In landscape the screen may be lower than 400
+ * pixels.
+ */
 const stopSwipeLength = () => Math.min(400, 0.7 * innerHeight);
 
-/** A finger on a laptop's screen is as good as a mouse: no laptop lies in a pocket. */
+/** Touch screens of laptops are treated like a mouse, because no laptop is carried in a pocket. */
 const isOnPhone = (pointerType: string) => pointerType === "touch" && matchMedia("(pointer: coarse)").matches;
 
-/** What shows while a conversation plays: a way to stop, and how far it is. */
+/** Shows while a conversation plays: the stop button and the progress bar. */
 export function PlayingView({ course }: { course: AudioCourse }) {
-  /** Where a finger came down, on whatever part of the screen. */
+  /** Where the current touch began. */
   const touched = useRef<{ x: number; y: number } | null>(null);
   const isStopSwipe = ({ clientX, clientY }: PointerEvent) => {
     const from = touched.current;
     return from !== null && Math.hypot(clientX - from.x, clientY - from.y) > stopSwipeLength();
   };
   const stopButton = useRef<HTMLButtonElement>(null);
-  // The button that started the conversation is gone; its key stops it again.
+  // Focuses the stop button, so that the key that started the conversation also stops it.
   useEffect(() => stopButton.current?.focus(), []);
   return (
     <div
@@ -33,7 +36,7 @@ export function PlayingView({ course }: { course: AudioCourse }) {
         ref={stopButton}
         type="button"
         id="swipeTip"
-        // Without a detail it comes from a key or a screen reader.
+        // Clicks by key or screen reader have a detail of 0.
         onClick={({ detail }) => (!touched.current || detail === 0) && course.stopAtLine()}
       >
         <span class="stop-hint">

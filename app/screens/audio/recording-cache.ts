@@ -5,7 +5,7 @@ import type { Passage } from "./passages.ts";
 
 const pathsOf = (passages: readonly Passage[]) => passages.flat().map(({ path }) => path);
 
-/** The recordings that will be heard soon. */
+/** Keeps the recordings that will be played soon in memory. */
 export class RecordingCache {
   readonly kept = new Map<string, Uint8Array>();
   private readonly inFlight = new Map<string, Promise<boolean>>();
@@ -17,8 +17,9 @@ export class RecordingCache {
   }
 
   /**
-   * Fetches in their order those that aren't here. The server makes first what was asked last: the next passage waits
-   * until this one is whole. False: one can't be had now, or nobody waits any more.
+   * Loads missing recordings, passage by passage. The server makes the recordings requested last first, so
+   * the next passage is requested only when this one is complete. Returns false if a recording can't be
+   * loaded or the scope has ended.
    */
   async fetch(passages: readonly Passage[], scope: Scope): Promise<boolean> {
     for (const passage of passages) {
@@ -30,7 +31,7 @@ export class RecordingCache {
     return true;
   }
 
-  /** Forgets all others. The device keeps their files. */
+  /** Removes all other recordings from memory. Their files stay in the device's cache. */
   keepOnly(passages: readonly Passage[]): void {
     const wanted = new Set(pathsOf(passages));
     for (const path of this.kept.keys()) if (!wanted.has(path)) this.kept.delete(path);

@@ -11,16 +11,17 @@ import type { Translated } from "../../../course/records.ts";
 
 const maxShown = 4;
 
-/** Every sentence that the lessons translate. */
+/** All sentences of the lessons with their translations, to show a word in use. */
 export class CourseSentences {
-  /** In small letters without accents. */
+  /** The sentences in lower case without accents. */
   private readonly plain: Partial<Record<Side, readonly string[]>> = {};
 
   constructor(private readonly sentences: readonly Translated[]) {}
 
   /**
-   * Those that say the text among other things, the short ones first. Where some translate it by an answer, free
-   * translations stay away: "How old is the umbrella?" may be "¿Y él cuántos años tiene?".
+   * Finds sentences that contain the text and more, the shortest first. Prefers those that translate it with
+   * one of the `answers`, because free translations confuse: "How old is the umbrella?" may be "¿Y él cuántos
+   * años tiene?".
    */
   containing(text: string, side: Side, answers: readonly string[] = []): Translated[] {
     const typed = normalize[side](text);
@@ -40,7 +41,7 @@ export class CourseSentences {
       .slice(0, maxShown);
   }
 
-  /** What lessons make of the text, where it is one of their sentences. */
+  /** The translation of a text that is itself a sentence of a lesson. */
   translationsOf(text: string, side: Side): string[] {
     const found = this.candidates(normalize[side](text), side).find((row) => this.isWhole(row, text, side));
     return found ? [found[1 - sideIndex[side]]!] : [];
@@ -55,7 +56,7 @@ export class CourseSentences {
     return ` ${compared(normalize[side](row[sideIndex[side]]))} `.includes(` ${typed} `);
   }
 
-  /** A look at the longest word rules out nearly all. */
+  /** Filters by the longest word, which is fast and rules out nearly all sentences. */
   private candidates(typed: string, side: Side): Translated[] {
     const longest = removeAccent(typed)
       .split(" ")

@@ -13,7 +13,9 @@ import { CourseSentences } from "./course-sentences.ts";
 import { SpellChecker } from "./spell-checker.ts";
 import { WordBook } from "./word-book.ts";
 
-/** What the dictionary has read of its files. Each is read once; what can't be had is asked for again. */
+/**
+ * Loads the dictionary's files and caches them. Files that can't be loaded are requested again the next time.
+ */
 export class DictionaryFiles {
   private readonly lists = new Map<number, WordList>();
   private readonly spellCheckers: Partial<Record<Side, SpellChecker>> = {};
@@ -21,7 +23,7 @@ export class DictionaryFiles {
 
   constructor(private readonly requests: Pick<Requests, "read">) {}
 
-  /** The words of a text; null where they can't be had. */
+  /** Loads the word lists that a text needs; null if they can't be loaded. */
   async wordBookFor(text: string): Promise<WordBook | null> {
     const words = sides.flatMap((side) => indexWordsOf(normalize[side](text)));
     const forms = words.flatMap((word) => dictionaryLanguage?.possibleBaseForms(word) ?? []);

@@ -6,18 +6,18 @@ import type { Platform } from "../../platform/platform.ts";
 import type { Reply } from "../../platform/requests.ts";
 import type { Found, LookUp } from "./look-up.ts";
 
-/** The language that is translated into. */
+/** The target language. */
 export type LangMode = "foreign" | "english";
 
 export interface Result {
   translation: string;
-  /** Of the translation; a message in its place is English. */
+  /** Language of `translation`. If that is a message instead, it is English. */
   lang: string;
-  /** What was translated. */
+  /** The text that was translated. */
   text: string;
-  /** What the lessons know of the text; null when a translation service answered. */
+  /** What the course's own dictionary found; null if a translation service answered. */
   fromLessons: Found | null;
-  /** The device answers alone. A translation service may know more. */
+  /** Whether the device answered without the server. A translation service might have known more. */
   isOffline: boolean;
 }
 
@@ -29,18 +29,18 @@ export const noConnection = {
 const codes: Record<LangMode, string> = { foreign: courseLang, english: "en" };
 const other = { foreign: "english", english: "foreign" } as const;
 
-/** On the device, whoever uses it: there while texts are translated into English. */
+/** Set while texts are translated into English. Stored for the device, not for each learner. */
 const directionKey = "englishTranslation";
 
 export class Dictionary {
   readonly langMode = signal<LangMode>("foreign");
   readonly result = signal<Result | null>(null);
-  /** Texts on their way. */
+  /** Number of translations in flight. */
   readonly waiting = signal(0);
 
   private lookUp: Promise<LookUp | null>;
   private requests = 0;
-  /** The server said so: further texts don't wait for it. */
+  /** Whether the server has said that it has no translation service. Then it isn't asked again. */
   private hasNoService = false;
 
   constructor(private readonly platform: Pick<Platform, "store" | "requests" | "scope">) {
@@ -56,7 +56,7 @@ export class Dictionary {
 
   otherDirection = (): void => this.switchTo(other[this.langMode.value]);
 
-  /** Of two texts on their way the later answer stays. */
+  /** Translates a text. If several are in flight, the answer that comes last stays. */
   translate = async (text: string): Promise<void> => {
     this.waiting.value++;
     const result = await this.answerTo(text, this.langMode.value);
@@ -70,18 +70,18 @@ export class Dictionary {
 
   private async answerTo(text: string, into: LangMode): Promise<Result | null> {
     const from = other[into];
-    // Most servers have no translation service: the device looks it up meanwhile.
+    // Most servers have no translation service, so the device looks the text up at the same time.
     const lookingUp = this.lookUpOnDevice(text, from);
     const reply = this.hasNoService ? noService : await this.askService(text, from, into);
     this.hasNoService ||= reply.kind === "answered" && [204, 404, 405, 501].includes(reply.status);
     const isConnected = reply.kind === "answered" && reply.status < 500;
     if (isConnected && !text.trim()) return null;
     const byService = reply.kind === "answered" && reply.status === 200;
-    // A service gives back what it doesn't know.
+    // Translation services return unknown text unchanged.
     const isTranslated = byService && !isSame(reply.text, text);
     if (isTranslated) return serviceResult(reply.text, into, text);
 
-    // Over a silent line no lists come either: what the device has of them was there long ago.
+    // After a timeout, word lists can't be loaded either. Use the device's own answer only if it is ready.
     const isSilent = reply.kind === "failed" && reply.aborted;
     const found = await (isSilent ? Promise.race([lookingUp, null]) : lookingUp);
     if (found?.typedIn === into) {
@@ -92,7 +92,7 @@ export class Dictionary {
     return courseResult(found, text, !isConnected || !found);
   }
 
-  /** A server without a translation service says "no content", and one that only has files knows no such address. */
+  /** Asks the server's translation service. Servers without one answer "no content" or "not found". */
   private async askService(text: string, from: LangMode, into: LangMode): Promise<Reply> {
     const { requests, scope } = this.platform;
     const fields = { text, from: codes[from], to: codes[into] };
@@ -104,7 +104,7 @@ export class Dictionary {
 
   private async lookUpOnDevice(text: string, from: LangMode): Promise<Found | null> {
     if (!text.trim()) return null;
-    // A script that didn't come is asked for again.
+    // If the script failed to load, load it again.
     if (!(await this.lookUp)) this.lookUp = this.loadLookUp();
     return (await this.lookUp)?.find(text, from) ?? null;
   }
@@ -141,7 +141,7 @@ function courseResult(found: Found | null, text: string, isOffline: boolean): Re
 
 const isSame = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();
 
-/** Above what is known of a text that has no translation of its own. */
+/** The heading above related words and sentences, for a text without a translation of its own. */
 function headingWithoutTranslation({ parts, sentences, near }: Found): string {
   if (parts.length) return "Word by word";
   if (sentences.length) return "In a sentence";

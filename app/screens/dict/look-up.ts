@@ -7,29 +7,30 @@ import { partsOf } from "./partial-translation.ts";
 import type { SpellChecker } from "./spell-checker.ts";
 import type { WordBook } from "./word-book.ts";
 
-// Tells what the course knows of a text. The device looks it up by itself, with the few lists of words that it needs.
+// Looks texts up in the course's own dictionary. This runs on the device, and loads only the word lists it
+// needs.
 
 export interface Found {
-  /** The language that knows the text. */
+  /** The language in which the text was found. */
   typedIn: Side;
-  /** What the text is in the other language, the commonest first. */
+  /** Translations of the text, most common first. */
   answers: readonly string[];
-  /** Sentences that hold it, the short ones first. */
+  /** Sentences of lessons that contain the text, shortest first. */
   sentences: readonly Translated[];
-  /** Of a text that is not known as a whole: those of its parts that are. */
+  /** If the whole text is unknown: its known parts with their translations. */
   parts: readonly Translated[];
-  /** The answer was put together from its parts. */
+  /** Whether the answer was composed from translations of its parts. */
   isMade?: true;
-  /** What was looked up in place of a misspelled text. */
+  /** The corrected text, if the typed one was misspelled. */
   meant?: string;
-  /** Words that look like one that is not known at all. */
+  /** Similar words, for a word that is unknown and can't be corrected. */
   near?: readonly Translated[];
 }
 
-/** Nobody looks up a whole page: its first words are told. */
+/** Longer texts are cut off. */
 const maxWords = 12;
 const maxLength = 500;
-/** Of more unknown words none can be told from the others. */
+/** With more unknown words than this, corrections would be guesses. */
 const maxMisspelled = 3;
 
 export class LookUp {
@@ -40,8 +41,7 @@ export class LookUp {
   }
 
   /**
-   * Looks a text up on the side that somebody chose, or on the other where only that one knows it. Null where the lists
-   * can't be had.
+   * Looks a text up in the chosen language, then in the other one. Null if the word lists can't be loaded.
    */
   async find(typed: string, chosen: Side): Promise<Found | null> {
     const text = typed.normalize("NFC").trim();
@@ -57,8 +57,8 @@ export class LookUp {
   }
 
   /**
-   * Adds the sentences of lessons that say the text, and what they make of it where it is one of them. They come in a
-   * larger file than words, so an answer doesn't wait for them.
+   * Adds sentences of lessons that contain the text. If the text is itself such a sentence, adds its
+   * translation. The sentences are a large file, so the first answer doesn't wait for them.
    */
   async withSentences(found: Found, typed: string): Promise<Found> {
     const sentences = await this.files.courseSentences();
@@ -68,7 +68,7 @@ export class LookUp {
     return { ...found, answers, sentences: sentences.containing(text, found.typedIn, answers) };
   }
 
-  /** The text has no entry of its own. It is rather of the language that has more of its words. */
+  /** Looks for a text without an entry of its own. Tries the language that knows more of its words. */
   private async lookCloser(text: string, chosen: Side, book: WordBook): Promise<Found> {
     const withoutEntry = (side: Side) =>
       indexWordsOf(normalize[side](text)).filter((word) => !book.answersTo(word, side).length);
@@ -76,7 +76,7 @@ export class LookUp {
     const [here, there] = [withoutEntry(chosen).length, withoutEntry(other).length];
     const likely = there < here ? other : chosen;
     const found = await this.lookUpIn(likely, text, book);
-    // A misspelled word may be of either language.
+    // If both languages know equally many words, the text may be a misspelled word of the other one.
     const isOpen = here === there && !found.answers.length && !found.parts.length && !found.sentences.length;
     const elsewhere = isOpen ? await this.lookUpIn(other, text, book) : found;
     return elsewhere.answers.length || elsewhere.sentences.length ? elsewhere : found;
@@ -137,7 +137,7 @@ export class LookUp {
 
 const emptyResult = { answers: [], sentences: [], parts: [] } satisfies Partial<Found>;
 
-/** Words are counted as they are compared, whatever stands between them. */
+/** The first words of a long text. Punctuation between words doesn't count. */
 function beginningOf(text: string): string {
   const start = text.slice(0, maxLength);
   return start.slice(0, [...start.matchAll(/[\p{L}\p{N}'’]+/gu)][maxWords]?.index);
@@ -152,11 +152,11 @@ function wordByWord(book: WordBook, text: string, chosen: Side): Found {
   return { ...emptyResult, typedIn, parts: typedIn === chosen ? parts : others };
 }
 
-/** A text that is put together from its parts; null where that can't surely be done. */
+/** Composes a translation from the text's parts; null if the result would be doubtful. */
 function composed(text: string, side: Side, book: WordBook, spellChecker: SpellChecker | null): Found | null {
   if (side === "foreign") return null;
   const names = namesIn(text);
-  // Without a capital it may be a misspelled word.
+  // Whether a word is a name, which stays untranslated. In lower case it may also be a misspelled word.
   const isName = (word: string) =>
     !book.answersToComparable(word, side).length &&
     (names.has(word) || (!spellChecker?.has(word) && spellChecker?.correct(word) === null));
@@ -168,11 +168,16 @@ function composed(text: string, side: Side, book: WordBook, spellChecker: SpellC
   return answer ? { ...emptyResult, typedIn: side, answers: [answer], isMade: true } : null;
 }
 
-/** The "'s" of an owner becomes a word of its own: "my friend s house" is no "my friends house". */
+/**
+ * Makes the possessive "'s" a word of its own, so that "my friend's house" doesn't become "my friends house".
+ */
 const separatePossessives = (text: string) =>
   text.replace(/(?<!\b(?:that|there|here|what|who|where|when|how|he|she|it|let))['’]s(?= \p{L})/giu, " s");
 
-/** In small letters. "Granada" is no misspelled "granddad", but "Wensday" and "Spannish" are English. */
+/**
+ * The names in a text, in lower case. They are not corrected: "Granada" is no misspelled "granddad". Words
+ * that end like days, months or languages are no names, so that "Wensday" and "Spannish" are corrected.
+ */
 const namesIn = (text: string): ReadonlySet<string> =>
   new Set(
     text

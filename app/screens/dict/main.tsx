@@ -7,11 +7,11 @@ import { Dictionary, type LangMode } from "./dictionary.ts";
 const dictionary = new Dictionary(browserPlatform());
 render(<DictScreen dictionary={dictionary} />, document.body);
 
-/** Translates what stands in the text field. */
+/** Translates the text in the input field. */
 function submit(mode: LangMode): void {
   dictionary.switchTo(mode);
   document.forms[0]!.requestSubmit();
 }
 
-// For the screen that shows this one in a frame: it fills the text field, then calls one of these.
+// Called by the screen that shows this one in a frame, after it has filled the input field.
 Object.assign(window, { forTrans: () => submit("english"), engTrans: () => submit("foreign") });

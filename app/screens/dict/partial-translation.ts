@@ -2,14 +2,17 @@ import { normalize, type Side } from "../../../course/dictionary-keys.ts";
 import type { Translated } from "../../../course/records.ts";
 import type { WordBook } from "./word-book.ts";
 
-// What is told of a text that has no translation as a whole: its words and phrases, one by one.
+// Translates the parts of a text that has no translation as a whole.
 
 const longestPhrase = 6;
 const maxMeanings = 2;
 
 export const wordsIn = (text: string) => text.match(/[\p{L}\p{N}'’]+/gu) ?? [];
 
-/** Alone they say little, and often something else: "I have" of "I have been there". */
+/**
+ * Words that say little alone, and are often translated differently in a phrase: "I have" in "I have been
+ * there".
+ */
 const functionWords = new Set(
   `a am an and are at be been but by can could did do does for from had has have he her him his i in is it lets me my no
   not of on or our she so than that the their them they this to too us was we were will with would you your`.split(
@@ -23,10 +26,13 @@ const hasOnlyFunctionWords = (part: string) =>
     .split(" ")
     .every((word) => functionWords.has(word));
 
-/** The longest phrases that are known. Where none is sure their meanings are told: "simpático (a person), agradable". */
+/**
+ * Splits a text into the longest known phrases and translates each. English phrases are only used if their
+ * translation is certain; if none is, all are shown with several meanings.
+ */
 export function partsOf(book: WordBook, text: string, side: Side): Translated[] {
   if (side === "foreign") return selectParts(book, text, side, () => true);
-  // "I would like" is not "como". Whoever reads the other language may choose.
+  // Whether an English phrase has only one likely translation.
   const isSure = (part: string, answers: readonly string[]) =>
     !hasOnlyFunctionWords(part) && (/^(?:the|an?) /i.test(part) || answers.length === 1);
   const sure = selectParts(book, text, side, isSure, 1);
@@ -44,7 +50,7 @@ function selectParts(
   const parts: Translated[] = [];
   for (let from = 0; from < words.length; from++) {
     for (let to = Math.min(words.length, from + longestPhrase); to > from; to--) {
-      // The friend of "friend's house" is one.
+      // Removes the possessive: "friend's" becomes "friend".
       const part = words
         .slice(from, to)
         .join(" ")

@@ -6,9 +6,9 @@ import { SpellingIndex } from "../../../course/spelling-index.ts";
 
 const maxSuggestions = 3;
 
-/** All words of a language that the dictionary has, to tell which one was misspelled. */
+/** Corrects misspelled words, with all words that the dictionary has in one language. */
 export class SpellChecker {
-  /** As they are written, by their plain letters. */
+  /** Words with their accents, by their spelling without accents. */
   private readonly written = new Map<string, string>();
   private readonly asked: SpellingIndex;
   private readonly all: SpellingIndex;
@@ -27,14 +27,14 @@ export class SpellChecker {
 
   has = (word: string): boolean => this.written.has(removeAccent(word));
 
-  /** The word that was meant by a misspelled one; null where none comes near. */
+  /** The correct spelling of a misspelled word; null if no word is close. */
   correct(word: string): string | null {
     const typed = removeAccent(word);
     const heard = this.side === "foreign" ? soundingLike(typed, this.all) : undefined;
     return this.written.get(heard ?? this.all.nearest(typed) ?? "") ?? null;
   }
 
-  /** Words that are asked often and look like the typed one, the likest first. */
+  /** Frequently used words that look like the typed one, most similar first. */
   similarTo(word: string): string[] {
     const typed = removeAccent(word);
     const near = this.asked.withinDistance(typed, Math.min(3, Math.floor(typed.length / 3)));

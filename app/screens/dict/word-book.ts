@@ -20,7 +20,7 @@ import {
   translationsIn,
 } from "../../../course/translation-lookup.ts";
 
-/** Answers with the word lists that a text needs. */
+/** Finds translations in the word lists that were loaded for a text. */
 export class WordBook {
   private readonly answers = new Map<string, readonly string[]>();
   private readonly forms = new Map<string, RowIndex>();
@@ -29,38 +29,41 @@ export class WordBook {
 
   constructor(private readonly lists: ReadonlyMap<number, WordList>) {}
 
-  /** What the text is in the other language, the commonest first; nothing where it is not known as a whole. */
+  /** Translations of the text, most common first; empty if the text isn't known as a whole. */
   answersTo(text: string, side: Side): readonly string[] {
     return this.answersToComparable(normalize[side](text), side);
   }
 
-  /** The same for a text that is in this form already. */
+  /** Like `answersTo`, for a text that is normalized already. */
   answersToComparable(typed: string, side: Side): readonly string[] {
     const key = `${side} ${typed}`;
     const known = this.answers.get(key);
     if (known) return known;
     const found = typed ? (side === "english" ? this.ofEnglish(typed) : this.ofForeign(typed)) : [];
-    // What a single answer means needs no telling.
+    // Hints such as "(a person)" tell several translations apart. A single one needs none.
     const answers = found.length === 1 ? found.map(withoutHint) : found;
     this.answers.set(key, answers);
     return answers;
   }
 
   private ofEnglish(typed: string): readonly string[] {
-    // "To be late" is listed as "be late", and more than "late".
+    // "To be late" is listed as "be late", which means more than "late".
     const known = [typed, typed.replace(/^to (?=be )/, "")]
       .map((text) => this.entry(text, "english"))
       .find((answers) => answers.length);
     if (known) return known;
     const word = typed.replace(ignoredStart.english, "");
     const answers = word === typed ? [] : this.entry(word, "english");
-    // "To light" is no lamp, and "a light" not to light.
+    // After "to" verbs are preferred, after an article nouns: "to light" is not a lamp.
     const kind = typed.startsWith("to ") ? dictionaryLanguage?.infinitive : leadingArticle;
     const ofKind = answers.filter((answer) => kind?.test(answer));
     return ofKind.length ? ofKind : answers;
   }
 
-  /** "Papa" is not "papá". But whoever types "nino", which stands nowhere, means "niño". */
+  /**
+   * Looks for the exact accents first: "papa" is not "papá". If there is no such word, accents may be
+   * missing, as in "nino" for "niño", or the word may be a plural or feminine form.
+   */
   private ofForeign(typed: string): readonly string[] {
     const word = typed.replace(ignoredStart.foreign, "");
     const hasAccents = removeAccent(word) !== word;
@@ -80,14 +83,14 @@ export class WordBook {
     return null;
   }
 
-  /** The texts that are the same but for their accents. */
+  /** Known texts that differ from the word only in their accents. */
   private withAccents(word: string): readonly string[] {
     const lead = indexWordOf(word);
     const forms = [...this.formsWith(lead, "foreign").keys()].filter((text) => removeAccent(text) === word);
     return [...(this.plainEntries(wordListNumber(lead)).get(word) ?? []), ...forms];
   }
 
-  /** The texts of the course language in a list by their plain letters. */
+  /** The texts of a word list in the course language, by their spelling without accents. */
   private plainEntries(list: number): ReadonlyMap<string, readonly string[]> {
     const known = this.plain.get(list);
     if (known) return known;
@@ -103,7 +106,7 @@ export class WordBook {
   private entry(text: string, side: Side): readonly string[] {
     const lead = indexWordOf(text);
     const entries = this.lists.get(wordListNumber(lead))?.[side] ?? {};
-    // "Constructor" is a word, too, and a property of every object.
+    // Checks own properties only, because every object has a "constructor", which is also a word.
     const find = (key: string) =>
       Object.hasOwn(entries, key)
         ? entries[key]!.split(" / ").filter(Boolean)
@@ -112,7 +115,7 @@ export class WordBook {
     return answers.length || side === "foreign" ? answers : find(withAnybody(text));
   }
 
-  /** Forms of verbs that have the word, which has no accents. */
+  /** Verb forms that contain the word. The word must have no accents. */
   private formsWith(word: string, side: Side): RowIndex {
     const key = `${side} ${word}`;
     const known = this.forms.get(key);
@@ -134,5 +137,8 @@ export class WordBook {
   }
 }
 
-/** Plurals and genders are of nouns and adjectives: "quisas" is not "quiso". */
+/**
+ * Whether a translation is no verb form. Only nouns and adjectives have a plural or feminine form: "quisas"
+ * is no form of "quiso".
+ */
 const isNotVerbForm = (english: string) => !/^(?:I|you|he|she|we|they)\b/.test(english);

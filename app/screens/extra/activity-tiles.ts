@@ -8,7 +8,7 @@ export interface ActivityTile extends TileContent {
   open(screen: ExtraScreen): void;
 }
 
-/** What can be practiced, in the order of the menu. */
+/** In the order of the menu. */
 export const activityTiles: readonly ActivityTile[] = [
   {
     id: "act2",
@@ -118,7 +118,7 @@ export const storyTiles: readonly ActivityTile[] = storyLevels.map(({ level, acc
   open: (screen) => screen.reading.chooseLevel(level),
 }));
 
-/** What the lines of a conversation are good for. */
+/** The activities that can use the lines of a conversation. */
 export const conversationTiles = activityTiles.filter(({ id }) => ["act1", "act3", "act4"].includes(id));
 
 export const accentOfActivity: Record<CountedActivity, `--${string}`> = {

@@ -8,11 +8,14 @@ import type { SentenceSource } from "./sentence-sources.ts";
 
 const shortest = 11;
 
-/** The lines of one conversation in their order. Each activity goes on where it was left on this device. */
+/**
+ * Practices the lines of one conversation in their order. Each activity continues where the learner left it
+ * on this device.
+ */
 export class Conversation {
   readonly title = signal("");
   readonly accent = signal(accentOf("convo", {}));
-  /** The current line, from 1, and how many there are. */
+  /** Number of the current line, from 1, and the number of lines. */
   readonly position = signal<{ line: number; lines: number } | null>(null);
   private content: ConvoLessonContent | null = null;
 
@@ -43,11 +46,11 @@ export class Conversation {
     this.side.learner.kept.remove(this.keyOf(activity));
   }
 
-  /** Very short lines are passed over. */
+  /** Returns the lines one by one. Skips very short ones. */
   lines(activity: CountedActivity): SentenceSource {
     const { kept } = this.side.learner;
     const key = this.keyOf(activity);
-    // What is kept is the line before the current one, counted from 0.
+    // The stored number is that of the line before the current one, counted from 0.
     const left = Number.parseInt(kept.get(key) ?? "", 10);
     let line = Number.isNaN(left) ? 0 : left + 1;
     return async () => {

@@ -31,7 +31,7 @@ function openScreen(kept: Record<string, string> = {}, parameters: Parameters = 
   return { screen: new ExtraScreen(new SideScreen(platform, learner)), platform, learner };
 }
 
-/** Lessons are read in steps that the clock knows nothing of. */
+/** Lets pending promises finish, because reading lessons doesn't use the fake clock. */
 const settled = () => new Promise((done) => setTimeout(done));
 
 function answerInOrder(practice: Practice, order: readonly string[]) {
@@ -98,7 +98,7 @@ it("counts only the first answer to a typed sentence", async () => {
   });
   expect(await Promise.all(streaks)).toEqual([[1], [0, 0]]);
 
-  // What lies over the sentence is left first.
+  // The back button closes the open panel first.
   screen.togglePanel("help");
   screen.goBack();
   expect([screen.panel.value, screen.stage.value]).toEqual([null, "practice"]);
@@ -168,7 +168,7 @@ it.each<[CountedActivity, string[], number]>([
   const practice = screen.practice.value!;
   const speaking = new Speaking(practice, practice.sentence.value!, level);
   const heard = () => speech.played.splice(0).map((path) => path.replace(/^.*\/|\.mp3$/g, ""));
-  // Not into the sound with which the panel came.
+  // The sentence waits until the panel's sound effect has ended.
   expect(heard()).toEqual([]);
   platform.clock.advance(800);
   expect([heard(), speaking.canRecord.value]).toEqual([before, before.length === 0]);
@@ -186,7 +186,7 @@ it.each<[CountedActivity, string[], number]>([
   expect(practice.streak.value).toBe(1);
   expect(learner.sent.filter(([field]) => field === "extraScores")).toHaveLength(1);
 
-  // A recording that holds nothing is no practice.
+  // An empty recording doesn't count as practice.
   platform.microphone.isEmpty = true;
   await speaking.recordSound();
   platform.clock.advance(9000);
@@ -198,7 +198,7 @@ it.each<[CountedActivity, string[], number]>([
   ]);
   expect(learner.sent.filter(([field]) => field === "extraScores")).toHaveLength(1);
 
-  // The next sentence, a pause and the way back end a recording that runs.
+  // A recording in progress ends with the next sentence, a pause of the app, or the way back.
   await speaking.recordSound();
   screen.goBack();
   platform.clock.advance(9000);

@@ -21,7 +21,7 @@ import { type SentenceSource, Sentences } from "./sentence-sources.ts";
 export type Stage = "activities" | "levels" | "lengths" | "resuming" | "practice" | "reading";
 export type OpenPanel = "lengths" | "dictionary" | "menu" | "help";
 
-/** So few cards are no practice. */
+/** With so few cards, practicing with flash cards isn't offered. */
 const tooFewCards = 5;
 const resumeNoticeMs = 1000;
 
@@ -30,15 +30,20 @@ export class ExtraScreen {
   readonly panel = signal<OpenPanel | null>(null);
   readonly activity = signal<CountedActivity>("3");
   readonly practice = signal<Practice | null>(null);
-  /** The sentences of the running practice come from flash cards. */
+  /** Whether the sentences of the current practice come from flash cards. */
   readonly usesCards = signal(false);
-  /** Opened from a conversation, the screen practices its lines and nothing else. */
+  /**
+   * Set if the screen was opened from a conversation. It then practices only the lines of that conversation.
+   */
   readonly conversation: Conversation | null;
   readonly reading;
-  /** Opened from the pronunciation trainer, the screen begins with speaking, and leads back there. */
+  /**
+   * Whether the pronunciation trainer opened this screen. It then begins with speaking, and leads back to the
+   * trainer.
+   */
   private readonly cameFromPronunciation;
   private cards: Deck;
-  /** Chosen last: cards count for it, too. */
+  /** The length chosen last. Sentences from flash cards are counted under it. */
   private difficulty: SentenceLength = "hard";
   private sentences;
 
@@ -65,7 +70,7 @@ export class ExtraScreen {
     return this.cards.length > tooFewCards;
   }
 
-  /** What the learner has reached in the chosen activity, by length. */
+  /** The learner's results in the chosen activity for each sentence length. */
   countsByLength(): { length: SentenceLength; count: number }[] {
     const { counters } = readKept(this.side.learner, extraScores);
     return sentenceLengths.map((length) => ({ length, count: counters[`${this.activity.value}${length}`] }));
@@ -113,7 +118,7 @@ export class ExtraScreen {
     const activity = this.activity.value;
     this.usesCards.value = true;
     this.cards = this.dealCards();
-    // What was typed from cards counts for no length.
+    // Typing sentences from flash cards isn't counted.
     const counter = activity === "4" ? null : (`${activity}${this.difficulty}` as const);
     this.startPractice(this.sentences.ofCards(this.cards), counter);
   };
@@ -126,7 +131,7 @@ export class ExtraScreen {
     this.practice.value = new Practice(this.side, source, counter);
   }
 
-  /** Back to the choice of activities. */
+  /** Ends the practice and shows the activities to choose from. */
   showActivities = (): void => {
     this.side.platform.scope.cancel("resume");
     this.practice.value?.end();
@@ -136,7 +141,7 @@ export class ExtraScreen {
     this.stage.value = "activities";
   };
 
-  /** The screen as it was opened: sentences that were practiced may come again. */
+  /** Resets the screen. Sentences that were practiced may come again. */
   restart = (): void => {
     this.sentences = new Sentences(this.side.platform);
     this.showActivities();
@@ -168,7 +173,7 @@ export class ExtraScreen {
     else this.side.homeMenu();
   };
 
-  // Ways out
+  // Other screens
 
   openFlashCards = (): void => this.side.leaveFor({ screen: "flash" }, { extra: "true" });
 
@@ -189,7 +194,7 @@ export class ExtraScreen {
     this.side.leaveFor(lessonToOpen(this.side, here, direction));
   }
 
-  /** To the lesson menu that the conversation was opened from. */
+  /** Opens the lesson menu from which the conversation was opened. */
   mainMenu = (): void => {
     this.side.learner.kept.remove("saved");
     this.side.leaveFor({ screen: "home" });

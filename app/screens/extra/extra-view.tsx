@@ -34,14 +34,14 @@ const backgrounds: Record<CountedActivity, string> = {
   4: "4",
 };
 
-/** Each activity has a picture of its own; the lines of a conversation have that of their lesson. */
+/** Each activity has its own background. The lines of a conversation have that of their lesson. */
 function backgroundOf({ activity, conversation, stage }: ExtraScreen): string {
   if (conversation) return `/convo/${conversation.number}/images/background.png`;
   const isPracticed = stage.value === "practice";
   return `/extra/images/background${isPracticed ? backgrounds[activity.value] : "0"}.jpg`;
 }
 
-/** The bar of a phone holds so many letters of a conversation's title. */
+/** Shortens a conversation's title to fit a phone's menu bar. */
 const shortened = (title = "") =>
   innerWidth < 550 && title.length > 41 ? `${title.slice(0, 36)}...` : title;
 

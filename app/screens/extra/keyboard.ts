@@ -2,7 +2,10 @@ import { useEffect } from "preact/hooks";
 import { ignoreHeldEnter } from "../../ui/held-enter-guard.ts";
 import type { ExtraScreen } from "./extra-screen.ts";
 
-/** Without a field to type into, Backspace goes back. With an empty one, Enter begins to type. Arrows turn pages. */
+/**
+ * Backspace goes back, except on the writing page. There, Enter focuses the empty field. Arrows turn a
+ * story's pages.
+ */
 export function listenToKeys(screen: ExtraScreen): void {
   ignoreHeldEnter();
   document.addEventListener("keyup", ({ key }) => {
@@ -14,7 +17,7 @@ export function listenToKeys(screen: ExtraScreen): void {
   });
 }
 
-/** While the caller shows, the Enter key goes on, wherever the focus is. On a button it presses that. */
+/** Calls `goOn` on the Enter key while the component is mounted. A focused button handles the key itself. */
 export function useEnter(goOn: () => void): void {
   useEffect(() => {
     const listen = (event: KeyboardEvent) => {

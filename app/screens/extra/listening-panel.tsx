@@ -25,7 +25,7 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
         </p>
       )}
       <div class="order-row">
-        {/* The room of all words, so that nothing moves while they are tapped. */}
+        {/* An invisible copy of all words reserves their space, so that nothing moves while they are tapped. */}
         <ul class="order-room" aria-hidden="true">
           {words.map((word, tile) => (
             <li key={tile}>{word}</li>
@@ -85,23 +85,23 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
   );
 }
 
-/** A press that lasts as long as this is the start of a drag. */
+/** A longer press is the start of a drag. */
 const holdMs = 200;
 
 interface Press {
   at: number;
   place: number;
   hasMoved: boolean;
-  /** The word that a drag has just changed places with. */
+  /** The word that has just changed places with the dragged one. */
   passed: Element | null | undefined;
 }
 
-/** The word stands among those to choose from again, and the keyboard goes on there. */
+/** After a word was removed by key, focuses the same word among those to choose from. */
 function focusWord(tile: number): void {
   document.querySelectorAll<HTMLElement>("#selCont .wordSel")[tile]?.focus();
 }
 
-/** The words in the learner's order. A tap takes one out, a drag or the arrow keys put it elsewhere. */
+/** The words in the learner's order. A tap removes a word; dragging or the arrow keys move it. */
 function Row({ listening }: { listening: Listening }) {
   const { words, row } = listening.order.value;
   const press = useRef<Press | null>(null);
@@ -110,14 +110,14 @@ function Row({ listening }: { listening: Listening }) {
     if (!dragged || !buttons) return;
     const under = document.elementFromPoint(clientX, clientY)?.closest<HTMLElement>("[data-place]");
     const place = under ? Number(under.dataset.place) : dragged.place;
-    // The word it changed places with may still lie under the finger: that moves nothing back.
+    // After a swap, the other word may still be under the finger. It must not swap back.
     if (place !== dragged.place && under !== dragged.passed) {
       listening.move(dragged.place, place);
       press.current = { ...dragged, place, passed: under, hasMoved: true };
     } else if (place === dragged.place) dragged.passed = null;
   };
   return (
-    // A press takes no focus: the Enter key then checks the new order, and clears nothing.
+    // Pressing a word doesn't focus it, so that the Enter key checks the order instead of removing the word.
     <ol
       id="selContB"
       class={listening.verdict.value ?? ""}
@@ -137,7 +137,7 @@ function Row({ listening }: { listening: Listening }) {
               press.current = { at: event.timeStamp, place, hasMoved: false, passed: null };
             }}
             onClick={({ timeStamp }) => {
-              // The Enter key comes without a press.
+              // A click without a press before it comes from the Enter key.
               const isByKey = press.current === null;
               const { hasMoved, at } = press.current ?? { hasMoved: false, at: timeStamp };
               press.current = null;

@@ -8,7 +8,7 @@ const nextAfterMs = 2000;
 const wrongMs = 1000;
 const strikesBeforeSentence = 3;
 
-/** The words of a heard sentence, to be put in order. */
+/** Listening practice: the learner puts the words of a sentence in order. */
 export class Listening {
   readonly order;
   readonly verdict = signal<"right" | "wrong" | null>(null);

@@ -19,14 +19,14 @@ export interface ActivityPanelProps {
 }
 
 /**
- * In characters. Beside a longer sentence a small phone has less room for its picture: words as tiles and a field to
- * type in want more.
+ * Sentences with more characters get a smaller picture on small phones. Word tiles and the text field take
+ * more room than a recorder.
  */
 const longSentence = { spoken: 56, ordered: 30, typed: 42 };
-/** Beside these it has hardly any. */
+/** Above this length the picture is smallest. */
 const longestSentences = 66;
 
-/** The sentence's picture beside what is done with it. */
+/** A sentence to practice: its picture, and the panel of the chosen activity. */
 export function PracticeView({ screen, practice }: { screen: ExtraScreen; practice: Practice }) {
   const sentence = practice.sentence.value;
   if (practice.endReason.value === "out of reach")
@@ -81,7 +81,7 @@ function SentencePicture({ sentence, isTranslated }: { sentence: PlainSentence; 
 }
 
 const fullMeter = 36;
-/** Sentences that are said add up, streaks begin anew. */
+/** Spoken sentences add up, so their meter grows only with every tenth. Streaks start again from 0. */
 const sentencesPerMark = 10;
 
 function Meters({ practice }: { practice: Practice }) {
@@ -127,7 +127,7 @@ function Searching() {
   );
 }
 
-/** All sentences were practiced. */
+/** Shown when there are no more sentences. */
 function End({ screen }: { screen: ExtraScreen }) {
   const isOfCards = screen.usesCards.value;
   const { conversation } = screen;

@@ -9,23 +9,23 @@ import type { EndReason, SentenceSource } from "./sentence-sources.ts";
 const panelSound = "panel sound";
 const panelSoundMs = 800;
 
-/** A run of sentences in one activity. */
+/** A series of sentences in one activity. */
 export class Practice {
   /** Null while the next sentence loads. */
   readonly sentence = signal<PlainSentence | null>(null);
   readonly endReason = signal<EndReason | null>(null);
-  /** Right answers in a row; when speaking, the sentences practiced. */
+  /** Right answers in a row. For speaking: the number of sentences practiced. */
   readonly streak = signal(0);
   readonly best = signal(0);
-  /** The time of the current sentence. */
+  /** Timers and callbacks of the current sentence. */
   sentenceScope;
-  /** Plays the first sentence. It waits for the sound effect of the panel to end. */
+  /** Plays the first sentence, after the sound effect that opens the panel. */
   private playFirst: (() => void) | null = null;
 
   constructor(
     readonly side: SideScreen,
     private readonly source: SentenceSource,
-    /** Null: nothing is counted. */
+    /** Null if results aren't counted. */
     readonly counter: ExtraCounter | null,
   ) {
     const { scope } = side.platform;
@@ -77,7 +77,7 @@ export class Practice {
 
   playEffect = (name: string): void => playEffect(this.side.platform, name);
 
-  /** Stores the streak if it is the best one. */
+  /** Shows the streak, and stores it if it is the best one. */
   saveStreak(streak: number): void {
     const { counter } = this;
     if (!counter) return;

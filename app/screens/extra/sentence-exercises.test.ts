@@ -60,12 +60,12 @@ it("puts words in a row, moves them and takes them back", () => {
   expect(withTakenBack(some, 1).row).toEqual([4, 1]);
   const full = [3, 0, 5].reduce(withPlaced, some);
   expect(isInOrder(full, sentence)).toBe(false);
-  // The two "el" are as good as each other.
+  // The two "el" are interchangeable.
   expect(isInOrder(withMoved(full, 1, 2), sentence)).toBe(true);
   expect(withTakenBack(full, 3).row).toEqual([]);
 });
 
-/** With [mistakes], {omitted accents} and <words left out>. */
+/** Writes the marks as [mistakes], {missing accents} and <words left out>. */
 function marked(pieces: readonly Piece[]) {
   const signs = { wrong: "[]", accent: "{}", "left-out": "<>" };
   return pieces

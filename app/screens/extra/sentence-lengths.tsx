@@ -10,11 +10,11 @@ const ids: Record<SentenceLength, string> = { easy: "btnEasy", medium: "btnMediu
 
 interface LengthsProps {
   screen: ExtraScreen;
-  /** Ends the ids of the buttons. */
+  /** Appended to the ids of the buttons. */
   suffix?: string;
 }
 
-/** Three lengths with what was reached in each, and the learner's own cards. */
+/** Buttons for three sentence lengths with the learner's results, and for sentences from flash cards. */
 export function Lengths({ screen, suffix = "" }: LengthsProps) {
   const label = isSpeaking(screen.activity.value) ? "Practiced: " : "Best Streak: ";
   return (

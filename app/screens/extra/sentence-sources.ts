@@ -12,32 +12,34 @@ import { plainSentence } from "../../exercise/plain-sentence.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { SentenceLength } from "../../progress/language-practice-scores.ts";
 
-/** Why no sentence comes: all were practiced, or what is left can't be had just now. */
+/** Why there is no next sentence: all were practiced, or the others can't be loaded now. */
 export type EndReason = "no more" | "out of reach";
 
-/** Where the next sentence comes from. */
+/** Returns the next sentence each time it is called. */
 export type SentenceSource = () => Promise<PlainSentence | EndReason>;
 
-/** On a network that answers nothing each recording takes its time to fail: nobody waits for all of them. */
+/**
+ * On a dead connection each recording fails only after a timeout. The search for one stops after this time.
+ */
 const longestSearchMs = 15_000;
 
-/** The sentences of all lessons. No sentence comes twice at random. */
+/** Provides the sentences of all lessons. Random sentences don't repeat. */
 export class Sentences {
   private readonly items = new Map<string, readonly Item[]>();
   private readonly all = new Map<SentenceLength, PracticeSentences>();
-  /** By their recordings. */
+  /** Sentences that were practiced, by the addresses of their recordings. */
   private readonly used = new Set<string>();
 
   constructor(private readonly platform: Platform) {}
 
-  /** Random sentences of a length. */
+  /** Random sentences of one length. */
   random =
     (length: SentenceLength): SentenceSource =>
     async () => {
       const all = this.all.get(length);
       if (all) return this.draw(all);
       const found = await this.draw(await this.fetch(firstSentencesFile(length)));
-      // All others come while the learner is busy with the first one.
+      // Loads the full list while the learner practices the first sentence.
       const others = this.fetch(sentencesFile(length)).then((all) => {
         if (all) this.all.set(length, all);
         return all;
@@ -49,7 +51,7 @@ export class Sentences {
     return this.platform.requests.read(address);
   }
 
-  /** Every module is as likely as the others, and within it every lesson. */
+  /** Draws an unused sentence. All modules are equally likely, and so are all lessons of a module. */
   private async draw(all: PracticeSentences | null): Promise<PlainSentence | EndReason> {
     if (!all) return "out of reach";
     const modules = Object.values(all)
@@ -64,7 +66,8 @@ export class Sentences {
       const lessons = this.pick(modules);
       const sentences = this.pick(lessons);
       const drawn = this.pick(sentences);
-      // Without a network only some recordings are on the device. On a bad line the one before may only be late.
+      // Tries several, because offline only some recordings are on the device. On a slow connection the one
+      // drawn before may still arrive, and is used if it comes first.
       const found = await this.firstLoaded([drawn, ...before]);
       if (found) return this.markUsed(found);
       before = [drawn];
@@ -74,7 +77,7 @@ export class Sentences {
     return isLeft ? "out of reach" : "no more";
   }
 
-  /** The one whose recording comes first; null where none can be had. */
+  /** The sentence whose recording loads first; null if none can be loaded. */
   private firstLoaded(sentences: readonly PlainSentence[]): Promise<PlainSentence | null> {
     const coming = sentences.map(async (sentence) => {
       if (await this.platform.sound.prepare([sentence.fast])) return sentence;
@@ -87,7 +90,7 @@ export class Sentences {
     return sentences.filter(({ fast }) => !this.used.has(fast));
   }
 
-  /** The learner's own cards, in their order. What is no sentence is passed over. */
+  /** Sentences from the learner's flash cards, in their order. Skips cards without a sentence. */
   ofCards(cards: readonly Card[]): SentenceSource {
     let left = [...cards];
     return async () => {

@@ -6,29 +6,29 @@ import type { RecordingFault, TimerBar } from "../voice-recorder.tsx";
 import { recordLearner } from "../voice-recording.ts";
 import type { Practice } from "./practice.ts";
 
-/** Who is heard, or listened to, at the moment. */
+/** Who is being heard or recorded. */
 export type Step = "still" | "native" | "asking" | "recording" | "you" | RecordingFault;
 
 const usualNativeVolume = 0.7;
 const nativeVolumeKey = "pronunVol";
 
-/** How long a sentence takes to say. */
+/** How many milliseconds it takes to say a sentence. */
 export function speakingTime(sentence: string): number {
   return 1000 + 60 * sentence.replace(/[.!?:¿¡;,]/g, "").length;
 }
 
-/** A sentence to say: the learner is recorded, then heard beside the native speaker. */
+/** Speaking practice: records the learner, then plays the recording and the native speaker. */
 export class Speaking {
   readonly step = signal<Step>("still");
   readonly canRecord = signal(false);
   readonly isCompared = signal(false);
   readonly timerBar = signal<TimerBar | null>(null);
   private readonly nativeTime;
-  /** Who has not heard the sentence before takes longer. */
+  /** How long the learner is recorded. Longer if the sentence wasn't heard before. */
   private readonly ownTime;
   private recordingPath = "";
   private timerBarCount = 0;
-  /** The time of what is heard or recorded now. */
+  /** Timers and callbacks of the current playback or recording. */
   private stepScope;
 
   constructor(
@@ -46,7 +46,7 @@ export class Speaking {
     else this.becomeIdle();
   }
 
-  /** Against the learner's own recording. Desktops let them choose it. */
+  /** Volume of the native speaker relative to the learner's recording. Desktops have a slider for it. */
   get nativeVolume(): number {
     return storedVolume(this.practice.side.platform.store, nativeVolumeKey, usualNativeVolume);
   }
@@ -83,7 +83,7 @@ export class Speaking {
     });
   };
 
-  /** The learner, then the native speaker. */
+  /** Plays the learner's recording, then the native speaker. */
   playAgain = (): void => {
     this.begin("you");
     this.startTimerBar(this.ownTime);

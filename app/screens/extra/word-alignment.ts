@@ -1,12 +1,12 @@
 import { removeAccent } from "../../../course/plain-letters.ts";
 import { wrongLetters } from "../../exercise/spelling.ts";
 
-/** A word of the sentence with what was typed for it. One of them may be missing. */
+/** A word of the sentence and the word typed for it. One of the two may be missing. */
 type WordPair = readonly [expected: string | undefined, typed: string | undefined];
 
-/** Lays the typed words beside those of the sentence so that as few as possible are wrong, left out or added. */
+/** Pairs the typed words with those of the sentence, with as few mistakes as possible. */
 export function alignWords(expected: readonly string[], typed: readonly string[]): WordPair[] {
-  // best[i][j]: the least cost of what follows the first i expected and the first j typed words.
+  // best[i][j] is the lowest cost of pairing all words after the first i expected and the first j typed ones.
   const best: number[][] = expected.map(() => []);
   best.push(typed.map((_, j) => typed.length - j).concat(0));
   for (let i = expected.length - 1; i >= 0; i--) {
@@ -32,7 +32,10 @@ export function alignWords(expected: readonly string[], typed: readonly string[]
   return pairs;
 }
 
-/** A wrong word costs a little more the less it looks like the right one: so a misspelled word finds its own. */
+/**
+ * The cost of pairing two words: 0 if they are equal, otherwise more than 1. Similar words cost less, so that
+ * a misspelled word is paired with the right one.
+ */
 function difference(expected: string, typed: string): number {
   const [one, other] = [expected, typed].map((word) =>
     removeAccent(word.toLowerCase()).replace(/[^\p{L}\p{N}]/gu, ""),

@@ -1,14 +1,14 @@
 import { withoutPunctuation } from "../../../course/punctuation.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 
-/** The words of a sentence as tiles, and those that the learner has put in a row. */
+/** The words of a sentence as tiles, and the row in which the learner puts them. */
 interface WordOrder {
   readonly words: readonly string[];
-  /** Tiles, by their index, from left to right. */
+  /** Indexes of the tiles, from left to right. */
   readonly row: readonly number[];
 }
 
-/** In small letters and without signs: these would give the order away. */
+/** In lower case and without punctuation, which would give the order away. */
 export function wordsOf(sentence: string): string[] {
   return withoutPunctuation(sentence.replaceAll("-", " ")).toLowerCase().split(" ").filter(Boolean);
 }
@@ -23,7 +23,7 @@ export function withPlaced(order: WordOrder, tile: number): WordOrder {
   return order.row.includes(tile) ? order : { ...order, row: [...order.row, tile] };
 }
 
-/** A word goes back to the tiles; out of a full row they all do. */
+/** Removes a word from the row. If the row was full, removes all. */
 export function withTakenBack(order: WordOrder, place: number): WordOrder {
   return { ...order, row: isFull(order) ? [] : order.row.filter((_, index) => index !== place) };
 }
@@ -35,7 +35,7 @@ export function withMoved(order: WordOrder, from: number, to: number): WordOrder
   return { ...order, row: [...others.slice(0, to), moved, ...others.slice(to)] };
 }
 
-/** Two equal words may change places. */
+/** Compares the words, not the tiles, because equal words are interchangeable. */
 export function isInOrder({ words, row }: WordOrder, sentence: string): boolean {
   return row.map((tile) => words[tile]).join(" ") === wordsOf(sentence).join(" ");
 }

@@ -1,7 +1,7 @@
 import { Panel } from "../../ui/panel.tsx";
 import "./writing-help.css";
 
-/** What counts when a heard sentence is typed. */
+/** Explains how typed sentences are checked. */
 export function WritingHelp({ onClose }: { onClose(): void }) {
   return (
     <Panel id="explanations" title="Hear & Write Information" onClose={onClose}>

@@ -22,7 +22,7 @@ export function WritingPanel({ practice, sentence, onHelp }: ActivityPanelProps)
 function Field({ writing, onHelp }: { writing: Writing; onHelp(): void }) {
   const { practice, sentence, field: text } = writing;
   const field = useRef<HTMLInputElement>(null);
-  // On a phone the keyboard opens when the learner wants it.
+  // On phones the learner opens the on-screen keyboard by tapping the field.
   useEffect(() => {
     if (!practice.side.platform.device.onScreenKeyboard) field.current?.focus({ preventScroll: true });
   }, [practice]);
@@ -47,7 +47,7 @@ function Field({ writing, onHelp }: { writing: Writing; onHelp(): void }) {
         placeholder={`Type ${wordsLeft(sentence.foreign, "")} Words Here...`}
         onSubmit={writing.submit}
       />
-      {/* A press leaves the field its focus: nothing moves under the finger. */}
+      {/* Pressing a button leaves the focus in the field. Otherwise the on-screen keyboard would close and move the buttons. */}
       {/* biome-ignore lint/a11y/noStaticElementInteractions: the buttons inside are what is pressed */}
       <div class="writing-buttons" onMouseDown={(event) => event.preventDefault()}>
         <AccentKeys

@@ -5,7 +5,7 @@ import { checkWritten, guideLine, isClose, type WrittenResult, wordsLeft } from 
 
 const hearAgainAfterMs = 400;
 
-/** A heard sentence, to be typed. */
+/** Writing practice: the learner types the sentence that was played. */
 export class Writing {
   readonly field = signal("");
   readonly result = signal<WrittenResult | null>(null);
@@ -20,19 +20,19 @@ export class Writing {
     practice.hear();
   }
 
-  /** The Enter key; an empty field is no answer. */
+  /** Called by the Enter key, which ignores an empty field. */
   submit = (): void => {
     if (this.field.value.trim()) this.checkText();
   };
 
-  /** The button: who types nothing gives up, and sees the sentence. */
+  /** Called by the button. With an empty field the learner gives up and sees the sentence. */
   checkText = (): void => {
     if (this.result.value) return;
     const result = checkWritten(this.sentence.foreign, this.field.value);
     const isGood = result.wrong === 0 || isClose(result);
     this.result.value = result;
     this.practice.playEffect(isGood ? "quizGood" : "quizBad");
-    // The sentence has been shown: what is typed now is for practice.
+    // After the first check the sentence is known, so further tries don't count.
     const isFirst = !this.wasSentenceShown;
     this.wasSentenceShown = true;
     if (isFirst && !isClose(result)) {

@@ -3,38 +3,43 @@ import { isPunctuation, withoutPunctuation } from "../../../course/punctuation.t
 import { wrongLetters } from "../../exercise/spelling.ts";
 import { alignWords } from "./word-alignment.ts";
 
-/** A part of what was typed, or of the sentence: as it is, an omitted accent, a mistake, a word that nobody typed. */
+/**
+ * A part of the typed text or of the sentence. Its mark tells a missing accent, a mistake, or a word that
+ * wasn't typed.
+ */
 export interface Piece {
   text: string;
   mark?: "accent" | "wrong" | "left-out";
 }
 
 export interface WrittenResult {
-  /** Word by word, with what separates them. */
+  /** The typed words, with the separators between them. */
   typed: Piece[];
-  /** The sentence in the same way. */
+  /** The words of the right sentence, with the separators between them. */
   sentence: Piece[];
   words: number;
-  /** How many of them were typed. */
+  /** How many of the words were typed correctly. */
   found: number;
-  /** Words that are wrong, left out or added. */
+  /** Number of words that are wrong, missing or too many. */
   wrong: number;
-  /** Right but for an accent. */
+  /** Number of words that are right except for an accent. */
   accents: number;
 }
 
 const plainQuotes = (text: string) => text.normalize("NFC").replace(/[`‘’]/g, "'").replace(/[–—]/g, "-");
 
-/** Joined by a hyphen they are two words. */
+/** Words joined by a hyphen count as two. */
 const wordsIn = (text: string) => text.split(/[\s-]+/).filter(Boolean);
 
-/** As words are compared: without signs, and without accents that are easily forgotten. */
+/** Normalizes a word for comparison: removes punctuation, and accents that don't count. */
 function comparable(word: string): string {
   const letters: Record<string, string> = { î: "i", Î: "I", ß: "ss", û: "u", Û: "U", ô: "o", Ô: "O" };
   return withoutPunctuation(word).replace(/[îÎßûÛôÔ]/g, (letter) => letters[letter]!);
 }
 
-/** Word by word. One that is left out or added is one mistake. */
+/**
+ * Compares the typed text with the sentence word by word. A missing or additional word counts as one mistake.
+ */
 export function checkWritten(sentence: string, answer: string): WrittenResult {
   const right = plainQuotes(sentence);
   const expected = wordsIn(right);
@@ -51,7 +56,7 @@ export function checkWritten(sentence: string, answer: string): WrittenResult {
   let typedBefore = 0;
   let wordsBefore = 0;
   for (const [right, word] of alignWords(expected, wordsIn(given))) {
-    // Between two words stands what separates them.
+    // Words and separators alternate in `result.sentence`.
     const place = 2 * wordsBefore;
     if (right) wordsBefore += 1;
     if (right && !word && withoutPunctuation(right)) {
@@ -63,7 +68,7 @@ export function checkWritten(sentence: string, answer: string): WrittenResult {
     if (result.typed.length) result.typed.push({ text: separator });
     if (word) typedBefore += 1;
     const [one, other] = [right, word].map((text) => text && comparable(text).toLowerCase());
-    // A sign that stands alone is no word.
+    // Punctuation that stands alone is no word.
     if (one === other || !(one || other)) {
       result.found += right ? 1 : 0;
       result.typed.push({ text: word ?? "" });
@@ -80,8 +85,8 @@ export function checkWritten(sentence: string, answer: string): WrittenResult {
 }
 
 /**
- * A wrong word is marked as a whole; a letter that only lacks its accent stands out in it. Where one is missing, it
- * shows in a word that can be recognized.
+ * Marks the mistakes in a typed word. A wrong word is marked as a whole, and if it is recognizable, "_"
+ * stands for each missing letter. Letters that only lack their accent have a mark of their own.
  */
 function markedLetters(expected: string, typed: string, isWrong: boolean): Piece[] {
   const missing: Piece = { text: "_", mark: "wrong" };
@@ -102,14 +107,14 @@ function markedLetters(expected: string, typed: string, isWrong: boolean): Piece
   return [...pieces, ...(isWrong ? letters.map(() => missing) : [])];
 }
 
-/** Nearly all words right: that breaks no streak, and adds nothing to it. */
+/** Whether nearly all words are right. Such an answer leaves the streak as it is. */
 export const isClose = ({ words, wrong }: WrittenResult): boolean =>
   wrong > 0 && (words - wrong) / words > 0.7;
 
-/** Course markup: numbers stand out. */
+/** The verdict, with course markup. */
 export function verdictOf(result: WrittenResult, keepsStreak: boolean): string {
   const { words, wrong, accents } = result;
-  // With all its words and one too many the sentence is not yet right.
+  // If all words are right but there is one too many, the learner isn't told that all are right.
   const found = Math.min(result.found, wrong ? words - 1 : words);
   const score = `<strong>${found}</strong> out of <strong>${words}</strong> words right`;
   const missed = `special character on <strong>${accents}</strong> ${accents === 1 ? "word" : "words"}).`;
@@ -126,7 +131,7 @@ const typedWords = (answer: string) => wordsIn(plainQuotes(answer).replace(/[:;,
 export const wordsLeft = (sentence: string, answer: string): number =>
   wordsIn(sentence).length - typedWords(answer).length;
 
-/** The sentence's shape, with what has been typed so far in place of its first words. */
+/** The sentence with an underscore for each letter. Typed words replace the first ones. */
 export function guideLine(sentence: string, answer: string): string {
   const typed = typedWords(answer);
   return sentence.replace(/[^\s-]+/g, (word) => {

@@ -1,10 +1,10 @@
 import { type Card, type Item, itemsOf, type LessonContent, type Texts } from "../../../course/records.ts";
 
-/** One language of a card. */
+/** The text of a card in one language. */
 export interface CardText {
-  /** What the lesson teaches here, as a heading over its sentence. */
+  /** The words that the lesson teaches, as a heading above the sentence. */
   keyWords: readonly string[];
-  /** Course markup: key words are strong. */
+  /** Contains course markup: key words are <strong>. */
   text: string;
 }
 
@@ -17,7 +17,7 @@ export interface CardFace {
 
 export type CardContent = LessonContent[keyof LessonContent];
 
-/** What a card shows of its lesson; null when the lesson holds no such item. */
+/** What a card shows, from the content of its lesson; null if the lesson has no such item. */
 export function faceOf(card: Card, content: CardContent): CardFace | null {
   const item = itemsOf(content)[card.item - 1];
   if (!item?.english) return null;
@@ -26,23 +26,23 @@ export function faceOf(card: Card, content: CardContent): CardFace | null {
 
 function textsOf(item: Item, category: Card["category"]): Pick<CardFace, "foreign" | "english"> {
   const texts: Texts = {
-    // Two forms are joined by a plain stroke.
+    // The slash between two forms is no key word.
     foreign: withStrongRuns(item.foreign.replace("<em> / </em>", " / ")),
     english: withStrongRuns(item.english),
   };
   const keyWords = { foreign: keyWordsOf(texts.foreign), english: keyWordsOf(texts.english) };
-  // "Rojo / Roja" is no sentence: it stands as a whole.
+  // Two forms such as "Rojo / Roja" are no sentence, so they get no heading.
   const areForms = item.kind !== "sentence" && texts.foreign.includes(" / ");
   const haveHeading = keyWords.foreign.length > 0 && keyWords.english.length > 0 && !areForms;
   const textOf = (language: "foreign" | "english"): CardText => ({
-    // The words of a verb form belong together: "have" ... "spoken".
+    // The key words of a verb form become one heading: "have spoken".
     keyWords: !haveHeading ? [] : category === "b" ? [keyWords[language].join(" ")] : keyWords[language],
     text: texts[language],
   });
   return { foreign: textOf("foreign"), english: textOf("english") };
 }
 
-/** Both languages mark their key words alike, and neighboring ones as one. */
+/** Marks the key words with <strong> in both languages, and joins neighboring ones. */
 function withStrongRuns(text: string): string {
   return text
     .replace(/<(\/?)em>/g, "<$1strong>")

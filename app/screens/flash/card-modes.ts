@@ -3,17 +3,17 @@ import { type CardCategory, type ModuleKey, moduleOfCard, modules } from "../../
 import type { Card } from "../../../course/records.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
-// Which cards the learner wants to see: all, those of a module, or those of chosen lessons.
+// The modes of the flash cards: all cards, those of one module, or those of chosen lessons.
 
 interface ModeFacts {
   label: string;
   icon: IconName;
   accent: `--${string}`;
-  /** Only cards of this category. */
+  /** If set, the mode shows only cards of this category. */
   category?: CardCategory;
-  /** The cards that can be deleted apart from the others. */
+  /** The cards that "Delete" offers to delete without the others. */
   deletes: { category: CardCategory; label: string };
-  /** Exercises with the cards. */
+  /** Exercises that use the cards. */
   exercise?: { label: string; module: ModuleKey };
 }
 
@@ -31,7 +31,7 @@ function ofModule(module: ModuleKey, exercises?: string): ModeFacts {
 
 const vocab = ofModule("vocab", "Vocabulary Exercises");
 
-/** In the order in which the category button goes through them. */
+/** In the order in which the category button switches through them. */
 export const modes: Record<"all" | ModuleKey | "custom", ModeFacts> = {
   all: {
     label: "All Categories",
@@ -56,7 +56,7 @@ export function modeAfter(mode: Mode): Mode {
   return order[(order.indexOf(mode) + 1) % order.length]!;
 }
 
-/** Names a lesson in the list of chosen ones: "c12". */
+/** A short code for a lesson, such as "c12". The stored list of chosen lessons contains these codes. */
 export const lessonCodeOfCard = ({ category, lesson }: Card): string => category + lesson;
 
 export const lessonCodeOf = ({ module, number }: Lesson): string => modules[module].cardLetter + number;
@@ -71,7 +71,7 @@ export function isInMode(card: Card, mode: Mode, chosenLessons: readonly string[
 
 const enoughForExercises = 15;
 
-/** How many cards the exercises still wait for. However often a card is shown, it counts once. */
+/** How many more cards the exercises need. Copies of a card count once. */
 export function cardsMissing(kept: readonly Card[], mode: Mode): number {
   const asked = factsOf(mode).exercise?.module ?? "vocab";
   return Math.max(0, enoughForExercises - kept.filter((card) => moduleOfCard(card) === asked).length);

@@ -16,14 +16,20 @@ const buttons: Record<CardAction, { id: string; icon: IconName; label: string; i
   know: { id: "flashGood", icon: "check", label: "I know it" },
 };
 
-/** Each looks its own way: that a card goes is not to be taken for less of it. */
+/**
+ * Each notice has its own color and icon, so that learners see whether a card is gone or only comes less
+ * often.
+ */
 const notices: Record<Notice, { id: string; class: string; icon: IconName; text: string }> = {
   removed: { id: "noticeGood", class: "gone", icon: "check", text: "Removed from your cards" },
   "shown less": { id: "noticeGoodB", class: "less", icon: "down", text: "Shown less often now" },
   "shown more": { id: "noticeBad", class: "more", icon: "repeat", text: "Shown more often now" },
 };
 
-/** The card and what can be done with it. A tap turns it, a swipe in any direction does what stands there. */
+/**
+ * The current card with its buttons. A tap turns the card; a swipe does the same as the button in that
+ * direction.
+ */
 export function CardView({ screen }: { screen: FlashScreen }) {
   const shown = screen.shown.value;
   if (!shown) return null;
@@ -116,7 +122,7 @@ interface SideText {
 interface CardSideProps extends SideText {
   id: string;
   side: "card-backing" | "card-front";
-  /** It lies below. */
+  /** Whether this side is turned away. */
   isHidden: boolean;
   picture?: string;
 }
@@ -144,7 +150,7 @@ function CardSide({ id, side, text: { keyWords, text }, lang, isHidden, picture 
   );
 }
 
-/** The card follows the finger; what a swipe will do lights up before the finger is lifted. */
+/** Moves the card with the finger, and highlights the button whose action the swipe will trigger. */
 function useSwipe(screen: FlashScreen) {
   const start = useRef<{ x: number; y: number; on: string } | null>(null);
   const follow = (event: PointerEvent, x: number, y: number) => {

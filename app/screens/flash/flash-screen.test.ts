@@ -28,7 +28,7 @@ async function openScreen(
   return { screen, platform, learner };
 }
 
-/** Lessons are read in steps that the clock knows nothing of. */
+/** Lets pending promises finish, because reading lessons doesn't use the fake clock. */
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 const english = ({ shown }: FlashScreen) => shown.value?.face.english.text;
 
@@ -36,10 +36,10 @@ it("counts a card up and down, lets it go at last, and tells the server each tim
   const { screen, platform, learner } = await openScreen("16|1|c|2:99|1|a");
   const answer = async (act: () => void) => {
     act();
-    // The same card is not answered twice.
+    // The same card can't be answered twice.
     act();
     platform.clock.advance(1000);
-    // Nor while the next one is on its way.
+    // Not even while the next one loads.
     act();
     await settled();
     return learner.sent.filter(([field]) => field === "cards").at(-1)![1];
@@ -56,7 +56,7 @@ it("reads a lesson once and passes over cards whose lesson can't be read, and sa
   const { screen, platform } = await openScreen("99|1|a:16|9|c:16|2|c:16|1|c", { flashLang: "english" });
   const { speech } = platform.sound;
   const seen = [english(screen)];
-  // The connection has gone: the lesson was read with its first card.
+  // Offline, the lesson is still cached.
   platform.requests.files = {};
   screen.nextCard();
   await settled();
@@ -84,7 +84,7 @@ it("narrows the deck to a module or to chosen lessons", async () => {
   screen.closePanel();
   await settled();
   expect(screen.emptyReason.value).toBe("none of chosen lessons");
-  // The next visit, too, knows that none is chosen.
+  // The empty choice is stored, too.
   expect(readKept(learner, chosenLessons)).toEqual([]);
   screen.chooseLessons(["a10"], true);
   expect([screen.count.value, learner.kept.get("enabledCards")]).toEqual([1, "a10"]);

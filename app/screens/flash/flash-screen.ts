@@ -28,13 +28,13 @@ import {
 import { chosenLessons, chosenMode, hasReadInstructions, shownFirst } from "./options.ts";
 
 interface ShownCard {
-  /** Tells apart two showings of one card. */
+  /** Increases each time a card is shown, also when it is the same card again. */
   showing: number;
   card: Card;
   face: CardFace;
 }
 
-/** What stands in place of a card. */
+/** Why no card is shown. */
 export type EmptyReason = "no cards" | "none in category" | "none of chosen lessons" | "unreadable";
 export type Notice = "removed" | "shown less" | "shown more";
 export type CardAction = "know" | "repeat" | "next" | "previous";
@@ -54,25 +54,28 @@ export class FlashScreen {
   readonly emptyReason = signal<EmptyReason | null>(null);
   readonly notice = signal<Notice | null>(null);
   readonly showsInstructions = signal(false);
-  /** What happens when the key or the finger is lifted. */
+  /** The action that follows when the key or finger is lifted. */
   readonly pendingAction = signal<CardAction | null>(null);
   readonly panel = signal<"none" | "lessons" | "delete">("none");
   private position = -1;
   private searches = 0;
   private showings = 0;
-  /** The lessons read so far: on a slow line nobody waits for one twice. */
+  /** Caches the lessons that were read. */
   private readonly contents = new Map<string, CardContent>();
-  /** The card in sight was answered. On a slow line it stays there until the next one has come. */
+  /**
+   * Whether the current card was answered. It stays visible until the next one has loaded, but can't be
+   * answered twice.
+   */
   private isAnswered = false;
 
-  /** The lessons that the custom mode shows. */
+  /** Codes of the lessons whose cards the custom mode shows. */
   readonly chosenCodes = computed(() => this.chosen.value ?? this.deck.value.map(lessonCodeOfCard));
-  /** Copies count one by one. */
+  /** Number of cards in this mode, including copies. */
   readonly count = computed(() => this.deck.value.filter((card) => this.isInMode(card)).length);
   readonly times = computed(() => (this.shown.value ? timesOf(this.kept.value, this.shown.value.card) : 0));
-  /** Until there are exercises with them. */
+  /** How many more cards are needed to unlock the exercises. */
   readonly cardsMissing = computed(() => cardsMissing(this.kept.value, this.mode.value));
-  /** Lessons that have a card here, in the order of the menus. */
+  /** Lessons with at least one card, in the order of the menus. */
   readonly lessons = computed(() => {
     const codes = new Set(this.kept.value.map(lessonCodeOfCard));
     return lessons.filter((lesson) => codes.has(lessonCodeOf(lesson)));
@@ -106,7 +109,7 @@ export class FlashScreen {
   nextCard = (): void => void this.showNeighbor(1);
   prevCard = (): void => void this.showNeighbor(-1);
 
-  /** Shows another card of the mode. Cards whose lesson can't be read are passed over. */
+  /** Shows the next or previous card of the mode. Skips cards whose lesson can't be loaded. */
   private async showNeighbor(step: 1 | -1): Promise<void> {
     this.side.platform.scope.cancel("next card");
     const search = ++this.searches;
@@ -115,7 +118,7 @@ export class FlashScreen {
     const fitting = positionsFrom(deck, this.position, step).filter((position) =>
       this.isInMode(deck[position]!),
     );
-    // The same card comes again only when there is no other.
+    // Shows the same card again only if there is no other.
     const isLast = (position: number) => last !== undefined && sameCard(deck[position]!, last);
     const others = fitting.filter((position) => !isLast(position));
     const missing = new Set<string>();
@@ -165,7 +168,10 @@ export class FlashScreen {
     this.speakIfForeign();
   };
 
-  /** The recording plays whenever its text comes into view, and to its end when the card is turned meanwhile. */
+  /**
+   * Plays the recording when the side in the course language comes into view. Turning the card doesn't stop
+   * it.
+   */
   private speakIfForeign(): void {
     const { scope, sound } = this.side.platform;
     const isForeign = (this.firstLanguage.value === "foreign") !== this.isFlipped.value;
@@ -179,7 +185,7 @@ export class FlashScreen {
   showMore = (): void => this.answer(shownMore);
   removeCard = (): void => this.answer(withoutCard);
 
-  /** Changes how often the card comes. It is answered once; another card follows. */
+  /** Changes how often the current card is shown, then shows another one. */
   private answer(change: (kept: readonly Card[], card: Card) => readonly Card[]): void {
     const { learner, platform } = this.side;
     const { scope } = platform;
@@ -202,7 +208,7 @@ export class FlashScreen {
   act = (action: CardAction): void =>
     ({ know: this.showLess, repeat: this.showMore, next: this.nextCard, previous: this.prevCard })[action]();
 
-  // Choices
+  // Options
 
   closeInstructions = (): void => {
     this.storeOption(hasReadInstructions, true);
@@ -228,7 +234,7 @@ export class FlashScreen {
     this.nextCard();
   };
 
-  /** Ticks or unticks lessons. Those that have no card any more keep their tick. */
+  /** Ticks or unticks lessons. Keeps the ticks of lessons that have no card left. */
   chooseLessons = (codes: readonly string[], isOn: boolean): void => {
     const others = this.chosenCodes.value.filter((code) => !codes.includes(code));
     const ticked = new Set(isOn ? [...others, ...codes] : others);
@@ -242,7 +248,7 @@ export class FlashScreen {
     if (wasChoosing) this.nextCard();
   };
 
-  /** Deletes the cards of the mode's category, or all. */
+  /** Deletes all cards, or those of the mode's category. */
   deleteCards = (which: "all" | "category"): void => {
     const { learner, platform } = this.side;
     const { category } = factsOf(this.mode.value).deletes;
@@ -255,7 +261,7 @@ export class FlashScreen {
     this.nextCard();
   };
 
-  // Ways out
+  // Other screens
 
   takeExercises = (): void => {
     const { exercise } = factsOf(this.mode.value);
@@ -267,7 +273,7 @@ export class FlashScreen {
     else this.leave();
   };
 
-  /** To the practice screen, when it led here. */
+  /** Goes back to the language practice if it opened this screen, otherwise to the home menu. */
   leave = (): void => {
     if (this.side.platform.pages.parameters.extra) this.side.leaveFor({ screen: "extra" });
     else this.side.homeMenu();

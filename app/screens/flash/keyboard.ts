@@ -7,16 +7,16 @@ const actions: Record<string, CardAction> = {
   ArrowLeft: "previous",
 };
 
-/** Whoever holds a key for longer has thought better of it. */
+/** Holding a key longer cancels its action. */
 const holdMs = 1500;
 
-/** Space turns the card; an arrow key shows what it will do and does it when it is released. */
+/** Space turns the card. An arrow key highlights its action, and triggers it when released. */
 export function listenToKeys(screen: FlashScreen): void {
   const { scope } = screen.side.platform;
   let isHeld = false;
   window.addEventListener("keydown", (event) => {
     const target = event.target instanceof HTMLElement ? event.target : null;
-    // With another key they belong to the browser: Alt and an arrow leads back.
+    // Ignores shortcuts of the browser, such as Alt with an arrow key.
     const isAlone = !event.altKey && !event.ctrlKey && !event.metaKey;
     const isMeant = isAlone && screen.shown.value !== null && screen.panel.value === "none";
     if (isHeld || !isMeant) return;

@@ -5,7 +5,7 @@ import { lessonCodeOf } from "./card-modes.ts";
 import type { FlashScreen } from "./flash-screen.ts";
 import "./lesson-chooser.css";
 
-/** The lessons whose cards the custom mode shows. */
+/** Chooses the lessons whose cards the custom mode shows. */
 export function LessonChooser({ screen }: { screen: FlashScreen }) {
   const lessons = screen.lessons.value;
   const codes = lessons.map(lessonCodeOf);

@@ -1,13 +1,13 @@
 import { entriesOf, type StoredList } from "../../progress/stored-list.ts";
 import { type Mode, modes } from "./card-modes.ts";
 
-// What the learner chose on this screen. It stays on the device.
+// Options of the flash cards. They are stored on the device only.
 
-/** Lessons whose cards the custom mode shows. Null: never chosen, which means all. */
+/** Lessons whose cards the custom mode shows. Null if the learner has never chosen, which means all. */
 export const chosenLessons: StoredList<readonly string[] | null> = {
   key: "enabledCards",
   parse: (text) => (text === "" ? null : entriesOf(text).filter(Boolean)),
-  // An empty text would mean all again.
+  // ":" stands for no lessons, because an empty text means all.
   format: (codes) => codes && (codes.join(":") || ":"),
 };
 

@@ -1,9 +1,9 @@
 import type { CardAction } from "./flash-screen.ts";
 
-/** A finger never lies quite still: a shorter way is a tap. */
+/** In pixels. A shorter movement is a tap. */
 const threshold = 35;
 
-/** What a swipe over this way does with the card. */
+/** The action of a swipe with this movement; null for a tap. */
 export function directionOf(x: number, y: number): CardAction | null {
   if (Math.hypot(x, y) <= threshold) return null;
   if (Math.abs(x) > Math.abs(y)) return x > 0 ? "previous" : "next";

@@ -9,7 +9,10 @@ import { factsOf } from "./fun-facts.ts";
 
 const at = (key: string, hour = 12) => new Date(dateOfKey(key)!.setHours(hour));
 
-/** Days with the course, unless flags say otherwise: listening to speaking, then the course. */
+/**
+ * Days on which the course was used. Flags may follow a day: five goals from listening to speaking, then the
+ * course.
+ */
 const days = (...keys: string[]): readonly GoalDay[] =>
   goals.parse(keys.map((key) => (key.includes(":") ? key : `${key}:0:0:0:0:0:1`)).join(":"));
 

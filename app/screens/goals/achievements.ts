@@ -13,17 +13,19 @@ import { isCompleted, pronun } from "../../progress/pronunciation-progress.ts";
 import { readKept } from "../../progress/stored-list.ts";
 import { type DayCounts, dayCounts } from "./day-counts.ts";
 
-/** All that facts, awards and meters tell about. */
+/** The learner's results, from which facts, awards and meters are computed. */
 export interface Achievements {
   days: DayCounts;
   extra: ExtraScores;
   scores: Summary<ScoreTotals>;
   stars: Summary<StarTotals>;
-  /** Percentage of the sounds that are marked as learned; null while the pronunciation trainer was never used. */
+  /**
+   * Percentage of sounds marked as completed; null if the learner has never used the pronunciation trainer.
+   */
   sounds: number | null;
 }
 
-/** The results of other screens, as they stood when this one opened. */
+/** Results from other screens, read when this screen opens. */
 export type Results = Omit<Achievements, "days">;
 
 export function readResults(learner: Pick<Learner, "kept">): Results {
@@ -44,7 +46,7 @@ function soundsLearned(items: readonly string[]): number {
   return percentOf(learned, language.sounds);
 }
 
-/** In percent, to one decimal. Of nothing it is 0. */
+/** Percentage with one decimal; 0 if `whole` is 0. */
 export function percentOf(part: number, whole: number): number {
   return whole === 0 ? 0 : Math.min(100, Math.round((part * 1000) / whole) / 10);
 }

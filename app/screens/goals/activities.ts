@@ -10,7 +10,7 @@ interface Activity {
   accent: `--${string}`;
 }
 
-/** Ways to practice outside the course, which learners tick themselves. */
+/** Ways to practice outside the course. Learners tick them in the calendar. */
 export const outsideActivities: Record<GoalName, Activity & { deed: string }> = {
   listening: {
     title: "Listening",
@@ -44,7 +44,7 @@ export const outsideActivities: Record<GoalName, Activity & { deed: string }> = 
   },
 };
 
-/** What the calendar shows of a day: the outside activities, and that the course was used. */
+/** What the calendar shows for a day: the activities outside the course, and whether the course was used. */
 export const activityNames = [...goalNames, "course"] as const;
 export type ActivityName = (typeof activityNames)[number];
 

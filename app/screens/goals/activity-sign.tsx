@@ -2,7 +2,7 @@ import { Icon } from "../../ui/icon.tsx";
 import { type ActivityName, activities, activityNames } from "./activities.ts";
 import "./activity-sign.css";
 
-/** A small sign of an activity: nearly invisible on days without it. */
+/** The icon of an activity in the calendar, nearly invisible on days without it. */
 export function ActivitySign({ name, isOn }: { name: ActivityName; isOn: boolean }) {
   const { accent, icon } = activities[name];
   const place = `iconGoal iGoal${activityNames.indexOf(name) + 1}`;

@@ -12,9 +12,9 @@ import { type Achievements, starsEarned } from "./achievements.ts";
 const rims = ["bronze", "silver", "gold"] as const;
 type Rim = (typeof rims)[number];
 
-/** How an award grows: it shows from the left, percent by percent, and earns a rim at last. */
+/** The steps in which an award is revealed from left to right, and then gets a rim. */
 interface Scale {
-  /** From which measure on how much of it shows. Below the first it is locked. */
+  /** From which value on how much of the award is visible. Below the first value it is locked. */
   shown: readonly (readonly [from: number, percent: number])[];
   rims: readonly [bronze: number, silver: number, gold: number];
 }
@@ -42,7 +42,7 @@ const percentage: Scale = {
 
 interface AwardProgress {
   measure: number;
-  /** What the learner reads below the award. */
+  /** The text below the award. */
   value: string;
 }
 
@@ -163,7 +163,7 @@ const awards: readonly Award[] = [
 export interface AwardState extends Pick<Award, "label" | "icon" | "accent"> {
   id: string;
   value: string;
-  /** How much of it shows, in percent; 0 while it is locked. */
+  /** Percentage of the award that is visible; 0 while it is locked. */
   shown: number;
   rim: Rim | null;
 }

@@ -11,16 +11,16 @@ export interface CalendarDay {
 }
 
 interface CalendarMonth {
-  /** Seven places each, from Sunday; null where another month's days would stand. */
+  /** Weeks of seven days, beginning on Sunday; null for days of other months. */
   weeks: (CalendarDay | null)[][];
-  /** On how many days of the month each activity was done. */
+  /** For each activity, the number of days with it in this month. */
   counts: Record<ActivityName, number>;
-  /** Whether there may be days to see in the months beside this one. */
+  /** Whether the months before and after can be opened. */
   hasPrevious: boolean;
   hasNext: boolean;
 }
 
-/** The month's first day. Months are told apart by it. */
+/** The first day of a month, which stands for the month. */
 export function monthOf(date: Date, monthsLater = 0): Date {
   return new Date(date.getFullYear(), date.getMonth() + monthsLater, 1);
 }
@@ -61,7 +61,7 @@ function inWeeks(cells: readonly CalendarDay[], weekdayOfFirst: number): (Calend
   );
 }
 
-/** For example "today", "yesterday" or "on November 5". */
+/** "today", "yesterday", or for example "on November 5". */
 export function dayInWords(date: Date, today: Date): string {
   const yesterday = new Date(today.getFullYear(), today.getMonth(), today.getDate() - 1);
   if (dayKey(date) === dayKey(today)) return "today";

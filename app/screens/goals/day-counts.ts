@@ -1,8 +1,8 @@
 import { dateOfKey, type GoalDay, type GoalName, goalNames } from "../../progress/goal-calendar.ts";
 
-/** What the calendar tells about a learner's habits. */
+/** Numbers of days, counted from the calendar. */
 export interface DayCounts {
-  /** 1 on the day of first use. */
+  /** Days since the first use, which is day 1. */
   sinceFirstUse: number;
   /** Days with the course or any other practice. */
   active: number;
@@ -10,7 +10,7 @@ export interface DayCounts {
   /** Days with practice outside the course. */
   outside: number;
   met: Record<GoalName, number>;
-  /** Days in a row up to today, which always counts. */
+  /** Consecutive active days up to today. Today always counts. */
   streak: number;
   longestStreak: number;
 }
@@ -38,8 +38,8 @@ export function dayCounts(days: readonly GoalDay[], today: Date): DayCounts {
 }
 
 /**
- * The earliest day in the calendar. It need not be the first in the list: what another device noted stands behind
- * this device's own days.
+ * The earliest day in the calendar. The list isn't sorted, because days from other devices are added at the
+ * end.
  */
 export function firstUse(days: readonly GoalDay[], today: Date): Date {
   return days
@@ -55,7 +55,7 @@ function daysInARow(dates: ReadonlySet<number | null>, from: number, step: 1 | -
 
 const dayMs = 24 * 60 * 60 * 1000;
 
-/** Numbers the days on end, also where a change of the clocks makes one shorter or longer. */
+/** Consecutive number of a day. Computed in UTC, so that daylight saving time makes no difference. */
 function serialOf(date: Date): number {
   return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / dayMs;
 }

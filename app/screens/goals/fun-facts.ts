@@ -9,11 +9,11 @@ export interface Fact {
   id: string;
   icon: IconName;
   accent: `--${string}`;
-  /** With the course's markup. */
+  /** Contains course markup. */
   text: string;
-  /** The calendar shows more about it. */
+  /** Whether the fact links to the calendar. */
   ofCalendar: boolean;
-  /** All that it counts is zero. */
+  /** Whether all numbers in the text are zero. */
   isAllZero: boolean;
 }
 
@@ -21,7 +21,7 @@ type Row = [number: number, icon: IconName, accent: Fact["accent"], text: string
 
 const ofCalendar = [1, 12, 13, 2, 11, 3, 14, 15, 16, 17, 18];
 
-/** With `advice` when the screen has just opened, and not again while the learner ticks goals. */
+/** `advice` adds encouragement, which disappears once the learner ticks goals. */
 export function factsOf(achievements: Achievements, advice: boolean): Fact[] {
   const { days, extra, sounds } = achievements;
   const countsOf = (activity: CountedActivity) =>

@@ -43,7 +43,7 @@ export function GoalsView({ screen }: { screen: ProgressScreen }) {
 interface ViewLayerProps {
   view: View;
   screen: ProgressScreen;
-  /** A view below another one keeps its place for the way back. */
+  /** Whether another view is on top. The covered view is only hidden, and so keeps its scroll position. */
   isCovered: boolean;
 }
 

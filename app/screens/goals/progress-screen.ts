@@ -17,15 +17,15 @@ import { factsOf } from "./fun-facts.ts";
 export type View = "choices" | "progress" | "calendar" | "trophies";
 export type Tab = "meters" | "facts";
 
-/** What lies over the view; a date opens the goals of that day. */
+/** The panel that is open over the view. A date opens the goals of that day. */
 export type Panel = "none" | "explanation" | Date;
 
 export class ProgressScreen {
-  /** The views that were opened one from the other; the last one shows. */
+  /** The stack of open views. The last one shows. */
   readonly openViews = signal<readonly View[]>(["choices"]);
   readonly tab = signal<Tab>("facts");
   readonly panel = signal<Panel>("none");
-  /** The day on which the screen was opened stays today, however long it is open. */
+  /** Doesn't change at midnight while the screen is open. */
   readonly today: Date;
   readonly month: Signal<Date>;
   readonly days: Signal<readonly GoalDay[]>;
@@ -58,14 +58,14 @@ export class ProgressScreen {
     return this.openViews.value.length - 1;
   }
 
-  /** The back button: out of a panel, to the view below, home at last. */
+  /** The back button closes a panel, then the current view, and finally opens the home menu. */
   goBack = (): void => {
     if (this.panel.value !== "none") this.closePanel();
     else if (this.openViews.value.length > 1) this.openViews.value = this.openViews.value.slice(0, -1);
     else this.side.homeMenu();
   };
 
-  /** The Backspace key: from any view the screen begins anew. */
+  /** The Backspace key reloads the screen from any view. */
   leaveView = (): void => {
     const isInView = this.panel.value === "none" && this.openViews.value.length > 1;
     if (isInView) this.side.platform.pages.open({ screen: "goals" });

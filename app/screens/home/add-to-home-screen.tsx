@@ -3,10 +3,12 @@ import type { Platform } from "../../platform/platform.ts";
 import "../../ui/offer-bar.css";
 
 const shownKey = "homeScreenAdvice";
-/** Learners first see what they may keep. */
+/** Gives learners time to look at the screen first. */
 const showAfterMs = 5000;
 
-/** Where the browser forgets everything that isn't on the home screen, learners hear of it once. */
+/**
+ * Advises learners once to add the app to their home screen, for browsers that delete the data of websites.
+ */
 export function AddToHomeScreen({ platform: { store, scope } }: { platform: Platform }) {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {

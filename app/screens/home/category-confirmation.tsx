@@ -9,7 +9,7 @@ interface CategoryConfirmationProps {
   onNo(): void;
 }
 
-/** Some rows are practiced together with their neighbors: the learner hears of it first. */
+/** Asks before opening exercises that also cover neighboring rows. */
 export function CategoryConfirmation({ question, onYes, onNo }: CategoryConfirmationProps) {
   const { prefix, names } = question;
   return (

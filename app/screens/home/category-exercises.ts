@@ -3,17 +3,17 @@ import type { MenuRow } from "../../../course/map/menus.ts";
 import { type Lesson, lessonAt } from "../../../course/map.ts";
 import { type ModuleKey, practiceModules } from "../../../course/modules.ts";
 
-// The exercise button of a row opens a module's combined practice with questions from the row's lessons.
+// The "Practice" button of a row opens a module's combined exercises, with questions from the row's lessons.
 
 interface CategoryExercises {
   module: ModuleKey;
   lessons: readonly number[];
 }
 
-/** When no module has the most lessons, the first of these with several is taken. */
+/** If several modules have equally many lessons, the first of these with at least two is chosen. */
 const preferredModules = new Set<ModuleKey>(["vocab", ...practiceModules]);
 
-/** What the button of a row opens; null when the row has no button. */
+/** What the "Practice" button of a row opens; null if the row has none. */
 export function categoryExercisesOf(row: MenuRow, isIncluded = isAvailable): CategoryExercises | null {
   if (row.exercises) {
     const lessons = row.exercises.filter((key) => isIncluded(key)).map(lessonAt);
@@ -33,18 +33,18 @@ export function categoryExercisesOf(row: MenuRow, isIncluded = isAvailable): Cat
   return { module: chosen.module, lessons: chosen.lessons.map(({ lesson }) => lesson.number) };
 }
 
-/** The combined practice knows no questions about verb endings. */
+/** The combined exercises have no questions about verb endings. */
 function hasQuestions({ kind, group }: Lesson): boolean {
   return kind !== "noQuiz" && group !== "Endings";
 }
 
 export interface RowNames {
-  /** "Present: ", when the titles begin alike. */
+  /** The beginning that all titles share, such as "Present: "; empty if there is none. */
   prefix: string;
   names: readonly string[];
 }
 
-/** The rows of a menu that a button's exercises reach over: the learner is asked before they open. */
+/** The titles of all rows that a row's exercises cover, for the question that asks the learner to confirm. */
 export function rowsPracticedWith(row: MenuRow, menu: readonly MenuRow[]): RowNames {
   const titles = (row.exercises ?? []).map(
     (key) => menu.find(({ items }) => items.some(({ lesson }) => lesson.key === key))?.title ?? "",

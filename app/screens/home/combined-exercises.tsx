@@ -3,7 +3,7 @@ import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
-/** Ends a menu: exercises with questions from every lesson taken so far. */
+/** The last section of a menu: exercises with questions from all lessons taken so far. */
 export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home }) {
   return (
     <section class="Lsection comb" style={{ "--count": menu.combined.length }}>
@@ -16,7 +16,7 @@ export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home
       <div class="lesson-strip">
         {menu.combined.map((module) => {
           const { title, accent } = modules[module];
-          // Grammar has the picture of its tile.
+          // Grammar has no picture of its own for exercises, and uses that of its tile.
           const picture = module === "block" ? "common/square1.jpg" : `screens/${module}0.jpg`;
           return (
             <article key={module} class="lessonItems quizOnly" style={`--accent: var(${accent})`}>
@@ -26,7 +26,7 @@ export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home
                 onClick={() => home.navigation.openLesson({ module, number: 0 })}
               >
                 <Picture path={picture} sign="practice" lazy />
-                {/* On the path of the verbs nothing else is practiced. */}
+                {/* The verb path has no other exercises, so "Verb Review" says enough. */}
                 <strong>{menu.isPath && menu.module ? "Verb Review" : title}</strong>
               </button>
             </article>

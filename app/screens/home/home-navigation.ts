@@ -9,9 +9,11 @@ import type { HomeFeatures } from "../../web-app/home-features.tsx";
 
 const leaveAfterMs = 100;
 
-/** The ways from the home screen to others. */
+/** Opens other screens from the home screen, logs out and restarts the app. */
 export class HomeNavigation extends Screen {
-  /** `keepPlace`: the way back leads to the spot that is left. */
+  /**
+   * `saveScroll` is called before another screen opens, so that the learner comes back to the same position.
+   */
   constructor(
     platform: Platform,
     learner: Learner,
@@ -26,7 +28,7 @@ export class HomeNavigation extends Screen {
     super.leaveFor(place, parameters);
   }
 
-  /** The learner turned to the home screen again before another one opened. */
+  /** Cancels opening another screen when the learner has returned to the home screen meanwhile. */
   cancelLeaving(): void {
     this.isLeaving.value = false;
     this.platform.scope.cancel("leave");

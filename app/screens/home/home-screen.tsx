@@ -38,7 +38,7 @@ function CurrentView({ home }: { home: Home }) {
   return <LessonMenuView key={view} menu={home.menu!} home={home} />;
 }
 
-/** Shows the way to the home menu, which opens with the logo. */
+/** Points at the logo, which opens the home menu. Shown until the learner has chosen something. */
 function Pointer() {
   return (
     <main class="pointer">
@@ -72,7 +72,7 @@ function CurrentPanel({ home }: { home: Home }) {
   }
 }
 
-/** Only administrators need it: it loads when it is opened. */
+/** The panel with the members of an account. Loaded on demand, because only administrators use it. */
 function Members({ home }: { home: Home }) {
   const [loaded, setLoaded] = useState<typeof import("../../account/members-panel.tsx") | null>(null);
   useEffect(() => void import("../../account/members-panel.tsx").then(setLoaded), []);

@@ -11,7 +11,7 @@ import { Home } from "./home.ts";
 import { lessonMenus } from "./lesson-menus.ts";
 import { followLifeCycle } from "./life-cycle.ts";
 
-/** The home screen as it opens with what the device and the session hold. */
+/** Opens the home screen with stored data of the device and the session. */
 function openHome(options: { session?: Record<string, string>; kept?: Record<string, string> } = {}) {
   const platform = fakePlatform({ screen: "home" });
   const learner = fakeLearner(platform.store);
@@ -48,7 +48,7 @@ it("comes back to the spot from which a lesson was opened", () => {
   again.initiate();
   expect(again.view.value).toBe("vocabSection");
   expect(again.scroll.menuTop(lessonMenus.vocabSection, () => 4400)).toBe(1200);
-  // Opened by hand, a menu begins about where it was; others are not moved with it.
+  // A menu opened by the learner restores its position roughly, and leaves other menus alone.
   again.open("blockSection");
   expect(again.scroll.menuTop(lessonMenus.vocabSection, () => 1000)).toBeCloseTo(313, 0);
   expect(again.scroll.menuTop(lessonMenus.blockSection, () => 1000)).toBe(0);
@@ -149,7 +149,7 @@ it("shows a teacher's plan until the learner chooses otherwise", () => {
   expect(again.paths.showsTeacherPlan).toBe(false);
   again.paths.choosePlan("teach");
   expect(learner.kept.get("tOverwrite")).toBeNull();
-  // The teacher changes it while the screen stands.
+  // The teacher changes the plan while the screen is open.
   expect(again.paths.progressOn("guidedSection")).toMatchObject({ next: "block1" });
   learner.kept.set("teacherSTORE", "Plan for the summer|!w2");
   again.paths.loadTeacherPlan();
@@ -166,7 +166,7 @@ it("changes the settings of one module, or one setting of all", () => {
   home.openSettings(home.menu!);
   expect(home.settings.options.value).toMatchObject({ playback: "fastFirst", interval: "4" });
 
-  // From the settings of one module, too.
+  // Changing the music in one module's settings changes it everywhere.
   home.settings.change("music", "off");
   expect(learner.sent.slice(1)).toEqual([
     ["blockOptions", "off:slowFirst:7:both"],

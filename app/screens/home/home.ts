@@ -13,14 +13,14 @@ import { Progress } from "./progress.ts";
 import { ScrollMemory } from "./scroll-memory.ts";
 import { Settings } from "./settings.ts";
 
-/** "start" points to the logo: nothing was chosen yet in this session. */
+/** "start" points at the logo; it shows until something was chosen in this session. */
 type View = "start" | "tiles" | "verbs" | MenuName;
 
-/** What lies over the view. A question asks before exercises of several rows open. */
+/** The panel that is open over the view. The object asks to confirm exercises that cover several rows. */
 type Panel =
   "none" | "settings" | "user" | "users" | "tutorials" | "search" | { question: RowNames; open(): void };
 
-/** Which menu of the home screen shows, and what lies over it. */
+/** State of the home screen: which menu shows, and which panel is open. */
 export class Home {
   readonly view = signal<View>("start");
   readonly panel = signal<Panel>("none");
@@ -32,7 +32,7 @@ export class Home {
   readonly scroll: ScrollMemory;
   readonly navigation: HomeNavigation;
 
-  /** `webApp`: what the web app adds; null in other kinds of build. */
+  /** `webApp`: downloads and installation, which only the web app has; null in other builds. */
   constructor(
     readonly platform: Platform,
     readonly learner: Learner,
@@ -47,7 +47,7 @@ export class Home {
     this.navigation = new HomeNavigation(platform, learner, this.saveScroll, webApp);
   }
 
-  /** Shows the menu that the learner left, or the tiles. */
+  /** Shows the menu that the learner left last, or the tiles. */
   initiate(): void {
     const { session } = this.platform;
     this.navigation.forgetPage();
@@ -86,7 +86,7 @@ export class Home {
     return this.menu?.module === "verb" ? 2 : 1;
   }
 
-  /** One step back: verb menus lie below the page of verb tiles. */
+  /** Verb menus lead back to the verb tiles, other menus to the home menu. */
   goBack = (): void => {
     if (this.menu?.module === "verb") this.verbMenu();
     else this.homeMenu();
@@ -106,13 +106,16 @@ export class Home {
     this.panel.value = this.panel.value === panel ? "none" : panel;
   };
 
-  /** A lesson that the search finds leads back to the menu of its module, not to the one left for a lesson last. */
+  /**
+   * Forgets the scroll position, because a lesson found by the search leads back to the menu of its own
+   * module.
+   */
   openSearch = (): void => {
     this.scroll.forgetMenu();
     this.panel.value = "search";
   };
 
-  /** Settings of the open menu's module, or of all modules. */
+  /** Opens the settings of the menu's module; without a menu, those of all modules. */
   openSettings = (menu?: LessonMenu): void => {
     this.settings.show(menu?.module ?? null);
     if (!menu) this.music.playEffect("transition");

@@ -22,13 +22,13 @@ type Notice = "new lessons" | "path changed" | null;
 const legacyPathKey = `${lessonLanguage}legacyPath`;
 const pathChangedKey = `${lessonLanguage}PathChanged`;
 
-/** The recommended orders of lessons, and the plan that a teacher may put in place of the first. */
+/** The recommended learning paths, and the teacher's plan that can replace the first of them. */
 export class Paths {
   readonly notice = signal<Notice>(null);
   readonly planChoice = signal<PlanChoice>("0");
   private readonly plan = signal<TeacherPlan | null>(null);
   private planText: string | null = null;
-  /** By the name of a path's menu. */
+  /** Keys are the names of the menus that show a path. */
   private readonly progressByMenu = {
     guidedSection: this.progressAlong(() => (this.showsTeacherPlan ? teachersPath : recommendedPath)),
     verbSection: this.progressAlong(() => recommendedVerbPath),
@@ -45,11 +45,11 @@ export class Paths {
   }
 
   private progressAlong(followed: () => typeof recommendedPath) {
-    // Rating a lesson changes no scores, and redraws no other lesson.
+    // Depends on the scores alone, so that rating a lesson with stars doesn't redraw all others.
     return computed(() => pathProgress(this.learner, followed(), { scores: this.progress.scores.value }));
   }
 
-  /** How far the learner has come on the path that a menu shows; other menus have no order. */
+  /** The learner's progress on the path that a menu shows; null for menus without a path. */
   progressOn(view: string): PathProgress | null {
     return view === "guidedSection" || view === "verbSection" ? this.progressByMenu[view].value : null;
   }
@@ -60,7 +60,7 @@ export class Paths {
     this.loadTeacherPlan();
   }
 
-  /** The teacher may have changed it while the screen stands. */
+  /** Reads the teacher's plan again: a sync may have changed it while this screen is open. */
   loadTeacherPlan(): void {
     const text = this.learner.kept.get("teacherSTORE");
     batch(() => {
@@ -70,7 +70,10 @@ export class Paths {
     });
   }
 
-  /** As the course has them today. Where learners are on them is known by their lessons, and stays. */
+  /**
+   * Stores both paths as the course has them now. The learner's position follows from the lessons taken, and
+   * stays.
+   */
   private storePaths(): void {
     this.store.remove(legacyPathKey);
     const known = readKept(this.learner, recommendedPath);
@@ -89,14 +92,14 @@ export class Paths {
     this.notice.value = null;
   };
 
-  /** Lessons lead on along the plan that shows here. */
+  /** Makes lessons lead to the next one of the chosen plan. */
   private follow(choice: PlanChoice): void {
     const followsTeacher = choice === "teach" && this.teacherPlan !== null;
     followPlan(this.learner, followsTeacher ? this.lessonsOfPlan : []);
     this.planChoice.value = choice;
   }
 
-  /** The teacher's plan stands in place of the recommended path. */
+  /** Whether the teacher's plan replaces the recommended path. */
   get showsTeacherPlan(): boolean {
     return this.planChoice.value === "teach" && this.teacherPlan !== null;
   }

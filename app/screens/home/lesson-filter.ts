@@ -6,7 +6,7 @@ import { starsOf } from "../../progress/stars.ts";
 import type { Progress } from "./progress.ts";
 import { percentageOf, type ScoresAndStars } from "./progress-totals.ts";
 
-/** Value and text of each choice, in the order of the list. */
+/** The choices of the filter with their labels, in the order of the list. */
 export const lessonFilters = {
   "0": "Filter Lessons ▼",
   all: "Show All",
@@ -29,7 +29,9 @@ function isFiltering(filter: LessonFilter): boolean {
   return filter !== "0" && filter !== "all";
 }
 
-/** The lessons of a row that a filter lets through. A weak category brings its lessons back. */
+/**
+ * The lessons of a row that pass the filter. If its category exercises are weak, all lessons of the row do.
+ */
 export function filteredItems<Item extends MenuItem>(
   items: readonly Item[],
   filter: LessonFilter,
@@ -49,7 +51,7 @@ export function filteredItems<Item extends MenuItem>(
   return isWeakCategory ? items : items.filter(isWeak);
 }
 
-/** What the learner filters by, in all menus. */
+/** The lesson filter. One choice holds for all menus. */
 export class Filter {
   readonly choice: Signal<LessonFilter>;
 
@@ -69,7 +71,7 @@ export class Filter {
     return isFiltering(this.choice.value);
   }
 
-  /** What it leaves of a row, as the learner stood when the row was drawn. */
+  /** Doesn't subscribe to changes, so that a lesson stays in sight after the learner has rated it. */
   itemsOf<Item extends MenuItem>(items: readonly Item[]): readonly Item[] {
     return filteredItems(items, this.choice.value, this.progress.scoresAndStars.peek());
   }

@@ -11,7 +11,7 @@ import type { Home } from "./home.ts";
 import { percentageOf } from "./progress-totals.ts";
 import "./lesson-item.css";
 
-/** A lesson in a menu: a tap opens it, a tap on its stars rates it. */
+/** A lesson in a menu. A tap opens it, a tap on its stars rates it. */
 export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home; opacity?: number }) {
   const { lesson, caption } = item;
   const { key, module, number, kind } = lesson;
@@ -22,10 +22,10 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
     path?.next === key &&
     (exercisesLeftText(path.exercisesToGo) ?? (path.hasBegun ? "NEXT" : "START HERE"));
   const level = home.progress.levelOf(lesson);
-  // Scores can't change while this screen stands.
+  // Read without subscribing: every star rating changes this signal, and would redraw all lessons.
   const percentage = percentageOf(home.progress.scoresAndStars.peek(), lesson);
   const medal = medalOf(percentage, lessonMedals);
-  // "Future/Conditional" is wider than its card.
+  // Lets long captions such as "Future/Conditional" wrap after the slash.
   const [first, second] = caption.map((line) => line?.replaceAll("/", "/\u200b"));
   const taught = courseLanguageLineOf(item);
   const opener = (
@@ -87,11 +87,11 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   );
 }
 
-/** Why a lesson that the learner took is still what comes next. */
+/** "2 exercises to go", for a lesson that was taken but still has exercises left; null if there are none. */
 export const exercisesLeftText = (exercises: number): string | null =>
   exercises > 0 ? `${exercises} ${exercises === 1 ? "exercise" : "exercises"} to go` : null;
 
-/** The line of a caption that is in the course language. */
+/** Index of the caption's line in the course language, for its `lang` attribute; null if both are English. */
 export function courseLanguageLineOf({ lesson, caption }: MenuItem): 0 | 1 | null {
   if (lesson.kind === "quizOnly") return null;
   if (lesson.module === "block") return 0;
@@ -99,13 +99,13 @@ export function courseLanguageLineOf({ lesson, caption }: MenuItem): 0 | 1 | nul
   return caption[1]?.startsWith("(to ") ? 0 : null;
 }
 
-/** As the style sheet lays out the strip. */
+/** In pixels, as in the style sheet. */
 const starWidth = 20;
 const stripMargin = 8;
 
-/** The star that was tapped, from 1. */
+/** Number of the tapped star, from 1. */
 function tappedStar(event: MouseEvent & { currentTarget: HTMLElement }, level: number): number {
-  // A key press has no place on the strip: it adds a star, and takes all back after the last.
+  // A key press has no position. It adds a star; on four stars it returns 4 again, which clears them.
   if (event.detail === 0) return Math.min(4, level + 1);
   const left = event.clientX - event.currentTarget.getBoundingClientRect().left - stripMargin;
   return Math.min(4, Math.max(1, Math.floor(left / starWidth) + 1));

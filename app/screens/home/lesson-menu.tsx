@@ -14,12 +14,12 @@ import { rowSize } from "./row-size.ts";
 import { TeacherPlanRows } from "./teacher-plan-rows.tsx";
 import "./lesson-menu.css";
 
-/** Rows are filled a few at a time, so that the screen answers meanwhile. */
+/** Rows are rendered in small batches, so that the screen responds meanwhile. */
 const rowsPerBatch = 2;
-/** Of the line with the learner's progress, which lies over the end of the menu. */
+/** Height in pixels of the progress line that covers the end of the menu. */
 const progressHeight = 96;
 
-/** A row of the menu: its place, and what is shown there once it is filled. */
+/** A row of the menu. The placeholder has the same height, and shows until the content is rendered. */
 interface Slot {
   placeholder: ComponentChildren;
   content: ComponentChildren;
@@ -34,22 +34,23 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
   const [isComplete, setComplete] = useState(false);
   const filter = home.filter.choice.value;
   const plan = menu.number === 9 && home.paths.showsTeacherPlan ? home.paths.teacherPlan : null;
-  // The slots are made anew only for another filter: rating a lesson leaves it where it stands.
+  // Only another filter or plan rebuilds the rows. After a rating, a lesson stays in its place.
   const slots = useMemo(() => (plan ? [] : slotsOf(menu, home)), [menu, home, plan, filter]);
   const { next, hasBegun = false } = home.paths.progressOn(home.view.peek()) ?? {};
   const opensAtNext = next !== undefined && home.scroll.shouldScrollTo(next);
   const nextPlace = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === next));
-  // Who comes to a path for the first time reads how to follow it.
+  // Learners who are new to a path see its top, where the notes explain how to follow it.
   const isNextAtTop = !plan && (nextPlace < 0 || !hasBegun);
 
   useLayoutEffect(() => {
-    // Another choice of lessons begins at the top.
+    // After a change of the filter or plan, scroll to the top.
     if (isOpened.current) home.scroll.toTop();
     isOpened.current = true;
   }, [home, filter, plan]);
   const followScroll = () => {
     const { scrollTop, scrollHeight, clientHeight } = page.current!;
-    // Fewer lessons bring the end up by themselves: nobody scrolled to it.
+    // When a filter shortens the menu, its end comes into view without scrolling, which must not open the
+    // panel.
     const isShorter = scrollHeight < heightSeen.current;
     heightSeen.current = scrollHeight;
     setAtEnd(!isShorter && scrollHeight - clientHeight - scrollTop < 40);
@@ -97,19 +98,22 @@ interface SlotsProps {
   menu: LessonMenu;
   home: Home;
   page: { current: HTMLElement | null };
-  /** The slot to open at; -1: a lesson of a teacher's plan; null: where the menu was left. */
+  /**
+   * Index of the row to scroll to; -1 for a lesson of a teacher's plan; null for where the learner left the
+   * menu.
+   */
   opensAt: number | null;
-  /** Otherwise the menu needs its full height for it. */
+  /** If false, placeholders for all rows are rendered first, so that the menu is tall enough to scroll. */
   startsAtTop: boolean;
   onComplete(isComplete: boolean): void;
 }
 
-/** Fills the slots from the place where the menu opens, upwards and downwards. */
+/** Scrolls to where the menu opens, then renders the rows from there in both directions. */
 function Slots({ slots, menu, home, page, onComplete, ...options }: SlotsProps) {
   const [startsAtTop] = useState(options.startsAtTop);
   const list = useRef<HTMLDivElement>(null);
   const [{ from, to }, setRange] = useState({ from: 0, to: 0 });
-  // Only then is it known which rows to fill first.
+  // Which rows to render first is known only after scrolling.
   const isScrolled = startsAtTop || to > 0;
 
   useLayoutEffect(() => {

@@ -12,7 +12,7 @@ import { lessonMenus, rowsOf } from "./lesson-menus.ts";
 import { percentageOf, type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
 import { teacherPlanIn } from "./teacher-plan.ts";
 
-/** Lessons with their four best scores, or with their stars. */
+/** Stored progress with up to four scores, or with stars, for each lesson. */
 function scoresAndStars(best: Record<string, string>, levels: Record<string, number> = {}): ScoresAndStars {
   const all: ScoresAndStars = {
     scores: perModule(() => []),

@@ -18,20 +18,20 @@ import type { MenuName } from "../../progress/last-menu.ts";
 import type { SummaryGroup } from "../../progress/progress-totals.ts";
 
 export interface LessonMenu {
-  /** Numbers the menu's element and its place among the stored scroll positions. */
+  /** Used in the element's id, and as its place in the stored list of scroll positions. */
   number: number;
   title: string;
   subtitle?: string;
   accent: `--${string}`;
   chapters: readonly Chapter[];
   progress: SummaryGroup;
-  /** The module that the menu's settings belong to; none where all modules meet. */
+  /** The module whose settings the menu opens; undefined for menus with lessons of several modules. */
   module?: ModuleKey;
-  /** Modules whose combined exercises end the menu. */
+  /** Modules that have combined exercises at the end of the menu. */
   combined: readonly ModuleKey[];
-  /** The same lessons in another order. */
+  /** The menu with the same lessons in another order. */
   otherOrder?: { menu: MenuName; name: string };
-  /** Explains at the top how the path deals with verbs. */
+  /** Whether the menu is a learning path. Notes at its top explain how to follow it. */
   isPath?: true;
 }
 
@@ -142,7 +142,7 @@ export function rowsOf({ chapters }: LessonMenu): MenuRow[] {
   return chapters.flatMap(({ rows }) => rows.filter((row) => row !== "practice"));
 }
 
-/** Rows are counted through all menus, in the order of the menus' numbers. */
+/** Index of the menu's first row. Rows are numbered through all menus, in the order of the menus' numbers. */
 export function firstRowOf({ number }: LessonMenu): number {
   return Object.values(lessonMenus)
     .filter((menu) => menu.number < number)

@@ -10,15 +10,15 @@ import "./lesson-row.css";
 
 interface RowProps {
   row: MenuRow;
-  /** The lessons to show; the row's exercises take in all of them. */
+  /** The lessons to show. The row's exercises also cover lessons that a filter hides. */
   items: readonly MenuItem[];
-  /** Counted through all menus. */
+  /** Number of the row, counted through all menus. Its scroll position is stored under it. */
   index: number;
   home: Home;
   opacityOf?(item: MenuItem): number | undefined;
 }
 
-/** A row of lessons. On narrow screens it scrolls sideways and comes back to where it was left. */
+/** A row of lessons. On narrow screens it scrolls sideways, and restores its scroll position. */
 export function LessonRow({ row, items, index, home, opacityOf }: RowProps) {
   const strip = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {

@@ -3,7 +3,10 @@ import { wasOffline } from "../../account/offline-use.ts";
 import { followBackKeys } from "../../platform/back-navigation.ts";
 import type { Home } from "./home.ts";
 
-/** The app goes to the background and comes back, and the keys of the device. */
+/**
+ * Reacts when the app goes to the background, returns or comes online, and to the device's back and menu
+ * keys.
+ */
 export function followLifeCycle(home: Home): void {
   const { lifeCycle, sound } = home.platform;
   followAbsence(home.platform, {
@@ -32,13 +35,13 @@ export function followLifeCycle(home: Home): void {
 const syncIntervalMs = 60 * 1000;
 
 /**
- * What was learned without a connection, or on other devices, needn't wait for the next login: a window may stay open
- * for days.
+ * Syncs with the account, at most once a minute unless the app was offline. Without this, a window that stays
+ * open for days would never sync.
  */
 async function syncAccount({ platform, learner, progress, paths, webApp }: Home): Promise<void> {
   const { session, scope } = platform;
   const now = scope.clock.now();
-  // The login before a session's first home screen was a meeting, too.
+  // The first home screen of a session has no time stored: the login has just synced.
   const syncedAt = session.get("metAccountAt");
   const isDue = wasOffline(learner.kept) || (syncedAt !== null && now - Number(syncedAt) >= syncIntervalMs);
   if (isDue || syncedAt === null) session.set("metAccountAt", String(now));
@@ -50,7 +53,7 @@ async function syncAccount({ platform, learner, progress, paths, webApp }: Home)
   webApp?.goOnline();
 }
 
-/** Backspace leads back to the tiles, unless it deletes a letter. */
+/** Backspace opens the home menu, except in a text field. */
 export function handleKey(home: Home, event: KeyboardEvent): void {
   const isTyping = event.target instanceof Element && event.target.closest("input, textarea, select");
   if (event.key === "Backspace" && !isTyping) home.homeMenu();

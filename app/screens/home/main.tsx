@@ -15,7 +15,7 @@ import { followLifeCycle, handleKey } from "./life-cycle.ts";
 const platform = browserPlatform();
 if (shell.startsScreen()) {
   start().catch((fault) => {
-    // A part of the app could not be loaded.
+    // A script or style sheet of the app could not be loaded.
     console.error(fault);
     render(
       <UnavailableScreen title="The home screen can't be loaded" canRetry>
@@ -27,7 +27,7 @@ if (shell.startsScreen()) {
 }
 
 async function start(): Promise<void> {
-  // The browser makes its offer to install the app early.
+  // Created first, because browsers offer to install the app soon after the page has loaded.
   const webApp = abilities.canDownloadLessons
     ? new (await import("../../web-app/home-features.tsx")).HomeFeatures(platform)
     : null;

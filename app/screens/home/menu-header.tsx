@@ -4,7 +4,7 @@ import type { Home } from "./home.ts";
 import { lessonFilters } from "./lesson-filter.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
-/** The title of a menu, and what can be set for it. */
+/** The title of a menu, with its filter, plan and settings. */
 export function MenuHeader({ menu, home, title }: { menu: LessonMenu; home: Home; title?: string }) {
   const { otherOrder } = menu;
   return (
@@ -57,7 +57,7 @@ export function MenuHeader({ menu, home, title }: { menu: LessonMenu; home: Home
   );
 }
 
-/** As its tile writes it: "Key Verbs". */
+/** Writes a title in capitals like its tile: "Key Verbs". */
 function Name({ capitals }: { capitals: string }) {
   const words = capitals.split(/(\s)/);
   return <>{words.map((word) => (word.trim() ? <span class="sentence-case">{word}</span> : word))}</>;
@@ -86,9 +86,9 @@ function Choice<Value extends string>({ class: name, label, value, texts, onChan
         value={value}
         onChange={({ currentTarget }) => onChange(currentTarget.value as Value)}
       >
-        {/* Number-like keys come first in an object: "0" is the heading of the list. */}
+        {/* The heading of the list comes first, because objects list number-like keys such as "0" before others. */}
         {(Object.keys(texts) as Value[]).map((key) => (
-          // The arrow is drawn beside it, like all others.
+          // The label leaves the "▼" out, because an icon draws the arrow.
           <option
             key={key}
             id={key === "teach" ? "selTeach" : undefined}

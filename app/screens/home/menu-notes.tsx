@@ -3,7 +3,7 @@ import type { Home } from "./home.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 import { pathTexts } from "./tiles.ts";
 
-/** What to know before a menu's first row; nothing for menus that need no words. */
+/** Explains a menu above its first row; nothing for menus that need no explanation. */
 export function MenuNotes({ menu, home }: { menu: LessonMenu; home: Home }) {
   if (menu.isPath) return <PathNotes home={home} />;
   return menu.module === "block" ? <BlockNotes home={home} /> : null;
@@ -27,7 +27,7 @@ function BlockNotes({ home }: { home: Home }) {
   );
 }
 
-/** How to follow a path, and where the verbs are that it leaves out. */
+/** How to follow a path, and where to find verbs that it doesn't include. */
 function PathNotes({ home }: { home: Home }) {
   return (
     <Notes>

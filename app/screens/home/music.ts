@@ -4,10 +4,13 @@ import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { readOptions, switchMusic } from "../../progress/presentation-options.ts";
 
-/** Music against speech. */
+/** Volume relative to speech. */
 const relativeVolume = 0.6;
 
-/** The music of the home screen. It follows the vocabulary module's setting, as the setting is one for all. */
+/**
+ * The background music of the home screen. Reads the vocabulary module's setting, which is the same in all
+ * modules.
+ */
 export class HomeMusic {
   readonly isOn = signal(true);
 
@@ -16,7 +19,7 @@ export class HomeMusic {
     private readonly learner: Learner,
   ) {}
 
-  /** Starts or stops the music as the learner's settings say. */
+  /** Starts or stops the music according to the learner's settings. */
   start(): void {
     this.set(readOptions(this.learner, "vocab").music === "on");
   }
@@ -32,7 +35,7 @@ export class HomeMusic {
     music.play();
   }
 
-  /** The label switches the music for the whole course. */
+  /** Switches the music on or off in the whole course. */
   toggle = (): void => {
     const isOn = !this.isOn.value;
     switchMusic(this.learner, isOn ? "on" : "off");

@@ -19,8 +19,9 @@ const path = parseLessonKeys("vocab1-60");
 const choosing = multipleChoiceSlotsOf("Vocab");
 
 /**
- * Follows a learner from lesson to lesson: "1-3" were taken with their exercises, "4h" was only heard, of "5f" one
- * exercise failed, "6b" was left half-way, "7n" for the next lesson, and "8m" was taken from the menu of its module.
+ * Simulates a learner on a path: "1-3" are lessons taken with their exercises. A letter tells what happened
+ * instead. "h": only heard; "f": one exercise failed; "b": left half-way; "n": skipped with the button for the
+ * next lesson; "m": taken from the menu of its module.
  */
 function walk(story: string) {
   const learner = fakeLearner();
@@ -33,7 +34,7 @@ function walk(story: string) {
       else if (how === "n") noteLeft(learner, place, recommendedPath);
       else noteTaken(learner, place, how === "m" ? undefined : recommendedPath);
       if (how && "hbn".includes(how)) continue;
-      // A good result in the hardest of them counts for the others, too.
+      // A good score in the hardest exercise also counts for the easier ones.
       const [exercise, score] = how === "f" ? [choosing[0]!, 20] : [choosing.at(-1)!, 90];
       changeAndSend(learner, scores("vocab"), (all) => withResult("vocab", all, lesson, exercise, score));
     }
@@ -41,13 +42,13 @@ function walk(story: string) {
   return learner;
 }
 
-const wayOf = (learner: ReturnType<typeof fakeLearner>) => {
+const progressOf = (learner: ReturnType<typeof fakeLearner>) => {
   const best = perModule((module) => readKept(learner, scores(module)));
   const { next, taken, exercisesToGo } = pathProgress(learner, recommendedPath, { scores: best });
   return [lessonAt(next!).number, taken.size, exercisesToGo];
 };
 
-/** The exercises that a lesson has before the next one comes. */
+/** The number of exercises that come before the next lesson. */
 const untried = choosing.length;
 
 const cases: [string, string, next: number, taken: number, exercisesToGo?: number][] = [
@@ -81,7 +82,7 @@ const cases: [string, string, next: number, taken: number, exercisesToGo?: numbe
 ];
 
 it.each(cases)("after %s (%s) comes lesson %i", (_, story, next, taken, exercisesToGo = 0) => {
-  expect(wayOf(walk(story))).toEqual([next, taken, exercisesToGo]);
+  expect(progressOf(walk(story))).toEqual([next, taken, exercisesToGo]);
 });
 
 it("another device goes on at the same place, with what the account knows", () => {
@@ -91,8 +92,8 @@ it("another device goes on at the same place, with what the account knows", () =
   for (const list of [places, scores("vocab")]) {
     laptop.kept.set(list.key, phone.sent.findLast(([field]) => field === list.field)![1]);
   }
-  expect(wayOf(laptop)).toEqual([12, 16, untried]);
-  expect(wayOf(phone)).toEqual(wayOf(laptop));
+  expect(progressOf(laptop)).toEqual([12, 16, untried]);
+  expect(progressOf(phone)).toEqual(progressOf(laptop));
 });
 
 it("what a device alone had noted counts too", () => {
@@ -100,7 +101,7 @@ it("what a device alone had noted counts too", () => {
   learner.kept.set("passedguidedSection", "vocab1|vocab2|vocab3|pronun1");
   learner.kept.set("passedverbSection", "verb1");
   adoptPassed(learner);
-  expect(wayOf(learner)).toEqual([4, 3, 0]);
+  expect(progressOf(learner)).toEqual([4, 3, 0]);
 });
 
 it.each([
@@ -153,7 +154,7 @@ it.each<[string, string, string]>([
 it("keeps the place on a teacher's new plan that was followed on another device already", () => {
   const learner = fakeLearner();
   followPlan(learner, parseLessonKeys("block26 convo1-2"));
-  // The account brings what was done there: a new lesson before the others, then one skipped and one taken.
+  // After a sync with another device: a new lesson before the others, one skipped and one taken.
   for (const key of parseLessonKeys("block26-27 convo2")) noteTaken(learner, placeOfLesson(key), undefined);
   changeKept(learner, places, () => ["0", "0", "convo2"]);
   followPlan(learner, parseLessonKeys("block27 block26 convo1-3"));

@@ -9,19 +9,21 @@ import { bestScores } from "../../progress/scores.ts";
 import { readKept } from "../../progress/stored-list.ts";
 import type { ScoresAndStars } from "./progress-totals.ts";
 
-/** How far a learner has come on a path. */
 export interface PathProgress {
   hasBegun: boolean;
-  /** Undefined on a path without lessons. */
+  /** Undefined if the path has no lessons. */
   next: LessonKey | undefined;
-  /** Why a lesson that they took comes next once more. */
+  /** If the next lesson was taken already: how many of its exercises are left. Otherwise 0. */
   exercisesToGo: number;
   taken: ReadonlySet<LessonKey>;
-  /** How many lessons the path has. */
+  /** Number of lessons on the path. */
   length: number;
 }
 
-/** From the learner's place on, the first lesson comes next that is not done; what they left out waits for the end. */
+/**
+ * Finds the next lesson: the first unfinished one from the learner's position on, then those skipped before
+ * it.
+ */
 export function pathProgress(
   learner: Pick<Learner, "kept">,
   path: typeof recommendedPath,
@@ -34,7 +36,7 @@ export function pathProgress(
     const { kind, group, module, number } = lessonAt(key);
     return exercisesToGo(kind === "noQuiz" ? null : group, bestScores(scores[module], number));
   };
-  // Who left lessons out, and took none behind them yet, only looked around.
+  // Opening a later lesson without taking it doesn't skip the lessons before it.
   const reached = place ? stops.indexOf(place) : -1;
   const from = Math.max(
     0,

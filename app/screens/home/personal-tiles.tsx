@@ -17,12 +17,14 @@ export interface PersonalTileProps {
   home: Home;
 }
 
-/** Where to begin, and then how to go on. */
+/**
+ * Opens the learning path. Invites newcomers to start; later it names the next lesson and shows the progress.
+ */
 export function PathTile({ tile, home }: PersonalTileProps) {
   const { title, description } = pathTexts[home.paths.showsTeacherPlan ? "teach" : "tavlo"];
   const { hasBegun, next, exercisesToGo, taken, length } = home.paths.progressOn("guidedSection")!;
   const open = () => {
-    // The lesson that it names may be one that the filter takes away.
+    // The filter may hide the lesson that the tile names.
     if (home.filter.isOn) home.filter.choose("all");
     tile.tap(home);
   };
@@ -61,7 +63,7 @@ function LessonName({ lesson: key }: { lesson: LessonKey }) {
   );
 }
 
-/** What the learner has gathered so far. */
+/** Counts the learner's days, medals and stars. */
 export function FiguresTile({ tile, home }: PersonalTileProps) {
   const days = readKept(home.learner, goals).filter(({ courseUsed }) => courseUsed).length;
   const medals = home.progress.scoreTotals.value.All.bronze;

@@ -11,7 +11,7 @@ const invitations = [
   ["Memory", "Turn what you have learned into a habit: five minutes are enough."],
 ] as const;
 
-/** Stands between the rows of the learning path. */
+/** An invitation to the language practice, between rows of the learning path. */
 export function PracticeRow({ turn, home }: { turn: number; home: Home }) {
   const [skill, invitation] = invitations[turn % invitations.length]!;
   return (

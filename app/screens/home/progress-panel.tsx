@@ -18,11 +18,11 @@ const classOf = (group: SummaryGroup) =>
 interface ProgressPanelProps {
   menu: LessonMenu;
   home: Home;
-  /** The menu is scrolled to its end, where there is room for the whole panel. */
+  /** Whether the menu is scrolled to its end, where there is room for the whole panel. */
   isOpen: boolean;
 }
 
-/** A line at the foot of a menu that opens to the awards and stars of its lessons. */
+/** A line at the foot of a menu. Opened, it shows the medals and stars of the menu's lessons. */
 export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
   const [isShown, setShown] = useState(isOpen);
   useEffect(() => setShown(isOpen), [isOpen]);

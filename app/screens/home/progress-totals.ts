@@ -12,7 +12,7 @@ import { bestScores, exerciseMedals, type LessonScores } from "../../progress/sc
 import { starsOf } from "../../progress/stars.ts";
 import type { MedalKind } from "../../ui/medal.tsx";
 
-// How a learner stands in each lesson and in each group of lessons, from the two lists that the device keeps.
+// Percentages and totals of lessons and groups of lessons, computed from the stored scores and stars.
 
 export interface ScoresAndStars {
   scores: Record<ModuleKey, readonly LessonScores[]>;
@@ -24,7 +24,7 @@ function exerciseScores({ scores }: ScoresAndStars, lesson: Lesson): number[] {
   return slotsOf(lesson).map((slot) => best[slot - 1]!);
 }
 
-/** The average of a lesson's best exercise scores; an exercise never taken counts 0. */
+/** The average of a lesson's best exercise scores. An exercise never taken counts as 0. */
 export function percentageOf(progress: ScoresAndStars, lesson: Lesson): number {
   const best = exerciseScores(progress, lesson);
   return Math.round(sum(best) / (best.length || 1));
@@ -43,7 +43,7 @@ export function scoreTotals(progress: ScoresAndStars, isIncluded = isAvailable):
       silver: atLeast("silver"),
       gold: atLeast("gold"),
       perfect: atLeast("fluency"),
-      // All verbs together show how many exercises have earned an award, not an average.
+      // For all verbs together: the share of exercises with a medal, not the average score.
       percentage: group === "AllVerb" ? percent(bronze, exercises) : percent(sum(best), 100 * exercises),
       exercises,
     };
@@ -52,7 +52,7 @@ export function scoreTotals(progress: ScoresAndStars, isIncluded = isAvailable):
 
 export function starTotals({ stars }: ScoresAndStars, isIncluded = isAvailable): Summary<StarTotals> {
   return totals((group) => {
-    // Menus give a page of exercises no stars, but it may be rated on the page itself.
+    // Category exercises have no stars in menus, so ratings given on their own page don't count.
     const rated = lessonsIn(group, isIncluded).filter(({ kind }) => kind !== "quizOnly");
     const earned = sum(rated.map(({ module, number }) => starsOf(stars[module], number)));
     const highest = 4 * rated.length;
@@ -64,7 +64,7 @@ function totals<Totals>(of: (group: SummaryGroup) => Totals): Summary<Totals> {
   return Object.fromEntries(summaryGroups.map((group) => [group, of(group)])) as Summary<Totals>;
 }
 
-/** What is not written yet counts in no total. */
+/** The available lessons of a group. Lessons that aren't published yet are left out of the totals. */
 function lessonsIn(group: SummaryGroup, isIncluded: typeof isAvailable): Lesson[] {
   const isMember = (lesson: Lesson) =>
     group === "All" || (group === "AllVerb" ? lesson.module === "verb" : lesson.group === group);

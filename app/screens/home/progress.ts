@@ -8,14 +8,14 @@ import { stars, starsOf, withStars } from "../../progress/stars.ts";
 import { changeAndSend, changeKept, readKept } from "../../progress/stored-list.ts";
 import { type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
 
-/** How the learner stands in all lessons: by their exercises, and by the stars that they give themselves. */
+/** The learner's exercise scores and star ratings of all lessons. */
 export class Progress {
   readonly scoresAndStars: Signal<ScoresAndStars>;
-  /** They change only with what other devices bring. */
+  /** A signal of its own, because ratings change the stars all the time, but only a sync changes scores. */
   readonly scores = computed(() => this.scoresAndStars.value.scores);
   readonly scoreTotals = computed(() => scoreTotals(this.scoresAndStars.value));
   readonly starTotals = computed(() => starTotals(this.scoresAndStars.value));
-  /** A signal for each lesson on show, so that rating one redraws no other. */
+  /** One signal for each visible lesson, so that a rating redraws only that lesson. */
   private readonly levels = new Map<Lesson["key"], Signal<number>>();
 
   constructor(private readonly learner: Learner) {
@@ -29,7 +29,7 @@ export class Progress {
     };
   }
 
-  /** The account has brought what other devices know. */
+  /** Reads the stored progress again after a sync. */
   reload(): void {
     const scoresAndStars = this.readScoresAndStars();
     this.scoresAndStars.value = scoresAndStars;
@@ -40,13 +40,13 @@ export class Progress {
     this.storeTotals();
   }
 
-  /** The progress screen shows the totals that stand here. */
+  /** Stores the totals, which the progress screen reads. */
   storeTotals(): void {
     changeKept(this.learner, scoreSummary, () => this.scoreTotals.value);
     changeKept(this.learner, starSummary, () => this.starTotals.value);
   }
 
-  /** How well the learner knows a lesson, in stars. */
+  /** The learner's star rating of a lesson, 0 to 4. */
   levelOf({ key, module, number }: Lesson): number {
     const known = this.levels.get(key);
     if (known) return known.value;
@@ -55,7 +55,7 @@ export class Progress {
     return level.value;
   }
 
-  /** Sets how well the learner knows a lesson; the level that it has already is taken back. */
+  /** Rates a lesson. Choosing the current level again clears it. */
   changeStars({ key, module, number }: Lesson, level: number): void {
     const levels = changeAndSend(this.learner, stars(module), (levels) =>
       withStars(levels, number, starsOf(levels, number) === level ? 0 : level),

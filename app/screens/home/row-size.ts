@@ -1,14 +1,14 @@
 import type { MenuItem } from "../../../course/map/menus.ts";
 
-/** The height of a line in the size of the page's letters, as the style sheet has it. */
+/** Line heights relative to the font size, as in the style sheet. */
 const titleLine = 1.2;
 const subtitleLine = 1.1;
 
-/** How many letters surely fit a line of a card. */
+/** How many letters always fit in one line of a lesson card. */
 const phoneCard = { title: 14, subtitle: 18 };
 const wideCard = { title: 16, subtitle: 22 };
 
-/** What the height of a row follows from, also before its lessons are there. */
+/** CSS variables that set a row's height before its lessons are rendered. */
 export function rowSize(items: readonly Pick<MenuItem, "caption">[]) {
   return {
     "--count": items.length,
@@ -25,7 +25,7 @@ function longestCaption(items: readonly Pick<MenuItem, "caption">[], card: typeo
   return Math.max(0, ...heights);
 }
 
-/** Words stay whole; a line may also end after a slash. */
+/** Number of lines that a text needs. It wraps between words and after slashes. */
 function linesOf(text: string, letters: number): number {
   let lines = 0;
   let room = 0;

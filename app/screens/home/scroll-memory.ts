@@ -5,20 +5,17 @@ import { scrollFractions, withScrollFraction } from "../../progress/resume-posit
 import { changeKept, readKept } from "../../progress/stored-list.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
-/** The element that scrolls the view on show. */
+/** The element that scrolls the current view. */
 type Scroller = Pick<HTMLElement, "scrollTop" | "scrollHeight" | "clientHeight">;
 
 const tilesKey = "menuTavloPos2";
 const menuKey = "scrollTemp";
 const nextKey = "nextTemp";
 
-/** The page grows a little between devices: slightly less than the fraction finds the place again. */
+/** Menus are slightly taller on some devices, so a stored fraction is restored a little higher up. */
 const fractionOfHeight = 0.94;
 
-/**
- * Brings learners back to the spot they left: to the pixel within a session, about there on another day or
- * device.
- */
+/** Stores and restores scroll positions: exactly within a session, roughly on another day or device. */
 export class ScrollMemory {
   scroller: Scroller | null = null;
 
@@ -31,12 +28,12 @@ export class ScrollMemory {
     if (this.scroller) this.platform.store.set(tilesKey, String(Math.round(this.scroller.scrollTop)));
   }
 
-  /** A new visit begins at the top, where the next lesson stands. */
+  /** Makes a new visit start at the top, where the next lesson is. */
   forgetTiles(): void {
     this.platform.store.remove(tilesKey);
   }
 
-  /** `next`: the lesson that comes next on the menu's path. */
+  /** `next`: the next lesson on the menu's path, if it is a path. */
   saveMenu({ number }: LessonMenu, next = ""): void {
     if (!this.scroller) return;
     const { scrollTop, scrollHeight, clientHeight } = this.scroller;
@@ -48,13 +45,16 @@ export class ScrollMemory {
     );
   }
 
-  /** Forgets the exact place: a menu that is opened by hand begins about where it was left. */
+  /** Forgets the exact position of this session. The menu then opens roughly where it was left. */
   forgetMenu(): void {
     this.platform.session.remove(this.learner.storeInfo + menuKey);
     this.platform.session.remove(this.learner.storeInfo + nextKey);
   }
 
-  /** A path opens at the lesson that comes next, unless the learner only looked at something meanwhile. */
+  /**
+   * Whether a path scrolls to its next lesson. If that is still the same as before, the learner returns to
+   * the old position.
+   */
   shouldScrollTo(next: string): boolean {
     return this.platform.session.get(this.learner.storeInfo + nextKey) !== next;
   }
@@ -63,7 +63,10 @@ export class ScrollMemory {
     return Number(this.platform.store.get(tilesKey)) || 0;
   }
 
-  /** Where a menu begins. Its height is only asked for when it matters: the whole menu is laid out for it. */
+  /**
+   * Scroll position at which a menu opens. `scrollHeight` is a function, because reading the height forces a
+   * layout.
+   */
   menuTop({ number }: LessonMenu, scrollHeight: () => number): number {
     const exact = this.platform.session.get(this.learner.storeInfo + menuKey);
     if (exact !== null) return Number.parseInt(exact, 10) || 0;
@@ -79,7 +82,7 @@ export class ScrollMemory {
     if (this.scroller) this.scroller.scrollTop = 0;
   }
 
-  // Rows of lessons scroll sideways on narrow screens. They are counted through all menus.
+  // Rows of lessons scroll sideways on narrow screens. They are numbered through all menus.
 
   saveRow(row: number, left: number): void {
     this.platform.store.set(`${language.langShort}eS_${row}`, String(Math.round(left)));

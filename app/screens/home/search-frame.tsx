@@ -3,7 +3,7 @@ import { FramedScreen } from "../../ui/framed-screen.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import "./search-frame.css";
 
-/** The search screen over the home screen. A lesson that it finds takes the place of both. */
+/** The search screen in a frame over the home screen. A lesson opened from the search replaces both. */
 export function SearchFrame({ onClose }: { onClose(): void }) {
   return (
     <div class="search-layer">

@@ -10,11 +10,11 @@ import {
 } from "../../progress/presentation-options.ts";
 import type { HomeMusic } from "./music.ts";
 
-/** The lesson settings of one module, or of all at once. */
+/** The lesson settings of one module, or of all modules at once. */
 export class Settings {
-  /** Null: what is changed holds for all modules. */
+  /** Null: changes apply to all modules. */
   readonly module = signal<ModuleKey | null>(null);
-  /** What the panel shows. For all modules together it goes on from what it showed last. */
+  /** The values that the settings panel shows. For all modules it starts with the values shown last. */
   readonly options = signal<ModuleOptions>({} as ModuleOptions);
 
   constructor(
@@ -31,13 +31,13 @@ export class Settings {
 
   change = (name: OptionName, value: string): void => {
     const change = { [name]: value } as Partial<ModuleOptions>;
-    // Music is one setting for all modules: any lesson that starts brings them together.
+    // The music setting is always the same in all modules.
     const module = name === "music" ? null : this.module.value;
     const changed = module ? [module] : moduleKeys;
     this.options.value = { ...this.options.value, ...change };
     for (const key of changed) keepOptions(this.learner, key, change);
     if (name === "music") this.music.set(value === "on");
-    // Each module goes on as it was in all that was not changed.
+    // The account stores all settings of a module as one text, so the unchanged ones are sent too.
     for (const key of changed)
       this.learner.updateDatabase(`${key}Options`, formatOptions(readOptions(this.learner, key)));
   };

@@ -17,7 +17,7 @@ export function TeacherPlanRows({ plan, home }: { plan: TeacherPlan; home: Home 
 
 function PlanPartView({ part, place, home }: { part: PlanPart; place: number; home: Home }) {
   if (part.kind === "lessons") {
-    // A plan stays whole: a filter only dims what it would take away.
+    // A filter doesn't hide lessons of a teacher's plan, but dims them.
     const fitting = home.filter.itemsOf(part.items);
     return (
       <LessonRow

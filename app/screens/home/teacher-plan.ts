@@ -2,13 +2,15 @@ import { captionInPath, type MenuItem, standaloneCaption } from "../../../course
 import { planIn } from "../../progress/teacher-plan.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-/** A teacher's plan as the menu of the learning path shows it. */
+/** A teacher's plan, prepared for the menu of the learning path. */
 export interface TeacherPlan {
   title: string;
   parts: readonly PlanPart[];
 }
 
-/** Notes and links may hold course markup. Lessons before the first title stand in a section without one. */
+/**
+ * Notes and links may contain course markup. Lessons before the first title form a section without a title.
+ */
 export type PlanPart =
   | { kind: "lessons"; title: string; items: readonly MenuItem[] }
   | { kind: "note"; text: string }
@@ -27,7 +29,7 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
   for (const entry of entries) {
     if (entry.kind === "lesson") {
       const { lesson } = entry;
-      // Away from their rows, all exercises of categories would have one name.
+      // Outside its row an exercise needs a caption that names the category.
       const caption = lesson.kind === "quizOnly" ? standaloneCaption(lesson.key) : captionInPath(lesson);
       (section ?? beginSection("")).push({ lesson, caption });
     } else if (entry.kind === "section") {
@@ -41,7 +43,7 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
   return { title: plainText(title), parts };
 }
 
-/** A link line shows its address in bold. Other kinds of address than web pages are not opened. */
+/** The web address in a link line, where it stands in bold; null for other kinds of address. */
 function webAddressIn(line: string): string | null {
   const [, , bold = ""] = /<(b|strong)>(.*?)<\/\1>/.exec(line) ?? [];
   const address = plainText(bold).trim();

@@ -37,7 +37,7 @@ export function VerbTiles({ home }: { home: Home }) {
   );
 }
 
-/** Those that tell learners about themselves. */
+/** Tiles that show the learner's own progress, by id. */
 const personalTiles: Record<string, ComponentType<PersonalTileProps>> = {
   guidedSectionB: PathTile,
   userSectionB: FiguresTile,

@@ -11,7 +11,7 @@ function openScreen(starSTOREpronun?: string) {
   if (starSTOREpronun) learner.kept.set("starSTOREpronun", starSTOREpronun);
   const screen = new PronunScreen(new SideScreen(platform, learner));
   const { speech } = platform.sound;
-  /** Lets so many sounds play to their end, and names them. */
+  /** Plays some sounds to their end, and returns their names. */
   const hear = (count: number) => {
     for (let heard = 0; heard < count; heard++) speech.end();
     return speech.played.splice(0).map((path) => path.replace(/^\/pronun\/sounds\/|\.mp3$/g, ""));
@@ -78,7 +78,7 @@ it.each<[string, (screen: PronunScreen) => void]>([
   await settle();
   expect([platform.microphone.recordings, screen.step.value === "you"]).toEqual([["dropped"], false]);
 
-  // Also while the learner is still asked for the microphone.
+  // Also while the browser asks for permission to use the microphone.
   const asked = screen.recordSound();
   interrupt(screen);
   await asked;

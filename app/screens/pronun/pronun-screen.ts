@@ -17,10 +17,10 @@ import { entryAfter, labelOf, positionOf, recordingTime, soundAfter, soundOf } f
 
 type NativeVoice = "male" | "female";
 
-/** Who is heard, or listened to, at the moment. */
+/** Who is being heard or recorded. */
 export type Step = "still" | NativeVoice | "you" | "asking" | "recording" | RecordingFault;
 
-/** What can be done with the current word: it is heard first, then recorded, then compared. */
+/** Progress with the current word. Learners hear it, record themselves, then compare. */
 export type Stage = "unheard" | "heard" | "compared";
 
 const nativeVolume = 0.7;
@@ -31,7 +31,7 @@ const addressOf = (recording: string) => `/${recording}${pronunciationRecordingH
 export class PronunScreen {
   readonly currentEntry = signal(1);
   readonly isMenuOpen = signal(true);
-  /** Until a sound was chosen there is nothing but the menu. */
+  /** Until a sound is chosen, only the menu of sounds shows. */
   readonly hasChosen = signal(false);
   readonly step = signal<Step>("still");
   readonly stage = signal<Stage>("unheard");
@@ -45,7 +45,7 @@ export class PronunScreen {
   private wordTime = usualTime;
   private recordingPath = "";
   private timerBarCount = 0;
-  /** The time of what is heard or recorded now. It ends as soon as something else begins. */
+  /** Timers and callbacks of the current playback or recording. Ends when another one begins. */
   private playScope;
 
   constructor(readonly side: SideScreen) {
@@ -65,7 +65,7 @@ export class PronunScreen {
     this.changeInfo((info) => withCompleted(info, sound, completed));
   };
 
-  /** Both speakers, the man, the woman, both again. Counts from the next recording on. */
+  /** Switches between both speakers, the man and the woman. Takes effect with the next recording. */
   changeNative = (): void => {
     const next = voices[(voices.indexOf(this.voice.value) + 1) % voices.length]!;
     this.changeInfo((info) => withVoice(info, next));
@@ -75,7 +75,7 @@ export class PronunScreen {
     this.pronunInfo.value = changeAndSend(this.side.learner, pronun, change);
   }
 
-  /** Opens the menu of sounds or closes it. Before the first choice, closing it begins with the first sound. */
+  /** Opens or closes the menu of sounds. If no sound was chosen yet, closing the menu opens the first one. */
   toggleMenu = (): void => {
     if (!this.isMenuOpen.value) {
       this.stop();
@@ -94,7 +94,7 @@ export class PronunScreen {
   stepSounds = (steps: number): void => this.openSound(soundAfter(this.sound.value, steps));
   stepWords = (steps: number): void => this.openEntry(entryAfter(this.currentEntry.value, steps));
 
-  /** Shows an entry and lets it be heard. A label leads on to the first word of its sound. */
+  /** Shows and plays an entry. After a sound's label, its first word follows. */
   openEntry = (entry: number): void => {
     this.side.noteUse();
     this.currentEntry.value = entry;
@@ -135,14 +135,14 @@ export class PronunScreen {
     this.compare();
   };
 
-  /** The learner's own recording, then the native ones. */
+  /** Plays the learner's recording, then the native speakers. */
   private compare(): void {
     this.step.value = "you";
     this.startTimerBar(this.wordTime);
     this.play(this.recordingPath, 1, () => this.playNative(() => this.becomeIdle("compared"), true));
   }
 
-  /** Plays the current entry in one voice, or in both. */
+  /** Plays the current entry with one voice or both. */
   private playNative(then: () => void, showsTimerBar = false, voice = this.firstVoice()): void {
     this.step.value = voice;
     if (showsTimerBar) this.startTimerBar(this.nativeTime);
@@ -165,7 +165,7 @@ export class PronunScreen {
     speech.play();
   }
 
-  /** Ends what is heard or recorded now. */
+  /** Stops playback and recording. */
   stop = (): void => {
     this.begin(this.stage.value);
   };
@@ -189,7 +189,7 @@ export class PronunScreen {
     this.timerBar.value = { count: ++this.timerBarCount, ms };
   }
 
-  /** Loads all recordings of the sound, so that its words follow each other without a wait, offline too. */
+  /** Preloads all recordings of the sound, so that its words play without a delay, also offline. */
   private prepare(): void {
     const label = labelOf(this.sound.value);
     const paths = [0, 1, 2, 3, 4, 5].flatMap((position) => Object.values(recordingsOf(label + position)));

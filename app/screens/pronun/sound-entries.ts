@@ -5,7 +5,8 @@ import {
   soundDescriptions,
 } from "../../../course/pronunciation.ts";
 
-// Entries are counted from 1, sounds too. A sound owns six entries: its label, at position 0, and five words.
+// Entries and sounds are numbered from 1. Each sound has six entries: its label at position 0, and five
+// words.
 
 const numberOfEntries = foreignEntries.length;
 
@@ -13,7 +14,7 @@ export const soundOf = (entry: number) => Math.ceil(entry / entriesPerSound);
 export const positionOf = (entry: number) => (entry - 1) % entriesPerSound;
 export const labelOf = (sound: number) => (sound - 1) * entriesPerSound + 1;
 
-/** The entry so many steps on; behind the last one comes the first. */
+/** The entry some steps further. After the last one comes the first. */
 export const entryAfter = (entry: number, steps: number) => wrapped(entry + steps, numberOfEntries);
 export const soundAfter = (sound: number, steps: number) =>
   wrapped(sound + steps, numberOfEntries / entriesPerSound);
@@ -24,5 +25,5 @@ export const foreign = (entry: number) => foreignEntries[entry - 1]!;
 export const english = (entry: number) => englishEntries[entry - 1]!;
 export const descriptionOf = (sound: number) => soundDescriptions[sound - 1]!;
 
-/** A learner takes a little longer than the native speaker did; short words get time to begin. */
+/** How long the learner is recorded: longer than the native speaker took, and at least two seconds. */
 export const recordingTime = (nativeTime: number) => (nativeTime > 1300 ? nativeTime * 1.3 : 2000);

@@ -44,7 +44,7 @@ export function SoundMenu({ screen }: { screen: PronunScreen }) {
   );
 }
 
-/** Tells without its color what a yellow sound is. */
+/** Marks yellow sounds for learners who can't see the color. */
 const DifferentSign = () => (
   <i class="different-sign" aria-hidden="true">
     ≠

@@ -6,7 +6,7 @@ import type { PronunScreen } from "./pronun-screen.ts";
 import { descriptionOf, english, foreign, labelOf, positionOf } from "./sound-entries.ts";
 import "./sound-panel.css";
 
-/** What there is to know and to hear of a sound. */
+/** The description of a sound, its words, and the current word. */
 export function SoundPanel({ screen }: { screen: PronunScreen }) {
   const { sound, currentEntry, stepSounds, stepWords, openSound, openEntry } = screen;
   const number = sound.value;
@@ -73,7 +73,7 @@ const speakers = [
   ["female", "/pronun/images/nativeFem.png"],
 ] as const;
 
-/** Who can be heard. Whoever speaks stands out: that tells the voices apart. */
+/** Chooses the native speakers. The one who is speaking is highlighted. */
 function NativeVoice({ screen }: { screen: PronunScreen }) {
   const voice = screen.voice.value;
   const [who, what] = voiceLabels[voice];

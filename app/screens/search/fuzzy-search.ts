@@ -5,9 +5,9 @@ import { comparablePhrases, comparableWords, wordsInText } from "../../../course
 import { SpellingIndex } from "../../../course/spelling-index.ts";
 import { type ItemText, type ItemTexts, nameMatcher, relevanceTo } from "./keyword-search.ts";
 
-// What somebody looks for whose words no lesson has as they were typed: "how do i say good moring", "i want to eat".
+// Fuzzy search, for texts that no lesson contains as typed: "how do i say good moring", "i want to eat".
 
-/** They only lead to what is looked for: "when to use lo", "vocabulary body parts". */
+/** Words that say nothing about what is looked for, such as "when to use" in "when to use lo". */
 const fillerWords = new Set([
   ...`a about am an and any anyone anything are ask asking at be between can could did difference do does either
   english everything explain for from get getting going got had has have how i in into is it its learn
@@ -19,21 +19,22 @@ const fillerWords = new Set([
   lessonLanguage.toLowerCase(),
 ]);
 
-/** More of them would only hide the best. */
+/** More lessons would only hide the best ones. */
 const maxLessons = 8;
-/** Nobody looks for a whole page. */
+/** Longer texts are cut off. */
 const maxWords = 12;
 
 export interface FuzzyMatch {
-  /** What was looked for instead. */
+  /** The phrases that were searched for instead of the typed text. */
   phrases: readonly string[];
-  /** The best first. */
+  /** Best match first. */
   lessons: readonly LessonKey[];
 }
 
 /**
- * Null where nothing comes near, or only the dictionary can help: it knows the `untaught` words. What sentences use is
- * no misspelling, but may be another form of a taught word: "nuestras".
+ * Finds the lessons that come closest to the typed text. Null if none does, or if the text is one of the
+ * `untaught` words, which only the dictionary knows. `isUsed` means that sentences contain the word: then it
+ * isn't misspelled, but may be another form of a taught word, such as "nuestras".
  */
 export function fuzzySearch(
   texts: ItemTexts,
@@ -50,8 +51,10 @@ export function fuzzySearch(
   for (const phrase of phrases) {
     const relevanceOf = relevanceTo(phrase);
     const isNamed = nameMatcher(` ${phrase} `);
-    const having = [...texts].filter(([, text]) => text.all.includes(` ${phrase} `) || isNamed(text));
-    // What few lessons have says more.
+    const having = [...texts].filter(
+      ([, text]) => text.comparableText.includes(` ${phrase} `) || isNamed(text),
+    );
+    // A phrase counts more the fewer lessons contain it.
     const weight = Math.log2(1 + texts.size / having.length);
     for (const [key, text] of having) found.set(key, (found.get(key) ?? 0) + relevanceOf(text) * weight);
     written.push(
@@ -67,7 +70,7 @@ export function fuzzySearch(
   return { phrases: written, lessons: best.map(([lesson]) => lesson) };
 }
 
-/** They are read once for all searches. */
+/** Caches the index of the course's words, which is the same for all searches. */
 const readWords = new WeakMap<ItemTexts, CourseWords>();
 
 function courseWordsOf(texts: ItemTexts, untaught: string): CourseWords {
@@ -76,20 +79,20 @@ function courseWordsOf(texts: ItemTexts, untaught: string): CourseWords {
   return words;
 }
 
-/** What can be found at all. */
+/** An index of all words, phrases and lesson names that can be found. */
 class CourseWords {
   private readonly text: string;
-  /** Whether some lesson has a phrase. To look through all texts takes a moment. */
+  /** Caches whether any lesson contains a phrase, because searching all texts takes a moment. */
   private readonly found = new Map<string, boolean>();
   readonly words: ReadonlySet<string>;
   readonly untaught: ReadonlySet<string>;
-  /** By their letters: "porfavor" is "por favor". */
+  /** Taught phrases by their letters without spaces, so that "porfavor" finds "por favor". */
   readonly phrases: ReadonlyMap<string, string>;
 
   readonly spelling: SpellingIndex;
   readonly phraseSpelling: SpellingIndex;
 
-  /** Of lessons, by the stems of their words: "rent a car" is "Renting a Car". */
+  /** Lesson names by the stems of their words, so that "rent a car" finds "Renting a Car". */
   readonly names: ReadonlyMap<string, string>;
 
   constructor(
@@ -97,14 +100,14 @@ class CourseWords {
     private readonly untaughtPhrases: string,
   ) {
     const all = [...texts.values()];
-    this.text = all.map((lesson) => lesson.all).join("|");
-    // Of words that are as near to a misspelled one, one that names a lesson is meant.
+    this.text = all.map((lesson) => lesson.comparableText).join("|");
+    // Titles come first: if several words are equally close to a misspelled one, the first is chosen.
     const titles = all.map(({ title }) => title.replaceAll(",", " ")).join("");
     this.words = new Set(`${titles}${this.text}`.split(/[ |]+/));
     this.untaught = new Set(untaughtPhrases.split(/[ ,]/));
-    const phrases = comparablePhrases(all.flatMap(({ called, taught }) => [called, taught]).join(","));
+    const phrases = comparablePhrases(all.flatMap(({ names, taught }) => [names, taught]).join(","));
     this.phrases = new Map(phrases.split(",").map((phrase) => [phrase.replaceAll(" ", ""), phrase]));
-    const names = all.flatMap(({ named }) => named.split(","));
+    const names = all.flatMap(({ comparableNames }) => comparableNames.split(","));
     this.names = new Map(names.map((name) => [stemsOf(name.split(" ")), name]));
     this.spelling = new SpellingIndex(this.words);
     this.phraseSpelling = new SpellingIndex(this.phrases.values());
@@ -122,7 +125,7 @@ class CourseWords {
   }
 }
 
-/** The longest runs of the typed words that some lesson has, without those that only lead in. */
+/** Splits the typed words into the longest phrases that some lesson contains, and leaves filler words out. */
 function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
   const { words, untaught, phrases } = course;
   const isMisspelled = (word: string) =>
@@ -148,7 +151,7 @@ function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
   return (kinds.find((kind) => kind.length) ?? []).map((run) => run.join(" "));
 }
 
-/** "How do you say", "what does it mean" */
+/** Whether a phrase is only the beginning of a question: "how do you say", "what does it mean". */
 const isQuestionPhrase = (run: readonly string[]) => /^(?:say|mean|use)$/.test(run.at(-1)!);
 
 const hasContentWord = (run: readonly string[]) => run.some((word) => !fillerWords.has(word));
@@ -156,7 +159,10 @@ const hasContentWord = (run: readonly string[]) => run.some((word) => !fillerWor
 const stemsOf = (words: readonly string[]) =>
   words.map((word) => word.replace(/(?<=..)(?:ing|ed|e?s|e)$/, "").replace(/(.)\1$/, "$1")).join(" ");
 
-/** Of "buenas dias" both words are right, and the phrase is only one letter away. */
+/**
+ * The taught phrase most like the typed one. In "buenas dias" both words exist, but the phrase is one letter
+ * off.
+ */
 function nearestPhrase(typed: readonly string[], course: CourseWords, isMisspelled: boolean): string | null {
   if (typed.length < 2) return null;
   const text = typed.join(" ");
@@ -164,11 +170,17 @@ function nearestPhrase(typed: readonly string[], course: CourseWords, isMisspell
   return course.phraseSpelling.withinDistance(text, 1).find(({ apart }) => apart === 1)?.word ?? null;
 }
 
-/** "What do you do?" is a phrase of its own, but "how do you say" only leads to one. */
+/**
+ * Whether a phrase is worth searching for: "what do you do" is taught as a phrase, but "how do you say" is
+ * filler.
+ */
 const isSearchable = (run: readonly string[], phrases: CourseWords["phrases"]) =>
   hasContentWord(run) || (run.length > 2 && phrases.has(run.join("")));
 
-/** The longest run of words that some lesson has, those before it and those after it. Names and taught phrases go first. */
+/**
+ * Splits words into phrases that lessons contain. Takes the longest first, then those before and after it.
+ * Names and taught phrases take precedence.
+ */
 function runsIn(words: readonly string[], course: CourseWords): string[][] {
   const [from, length] = longestPhrase(words, course) ?? longestRun(words, course);
   if (!length) return [];
@@ -190,7 +202,7 @@ function longestPhrase(words: readonly string[], { phrases }: CourseWords): Run 
   return null;
 }
 
-/** Each beginning is followed only as far as some lesson goes on with it. */
+/** The longest sequence of words that some lesson contains. */
 function longestRun(words: readonly string[], course: CourseWords): Run {
   let longest: Run = [0, 0];
   for (let from = 0; from + longest[1] < words.length; from++) {
@@ -206,7 +218,10 @@ function formsOf(word: string, { words }: CourseWords): string[] {
   return form ? [form] : [];
 }
 
-/** "Slower" is slow, "hobbys" are hobbies, and "nuestras" is nuestro. */
+/**
+ * Finds a known form of an unknown word: "slow" for "slower", "hobbies" for "hobbys", "nuestro" for
+ * "nuestras".
+ */
 function otherForm(word: string, words: ReadonlySet<string>): string | undefined {
   const forms = [
     `${word}s`,
@@ -218,22 +233,22 @@ function otherForm(word: string, words: ReadonlySet<string>): string | undefined
   return forms.find((form) => words.has(form));
 }
 
-/** "Thunderstorm" */
+/** Finds a known word at the end of a compound: "storm" in "thunderstorm". */
 const knownEnding = (word: string, words: ReadonlySet<string>) =>
   [5, 6, 7, 8]
     .filter((length) => length + 2 < word.length)
     .map((length) => word.slice(-length))
     .find((end) => words.has(end)) ?? null;
 
-/** "Im" and "dont" lack their apostrophe. */
+/** Contractions typed without their apostrophe, such as "im" and "dont". */
 const shortened =
   /^(i|you|he|she|it|we|they|what|where|who|how|that|there|let|(?:do|does|did|is|are|ca|wo)n)(m|re|s|ve|ll|t)$/;
 
-/** With its capitals and accents, as it was typed or stands in a lesson. */
+/** A phrase with its capitals and accents, as it was typed or as a lesson writes it. */
 function originalSpelling(phrase: string, typed: string, having: readonly ItemText[]): string {
   const expression = wordsInText(phrase.split(" ").map(withAnyAccent));
-  // The rest holds headings in capitals.
-  const names = having.map(({ called, taught }) => `${called},${taught}`);
+  // Names are searched first, because the other texts contain headings in capitals.
+  const names = having.map(({ names, taught }) => `${names},${taught}`);
   for (const text of [typed, ...names, ...having.map(({ written }) => written)]) {
     const [found] = expression.exec(text) ?? [];
     if (found) return found;

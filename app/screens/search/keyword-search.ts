@@ -10,9 +10,9 @@ import {
 } from "../../../course/search-normalization.ts";
 import type { Group, Item } from "./lesson-list.ts";
 
-// Finds lessons by a word, first in their titles and in what they teach, then in the rest of their sentences.
+// Keyword search: first in the lessons' titles and in what they teach, then in the rest of their sentences.
 
-/** What is known of the lessons' texts: an entry per lesson, from lesson 1 on. */
+/** The texts of all lessons. The lists have one entry per lesson, beginning with lesson 1. */
 export type SearchIndex = Record<ModuleKey, SearchLists | null> & {
   keywords: SearchKeywords | null;
 };
@@ -25,7 +25,10 @@ export async function readIndex(
   return { ...perModule((module) => lists[moduleKeys.indexOf(module)]!), keywords };
 }
 
-/** The lists of what lessons teach, where menus don't say all of it, and of what else they say. */
+/**
+ * Names of each module's lists. `taught` has what its lessons teach, unless the menus say it; `said` has
+ * their other text.
+ */
 const lists: Record<ModuleKey, { taught?: SearchList; said: SearchList }> = {
   block: { said: "BlockBlue" },
   vocab: { taught: "VocabRed", said: "VocabBlue" },
@@ -39,23 +42,23 @@ function entriesOf(index: SearchIndex, module: ModuleKey, what: "taught" | "said
 }
 
 interface ContentHits {
-  /** Conversations whose lines hold the word. */
+  /** Conversations that contain the text. */
   conversations: readonly LessonKey[];
-  /** Lessons that use the word beside what they teach. */
+  /** Other lessons that contain the text, but don't teach it. */
   otherLessons: readonly LessonKey[];
 }
 
-/** What the title search reads of a lesson. */
+/** The texts of a lesson that the title search reads. */
 export interface ItemText {
-  /** Everything, ready to be compared. */
-  all: string;
-  /** The same as it is written. */
+  /** All texts together, normalized for comparison. */
+  comparableText: string;
+  /** The same texts as they are written. */
   written: string;
-  /** Its title, and with it what learners call it, phrase by phrase and ready to be compared. */
+  /** The title's phrases, normalized for comparison. `comparableNames` adds what learners call the lesson. */
   title: string;
-  named: string;
-  /** What it is called and what it teaches, phrase by phrase. */
-  called: string;
+  comparableNames: string;
+  /** The title and what learners call the lesson, as written. */
+  names: string;
   taught: string;
 }
 export type ItemTexts = ReadonlyMap<LessonKey, ItemText>;
@@ -68,16 +71,16 @@ export function itemTexts(groups: readonly Group[], index: SearchIndex): ItemTex
       taught: "",
       also: "",
     };
-    // Under the title of a conversation stands what else is said in it.
+    // The second line of a conversation's caption isn't part of its name, but another phrase from it.
     const names = lesson.module === "convo" ? title.replace(/['’]s$/, "") : `${title},${detail}`;
     const name = names.replace(/[/&:]/g, ",").replace(/(?<=^|[ ,])-/g, "ending ");
     const written = `${keywords} ${title} ${detail} ${called},${taught},${also} ${ofIndex}`;
     return {
-      all: comparableWords(written),
+      comparableText: comparableWords(written),
       written,
       title: comparablePhrases(name),
-      named: comparablePhrases(`${name},${called}`),
-      called: `${name},${called}`,
+      comparableNames: comparablePhrases(`${name},${called}`),
+      names: `${name},${called}`,
       taught,
     };
   };
@@ -87,21 +90,21 @@ export function itemTexts(groups: readonly Group[], index: SearchIndex): ItemTex
 export const itemsOf = (groups: readonly Group[]): readonly Item[] =>
   groups.flatMap(({ rows }) => rows.flatMap((row) => row.items));
 
-/** How well each found lesson fits what is looked for. */
+/** How well each lesson matches the search. Higher is better. */
 export type Relevances = ReadonlyMap<LessonKey, number>;
 
-/** Of a lesson that teaches just the phrase. */
+/** The relevance of a lesson that teaches exactly the typed phrase. */
 export const taughtPhraseRelevance = 5;
 
-/** The lessons that have the typed words. The last one may be the beginning of a longer word. */
+/** Finds lessons whose titles or taught phrases contain the typed words. The last word may be incomplete. */
 export function searchTitles(texts: ItemTexts, typed: string): Relevances {
   const words = comparableWords(typed);
   if (words === " ") return new Map();
   const query = /\s$/.test(typed) ? words : words.trimEnd();
   const isNamed = nameMatcher(words);
-  const found = [...texts].filter(([, text]) => text.all.includes(query) || isNamed(text));
+  const found = [...texts].filter(([, text]) => text.comparableText.includes(query) || isNamed(text));
   const relevanceOf = relevanceTo(words);
-  // Typed accents count: "estás" is not "estas".
+  // If accents were typed, lessons with the same accents come first: "estás" is not "estas".
   const accented = /[à-ÿ]/i.test(typed) ? wordsInText(typed.match(/[\p{L}\p{N}]+/gu)!) : null;
   const hasAccents = ({ written }: ItemText) => accented?.test(written);
   return new Map(found.map(([key, text]) => [key, relevanceOf(text) + (hasAccents(text) ? 10 : 0)]));
@@ -110,40 +113,46 @@ export function searchTitles(texts: ItemTexts, typed: string): Relevances {
 const anyOf = (words: readonly string[]) =>
   `(?:${words.map((word) => comparableWords(word).trim()).join("|")})`;
 const subjects = anyOf(["I", "you", "he", "she", "it", "we", "they", ...(language.subjects ?? [])]);
-/** Stand before a name without being looked for: "At the restaurant" is the restaurant. */
+/** Words before a name that don't matter: "At the restaurant" matches "restaurant". */
 const leadIn = `(?:(?:${subjects}|${anyOf(["at the", "in the", "on the", "to the", "the", "an", "a", "to", ...language.articles])}) )`;
 
-/** "Emergency" and "emergencies" */
+/** A pattern for singular and plural: "emergency" matches "emergencies". */
 const singularOrPlural = (phrase: string) =>
   phrase.replace(/(?:y|ies)$|(?:e?s)?$/, (end) => (/[yi]/.test(end) ? "(?:y|ies)" : "(?:e?s)?"));
 
-/** "Neighbors" are in "The New Neighbor", too. */
+/**
+ * Tests whether a lesson's name contains the words, in singular or plural: "neighbors" matches "The New
+ * Neighbor".
+ */
 export function nameMatcher(words: string): (text: ItemText) => boolean {
   const phrase = new RegExp(`[ ,]${singularOrPlural(words.trim())}[ ,]`);
-  return ({ named }) => words.length > 5 && phrase.test(named);
+  return ({ comparableNames }) => words.length > 5 && phrase.test(comparableNames);
 }
 
-/** Among found lessons, those come first that are called what was typed or have it in their title, then those that teach it. */
+/**
+ * Returns a function that rates how well a lesson matches. Names and titles count most, then what the lesson
+ * teaches.
+ */
 export function relevanceTo(words: string): (text: ItemText) => number {
   const phrase = words.trim().replace(new RegExp(`^${leadIn}(?=.)`), "");
   const whole = (text: string) => new RegExp(`,${leadIn}?${text},`);
-  // One and several. Very short words would become others.
+  // Matches singular and plural. Phrases of one or two letters would turn into other words.
   const either = phrase.length > 2 ? singularOrPlural(phrase) : phrase;
   const several = whole(either);
-  // "-ate" is no "ate".
+  // The lesson on the ending "-ate" doesn't match the word "ate".
   const part = new RegExp(`(?<!ending)[ ,]${phrase}[ ,]`);
   const titled = new RegExp(`(?<!ending)[ ,]${either}[ ,]`);
   const tests = [
-    [whole(phrase), "named"],
+    [whole(phrase), "comparableNames"],
     [several, "title"],
     [titled, "title"],
-    [several, "named"],
+    [several, "comparableNames"],
     [whole(phrase), "taught"],
     [several, "taught"],
-    // Of a conjugation table.
-    [new RegExp(` ${subjects} ${phrase} `), "all"],
-    [part, "named"],
-    [part, "all"],
+    // Finds verb forms in conjugation tables.
+    [new RegExp(` ${subjects} ${phrase} `), "comparableText"],
+    [part, "comparableNames"],
+    [part, "comparableText"],
   ] as const;
   return (text) => {
     const passed = tests.findIndex(([test, of]) =>
@@ -153,7 +162,7 @@ export function relevanceTo(words: string): (text: ItemText) => number {
   };
 }
 
-/** Lessons on the grammar that is used in what was typed. */
+/** Lessons that explain the grammar used in the typed text. */
 export function grammarLessonsFor({ keywords }: SearchIndex, typed: string): LessonKey[] {
   const words = comparableWords(typed).trim();
   const asks = ([said]: readonly [string, LessonKey]) => new RegExp(`(?<!\\w)(?:${said})(?!\\w)`).test(words);
@@ -161,8 +170,8 @@ export function grammarLessonsFor({ keywords }: SearchIndex, typed: string): Les
 }
 
 /**
- * The found lessons in their groups and rows, the best of each first. The exercises of a category come with each of
- * its lessons.
+ * The matching lessons in their groups and rows, best first. A category's exercises are listed with its
+ * lessons.
  */
 export function rankedGroups(groups: readonly Group[], fits: Relevances, typed = ""): Group[] {
   const relevanceOf = ({ lesson }: Item) => fits.get(lesson.key) ?? 0;
@@ -177,7 +186,7 @@ export function rankedGroups(groups: readonly Group[], fits: Relevances, typed =
       });
     return { ...group, rows };
   });
-  // "Conversation" asks for all of them rather than for a lesson that teaches the word.
+  // The name of a group, such as "conversation", asks for the whole group: it comes first.
   const isAsked = new RegExp(`^${singularOrPlural(comparableWords(typed).trim())}$`);
   const relevanceOfGroup = (group: Group) =>
     isAsked.test(comparableWords(group.title).trim()) ? Infinity : bestOf(itemsOf([group]));

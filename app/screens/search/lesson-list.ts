@@ -16,13 +16,13 @@ import { type LessonGroup, groups as lessonGroups } from "../../../course/module
 import type { MenuName } from "../../progress/last-menu.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
-// Every lesson as the search lists it: group by group, in the rows of the menus.
+// The list of all lessons on the search screen. Groups contain the rows of the menus.
 
 export interface Group {
-  /** Begins the names of its elements. */
+  /** Prefix of the classes of the group's elements. */
   key: string;
   title: string;
-  /** The home menu that its lessons lead back to. */
+  /** The home menu to which the group's lessons lead back. */
   menu: MenuName;
   icon: IconName;
   accent: `--${string}`;
@@ -37,13 +37,13 @@ export interface Row {
 export interface Item {
   lesson: Lesson;
   title: string;
-  /** The title's other half: its English, its Spanish or its tense. */
+  /** The second half of the title: its English, its Spanish or its tense. */
   detail?: string;
-  /** Found, but not shown. */
+  /** Searched, but not shown. */
   keywords: string;
 }
 
-/** In the order of the list. */
+/** Keys are in the order of the list. */
 const groupFacts: Record<
   LessonGroup,
   Pick<Group, "key" | "menu"> & { rows: readonly MenuRow[]; synonyms?: string }
@@ -69,7 +69,7 @@ export const groups: readonly Group[] = (Object.keys(groupFacts) as LessonGroup[
   return { ...place, ...lessonGroups[group], rows: rows.map((row) => rowOf(row, synonyms)) };
 });
 
-/** `called` is what people name the whole group. */
+/** `synonyms` are other words for the whole group. */
 function rowOf({ title, subtitle, items }: MenuRow, synonyms: string): Row {
   return {
     title: subtitle ? `${title}: ${subtitle}` : title,
@@ -82,7 +82,7 @@ function rowOf({ title, subtitle, items }: MenuRow, synonyms: string): Row {
   };
 }
 
-/** Found lessons stand there without their rows: a title must do on its own. */
+/** Search results show lessons without their rows, so the title must be clear by itself. */
 function captionOf(lesson: Lesson): Caption {
   const { group, number, caption } = lesson;
   if (group === "Indi") {

@@ -14,7 +14,7 @@ import { type Group, groups, type Item } from "./lesson-list.ts";
 import { type Alternatives, type Hits, itemOfLesson, type Outcome, type Search } from "./search.ts";
 import "./search.css";
 
-/** "searchSp" */
+/** For Spanish: "searchSp". */
 const fieldId = `search${searchPrefix[0]!.toUpperCase()}${searchPrefix.slice(1)}`;
 
 export function SearchScreen({ search }: { search: Search }) {
@@ -26,7 +26,7 @@ export function SearchScreen({ search }: { search: Search }) {
       }}
     >
       <SearchForm search={search} />
-      {/* Who touches the list has typed enough: the keyboard makes room. */}
+      {/* Touching the list hides the on-screen keyboard. */}
       <main id={`${searchPrefix}Lessons`} onTouchStart={leaveField}>
         <h1 class="unseen">Search</h1>
         <Results search={search} shown={search.shown.value} />
@@ -69,7 +69,7 @@ function SearchForm({ search }: { search: Search }) {
   );
 }
 
-/** What a search has found, for those who don't see the list. */
+/** Announces the results to screen readers. */
 function summaryOf(shown: Outcome): string {
   if (shown.kind === "lessons") return `Found in: ${shown.groups.map(({ title }) => title).join(", ")}`;
   if (shown.fuzzyMatch) return fuzzyTitle(shown.fuzzyMatch);
@@ -78,13 +78,13 @@ function summaryOf(shown: Outcome): string {
   return count ? `Found in ${count} ${count === 1 ? "lesson" : "lessons"}` : notFound;
 }
 
-/** “want” and “to eat” */
+/** For example: Showing lessons for “want” and “to eat” */
 const fuzzyTitle = ({ phrases }: FuzzyMatch) =>
   `Showing lessons for ${new Intl.ListFormat("en").format(phrases.map((phrase) => `“${phrase}”`))}`;
 
 function Results({ search, shown }: { search: Search; shown: Outcome }) {
   const isSearched = shown.kind !== "lessons" || shown.groups !== groups;
-  // Revealed lessons were counted before.
+  // Only a new search is announced, not the lessons that a tap reveals afterwards.
   useAnnounced(shown.kind === "alternatives" ? shown.found : shown, isSearched && summaryOf(shown));
   if (shown.kind === "alternatives") return <OtherResults search={search} shown={shown} />;
   return (
@@ -142,7 +142,7 @@ function OtherResults({ search, shown }: { search: Search; shown: Alternatives }
 const notFound = "Keyword not found. Please try a different word.";
 const examples = ["weather", "past tense", "at the restaurant"];
 
-/** The dictionary knows words that no lesson teaches. */
+/** Offers to look the text up in the dictionary, which knows words that no lesson teaches. */
 function NotFound({ typed, search }: { typed: string; search: Search }) {
   const isLookedUp = useSignal(false);
   return (

@@ -4,7 +4,7 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import { groups } from "./lesson-list.ts";
 import { Search } from "./search.ts";
 
-/** An entry for one lesson, as the index holds it. */
+/** A list as the index has it, with a text for only one lesson. */
 const entry = (lesson: number, text: string) => [...Array<string>(lesson - 1).fill(""), text];
 
 const files = {
@@ -100,7 +100,7 @@ describe("a search", () => {
     ["ablando", ["hablando"], "verb99"],
     ["pup pies", ["puppies"], "vocab17"],
     ["rent a car", ["Renting a car"], "convo25"],
-    // The grammar that is used, and small words only where there are no others.
+    // Finds grammar that was used. Filler words count only if there are no others.
     ["I was xyzzying", ["Past imperfect"], "block73"],
     ["something about puppies", ["puppies"], "vocab17"],
   ])("looks for what is meant by %s", async (typed, phrases, first) => {

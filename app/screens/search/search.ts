@@ -22,16 +22,16 @@ import {
 } from "./keyword-search.ts";
 import { type Group, groups, type Item } from "./lesson-list.ts";
 
-/** The loading box gets time to appear. */
+/** Leaves time for the loading notice to appear. */
 const leaveDelayMs = 100;
 
 export type Hits = "conversations" | "otherLessons";
 
-/** What stands in place of the list when no lesson is called or teaches what was typed. */
+/** What shows instead of the list when no lesson's title or taught phrase matches. */
 export interface Alternatives {
   typed: string;
   fuzzyMatch: FuzzyMatch | null;
-  /** Lessons that only use the words: a count of them, until a tap reveals them. */
+  /** Lessons that contain the text, but don't teach it. Only their number shows until a tap reveals them. */
   found: Record<Hits, readonly Item[]>;
   revealed: readonly Hits[];
 }
@@ -46,7 +46,7 @@ export interface SearchData {
   texts: ItemTexts;
 }
 
-/** What is found of a typed text. */
+/** The result of a search. */
 export function outcomeOf({ index, texts }: SearchData, typed: string): Outcome {
   if (!typed.trim()) return allLessons;
   const grammar = grammarLessonsFor(index, typed);
@@ -66,7 +66,10 @@ export function outcomeOf({ index, texts }: SearchData, typed: string): Outcome 
   };
 }
 
-/** "I was doing" is rather a question about its tense than about that verb. But "don't worry" is a phrase that is taught. */
+/**
+ * Adds the lessons on grammar. They come first, because "I was doing" asks for a tense rather than for "do".
+ * But if a lesson teaches exactly the typed phrase, such as "don't worry", that lesson comes first.
+ */
 function withGrammar(relevances: Relevances, grammar: readonly LessonKey[]): Relevances {
   const isPhrase = [...relevances].some(
     ([key, relevance]) => !key.startsWith("verb") && relevance >= taughtPhraseRelevance,
@@ -86,20 +89,20 @@ function withGrammarFirst(grammar: readonly LessonKey[], fuzzyMatch: FuzzyMatch 
   };
 }
 
-/** In the order of the list. */
+/** The items of some lessons, in the order of the list. */
 const itemsOfLessons = (keys: readonly LessonKey[]): Item[] =>
   itemsOf(groups).filter(({ lesson }) => keys.includes(lesson.key));
 
 export const itemOfLesson = (key: LessonKey): Item => itemsOfLessons([key])[0]!;
 
-/** The list of all lessons, and what a search leaves of it. */
+/** State of the search screen: the list of all lessons, or the result of a search. */
 export class Search {
   readonly shown = signal<Outcome>(allLessons);
-  /** What was looked for last. */
+  /** The text searched for last. */
   readonly typed = signal("");
-  /** Titles of the groups whose lessons are in sight. */
+  /** Titles of the open groups. */
   readonly open = signal<readonly string[]>([]);
-  /** A lesson is about to open. */
+  /** Whether a lesson is about to open. */
   readonly isLeaving = signal(false);
   /** The element that scrolls the list. */
   scroller: Pick<HTMLElement, "scrollTop"> | null = null;
@@ -110,7 +113,7 @@ export class Search {
     this.known = this.load();
   }
 
-  /** A search that comes before the index waits for it; where there is none, titles are still found. */
+  /** Loads the index. Searches wait for it; if it can't be loaded, titles can still be found. */
   private async load(): Promise<SearchData> {
     const { requests } = this.platform;
     const index = await readIndex(
@@ -121,7 +124,7 @@ export class Search {
   }
 
   submit = async (text: string): Promise<void> => {
-    // Names of files on some computers have accents that are letters of their own.
+    // Pasted text may contain accents as separate characters.
     const typed = text.normalize("NFC");
     this.typed.value = typed;
     const known = await this.known;
@@ -137,7 +140,7 @@ export class Search {
     if (shown.kind === "alternatives") this.shown.value = { ...shown, revealed: [...shown.revealed, hits] };
   };
 
-  /** A closed group leaves the list where it was when the last one was opened. */
+  /** Opens or closes a group. Closing restores the scroll position from before the last group was opened. */
   toggle = ({ title }: Group): void => {
     const isOpen = this.open.value.includes(title);
     if (!isOpen) this.leftAt = this.scroller?.scrollTop ?? 0;
@@ -147,7 +150,7 @@ export class Search {
     if (isOpen && this.scroller) this.scroller.scrollTop = this.leftAt;
   };
 
-  /** The lesson leads back to the menu of its group. */
+  /** Opens a lesson. From there the learner comes back to the menu of the lesson's group. */
   openLesson = ({ lesson }: Item): void => {
     const { scope, pages } = this.platform;
     leaveMenu(this.platform, groupOf(lesson).menu);

@@ -4,7 +4,7 @@ import { extraScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend } from "../../../progress/stored-list.ts";
 
 const second = 1000;
-/** After so long without a turn of a page no more time is counted. */
+/** After this time without turning a page, the clock stops counting. */
 const maxIdleSeconds = 240;
 
 /** Counts the seconds spent reading. */
@@ -14,14 +14,14 @@ export class ReadingClock {
   readonly isIdle = signal(false);
   private idleSeconds = 0;
   private isRunning = false;
-  /** Seconds that are not stored yet. */
+  /** Seconds that aren't stored yet. */
   private unsaved = 0;
   private readonly scope;
 
   constructor(private readonly side: Pick<Screen, "platform" | "learner">) {
     const { scope, lifeCycle } = side.platform;
     this.scope = scope;
-    // The learner may not come back to the page.
+    // Stores the time now, because the learner may not return to the page.
     lifeCycle.on("pause", () => this.pause());
     lifeCycle.on("resume", () => this.isRunning && this.count());
   }
@@ -38,7 +38,7 @@ export class ReadingClock {
     this.pause();
   }
 
-  /** Stops counting, and stores the seconds since the last turn of a page. */
+  /** Stops counting and stores the remaining seconds. */
   private pause(): void {
     this.scope.cancel("reading clock");
     changeAndSend(this.side.learner, extraScores, (scores) => {
@@ -53,7 +53,7 @@ export class ReadingClock {
     this.isIdle.value = false;
   }
 
-  /** Returns the seconds that are not stored yet, for the caller to store. */
+  /** Returns the seconds that aren't stored yet. The caller must store them. */
   takeUnsaved(): number {
     const { unsaved } = this;
     this.unsaved = 0;
@@ -73,7 +73,7 @@ export class ReadingClock {
   }
 }
 
-/** Hours, minutes and seconds as they are shown, 1:02:05, each with the id of its element. */
+/** A time such as 1:02:05 in its parts, each with the id of its element. */
 export function partsOfTime(seconds: number): [id: string, text: string][] {
   const twoDigits = (number: number) => String(number).padStart(2, "0");
   return [

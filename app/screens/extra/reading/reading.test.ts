@@ -32,7 +32,7 @@ async function openReading(steps: Record<number, number> = {}, mode = 0, seconds
   await reading.chooseLevel(1);
   await reading.openStory(reading.stories.value[0]!);
   const open = reading.open.value!;
-  /** What a reader sees, and where the story is kept; "<" and ">" where arrows lead. */
+  /** The visible text, the stored step, and "<" and ">" for visible arrows. */
   const seen = () => {
     const { foreign, english } = open.lines.value;
     const { hasPrevious, hasNext } = open.position.value;
@@ -193,7 +193,7 @@ it("lists a level with what was read, and leads to the next story and back", asy
     [2, 100, true],
   ]);
 
-  // Only its text is missing here.
+  // The list has loaded, only the text of this story is missing.
   await reading.openStory(reading.stories.value[1]!);
   expect(reading.retry.value).toBeTruthy();
   reading.goBack();

@@ -8,23 +8,25 @@ import { ReadingClock } from "./reading-clock.ts";
 import { StoryReader } from "./story-reader.ts";
 
 export interface StoryRow extends StoryEntry {
-  /** The step at which it was left; 0 when it was never read. */
+  /** The step at which the learner left the story; 0 if it was never opened. */
   step: number;
   percent: number;
   isRead: boolean;
 }
 
-/** The reading practice: first a level, then its stories, then one of them. */
+/** The reading practice: the learner chooses a level, then one of its stories. */
 export class Reading {
   readonly level = signal<StoryLevel | null>(null);
   readonly stories = signal<readonly StoryEntry[]>([]);
   readonly open = signal<StoryReader | null>(null);
-  /** Tries again to show what could not be loaded. */
+  /** Loads again what could not be loaded; null if nothing failed. */
   readonly retry = signal<(() => void) | null>(null);
   readonly clock;
-  /** Its number. */
+  /** Number of the story opened last. */
   lastOpened = 0;
-  /** On a slow line another one may be chosen meanwhile. */
+  /**
+   * The story requested last. On a slow connection the learner may choose another one before it has loaded.
+   */
   private chosen: StoryEntry | null = null;
 
   constructor(private readonly side: SideScreen) {
@@ -35,13 +37,13 @@ export class Reading {
     this.level.value = level;
     if (this.stories.value.length) return;
     const stories = await this.side.platform.requests.read<StoryEntry[]>(courseWideFiles.stories);
-    // On a slow line another level may be chosen meanwhile, which reads them anew.
+    // The learner has chosen another level meanwhile. That call loads the list.
     if (this.level.value !== level) return;
     this.stories.value = stories ?? [];
     this.retry.value = stories ? null : () => void this.chooseLevel(level);
   };
 
-  /** The stories of the chosen level, with what the learner has read. */
+  /** The stories of the chosen level, with the learner's progress. */
   rows(): StoryRow[] {
     const { storySteps } = readKept(this.side.learner, extraScores);
     return this.stories.value
@@ -64,21 +66,21 @@ export class Reading {
     this.open.value = new StoryReader(entry, steps, this.side, this.clock);
   };
 
-  /** The one after the open story. */
+  /** The story after the open one. */
   nextStory(): StoryEntry | undefined {
     const stories = this.stories.value;
     const place = stories.findIndex(({ number }) => number === this.open.value?.entry.number);
     return stories[place + 1];
   }
 
-  /** Below a story, or one that could not be loaded, lies the list, and below that the levels. */
+  /** How many steps back there are: from a story to the list, and from there to the levels. */
   get stepsInside(): number {
     const { level, open, retry, stories } = this;
     if (!level.value) return 0;
     return open.value || (retry.value && stories.value.length) ? 2 : 1;
   }
 
-  /** False when there is nothing to leave. */
+  /** Goes one step back. Returns false if there was none. */
   goBack(): boolean {
     const { level, open, retry, stepsInside } = this;
     if (stepsInside === 0) return false;

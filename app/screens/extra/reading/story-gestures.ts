@@ -1,12 +1,12 @@
 import { useRef } from "preact/hooks";
 import type { StoryReader } from "./story-reader.ts";
 
-/** A shorter move is none. */
+/** In pixels. A shorter movement is no swipe. */
 const minSwipe = 25;
-/** A finger never lies quite still. */
+/** Pixels that a finger may move while it holds the picture. */
 const holdTolerance = 5;
 
-/** A swipe turns the page, and so does a tap at the side of the screen. */
+/** Turns the page after a swipe, or a tap at the side of the screen. */
 export function usePageTurning(story: StoryReader) {
   const start = useRef<{ x: number; side: string } | null>(null);
   const forget = () => {
@@ -17,7 +17,7 @@ export function usePageTurning(story: StoryReader) {
       const pressed = target as HTMLElement;
       start.current = pressed.closest("button") ? null : { x: clientX, side: pressed.id };
     },
-    // Earlier than the picture, which lets go of the English now.
+    // In the capture phase, because the picture's own handler resets `isHeld`.
     onPointerUpCapture({ clientX }: PointerEvent) {
       if (!start.current || story.isHeld.value) return forget();
       const { x, side } = start.current;
@@ -31,7 +31,7 @@ export function usePageTurning(story: StoryReader) {
   };
 }
 
-/** While the picture is held, it shows the English. */
+/** Shows the English while the picture is held. */
 export function useHold(story: StoryReader) {
   const start = useRef(0);
   return {

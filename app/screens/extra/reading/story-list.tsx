@@ -31,7 +31,7 @@ export function StoryList({ reading, level }: { reading: Reading; level: StoryLe
 function Row({ row, reading }: { row: StoryRow; reading: Reading }) {
   const button = useRef<HTMLButtonElement>(null);
   const isLast = reading.lastOpened === row.number;
-  // Back from a story, the list is where it was left.
+  // After reading a story, scrolls to it in the list.
   useEffect(() => {
     if (isLast) button.current?.scrollIntoView({ block: "center" });
   }, [isLast]);

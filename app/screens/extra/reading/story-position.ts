@@ -1,18 +1,18 @@
-/** How a story shows its two languages. */
+/** The modes in which a story shows its two languages. */
 export const bilingual = 0;
 /** First the English, then the course language. */
 export const alternating = 1;
-/** The English only while the picture is held. */
+/** The course language. The English shows only while the picture is held. */
 export const courseLanguageOnly = 2;
 export const numberOfModes = 3;
 
-/** Where a reader stands in a story, and what leads on from there. */
+/** The reader's position in a story, and which arrows show. */
 export interface Position {
-  /** From 1. */
+  /** Counted from 1. */
   step: number;
-  /** Alternating, the step shows its second half: the course language. */
+  /** In alternating mode: whether the step shows the course language, which follows the English. */
   isSecondHalf: boolean;
-  /** All steps are read: "Fin". */
+  /** Whether the last page shows: "The End". */
   isOver: boolean;
   hasPrevious: boolean;
   hasNext: boolean;
@@ -20,7 +20,7 @@ export interface Position {
 
 export interface Move {
   to: Position;
-  /** It leads to the lines of a step, where a reader comes back to. */
+  /** Whether the new position is stored. */
   isStored: boolean;
 }
 
@@ -32,7 +32,10 @@ const onStep = (step: number): Position => ({
   hasNext: true,
 });
 
-/** Where a story opens that was left at a step; 0 when it was never opened. One that was read leads no further. */
+/**
+ * The position at which a story opens. `left` is the step at which it was left, or 0. At the last step there
+ * is no next page.
+ */
 export function openedAt(left: number, steps: number): Position {
   const step = Math.min(Math.max(left, 1), steps);
   return { ...onStep(step), hasNext: step < steps };
@@ -53,7 +56,7 @@ export function previous(from: Position, mode: number): Move {
   if (mode === alternating && isSecondHalf)
     return { to: { ...from, isSecondHalf: false, hasPrevious: step > 1, hasNext: true }, isStored: false };
   const to = onStep(isOver ? step : Math.max(step - 1, 1));
-  // Alternating, one step back is the second half of the one before.
+  // In alternating mode, going back shows the second half of the previous step.
   return mode === alternating
     ? { to: { ...to, isSecondHalf: true, hasPrevious: true }, isStored: true }
     : { to, isStored: true };

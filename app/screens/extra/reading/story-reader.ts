@@ -19,16 +19,18 @@ import {
 
 const theEnd: Translated = [language.theEnd, "The End"];
 const holdDelayMs = 100;
-/** Where a story that was read to its end is being read again. The account knows only that it was read. */
+/**
+ * Stores the step while a finished story is read again. The account stores only that the story is finished.
+ */
 const rereadKey = (story: number) => `storyAgain${story}`;
 
-/** The story that is being read. */
+/** State of the open story: its position, its mode and the lines to show. */
 export class StoryReader {
   readonly position;
   readonly mode;
-  /** The picture is held down, and shows the English. */
+  /** Whether the learner holds the picture to see the English. */
   readonly isHeld = signal(false);
-  /** What shows now. */
+  /** The texts to show; null for a language that is hidden. */
   readonly lines;
 
   constructor(
@@ -74,7 +76,7 @@ export class StoryReader {
     this.store();
   };
 
-  /** The picture is pressed: when it stays so, the English shows. */
+  /** Called when the picture is pressed. Shows the English after a moment. */
   hold = (): void => {
     this.side.platform.scope.after("hold", holdDelayMs, () => {
       this.isHeld.value = true;
@@ -96,7 +98,7 @@ export class StoryReader {
   private store(): void {
     const place = this.entry.number - 1;
     changeAndSend(this.side.learner, extraScores, (scores) => {
-      // Whoever reads a finished story again has still read it.
+      // A finished story stays finished when it is read again.
       const isRead = (scores.storySteps[place] ?? 0) >= this.steps.length;
       const step = isRead ? this.steps.length : this.position.value.step;
       if (isRead) this.side.learner.kept.set(rereadKey(this.entry.number), `${this.position.value.step}`);

@@ -18,10 +18,10 @@ const modes = [
   { name: `${lessonLanguage} Only`, flags: [courseFlag] },
 ];
 
-/** In characters: it is set smaller, and fits on a small phone with its translation. */
+/** Lines with more characters are set smaller, so that they fit on a small phone with their translation. */
 const longLine = 110;
 
-/** A step of the story: its picture, its lines, and below them, where the thumb is, what leads on. */
+/** A page of a story: the picture, the text, and at the bottom the controls, in reach of the thumb. */
 export function StoryView({ reading, story }: { reading: Reading; story: StoryReader }) {
   const { step, isOver, hasNext } = story.position.value;
   const { foreign, english } = story.lines.value;
@@ -149,7 +149,7 @@ function Control({ id, label, icon, shows, onClick }: ControlProps) {
   );
 }
 
-/** After the last line: another story, or back to all of them. */
+/** Buttons after the last line: the next story, and back to the list. */
 function AfterStory({ reading }: { reading: Reading }) {
   const next = reading.nextStory();
   return (
