@@ -4,7 +4,7 @@ import { Sparks } from "../ui/sparks.tsx";
 import { learningTipAt } from "./learning-tip.ts";
 import { menuEntries } from "./menu-entries.ts";
 import type { LessonPageState } from "./page-state.ts";
-import { KnowledgeBox } from "./panels.tsx";
+import { KnowledgeButton } from "./panels.tsx";
 import "./end-screen.css";
 
 export function EndScreen({ page }: { page: LessonPageState }) {
@@ -51,7 +51,7 @@ export function EndScreen({ page }: { page: LessonPageState }) {
           Choose Options
         </button>
       </div>
-      <KnowledgeBox page={page} />
+      <KnowledgeButton page={page} />
       <section id="learningTip">
         <h2>
           <Icon name="hint" size={20} /> {lessonLanguage} Learning Tip

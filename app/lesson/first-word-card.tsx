@@ -43,13 +43,13 @@ export function FirstWordCard({ firstWord }: { firstWord: FirstWord }) {
         </p>
       )}
       <p class="request" role="status">
-        <Request firstWord={firstWord} />
+        <Instruction firstWord={firstWord} />
       </p>
     </div>
   );
 }
 
-function Request({ firstWord: { phase, word, hasChosenWrong } }: { firstWord: FirstWord }) {
+function Instruction({ firstWord: { phase, word, hasChosenWrong } }: { firstWord: FirstWord }) {
   const english = <CourseText text={word.english} />;
   switch (phase.value) {
     case "say":

@@ -11,7 +11,7 @@ interface LessonPartButtonsProps {
 }
 
 /** Whether a title is a foreign pronoun, such as "yo" or "(él/ella/usted)", and not the English name of a tense. */
-const isPerson = (title: string) => /^\(?\p{Ll}/u.test(title);
+const isPronoun = (title: string) => /^\(?\p{Ll}/u.test(title);
 
 /**
  * Buttons for the parts of a verb lesson, in a strip that scrolls to the current part. Parts with the same title get a
@@ -27,7 +27,7 @@ export function LessonPartButtons({ titles, current, id, choose }: LessonPartBut
           id={`${id}${index + 1}`}
           class="verbButtons"
           aria-current={index === current}
-          lang={isPerson(title) ? courseLang : undefined}
+          lang={isPronoun(title) ? courseLang : undefined}
           onClick={() => choose(index)}
         >
           {title}

@@ -28,12 +28,12 @@ export function menuEntries(player: PlayerInfo, menu: MenuLeft | null): Record<M
       label: player.categoryPage ? "Category Exercises" : "Practice & Exercises",
       dimmed: !player.exercises || player.refusal !== undefined,
     },
-    module: { label: moduleMenu(player.module, menu), dimmed: false },
+    module: { label: moduleMenuLabel(player.module, menu), dimmed: false },
     home: { label: "Home Screen", dimmed: false },
   };
 }
 
-function moduleMenu(module: ModuleKey, menu: MenuLeft | null): string {
+function moduleMenuLabel(module: ModuleKey, menu: MenuLeft | null): string {
   if (menu === "guidedSection") return "Recommended Menu";
   return menu === "verbSection" ? "Recommended Verb Menu" : `${modules[module].section} Menu`;
 }

@@ -87,7 +87,7 @@ export class LessonPageState implements LessonPage {
   onPageReady = (): void => {
     this.settings.keepOptions({ interval: this.options.value.interval });
     const item = this.position.itemLeftOff;
-    this.prepareSounds(item === null ? 0 : this.resumeStep(item));
+    this.preloadMedia(item === null ? 0 : this.resumeStep(item));
   };
 
   startLesson = (): void => {
@@ -145,11 +145,11 @@ export class LessonPageState implements LessonPage {
       this.scope.after("picture", movedBy === "jump" ? fadeInMs : slideInMs, () => {});
     }
     if (step.item !== null) this.position.saveLeftOff(step.item);
-    this.prepareSounds(index);
+    this.preloadMedia(index);
     this.playback.show(step);
   }
 
-  private prepareSounds(index: number): void {
+  private preloadMedia(index: number): void {
     const steps = this.player.steps.slice(index, index + 2);
     const sounds = steps.flatMap(({ fast, slow }) => (slow ? [fast, slow] : [fast]));
     this.pictures.preloadFrom(index, this.platform.sound.prepare(sounds));
@@ -188,7 +188,7 @@ export class LessonPageState implements LessonPage {
 
   togglePause = (): void => {
     const { panels, view } = this;
-    panels.choosingStars.value = false;
+    panels.isKnowledgePanelOpen.value = false;
     if (view.value === "cover") {
       // A combined practice has only exercises, and no lesson to start.
       if (this.player.steps.length > 0) this.startLesson();
@@ -211,12 +211,12 @@ export class LessonPageState implements LessonPage {
   selectKnowledge = (level: number): void => {
     this.playEffect("shimmer");
     this.settings.setKnowledge(level);
-    this.panels.choosingStars.value = false;
+    this.panels.isKnowledgePanelOpen.value = false;
   };
 
-  chooseStars = (): void => {
+  openKnowledgePanel = (): void => {
     this.playEffect("transition");
-    this.panels.choosingStars.value = true;
+    this.panels.isKnowledgePanelOpen.value = true;
   };
 
   playEffect = (name: string): void => playEffect(this.platform, name);

@@ -2,7 +2,7 @@ import { useEffect } from "preact/hooks";
 import { Background } from "../ui/background.tsx";
 import { connectionAdvice, LoadError } from "../ui/load-error.tsx";
 import { LoadingNotice } from "../ui/loading.tsx";
-import { overlayCount, useAsOverlay } from "../ui/overlay.tsx";
+import { overlayCount, useOverlay } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { lazyParts, lazyPartsFailed, loadLazyParts } from "./lazy-parts-loader.ts";
 import type { LessonPageState } from "./page-state.ts";
@@ -47,7 +47,7 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
       {view === "exercises" && (exercises ? <exercises.ExerciseView /> : <LoadingIndicator />)}
       {lazy && <lazy.OpenPanels page={page} />}
       {lazy && view === "exercises" && <lazy.NoSoundNotice speech={page.platform.sound.speech} />}
-      {page.exercisesFailed.value && <NoExercises page={page} />}
+      {page.exercisesFailed.value && <ExercisesLoadError page={page} />}
       {lazy && <lazy.OrientationMessage />}
       {page.navigation.isLeaving.value && <LoadingNotice />}
     </div>
@@ -57,8 +57,8 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
 const LazyPartFallback = () =>
   lazyPartsFailed.value ? <LoadError onRetry={loadLazyParts} /> : <LoadingIndicator />;
 
-function NoExercises({ page }: { page: LessonPageState }) {
-  useAsOverlay(true);
+function ExercisesLoadError({ page }: { page: LessonPageState }) {
+  useOverlay(true);
   const close = () => {
     page.exercisesFailed.value = false;
   };

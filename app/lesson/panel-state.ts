@@ -13,7 +13,7 @@ export class PanelState {
   readonly openPanel = signal<PanelName>("none");
   /** The word that the dictionary translates when it opens. */
   readonly dictionaryQuery = signal<DictionaryQuery | null>(null);
-  readonly choosingStars = signal(false);
+  readonly isKnowledgePanelOpen = signal(false);
   /** How many overlays from elsewhere are open, such as notices. The page's own panels don't count. */
   private overlays = 0;
   private resumesAfterOverlays = false;
@@ -82,7 +82,7 @@ export class PanelState {
       this.close();
     } else {
       if (this.openPanel.value === "pause") this.settings.playMusic();
-      this.choosingStars.value = false;
+      this.isKnowledgePanelOpen.value = false;
       this.openPanel.value = panel;
       this.pause();
     }
@@ -97,6 +97,6 @@ export class PanelState {
   /** Closes the open panel when something else is about to start. */
   closeWithoutResuming(): void {
     this.openPanel.value = "none";
-    this.choosingStars.value = false;
+    this.isKnowledgePanelOpen.value = false;
   }
 }

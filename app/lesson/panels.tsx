@@ -22,7 +22,7 @@ export function OpenPanels({ page }: PanelProps) {
       {panel === "dictionary" && (
         <DictionaryFrame onClose={page.panels.close} dictionaryQuery={page.panels.dictionaryQuery.value} />
       )}
-      {page.panels.choosingStars.value && <KnowledgePanel page={page} />}
+      {page.panels.isKnowledgePanelOpen.value && <KnowledgePanel page={page} />}
     </>
   );
 }
@@ -55,7 +55,7 @@ function LessonMenu({ page }: PanelProps) {
   if (page.view.value !== "lesson") entries[recommendedNext].isRecommended = true;
   return (
     <NavigationMenu entries={entries} actions={actions} onClose={page.panels.toggleMenu}>
-      <KnowledgeBox page={page} />
+      <KnowledgeButton page={page} />
     </NavigationMenu>
   );
 }
@@ -92,10 +92,10 @@ const levels = [
   ["EXCELLENT", "Everything is clear!"],
 ] as const;
 
-export function KnowledgeBox({ page }: PanelProps) {
+export function KnowledgeButton({ page }: PanelProps) {
   const level = page.settings.knowledge.value;
   return (
-    <button type="button" class="knowledgeBox" onClick={page.chooseStars}>
+    <button type="button" class="knowledgeBox" onClick={page.openKnowledgePanel}>
       <span>
         <b class="starTitle">
           {level ? `Knowledge Level: ${levels[level - 1]![0]}` : "Choose Knowledge Level"}
@@ -109,7 +109,7 @@ export function KnowledgeBox({ page }: PanelProps) {
 
 function KnowledgePanel({ page }: PanelProps) {
   const close = () => {
-    page.panels.choosingStars.value = false;
+    page.panels.isKnowledgePanelOpen.value = false;
   };
   return (
     <Panel id="starWrap" title="CHOOSE YOUR LEVEL" onClose={close}>

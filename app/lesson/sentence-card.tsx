@@ -39,7 +39,7 @@ export function SentenceCard({ allTexts, ...lines }: SentenceCardProps) {
         <SentenceLines {...lines} />
       </FittedText>
       <YourTurn page={page} />
-      <SlowBubble number={1} say={() => page.repeatSlow()} />
+      <SlowButton number={1} say={() => page.repeatSlow()} />
     </div>
   );
 }
@@ -157,13 +157,13 @@ type ShownLines = ModuleOptions["text"];
 export const shownLines = (page: LessonPage): ShownLines =>
   page.player.teachesEndings ? "both" : page.options.value.text;
 
-interface SlowBubbleProps {
+interface SlowButtonProps {
   /** 1 plays the sentence. 2 plays the title, or the short form beside the sentence. */
   number: 1 | 2;
   say(): void;
 }
 
-export function SlowBubble({ number, say }: SlowBubbleProps) {
+export function SlowButton({ number, say }: SlowButtonProps) {
   return (
     <IconButton
       icon="slow"

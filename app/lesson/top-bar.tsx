@@ -29,7 +29,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
           class="cover-stars"
           aria-label="Choose Knowledge Level"
           title="Choose Knowledge Level"
-          onClick={page.chooseStars}
+          onClick={page.openKnowledgePanel}
         >
           <Stars level={page.settings.knowledge.value} size={22} />
         </button>

@@ -1,13 +1,13 @@
 import { useEffect, useState } from "preact/hooks";
 import { Icon } from "./icon.tsx";
 import { landscapePhone } from "./landscape-phone.ts";
-import { showAsPopover, useAsOverlay } from "./overlay.tsx";
+import { showAsPopover, useOverlay } from "./overlay.tsx";
 import "./orientation-message.css";
 
 /** Covers the screen while a phone is in landscape mode, where the app has too little height. */
 export function OrientationMessage() {
   const isLandscape = useLandscapePhone();
-  useAsOverlay(isLandscape);
+  useOverlay(isLandscape);
   if (!isLandscape) return null;
   return (
     <p id="orientationMessage" popover="manual" ref={showAsPopover}>

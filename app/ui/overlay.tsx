@@ -44,12 +44,13 @@ export function useCloseOnBack(close: (() => void) | undefined): void {
   useLayoutEffect(() => (closes ? closeOnBack(() => latest.current?.()) : undefined), [closes]);
 }
 
-export function useAsOverlay(lies: boolean): void {
+/** While `isOpen` is true, the component counts as an open overlay, so that lessons pause. */
+export function useOverlay(isOpen: boolean): void {
   useEffect(() => {
-    if (!lies) return;
+    if (!isOpen) return;
     overlayCount.value += 1;
     return () => {
       overlayCount.value -= 1;
     };
-  }, [lies]);
+  }, [isOpen]);
 }

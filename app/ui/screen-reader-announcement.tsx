@@ -7,7 +7,7 @@ const removeAfterMs = 5000;
 
 let region: HTMLElement | undefined;
 
-function openRegion(): HTMLElement {
+function createLiveRegion(): HTMLElement {
   const element = document.body.appendChild(document.createElement("div"));
   element.className = "unseen";
   element.role = "status";
@@ -18,7 +18,7 @@ function openRegion(): HTMLElement {
 
 /** Lets screen readers say something that appeared by itself, after they have finished their current sentence. */
 export function announce(content: ComponentChild): void {
-  region ??= openRegion();
+  region ??= createLiveRegion();
   const line = document.createElement("p");
   render(content, line);
   setTimeout(() => region?.append(line), announceDelayMs);

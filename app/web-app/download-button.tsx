@@ -22,7 +22,7 @@ export function DownloadButton({ downloads, target, lessons, of }: DownloadButto
   const state = useComputed(() => downloads.buttonState(target, lessons)).value;
   const label = labelOf(state, of);
   const tap = () => {
-    if (state === "downloaded" && of === "MODULE") askToRemove(downloads, lessons);
+    if (state === "downloaded" && of === "MODULE") confirmRemoval(downloads, lessons);
     else void downloads.tap(target, lessons);
   };
   return (
@@ -59,7 +59,7 @@ function Progress({ downloads }: { downloads: Downloads }) {
 }
 
 /** Asks before removing several lessons, because downloading them again takes long. */
-export function askToRemove(downloads: Downloads, lessons: readonly LessonKey[]): void {
+export function confirmRemoval(downloads: Downloads, lessons: readonly LessonKey[]): void {
   showOverlay((close) => (
     <Panel id="removeDownloads" kind="box" title="Remove downloads?" onClose={close}>
       <p>

@@ -20,7 +20,7 @@ export function showFirstDownload({ store, scope }: Pick<Platform, "store" | "sc
     if (!close) {
       showOverlay((closeLayer) => {
         close = closeLayer;
-        return <FirstDownload progress={progress} />;
+        return <FirstDownloadNotice progress={progress} />;
       });
     }
     if (news < 1) return;
@@ -30,7 +30,7 @@ export function showFirstDownload({ store, scope }: Pick<Platform, "store" | "sc
 }
 
 /** A notice that doesn't react to taps or keys, so that the learner can log in meanwhile. */
-function FirstDownload({ progress }: { progress: ReadonlySignal<number> }) {
+function FirstDownloadNotice({ progress }: { progress: ReadonlySignal<number> }) {
   const percent = Math.floor(progress.value * 100);
   return (
     <aside id="dPrompt2">

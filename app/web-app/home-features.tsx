@@ -5,7 +5,7 @@ import type { Platform } from "../platform/platform.ts";
 import { Icon } from "../ui/icon.tsx";
 import { showOverlay } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
-import { askToRemove, DownloadButton } from "./download-button.tsx";
+import { confirmRemoval, DownloadButton } from "./download-button.tsx";
 import { Downloads } from "./downloads.ts";
 import { InstallOffer } from "./install-offer.tsx";
 import { downloadableLessons } from "./lesson-dependencies.ts";
@@ -35,10 +35,10 @@ export class HomeFeatures {
   /** Opens a lesson. If a download is running, asks first, because leaving the page interrupts it. */
   openLesson(open: () => void): void {
     if (!this.downloads.job.peek()) open();
-    else this.askToLeave(open);
+    else this.confirmLeaving(open);
   }
 
-  private askToLeave(open: () => void): void {
+  private confirmLeaving(open: () => void): void {
     showOverlay((close) => (
       <Panel id="downloadRuns" kind="box" title="DOWNLOAD RUNNING" onClose={close}>
         <p>Your download needs this page. If you leave, it goes on when you are back here.</p>
@@ -77,7 +77,7 @@ export class HomeFeatures {
     ) : null;
   };
 
-  Summary = () => {
+  DownloadsSummary = () => {
     const lessons = this.downloads.lessons.value;
     if (lessons.length === 0) return null;
     const megabytes = Math.max(1, Math.round(this.downloads.bytesUsed.value / 1_000_000));
@@ -88,7 +88,7 @@ export class HomeFeatures {
           this computer, {megabytes} MB
         </span>
         {!this.downloads.job.value && (
-          <button type="button" onClick={() => askToRemove(this.downloads, lessons)}>
+          <button type="button" onClick={() => confirmRemoval(this.downloads, lessons)}>
             Remove all
           </button>
         )}

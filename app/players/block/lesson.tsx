@@ -12,7 +12,7 @@ import {
   type CardText,
   FittedText,
   SentenceCard,
-  SlowBubble,
+  SlowButton,
   shownLines,
   TappableText,
   TranslationToggle,
@@ -120,7 +120,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
         </span>
         <Icon name="speaker" size={20} />
       </TappableText>
-      <SlowBubble number={2} say={() => page.repeatSlow(heading.slow)} />
+      <SlowButton number={2} say={() => page.repeatSlow(heading.slow)} />
     </div>
   );
 }

@@ -10,7 +10,7 @@ import type { LessonPage } from "../../lesson/player.ts";
 import {
   FittedText,
   SentenceLines,
-  SlowBubble,
+  SlowButton,
   TranslationToggle,
   YourTurn,
 } from "../../lesson/sentence-card.tsx";
@@ -96,7 +96,7 @@ function PairHalf({ page, step, steps }: { page: LessonPage; step: VerbStep; ste
         <SentenceLines page={page} foreign={step.foreign} english={step.english} />
       </FittedText>
       {isCurrent && <YourTurn page={page} />}
-      <SlowBubble number={step.isSentence ? 1 : 2} say={say("slow")} />
+      <SlowButton number={step.isSentence ? 1 : 2} say={say("slow")} />
     </div>
   );
 }

@@ -20,7 +20,7 @@ export function ModuleTiles({ home }: { home: Home }) {
         <MusicLabel home={home} />
       </header>
       <Tiles tiles={moduleTiles} home={home} />
-      {home.webApp && <home.webApp.Summary />}
+      {home.webApp && <home.webApp.DownloadsSummary />}
     </main>
   );
 }
