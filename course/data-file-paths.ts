@@ -4,9 +4,8 @@ import type { ModuleKey } from "./modules.ts";
 const search = `/search/scripts/${lessonLanguage}`;
 
 /**
- * Files that hold something of every lesson. The server answers them, a release holds them, and devices keep them with
- * the app, so that the search, the dictionary, the language practice with its stories and the audio course work without
- * a network before they were ever opened. What each consists of stands in `tools/course-wide-files.ts`.
+ * Files made from all lessons. Devices cache them with the app, so that search, dictionary, language practice, stories
+ * and audio course work offline, even if they were never opened before. `tools/course-wide-files.ts` makes them.
  */
 export const courseWideFiles = {
   keywords: `${search}/keywords.json`,
@@ -17,17 +16,14 @@ export const courseWideFiles = {
 };
 export type CourseWideFile = keyof typeof courseWideFiles;
 
-/**
- * What the search knows of a module's lessons is a file of its own, so are the practice's sentences of a length, and each
- * story. They are kept like the others.
- */
+/** Search index of one module. This file and those below are cached like the ones above. */
 export const searchFile = (module: ModuleKey) => `${search}/${module}.json`;
 export const sentencesFile = (length: string) => `/extra/sentences/${length}.json`;
-/** One of each lesson: a practice begins with them while all others are on their way. */
+/** One sentence of each lesson, so that a practice can start before all sentences have loaded. */
 export const firstSentencesFile = (length: string) => `/extra/sentences/${length}-first.json`;
 export const storyFile = (number: number) => `/extra/story/${number}.json`;
 
-/** The dictionary's words stand in many small files: a look-up needs only a few of them. */
+/** One of the many small files with the dictionary's words. A look-up loads only the few that it needs. */
 export const wordListFile = (number: number) => `/dict/words/${number}.json`;
-/** All words of one of the two languages, for those that are misspelled. */
+/** All words of one language, for suggestions when a word is misspelled. */
 export const spellingFile = (side: "foreign" | "english") => `/dict/spelling/${side}.json`;

@@ -2,13 +2,13 @@ import { language } from "./config.ts";
 import { normalizeEnglish } from "./english/spelling-variants.ts";
 import { removeAccent } from "./plain-letters.ts";
 
-// Texts of the dictionary in the form in which they are compared. The build makes its lists with these functions, and
-// what somebody types goes through them, too.
+// Normalizes texts for dictionary look-ups. The build makes its lists with the functions that are also applied to what
+// users type.
 
 export type Side = "foreign" | "english";
 export const sides = ["foreign", "english"] as const;
 export const otherSide = { foreign: "english", english: "foreign" } as const;
-/** Where the side stands in a translated text. */
+/** Index of each language in a `Translated` pair. */
 export const sideIndex = { foreign: 0, english: 1 } as const;
 
 const lettersOnly = (text: string) => (text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []).join(" ");
@@ -16,27 +16,27 @@ export const normalize = { foreign: lettersOnly, english: normalizeEnglish };
 
 const startingWith = (beginnings: readonly string[]) => new RegExp(`^(?:${beginnings.join("|")})(?=.)`, "i");
 export const leadingArticle = startingWith(language.articles);
-/** What stands before a word without being looked for. */
+/** Articles, pronouns or "to" at the start of a text. Look-ups ignore them. */
 export const ignoredStart = {
   foreign: startingWith([...language.articles, ...(language.subjects ?? [])]),
   english: /^(?:the |an? |to be |to )(?=.)/i,
 };
 
-/** "By (near)" */
+/** Removes a hint in parentheses: "By (near)" becomes "By". */
 export const withoutHint = (text: string) => text.replace(/ \([^()]*\)$/, "");
 
-/** The part of a text that is looked for. "He/she/it went" is what anybody did. */
+/** The normalized text under which a phrase is found. "He/she/it went" becomes "anybody went". */
 export function lookupKeyOf(text: string, side: Side): string {
   const key = normalize[side](withoutHint(text.trim()).replace(ignoredStart[side], ""));
   return side === "english" ? key.replace(/^(?:he she it|he she) (?=.)/, "anybody ") : key;
 }
 
-/** What she did may stand under what anybody did. */
+/** Replaces "he", "she" or "it" by "anybody", as `lookupKeyOf` does. */
 export const withAnybody = (english: string) => english.replace(/^(?:he|she|it) (?=.)/, "anybody ");
 
 /**
- * They stand in so many phrases that none is looked for by them. Words that mean something in the other language are
- * left out: "son" and "come".
+ * Words that are too common to find a phrase by. "Son" and "come" are not listed, because they mean something in both
+ * languages.
  */
 const commonWords = new Set(
   `a am an and anybody are at be been can could de did do does el for get gets getting got had has have he i if in is it la
@@ -44,14 +44,14 @@ const commonWords = new Set(
   would you your`.split(/\s+/),
 );
 
-/** The words by which a text and its parts are looked for: those that few others have, or all where it has no such word. */
+/** The words under which a text is indexed: its rare ones, or all if it has only common words. */
 export function indexWordsOf(text: string): string[] {
   const words = removeAccent(text).split(" ").filter(Boolean);
   const telling = words.filter((word) => !commonWords.has(word));
   return telling.length ? telling : words;
 }
 
-/** The word in whose list a text stands. "She had" and "anybody had" stand in the same one. */
+/** The word whose list holds a text. "She had" and "anybody had" are in the same list. */
 export function indexWordOf(text: string): string {
   const words = indexWordsOf(text);
   return (commonWords.has(words[0]!) ? words.at(-1) : words[0]) ?? "";
@@ -60,8 +60,8 @@ export function indexWordOf(text: string): string {
 export const wordListCount = 32;
 
 /**
- * The number of the list that has a word. Words with the same first letters stand in the same one: "dog" with "dogs",
- * and "big" with "bigger".
+ * The number of the file that holds a word. It depends on the first three letters, so that "dog" and "dogs" are in the
+ * same file.
  */
 export function wordListNumber(word: string): number {
   let number = 0;
@@ -70,5 +70,5 @@ export function wordListNumber(word: string): number {
   return (number >>> 8) % wordListCount;
 }
 
-/** Few verbs have forms that begin with the same letters. */
+/** Verbs are indexed by the first five letters of their forms. */
 export const verbPrefix = (form: string) => removeAccent(form).slice(0, 5);

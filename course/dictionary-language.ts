@@ -4,19 +4,19 @@ import { translateSentence } from "./spanish/sentence-maker/sentence-maker.ts";
 import { infinitive, lettersWithOneSound, soundOf } from "./spanish/sentence-maker/word-kinds.ts";
 import { formsOfVerb } from "./spanish/verb-forms.ts";
 
-/** What the dictionary knows of how the language is built, beside its words. */
+/** Grammar that the dictionary needs beside its word lists. */
 interface DictionaryLanguage {
-  /** Verbs as dictionaries name them. */
+  /** Matches the infinitive of a verb. */
   infinitive: RegExp;
-  /** What a word may be a plural or another gender of. */
+  /** Possible base forms of a word: "luz" for "luces", "cansado" for "cansada". */
   possibleBaseForms(word: string): string[];
-  /** What a word sounds like: "desayuno" is also written "desalluno". */
+  /** Spells a word by its sound, so that "desalluno" finds "desayuno". */
   soundOf(word: string): string;
-  /** Letters that sound the same wherever they stand. */
+  /** Letters that `soundOf` never changes. */
   lettersWithOneSound: string;
   /** Every form of a verb with its English. */
   formsOfVerb: typeof formsOfVerb;
-  /** Translates English that no list has as a whole; null where it can't. */
+  /** Translates simple English sentences that no word list has. Null if the translation isn't sure. */
   translateSentence: typeof translateSentence;
 }
 
@@ -24,5 +24,5 @@ const languages: Partial<Record<typeof lessonLanguage, DictionaryLanguage>> = {
   Spanish: { infinitive, possibleBaseForms, soundOf, lettersWithOneSound, formsOfVerb, translateSentence },
 };
 
-/** Of the language that this build teaches, where it has a dictionary of its own. */
+/** Undefined for course languages that have no dictionary of their own. */
 export const dictionaryLanguage = languages[lessonLanguage];

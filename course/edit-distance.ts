@@ -1,6 +1,6 @@
 /**
- * How many letters are wrong, missing, too many or swapped with their neighbor between two words; `most` + 1 for words
- * that are further apart than that.
+ * The number of letters to insert, delete, replace or swap to turn one word into the other. Returns `most` + 1 for more
+ * than `most`.
  */
 export function editDistance(one: string, other: string, most = Infinity): number {
   if (Math.abs(one.length - other.length) > most) return most + 1;

@@ -5,26 +5,26 @@ import { explanations as italian } from "./italian/explanations.ts";
 import { explanations as portuguese } from "./portuguese/explanations.ts";
 import { explanations as spanish } from "./spanish/explanations.ts";
 
-/** What a lesson explains about its grammar. Course markup; lines that begin with "E.g." are examples. */
+/** A help text about grammar, in course markup. Lines that begin with "E.g." are examples. */
 export interface Explanation {
   title: string;
   lines: string[];
 }
 
-/** What is explained about the verbs of the language, when somebody asks. */
+/** Help texts about the verbs of a course language. */
 export interface Explanations {
-  /** Kinds of verbs that need an explanation of their own, by what the lesson calls them. */
+  /** Texts by the kind of verb, as lessons name it: "Regular (weak)". */
   verbKinds?: Record<string, string[]>;
-  /** The fact that stands beside a verb's stem. */
+  /** Explains the second fact shown for a verb, such as its present participle. */
   secondFact: Explanation;
   pronominal: Explanation;
-  /** The help beside the tables of the past, by their titles. */
+  /** Explains past tenses, by the title of their table. */
   tenses: Record<string, Explanation>;
-  /** Rows of a verb's table whose forms are those of others, or mean more than they say. */
+  /** Explains the table rows with a star, such as "usted", which repeats the form of "él". */
   starred: Explanation;
 }
 
-/** Of the language that this build teaches. The bundler leaves the others out. */
+/** The help texts for this build's language. The bundler drops the others. */
 export const explanations: Explanations = {
   Spanish: spanish,
   French: french,

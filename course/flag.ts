@@ -1,2 +1,2 @@
-/** Of the language that this build teaches: the bundler takes the right one. */
+/** The build exports the flag of the course language instead. */
 export { default as courseFlag } from "./spanish/flag.svg";

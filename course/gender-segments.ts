@@ -1,15 +1,14 @@
 import { lessonLanguage } from "./config.ts";
 import { splitByGender as spanish } from "./spanish/gender-segments.ts";
 
-/** A part of a text, and the gender of its words. */
+/** A part of a text whose words have the same gender. */
 export interface GenderSegment {
-  /** Course markup. */
   text: string;
   gender: "masculine" | "feminine" | null;
 }
 
-/** Cuts a text of a lesson on gender into parts; an explanation is no sentence of the language. */
+/** Splits a text where the gender of its words changes. `isSentence` is false for English explanations. */
 export type SplitByGender = (text: string, isSentence: boolean) => GenderSegment[];
 
-/** Of the language that this build teaches, where it has such lessons. */
+/** Undefined for languages without lessons that color words by gender. */
 export const splitByGender: SplitByGender | undefined = lessonLanguage === "Spanish" ? spanish : undefined;

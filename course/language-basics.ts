@@ -4,29 +4,29 @@ import { italianBasics } from "./italian/language-basics.ts";
 import { portugueseBasics } from "./portuguese/language-basics.ts";
 import { spanishBasics } from "./spanish/language-basics.ts";
 
-/** What every screen may ask about a course language. It is part of each of them, so it stays small. */
+/** What every screen may need to know about a course language. All pages load this, so it must stay small. */
 export interface LanguageBasics {
-  /** As browsers and the translation service name it: "es". */
+  /** Language code for browsers and the translation service: "es". */
   code: string;
-  /** Begins the keys of what is kept for a user, and in small letters the names of the search's lists. */
+  /** Prefix of stored keys. In lower case it is also the prefix of the search lists' names. */
   langShort: string;
-  /** Of the pronunciation trainer. */
+  /** Number of sounds in the pronunciation trainer. */
   sounds: number;
-  /** Letters of the accent keys: of exercises, where an answer leaves some over, and of the language practice. */
+  /** Accented letters that keys offer below answer fields. In exercises, the letters of the answer take precedence. */
   accentKeys: { exercises: string; practice: string };
-  /** With the space that parts them from their word. */
+  /** Each includes the space after it: "El ". */
   articles: readonly string[];
-  /** Pronouns that its verbs are shown with, with what parts them from the verb. */
+  /** Subject pronouns, each with the space after it. Look-ups in the dictionary ignore them. */
   subjects?: readonly string[];
-  /** Verb lessons that follow each other though their numbers don't. */
+  /** Pairs of verb lessons that follow each other although their numbers don't. */
   verbJumps: readonly (readonly [from: number, to: number])[];
-  /** "qu’" is right for "que". */
+  /** Whether exercises accept "qu’" for "que". */
   elides?: true;
-  /** "Italian" begins with a vowel. */
+  /** Whether English says "an" before the language's name: "an Italian lesson". */
   takesAn?: true;
-  /** What the app says before anybody has logged in. */
+  /** The greeting for learners who have not logged in yet. */
   hello: string;
-  /** Ends its stories. */
+  /** The last words of a story. */
   theEnd: string;
 }
 

@@ -8,49 +8,46 @@ import type { CommonLookups, SearchKeywords, Translated } from "./records.ts";
 import { spanish } from "./spanish/language.ts";
 import type { VerbLessons } from "./verb/conjugation-tables.ts";
 
-/**
- * What the list of words, and with it the search and the dictionary, must know of a course language. A language is a
- * folder of data and rules that brings this.
- */
+/** Everything about a course language that the build needs for the search and the dictionary. */
 export interface CourseLanguage {
   /** The verbs that lessons conjugate, with all their forms. */
   verbs(): { lessons: readonly LessonKey[]; forms: readonly Translated[] }[];
-  /** Plurals and feminines of a taught word: of "El gato, Cat" also "Los gatos, Cats". */
+  /** Plurals and feminines of a taught word: "Los gatos, Cats" for "El gato, Cat". */
   pluralsAndFeminines(word: Translated): Translated[];
-  /** Every form of a verb that only a vocabulary lesson teaches; nothing for any other word. */
+  /** All forms of a verb that is taught as vocabulary. Empty for other words. */
   verbFormsOfWord(word: Translated): Translated[];
-  /** What people say of a row of a conjugation table, where `verbs` has no forms. */
+  /** The forms that a row of a conjugation table stands for. Needed if `verbs` only returns infinitives. */
   formsOfRow?(row: Translated): Translated[];
-  /** What sentences say and no lesson teaches. */
+  /** Words in the course's sentences that no lesson teaches. */
   untaughtWords: readonly Translated[];
-  /** What people ask the dictionary most in either language, and its answers. */
+  /** The most frequent look-ups in the dictionary, with their answers. */
   commonLookups?: CommonLookups;
-  /** Reads a word that is made of a known one and others: "dámelo". */
+  /** The English of a verb with attached pronouns, such as "dámelo". Null for other words. */
   englishOfCombinedWord(word: string, known: ReadonlyMap<string, string>): string | null;
-  /** What learners call a lesson, beside its title and the words that it teaches. */
+  /** Search keywords of lessons, beside their titles and taught words. */
   keywords: Partial<Record<LessonKey, string>>;
-  /** How a text goes on that asks for a lesson on grammar, without saying so: "I was (doing)". */
+  /** Patterns that find a grammar lesson by an example: "I was doing". */
   grammarSearch?: SearchKeywords["grammar"];
-  /** People and places in its sentences. */
+  /** Names of people and places in the course's sentences. */
   names: string;
-  /** What learners type, and the lessons any of which should come first: "verb5 verb11". */
+  /** Searches as learners type them, with the lessons that may come first: "verb5 verb11". */
   searches: readonly (readonly [typed: string, lessons: string])[];
   search: SearchRules;
-  /** Of languages whose lessons are translations: their conjugation tables. */
+  /** Conjugation tables, if the lessons are translated from Spanish. */
   verbLessons?: VerbLessons;
-  /** And what the English of a Spanish lesson says there: its own name, and where travelers go. */
+  /** Replacements in English texts of Spanish lessons, such as "French" for "Spanish". */
   englishReplacements?: Record<string, string>;
 }
 
-/** What the search keeps of the lessons, where languages differ. */
+/** How the search index of a language differs from the others. */
 interface SearchRules {
-  /** The exercises of a grammar category are found by the words of the lesson before them. */
+  /** Exercise pages of a grammar category are found by the words of the lesson before them. */
   exercisesFollow?: true;
-  /** Of conversations only what the second speaker says, as it is said; else each word once. */
+  /** Indexes all that the second speaker of a conversation says. Default: the words of both speakers, each once. */
   secondSpeaker?: true;
-  /** Taught words are kept without accents and signs, but for adjectives in two forms. */
+  /** Indexes taught words without accents and punctuation, except for adjectives in two forms. */
   plainWords?: true;
-  /** "Travel Story: #2 - Getting a Car Ride", where the language calls it otherwise. */
+  /** Changes the title of a travel story lesson. */
   storyTitle?(title: string): string;
 }
 

@@ -1,7 +1,7 @@
-/** Colors of the look, by the names that `app/ui/tokens.css` gives them. */
+/** The colors are defined in `app/ui/tokens.css`. */
 export type LessonColor = (typeof lessonColors)[number] | "gray";
 
 const lessonColors = ["green", "blue", "red", "ochre", "purple", "orange", "indigo", "teal"] as const;
 
-/** Of lessons whose author chose none: those that follow each other can be told apart. */
+/** Used if the author chose no color. Neighboring lessons get different ones. */
 export const defaultColor = (lesson: number): LessonColor => lessonColors[lesson % lessonColors.length]!;

@@ -1,217 +1,209 @@
-// The forms in which authors write lessons. README.md beside this file shows each with an example.
-// Everything that can be worked out (numbers, titles, markup, media names, exercise pages) is worked out by `tools/`.
+// The format of lesson files. README.md beside this file has an example of each. The compiler in `tools/` adds
+// everything else: numbers, titles, markup, file names, exercise pages.
 
 import type { LessonColor } from "./lesson-color.ts";
 
 interface SpeechOptions {
-  /** What the recording says, where it is not simply the text. */
+  /** Text of the recording, if it differs from the text on the screen. */
   say?: string;
-  /** Who says it, where the words tell: "Estoy cansada". Else man and woman take turns. */
+  /** Who speaks, if the words tell: "Estoy cansada". Default: man and woman in turn. */
   voice?: "man" | "woman";
 }
 
-/** What may follow an example where the usual does not hold. */
 interface ExampleOptions extends SpeechOptions {
-  /** Shown beside the picture as an important note. */
+  /** Important note beside the picture. */
   note?: string;
-  /** Added to the English sentence in exercises only, in parentheses: "Informal". */
+  /** Shown in parentheses after the English in exercises: "Informal". */
   hint?: string;
-  /** The wording in exercises, where it differs; `false` leaves the example out of them. */
+  /** Another wording for exercises. `false`: exercises leave the example out. */
   exercise?: { foreign?: string; english?: string } | false;
   /**
-   * Other words that are right in its gap, too: exercises accept them and never offer them as wrong. Without it they
-   * accept the usual synonyms ("sobre" for "en"); `[]` says that none fits.
+   * Other words that are right in the gap. Exercises accept them, and never offer them as wrong choices. Default: the
+   * usual synonyms, such as "sobre" for "en". `[]`: none.
    */
   fits?: string[];
 }
 
 /**
- * A sentence of another lesson, by its place there: "convo/5/12" is line 12 of conversation 5, "verb/35/2" the second
- * sentence of verb lesson 35. The words that a section marks are found in it; where it says them differently, they
- * follow: ["convo/5/12", "que", "that"]; "-nos" is the end of "tomarnos". Other words that are right in its gap stand
- * beside it, as with examples: { loan: "convo/5/12", fits: ["el cual"] }.
+ * A sentence of another lesson: "convo/5/12" is line 12 of conversation 5. If it says the taught words differently,
+ * name them: ["convo/5/12", "que", "that"]. A word ending has a dash: "-nos" for "tomarnos". `fits` works as in
+ * examples.
  */
 export type BorrowedSentence = SentenceReference | { loan: SentenceReference; fits: string[] };
 export type SentenceReference = string | [sentence: string, foreign: string, english: string];
 
-/** Spanish, English, picture line. `*...*` marks the taught part and its English counterpart. */
+/** Spanish, English, picture line. `*...*` marks the taught words in both languages. */
 export type Example = [foreign: string, english: string, picture: string, options?: ExampleOptions];
 
 export interface Section {
-  /** Spanish and English, as on the section's button. */
+  /** Spanish and English on the section's button. */
   title: [foreign: string, english: string];
-  /** Title beside the examples, where it is not the button's; `say` is its recording, where that says something else. */
+  /** Title beside the examples, if it differs from the button. `say` is the text of its recording. */
   sideTitle?: { foreign?: string; english?: string; say?: string };
-  /** Spoken before the section, in English with the Spanish words in [brackets]. */
+  /** Spoken before the section, in English. Spanish words are in [brackets]. */
   narration?: string;
-  /** Stepping forward goes from the narration straight to the first example. */
+  /** Stepping forward skips the section's title, and goes from the narration to the first example. */
   skipTitle?: true;
   examples: Example[];
   /** Sentences of other lessons shown after the examples, in this order. */
   borrows?: BorrowedSentence[];
-  /**
-   * Added to the English of what it borrows, as a hint is to that of an example: one for all, or one for each form of
-   * the taught word.
-   */
+  /** Hint after the English of borrowed sentences: one for all, or one for each form of the taught word. */
   loanHint?: string | Record<string, string>;
 }
 
 export interface GrammarLesson {
-  /** Of its page. Without one it has the next color in turn. */
+  /** Color of the page. Default: by lesson number. */
   color?: LessonColor;
-  /** Spanish and English. Lessons of a category have none: they are numbered under the title of the category. */
+  /** Spanish and English. Lessons of a category have no title of their own: they are numbered under the category's. */
   title?: [foreign: string, english: string];
-  /** Its examples are words in two forms: no practice draws them as sentences. */
+  /** The examples are words in two forms, so the language practice can't use them as sentences. */
   showsEndings?: true;
-  /** Its words have the color of their gender. */
+  /** Words are colored by gender. */
   teachesGender?: true;
-  /** Paragraphs on the start panel; read, not spoken. Spanish words in [brackets]. */
+  /** Paragraphs on the start panel, which are not spoken. Spanish words are in [brackets]. */
   intro?: string[];
   sections: Section[];
   /** Spoken after the last example. */
   closing?: string;
-  /** Shown over the picture during the lesson's own exercises. */
+  /** Text over the picture in the lesson's own exercises. */
   exerciseNote?: string;
 }
 
 export interface WordOptions extends SpeechOptions {
-  /** "*" feminine, "/" neither, "" masculine: where the article does not tell. */
+  /** The gender, if the article doesn't tell: "*" feminine, "" masculine, "/" none. */
   mark?: Mark;
-  /** `false`: no exercise asks it. A heading is asked only when this says `true`. */
+  /** `false`: no exercise asks this word. The heading is only asked with `true`. */
   asked?: boolean;
   /** `false`: never offered as a wrong choice. */
   offered?: boolean;
   /**
-   * Other words for the same thing that are right when it is typed, after the article that is shown: "auto". One of
-   * another gender has its own: "la nevera". Braces hold choices: "¿{Puede|Podría} repetir{| eso}?"
+   * Other right answers when the word is typed: "auto". The shown article stands before them, unless they have their
+   * own: "la nevera". Braces hold alternatives: "¿{Puede|Podría} repetir{| eso}?"
    */
   fits?: string[];
-  /** Label of its button, where it is not the English text. */
+  /** Label of the word's button. Default: the English text. */
   button?: string;
-  /** Another picture for the exercises (colors only). */
+  /** Another picture for exercises. Only the lesson on colors needs it. */
   exercisePicture?: string;
 }
 
 export type Mark = "*" | "/" | "";
 
 /**
- * Spanish, English, picture line. An adjective gives both forms: "Limpio / Limpia".
- * An entry without a picture line is the example sentence of the word before it.
+ * Spanish, English, picture line. Adjectives have both genders: "Limpio / Limpia". An entry without a picture line is
+ * an example sentence for the word before it.
  */
 export type Word =
   | [foreign: string, english: string, picture: string, options?: WordOptions]
   | [sentence: string, english: string, picture?: undefined, options?: WordOptions];
 
-/** A question about a word of the lesson; `*...*` marks that word in the answer. */
+/** A question that is answered with a word of the lesson. `*...*` marks the word in the answer. */
 export interface Question {
-  /** Spanish and English. Without it the answer itself is asked, with a gap for the marked word. */
+  /** Spanish and English. Default: the answer itself is shown, with a gap for the marked word. */
   question?: [foreign: string, english: string];
   answer: [foreign: string, english: string];
   picture: string;
 }
 
 export interface VocabularyLesson {
-  /** Of its page. Without one it has the next color in turn. */
+  /** Color of the page. Default: by lesson number. */
   color?: LessonColor;
-  /** Names the topic: shown first, never asked. Lessons whose first word is an ordinary one have none. */
+  /** The topic of the lesson. It is shown first, and never asked. */
   heading?: Word;
   words: Word[];
-  /** The title, where it is not the first entry in both languages: "Las frutas (Fruits)". */
+  /** Default: the first entry in both languages, such as "Las frutas (Fruits)". */
   title?: string;
-  /** Shown on the start cover as an important note. */
+  /** Important note on the start cover. */
   note?: string;
-  /** One mark for all entries, whatever their article. */
+  /** The gender of all entries, whatever their article. */
   mark?: Mark;
   questions?: Question[];
-  /** A further wrong choice for a lesson with too few words to fill its picture choice. */
+  /** A further wrong choice, if the lesson has too few words for the exercise with pictures. */
   extraPicture?: [english: string, picture: string];
-  /** Its entries are so many that each has one recording, for both speeds. */
+  /** The lesson has so many words that each gets one recording for both speeds. */
   recordedOnce?: true;
-  /** `false`: the extra practice of all words leaves it out. */
+  /** `false`: left out of the practice with the words of all lessons. */
   inPractice?: false;
 }
 
-/** What may follow a line where the usual does not hold. */
 interface LineOptions extends Pick<SpeechOptions, "say"> {
   /**
-   * Whether an exercise asks for its translation. Usual: it does, but for short lines. "choice": it is only offered
-   * beside others.
+   * Whether an exercise asks for the translation. Default: yes, except for short lines. "choice": only offered beside
+   * other answers.
    */
   asked?: boolean | "choice";
-  /** Whether the "Quick response" exercise asks for the reply to this line. Usual: it does after every question. */
+  /** Whether the "Quick response" exercise asks for the reply to this line. Default: after questions. */
   wantsReply?: boolean;
-  /** `false`: never a wrong reply, because it might fit other questions too. */
+  /** `false`: never offered as a wrong reply, because it might fit other questions. */
   offered?: false;
-  /** Lines, counted from 1, that would be a reply to this one as well: they are no wrong ones here. */
+  /** Numbers, from 1, of other lines that would also answer this one. They are not offered as wrong replies to it. */
   alsoAnsweredBy?: number[];
-  /** `false`: nobody understands it without the lines before it, so the language practice never draws it. */
+  /** `false`: makes no sense without the lines before it, so the language practice leaves it out. */
   alone?: false;
-  /** Who stands on this side from here on: another person, or the same one with another look. */
+  /** From this line on, another person stands at the left (or right), or the same person looks different. */
   left?: Speaker;
   right?: Speaker;
 }
 
-/** Spanish and English of what somebody says. */
 export type Line = [foreign: string, english: string, options?: LineOptions];
 
-/** A figure as in picture lines: "emma". */
+/** Name of a figure, as in picture lines: "emma". */
 export type Speaker = string;
 
 export interface Conversation {
-  /** Of its page. Without one it has the next color in turn. */
+  /** Color of the page. Default: by lesson number. */
   color?: LessonColor;
-  /** The Spanish title; the English one is that of the menu. The travel story has none. */
+  /** The Spanish title; the English one is in the menu. Lessons of the travel story have none. */
   title?: string;
-  /** Who begins, at the left, and who answers. Each speaks with a voice of their own. */
+  /** The left one begins. Each has a voice of their own. */
   speakers: [left: Speaker, right: Speaker];
-  /** Both together, as the menu shows them. What follows the bar is also where they talk. */
+  /** Picture for the menu, with both speakers. The part after the bar is also the place where they talk. */
   picture: string;
-  /** The two take turns. */
+  /** Spoken by the two in turn. */
   lines: Line[];
 }
 
 /**
- * Spanish, English, picture line. `*...*` marks the subject and the verb; the verb ends the last marked part.
- * `_..._` is green: a past participle after "haber", or what calls for the subjunctive.
+ * Spanish, English, picture line. `*...*` marks subject and verb; the verb ends the last marked part. `_..._` is green:
+ * a past participle after "haber", or words that call for the subjunctive.
  */
 export type VerbSentence = [
   foreign: string,
   english: string,
   picture: string,
   options?: SpeechOptions & {
-    /** Shown beside the picture as an important note. */
+    /** Important note beside the picture. */
     note?: string;
   },
 ];
 
-/** A lesson on one verb, or on six in one tense. Its forms, tables and explanations are made from its number. */
+/** A lesson on one verb, or on six verbs in one tense. The compiler adds forms, tables and explanations. */
 export interface VerbLesson {
   /** In the order that `npm run check verb/23 -- --expect` prints. */
   sentences: VerbSentence[];
-  /** Further sentences, asked in the exercises of key verbs only. */
+  /** Further sentences for the exercises of key verbs. */
   more?: VerbSentence[];
-  /** Hidden under the pieces of the match exercise. Express lessons have none. */
+  /** Picture under the tiles of the match exercise. Express lessons have none. */
   puzzle?: string;
 }
 
-/** Spanish and English. `alone`: it is understood without the lines before it, so the language practice asks it, too. */
+/** Spanish and English. `alone`: makes sense without the lines before it, so the language practice may use it. */
 export type StoryLine = [foreign: string, english: string, options?: { alone: true }];
 
-/** A story to read, a line at a time. */
 export interface Story {
   /** Spanish and English, without a full stop. */
   title: [foreign: string, english: string];
-  /** What learners are told before they begin, beside others of the same level. */
+  /** Shown in the list of stories. */
   length: "Short" | "Medium" | "Long" | "Very Long";
-  /** The whole story in one picture, which gives nothing away. */
+  /** Must not give the end away. */
   picture: string;
-  /** Whose voice says its lines in the language practice, where "I" tells it: a figure as in conversations. */
+  /** Who speaks in the language practice, if "I" tells the story: a figure as in conversations. */
   voice?: string;
-  /** The first English sentences are shown in the list: they must sell the story. */
+  /** The list of stories shows the first English sentences, so these must make people curious. */
   lines: StoryLine[];
 }
 
-// Written around a lesson, these let the editor check and complete it.
+// These functions return their argument. With them the editor checks and completes lesson files.
 export const grammarLesson = (lesson: GrammarLesson): GrammarLesson => lesson;
 export const vocabularyLesson = (lesson: VocabularyLesson): VocabularyLesson => lesson;
 export const conversation = (lesson: Conversation): Conversation => lesson;

@@ -10,14 +10,14 @@ import {
 import { lessonsOfPath } from "./map/recommended-paths.ts";
 import { type ExerciseSlot, type LessonGroup, type ModuleKey, slotsOfGroup } from "./modules.ts";
 
-// Every lesson of the course, once. The files beside this one say what the menus call the lessons and in which
-// rows they stand; everything else that a screen wants to know about a lesson's place is derived here.
+// All lessons of the course. The files in `map/` define titles and menu rows; this file derives the place of each
+// lesson from them.
 
 export type { Caption, LessonKey } from "./map/menu-rows.ts";
 
 /**
- * "noQuiz": no exercises of its own. "quizOnly": the exercises of a grammar category, without a presentation.
- * "both": a presentation and its exercises.
+ * "noQuiz": only a presentation. "quizOnly": the exercises of a grammar category. "both": a presentation with its own
+ * exercises.
  */
 export type LessonKind = "both" | "noQuiz" | "quizOnly";
 
@@ -26,13 +26,13 @@ export interface Lesson {
   module: ModuleKey;
   number: number;
   group: LessonGroup;
-  /** Title of its row in the module's menu. */
+  /** Title of the lesson's row in the menu. */
   row: string;
   caption: Caption;
   kind: LessonKind;
-  /** The page with the exercises of its grammar category. */
+  /** The page that has the exercises of the lesson's grammar category. */
   categoryPage?: LessonKey;
-  /** Positions in the two recommended paths, from 0; -1 when a path leaves it out. */
+  /** Index in each of the two recommended paths, or -1. */
   place: { learningPath: number; verbPath: number };
 }
 
@@ -73,7 +73,7 @@ const englishOrder = courseMap.individual.verbs.map(([, english], index) => ({
   caption: english.replace(/(^| \/ )\w/g, (start) => start.toUpperCase()),
 }));
 
-/** The individual verbs stand under the first letter of their English. */
+/** Menu rows of the individual verbs, grouped by the first letter of their English. */
 export const individualRows: readonly ModuleRow[] = groupByFirstLetter(
   englishOrder,
   ({ caption }) => caption,
@@ -107,6 +107,6 @@ export function findLesson(key: string): Lesson | undefined {
   return byKey.get(key as LessonKey);
 }
 
-/** The slots of its exercises; none for a lesson that is only presented. */
+/** The score slots of a lesson's exercises. Empty if it has none. */
 export const slotsOf = ({ kind, group }: Pick<Lesson, "kind" | "group">): readonly ExerciseSlot[] =>
   kind === "noQuiz" ? [] : slotsOfGroup(group);

@@ -1,31 +1,31 @@
-// The kinds of lessons, a row for each. Addresses, stored keys and the fields of an account begin with their names.
+// The modules of the course. Addresses, stored keys and account fields begin with their names.
 
-/** How screens show lessons that belong together. */
+/** How screens show a module, or a group of its lessons. */
 interface Look {
   title: string;
-  /** Of the app's icons. */
+  /** Name of one of the app's icons. */
   icon: string;
-  /** Of the look's colors. */
+  /** CSS variable with the color. */
   accent: `--${string}`;
   /**
-   * From easy to hard: a good result counts for the easier ones, too. The number only says where learners' best scores
-   * are kept: it stays with its exercise for good.
+   * From easy to hard: a good result also counts for the easier ones. The number says where the best score is stored,
+   * so it must never change.
    */
   exercises: Readonly<Record<string, number>>;
 }
 
 interface Module extends Look {
-  /** Where a lesson or a setting says what it belongs to. */
+  /** The module's name in settings and practice titles. */
   section: string;
-  /** How long its lists are in a new account: enough for every course language. */
+  /** Length of the module's lists in a new account. It is enough for every course language. */
   entries: number;
-  /** Marks its flash cards in the learner's deck. */
+  /** Stands for the module in stored flash cards. */
   cardLetter: string;
-  /** Marks its lessons in the list of those that a learner left half-way. */
+  /** Stands for the module in the stored list of unfinished lessons. */
   resumeLetter: string;
-  /** Marks its lessons in a teacher's plan. */
+  /** Stands for the module in a teacher's plan. */
   planLetter: string;
-  /** Lesson 0 asks what all its lessons ask. */
+  /** Whether lesson 0 is a practice with the exercises of all lessons. */
   hasPractice: boolean;
 }
 
@@ -84,10 +84,10 @@ type Rows = typeof modules;
 export type ModuleKey = keyof Rows;
 type Exercises<Key extends ModuleKey> = Rows[Key]["exercises"];
 type ExerciseName = { [Key in ModuleKey]: keyof Exercises<Key> }[ModuleKey];
-/** An exercise's place among the best scores that are kept of a lesson. */
+/** Number of an exercise in the stored best scores of a lesson. */
 export type ExerciseSlot = { [Key in ModuleKey]: Exercises<Key>[keyof Exercises<Key>] }[ModuleKey];
 
-/** Two kinds with the same letter would be mixed up in what learners have stored. */
+/** Type check: two modules with the same letter would be mixed up in stored lists. */
 type NoSharedLetters = {
   [Key in ModuleKey]: {
     [Field in keyof Module]: Rows[Key][Field] extends string & Rows[Exclude<ModuleKey, Key>][Field]
@@ -121,11 +121,11 @@ export type CardCategory = Rows[ModuleKey]["cardLetter"];
 export const moduleOfCard = ({ category }: { category: CardCategory }): ModuleKey =>
   moduleOfLetter(category, "cardLetter")!;
 
-/** Menus and progress count verbs in four groups, the other modules as a whole. */
+/** Menus and progress divide the verb lessons into four groups. Each other module is one group. */
 export type LessonGroup = Capitalize<Exclude<ModuleKey, "verb">> | "Key" | "Indi" | "Endings" | "Extra";
 
 const verb = { accent: "--verb", exercises: modules.verb.exercises } as const;
-/** The books need a verb in all its tenses. */
+/** The "books" exercise needs a verb in all five tenses. */
 const { books, ...withoutBooks } = verb.exercises;
 const inSomeTenses = { ...verb, exercises: withoutBooks } as const;
 
@@ -139,14 +139,14 @@ export const groups = {
   Extra: { ...inSomeTenses, title: "Express Verbs", icon: "bolt" },
 } as const satisfies Record<LessonGroup, Look>;
 
-/** From easy to hard. */
+/** Score slots from easy to hard. */
 export const slotsOfModule = (module: ModuleKey): readonly ExerciseSlot[] =>
   Object.values(modules[module].exercises);
 
 export const slotsOfGroup = (group: LessonGroup): readonly ExerciseSlot[] =>
   Object.values(groups[group].exercises);
 
-/** What these ask is only chosen. Writing and the sprint want words that have settled for a day. */
+/** Whether an exercise offers choices. The others are harder, and suit a later day. */
 const isMultipleChoice: Readonly<Record<ExerciseName, boolean>> = {
   choose: true,
   see: true,

@@ -1,9 +1,9 @@
-// Spells numbers as words: the number lessons are made of them, and digits in texts are spoken by them.
+// Spells numbers as words, for the lessons on numbers and for digits in spoken texts.
 
 interface NumberWords {
-  /** Zero and up, as far as every number has a word of its own. */
+  /** The numbers from zero on that have a word of their own. */
   first: string[];
-  /** Thirty or twenty, forty ... ninety. */
+  /** The tens that follow the numbers in `first`. */
   tens: string[];
   afterTens: string;
 }
@@ -29,7 +29,7 @@ const english: NumberWords = {
   afterTens: "-",
 };
 
-/** The Spanish words of a whole number from 0 to 999,999,999. */
+/** For whole numbers from 0 to 999,999,999. */
 export function numberInSpanish(number: number): string {
   if (number < 100) return below100(number, spanish);
   if (number === 100) return "cien";
@@ -49,7 +49,7 @@ export function numberInSpanish(number: number): string {
   );
 }
 
-/** The English words of a whole number from 0 to 999,999,999. */
+/** For whole numbers from 0 to 999,999,999. */
 export function numberInEnglish(number: number): string {
   if (number < 100) return below100(number, english);
   const [size, name] =
@@ -63,7 +63,7 @@ function below100(number: number, { first, tens, afterTens }: NumberWords): stri
   return number % 10 ? ten + afterTens + first[number % 10]! : ten;
 }
 
-/** Before a noun or "mil", "uno" loses its o: veintiún mil, treinta y un millones. */
+/** Shortens "uno" before a noun or "mil": "veintiún mil". */
 const withoutFinalO = (words: string) => words.replace(/veintiuno$/, "veintiún").replace(/uno$/, "un");
 
 const withRest = (start: string, rest: number, words: (number: number) => string) =>

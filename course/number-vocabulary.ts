@@ -1,7 +1,7 @@
 import type { Word, WordOptions } from "./lesson-format.ts";
 import { numberInEnglish, numberInSpanish } from "./number-spelling.ts";
 
-/** A number as an entry of a vocabulary lesson: "Veintiuno", "Twenty-one" and its digits as the picture. */
+/** A number as a word of a vocabulary lesson: "Veintiuno", "Twenty-one", and a picture with its digits. */
 export function numberWord(number: number, options: WordOptions = {}): Word {
   const words = numberInSpanish(number);
   const ofWomen = words.replace(/uno$/, "una").replace("ientos", "ientas");
@@ -13,7 +13,7 @@ export function numberWord(number: number, options: WordOptions = {}): Word {
   ];
 }
 
-/** 1 500 000 */
+/** Groups the digits by spaces: "1 500 000". */
 export const inDigits = (number: number) => String(number).replace(/\B(?=(\d{3})+$)/g, " ");
 
 const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);

@@ -1,12 +1,12 @@
 import type { Translated } from "./records.ts";
 
-/** Reads "el gato = cat", a line for each word. */
+/** Reads a list with a line for each word: "el gato = cat". */
 export const parseWordList = (list: string): Translated[] =>
   list
     .trim()
     .split("\n")
     .map((line) => line.split(" = ") as Translated);
 
-/** The same, to look words up in. */
+/** Reads the same format into a table. */
 export const parseWordTable = (list: string): Record<string, string> =>
   Object.fromEntries(parseWordList(list));

@@ -1,6 +1,6 @@
 /**
- * Several of what a phrase names: words that go with the noun follow it, what a preposition joins to it stays:
- * "estações de trem", "uffici postali".
+ * The plural of a noun phrase. Adjectives after the noun change, too: "uffici postali". Words after a preposition
+ * don't: "estações de trem".
  */
 export function phraseInPlural(
   phrase: string,

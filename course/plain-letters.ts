@@ -8,7 +8,7 @@ const accented: Record<string, string> = {
   u: "ùúûü",
 };
 
-/** Accented letters of all course languages. */
+/** Plain letters by accented letter, for all course languages. */
 const plainLetters: Record<string, string> = { ß: "ss", œ: "oe", Œ: "OE" };
 for (const [plain, letters] of Object.entries(accented)) {
   for (const letter of letters) {
@@ -21,6 +21,6 @@ export function removeAccent(text: string): string {
   return text.replace(/[ßœŒ\u00c0-\u00ff]/g, (letter) => plainLetters[letter] ?? letter);
 }
 
-/** An expression that finds a word of plain letters with and without its accents. */
+/** Source of a regular expression that finds a plain word with or without accents. */
 export const withAnyAccent = (word: string): string =>
   word.replace(/[aceinou]/g, (letter) => `[${letter}${accented[letter]}]`);

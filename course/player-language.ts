@@ -5,27 +5,27 @@ import { playerLanguage as italian } from "./italian/player-language.ts";
 import { playerLanguage as portuguese } from "./portuguese/player-language.ts";
 import { playerLanguage as spanish } from "./spanish/player-language.ts";
 
-/** What the players of lessons know of the language: how its verbs are shown and asked. */
+/** How lessons show and ask the verbs of a course language. */
 export interface PlayerLanguage {
-  /** Ends of infinitives that tell how a regular verb is conjugated. */
+  /** Infinitive endings of the regular verb classes: "AR". */
   verbClasses: readonly string[];
-  /** The name of the fact that stands beside a verb's stem. */
+  /** Label of the second fact shown for a verb, such as "Present Participle". */
   secondFact: string;
-  /** Titles of the tables that have help beside them. */
+  /** Titles of the conjugation tables that have a help text. */
   explainedTenses: readonly string[];
-  /** Rows of a verb's table whose forms are those of others, or mean more than they say. */
+  /** Indexes of the table rows with a star, which opens an explanation. */
   starredRows: readonly number[];
-  /** On the cover, where subject pronouns are often left out. */
+  /** Note on the cover, if the language often leaves out subject pronouns. */
   pronounNote?: string;
-  /** Words that are asked together with the verb they stand before. */
+  /** Words that become part of the gap if they stand before the verb: "me", "tengo". */
   askedWithNext: string;
-  /** Stands before a verb without a space, and need not be typed: "j'". */
+  /** A shortened pronoun before the verb that learners need not type: "j'". */
   elided?: string;
-  /** Auxiliaries that may be asked in place of the verb. */
+  /** Auxiliaries that may be the gap instead of the verb: "Ich ____ schwimmen." */
   askedInstead?: string;
 }
 
-/** Of the language that this build teaches. The bundler leaves the others out. */
+/** The settings for this build's language. The bundler drops the others. */
 export const playerLanguage: PlayerLanguage = {
   Spanish: spanish,
   French: french,

@@ -1,17 +1,16 @@
-// The sounds of Latin American Spanish, as the pronunciation trainer teaches them. `_` stands around the letters
-// that carry the sound.
+// The sounds of Latin American Spanish, for the pronunciation trainer. `_` marks the letters that carry the sound.
 
 interface Sound {
-  /** Two spellings of one sound have a "/" between them. */
+  /** How the sound is written. Two spellings have a "/" between them. */
   letters: string;
-  /** Tells it from the other sounds of the letter, or names the letter that sounds like it. */
+  /** Tells the sound from others of the same letter, or names the letter that sounds the same. */
   variant?: string;
-  /** English speakers have to learn it; the others they know. */
+  /** Whether English speakers have to learn the sound. */
   isNew?: true;
   how: string;
-  /** Five examples with their meanings. */
+  /** Five example words with their English. */
   words: Record<string, string>;
-  /** What the recording of its name says, where that is not the letters. */
+  /** Text of the recording, if it isn't `letters`. */
   say?: string;
 }
 
@@ -441,7 +440,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
 const sounds = soundGroups.flatMap((group) => group.sounds);
 const withMarks = (text: string) => text.replace(/_([^_]+)_/g, "<strong>$1</strong>");
 
-/** A sound's name, then its five words. Sound after sound, they are the entries 1 to 288. */
+/** Each sound has six entries: its name and five words. Entries are numbered from 1. */
 export const entriesPerSound = 6;
 export const foreignEntries = sounds.flatMap(({ letters, words }) =>
   [`_${letters}_`, ...Object.keys(words)].map(withMarks),
@@ -452,13 +451,12 @@ export const englishEntries = sounds.flatMap(({ letters, variant, words }) => [
 ]);
 export const soundDescriptions = sounds.map(({ how }) => withMarks(how));
 
-/** What the recording of each entry says. */
+/** The text of each entry's recording. */
 export const spokenEntries = sounds.flatMap(({ letters, say, words }) => [
   say ?? letters.replace(/\/.*/, ""),
   ...Object.keys(words).map((word) => word.replaceAll("_", "")),
 ]);
 
-/** Where the recordings of an entry stand. */
 export const recordingsOf = (entry: number) => ({
   male: `pronun/sounds/pronun${entry}.mp3`,
   female: `pronun/sounds/fpronun${entry}.mp3`,

@@ -1,4 +1,4 @@
-/** Signs that nobody has to type, in any exercise. */
+/** Punctuation, which nobody has to type in exercises. */
 const punctuation = /[.…?!¡¿,:;"“”„«»_\-–—]/g;
 
 export const withoutPunctuation = (text: string): string => text.replace(punctuation, "");

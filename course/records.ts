@@ -3,20 +3,20 @@ import type { LessonColor } from "./lesson-color.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
 import type { CardCategory, ModuleKey } from "./modules.ts";
 
-// The lesson records that screens load: one per lesson, at `<module>/<number>/content.json`.
-// They are made by the compiler in `tools/` from the short sources beside this file; nobody writes them by hand.
-// Devices without a network may have records of earlier versions: screens must read those, too.
+// Lesson records: the compiled lessons that screens load, at `<module>/<number>/content.json`. The compiler in `tools/`
+// makes them from the lesson files. Offline devices may have records of earlier versions, so screens must read those,
+// too.
 //
-// Texts may hold the course markup (strong, em, i, br). Foreign texts mark the taught part with <strong>,
-// English texts its counterpart with <em>. Addresses of pictures and recordings begin at the root of the site.
+// Texts may have course markup (strong, em, i, br): <strong> marks the taught words in the foreign text, <em> in the
+// English one. Paths of pictures and recordings begin at the root of the site.
 
-/** An example of a lesson that the learner keeps as a flash card. Lesson, item and category name the card. */
+/** Identifies a flash card by lesson, item and category. */
 export interface Card {
   lesson: number;
-  /** The example's place in its lesson, from 1. */
+  /** Position of the item in its lesson, from 1. */
   item: number;
   category: CardCategory;
-  /** How often the deck shows it; absent means once. */
+  /** How many times the card is in the deck. Default: once. */
   times?: number;
 }
 
@@ -25,41 +25,41 @@ export interface Texts {
   english: string;
 }
 
-/** A word or a sentence with what exercises need of it. */
+/** A word or sentence with what exercises need to ask it. */
 export interface ExerciseItem extends Texts {
   picture: string;
   fast: string;
-  /** The flash card that it makes. Explanations and borrowed sentences make none. */
+  /** The flash card of this item. Explanations and borrowed sentences have none. */
   card?: Card;
-  /** Tells in exercises which of several answers is meant, after the English: "Informal". */
+  /** Shown after the English in exercises, if several answers are possible: "Informal". */
   hint?: string;
-  /** Other words that are right in its gap, too. */
+  /** Other words that are right in the gap. */
   fits?: string[];
-  /** Other forms of its word, and other words, that look like a misspelling and are wrong. */
+  /** Words that look like a typo of the answer, but count as wrong. */
   others?: string[];
-  /** What exercises show, say and ask, where it differs. */
+  /** What exercises use instead of the item's own texts and media. */
   exercise?: Partial<Pick<ExerciseItem, "foreign" | "english" | "picture" | "fast">>;
-  /** No exercise asks it. */
+  /** `false`: no exercise asks this item. */
   asked?: false;
 }
 
-/** What a lesson says. */
+/** A word or sentence that a lesson presents. */
 export interface Item extends ExerciseItem {
-  /** "title": names the topic of its lesson. "word": a phrase or a verb form, too. */
+  /** "title" names the topic of the lesson. "word" includes phrases and verb forms. */
   kind: "title" | "word" | "sentence";
   slow: string;
-  /** An important remark beside the picture. */
+  /** Important note beside the picture. */
   note?: string;
-  /** No exercise offers it as a wrong choice. */
+  /** `false`: exercises never offer this item as a wrong choice. */
   offered?: false;
-  /** It needs the sentences around it: the language practice never draws it at random. */
+  /** `false`: makes no sense without the sentences around it, so the language practice leaves it out. */
   alone?: false;
 }
 
-/** Stands beside the choices of a lesson that has too few of them, and is never right. */
+/** A wrong choice for exercises of lessons that have too few items. */
 type Decoy = Texts & Pick<Item, "picture">;
 
-/** A spoken text in English, with Spanish words in it. */
+/** A spoken English text with foreign words in it. */
 export interface Narration {
   text: string;
   recording: string;
@@ -68,68 +68,67 @@ export interface Narration {
 interface Lesson<Kind extends Item = Item> {
   lessonNumber: number;
   lessonTitle: string;
-  /** The picture of its start cover. */
+  /** Picture of the start cover. */
   cover: string;
-  /** Of its page. Practices and verbs have that of their module. */
+  /** Color of the page. Default: the module's. */
   color?: LessonColor;
-  /** In the order in which the lesson presents them. Flash cards know an item by its place here, from 1. */
+  /** In the order of the lesson. Flash cards refer to items by their position here. */
   items: Kind[];
 }
 
-/** An example of a grammar lesson. */
 export interface Example extends Item {
-  /** Index of its section; on exercise pages of the gathered lesson. */
+  /** Index of the example's section. On exercise pages: index of its lesson. */
   section: number;
 }
 
-/** The exercise page of a category gathers the examples of the lessons before it. */
+/** The exercise page of a grammar category, with the examples of all its lessons. */
 export interface BlockExercisePage extends Lesson<Example> {
-  /** Sentences of other lessons that hold the taught words. */
+  /** Sentences of other lessons that have the taught words. */
   borrowed: Example[];
-  /** Shown over every picture of the exercises. */
+  /** Text over the pictures of the exercises. */
   exerciseNote?: string;
-  /** Its words have the color of their gender. */
+  /** Words are colored by gender. */
   teachesGender?: true;
 }
 
-/** A grammar page that presents its lesson. */
+/** A grammar lesson with a presentation. */
 export interface BlockPresentation extends BlockExercisePage {
-  /** Where its examples are asked: here, or on the exercise page of its category. Absent: nowhere. */
+  /** Where the examples are asked: in this lesson, or on the exercise page of its category. Absent if nowhere. */
   exercises?: "here" | { page: number; category: string };
   titleRecording: string;
-  /** What menus call the lesson, in both languages, where its title says something else. */
+  /** The lesson's name in menus, in both languages, if it differs from the title. */
   menuName?: string[];
-  /** Paragraphs of the title screen. */
+  /** Paragraphs on the title screen. */
   introduction: string[];
   sections: BlockSection[];
-  /** Its examples are words in two forms, and no sentences. */
+  /** The examples are words in two forms, not sentences. */
   showsEndings?: true;
   closing?: Narration;
 }
 
 export interface BlockSection {
-  /** On its button. */
+  /** Text on the section's button. */
   title: Texts;
-  /** Beside its examples. */
+  /** Shown beside the examples. */
   heading: Texts & Pick<Item, "fast" | "slow">;
   narration?: Narration;
-  /** Going forward leads from the narration straight to the first example. */
+  /** Stepping forward skips the heading, and goes from the narration to the first example. */
   skipsHeading?: true;
 }
 
 export interface VocabItem extends Item {
-  /** Absent: it has none, as a greeting or a number. */
+  /** Absent for words without a gender, such as greetings and numbers. */
   gender?: "feminine" | "masculine";
-  /** On its button. */
+  /** Text on the word's button. */
   label: string;
 }
 
-/** A question that a word of the lesson answers, or a sentence with a gap for it. */
+/** A question that is answered with a word of the lesson, or a sentence with a gap for that word. */
 export interface FillIn {
-  /** Place of the word among the items, from 1. */
+  /** Position of the right word in `items`, from 1. */
   answer: number;
   question: Texts & { recording: string };
-  /** The whole sentence. */
+  /** The whole sentence with the answer in it. */
   solution: Texts & { recording: string };
   picture: string;
 }
@@ -137,96 +136,95 @@ export interface FillIn {
 export interface VocabLessonContent extends Lesson<VocabItem> {
   fillIns: FillIn[];
   decoy?: Decoy;
-  /** An important note on the start cover. */
+  /** Important note on the start cover. */
   note?: string;
-  /** The lesson is only presented. */
   withoutExercises?: true;
 }
 
 /** A verb's forms in one tense. */
 export interface ConjugationTable {
-  /** A row for each person from "yo" to "ellos"; "-" where there is no such form. */
+  /** A row for each person. "-" stands for a form that doesn't exist. */
   rows: Texts[];
-  /** "Preterite": of lessons on one verb. */
+  /** Title of the table, such as "Preterite". Only lessons on one verb have it. */
   tense?: string;
-  /** Absent: the lesson doesn't ask these forms. */
+  /** The board of the match exercise. Absent if no exercise asks these forms. */
   board?: Board;
 }
 
-/** Of the match exercise: forms that go beside their persons. */
+/** Verb forms to match with their persons, in the match exercise. */
 export interface Board {
   title: string;
-  /** Hidden under tiles. */
+  /** Picture under the tiles. */
   picture: string;
-  /** `stem` stands there already, and the ending goes after it. */
+  /** `accepts` is the form for this label, or only its ending if `stem` is shown already. */
   targets: { label: string; accepts: string; stem?: string }[];
 }
 
-/** Its items come in pairs: a short form, then a sentence that uses it. */
+/** The record of a verb lesson. Its items come in pairs: a short form, then a sentence with it. */
 export interface VerbLessonContent extends Lesson {
   /**
-   * "individual": a verb in five tenses. "key": an important one, in a few. "express": six verbs in one tense.
-   * "gathered": sentences that other lessons hold.
+   * "individual": one verb in five tenses. "key": an important verb in a few tenses. "express": six verbs in one tense.
+   * "gathered": sentences from other lessons.
    */
   kind: "individual" | "key" | "express" | "gathered";
   pairs: VerbPair[];
   tables: ConjugationTable[];
-  /** Orders are given to some persons only. */
+  /** The imperative lacks some persons. */
   imperative?: true;
-  /** Further sentences, which only exercises ask. */
+  /** Further sentences for the exercises. */
   more: Item[];
   decoys: Decoy[];
   note?: string;
-  /** Of lessons on one verb. */
+  /** Only in lessons on one verb. */
   verb?: VerbFacts;
 }
 
 export interface VerbPair {
-  /** On its button. */
+  /** Text on the pair's button. */
   title: string;
-  /** Index of the table that stands beside it. */
+  /** Index of the conjugation table beside the pair. */
   table: number;
-  /** Indexes of that table's rows that have the form of the pair. */
+  /** Indexes of the table rows that have the pair's verb form. */
   rows: number[];
 }
 
 export interface VerbFacts {
-  /** "Estar (to be)" */
+  /** For example "Estar (to be)". */
   name: string;
-  /** "Slightly Irregular", or what the language calls its kinds of verbs. */
+  /** For example "Slightly Irregular". */
   regularity: string;
   verbClass: VerbClass;
   participle: string;
-  /** "(none)": no letters stay the same. */
+  /** "(none)" if no letters are the same in all forms. */
   stem: string;
   pronominal?: true;
   irregularity?: string;
 }
 
-/** "AR", after the end of the infinitive; "" where a language has no such classes. */
+/** Ending of the infinitive, such as "AR". Empty if the language has no verb classes. */
 export type VerbClass = string;
 
 export type SpokenTexts = Texts & { recording: string };
 
-/** Verb lessons 117 to 140 teach the regular endings of a tense. */
+/** The record of verb lessons 117 to 140, which teach the regular endings of a tense. */
 export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
   tense: string;
   verbClass: VerbClass;
   imperative?: true;
   introduction: Narration[];
-  /** Who has which ending. */
+  /** Labels of the rows: the persons, in both languages. */
   persons: Texts[];
-  /** The bare endings, then two verbs. Or a verb of each class, where a lesson teaches all three. */
+  /** First the endings alone, then two verbs. Lessons on all three verb classes have a verb of each. */
   taught: EndingTable[];
-  /** The verbs of the exercises: the board, and the persons that are asked in writing. Some lessons have none. */
+  /** The verbs in the exercises: a board to match, and the persons to write. Some lessons have none. */
   asked: { board: Board; persons: SpokenTexts[] }[];
 }
 
 export interface EndingTable {
-  /** Where a lesson teaches all classes. */
+  /** Only in lessons on all verb classes. */
   verbClass?: VerbClass;
   stem: string;
-  /** Nothing says it over the bare endings. */
+  /** There is no recording if the table shows only endings. */
   infinitive: Texts & Partial<SpokenTexts>;
   persons: SpokenTexts[];
   picture: string;
@@ -234,21 +232,21 @@ export interface EndingTable {
 
 export interface ConvoLine extends Item {
   speaker: 1 | 2;
-  /** The recording of its translation. */
+  /** Recording of the English text. */
   inEnglish: string;
-  /** Both speakers as they look while the line is said. */
+  /** Both speakers' faces while the line is spoken. */
   faces: [Face, Face];
-  /** The exercise on replies asks what one answers; the next line does. */
+  /** The "Quick response" exercise asks for the reply to this line, which is the next line. */
   wantsReply?: true;
-  /** Offered as a wrong reply to other lines of the other speaker. */
+  /** Whether exercises may offer this line as a wrong reply. */
   isReply?: true;
-  /** Lines, counted from 1, that would answer this one too: they are not offered there. */
+  /** Numbers, from 1, of other lines that would also answer this one. They are not offered as wrong replies to it. */
   alsoAnsweredBy?: readonly number[];
 }
 
 export interface Face {
   picture: string;
-  /** With the mouth open: the two in turn make the speaker talk. */
+  /** The same face with an open mouth. Switching between the two makes the speaker talk. */
   talking: string;
 }
 
@@ -256,13 +254,13 @@ export interface ConvoLessonContent extends Lesson<ConvoLine> {
   titleRecording: string;
 }
 
-/** The combined practice of a module: what the exercises of its lessons ask. */
+/** The practice of a module, with the items of all its lessons. */
 export interface PracticeContent extends Omit<Lesson, "items"> {
   lessonNumber: 0;
   lessons: { [lesson: number]: ExerciseItem[] };
 }
 
-/** The record of each module of lessons. */
+/** The types of lesson records, by module. */
 export interface LessonContent {
   block: BlockPresentation | BlockExercisePage | PracticeContent;
   vocab: VocabLessonContent | PracticeContent;
@@ -271,20 +269,19 @@ export interface LessonContent {
 }
 
 /**
- * At `<module>/<number>/media.json`: the addresses of the pictures and recordings that a lesson needs, each with a mark
- * that changes with the file.
+ * The file `<module>/<number>/media.json`: addresses of the lesson's pictures and recordings, each with a hash of its
+ * content.
  */
 export type MediaList = Record<string, string>;
 
-/** The items of any lesson; none of those that only gather what others hold. */
+/** The items of any lesson. Empty for practices and lessons on verb endings. */
 export function itemsOf(content: LessonContent[ModuleKey]): readonly Item[] {
   return "items" in content ? content.items : [];
 }
 
 /**
- * What the search knows of the lessons, a file for each module at `search/scripts/<language>/<module>.json`. Every
- * list has an entry per lesson, from lesson 1 on. "Red" words are those that a lesson teaches, "blue" ones the other
- * words of its sentences.
+ * The search index of a module, at `search/scripts/<language>/<module>.json`. Each list has an entry per lesson, from
+ * lesson 1 on. "Red" lists have the taught words, "blue" ones the other words of the sentences.
  */
 export interface SearchLists {
   [name: string]: string[];
@@ -293,27 +290,27 @@ export interface SearchLists {
 export type SearchList =
   "BlockBlue" | "Convo" | "ConvoTitles" | "VerbRed" | "VerbBlue" | "VocabRed" | "VocabBlue";
 
-/** Lists are named by their language: "spVocabRed". */
+/** List names begin with the language: "spVocabRed". */
 export const listName = (list: SearchList): string => searchPrefix + list;
 
 /**
- * What finds a lesson though the menus and the index don't say it, at `search/scripts/<language>/keywords.json`. Between
- * two phrases stands a comma: "prepositions,por vs para".
+ * Further search keywords, at `search/scripts/<language>/keywords.json`. Phrases are separated by commas:
+ * "prepositions,por vs para".
  */
 export interface SearchKeywords {
   lessons: Partial<Record<LessonKey, LessonKeywords>>;
-  /** Expressions that find a piece of grammar in what is typed, and the lesson on it. Devices may keep lists without. */
+  /** Patterns that find a grammar lesson by an example. Cached files of earlier versions lack them. */
   grammar?: readonly (readonly [said: string, lesson: LessonKey])[];
-  /** Words that no lesson teaches, and the dictionary knows. */
+  /** Words that the dictionary knows, but no lesson teaches. */
   untaught: string;
 }
 
 export interface LessonKeywords {
-  /** Names that learners give it. */
+  /** What learners call the lesson. */
   called: string;
-  /** What it teaches, in all its forms. */
+  /** The taught words in all their forms. */
   taught: string;
-  /** Forms of its verb that another lesson teaches. */
+  /** Forms of the lesson's verb that another lesson teaches. */
   also: string;
 }
 
@@ -321,33 +318,35 @@ export interface LessonKeywords {
 export type Translated = [foreign: string, english: string];
 
 /**
- * What people ask the dictionary most in each language, with its answers in their order: "mom / mum", "la mamá"; "light",
- * "la luz (lamp) / ligero (weight)".
+ * Frequent look-ups in the dictionary, by language, with their answers: "light" has "la luz (lamp) / ligero (weight)".
  */
 export type CommonLookups = Record<
   "foreign" | "english",
   readonly (readonly [asked: string, answers: string])[]
 >;
 
-/** A part of the dictionary: what it answers to the words and phrases of each language, the commonest first. */
+/** A part of the dictionary: for each language, answers by word or phrase. The most common answer comes first. */
 export interface WordList extends Record<"foreign" | "english", Record<string, string>> {
-  /** Verbs by the first letters of their forms in both languages. These answer what has no entry. */
+  /** Verbs by the first letters of their forms. The dictionary conjugates them if a word has no entry. */
   verbs: Record<string, (readonly [infinitive: string, english: string])[]>;
 }
 
-/** All words of a language that the dictionary knows, with blanks between them: those that are asked most, and the others. */
+/** All words that the dictionary knows in a language, separated by spaces: the frequent look-ups, then the others. */
 export type Spelling = readonly [asked: string, others: string];
 
-/** A sentence of a lesson in plain texts, as the language practice uses it. */
+/** A sentence as plain text, for the language practice. */
 export interface PlainSentence extends Pick<Item, "foreign" | "english" | "picture" | "fast" | "slow"> {
-  /** Picture of who says it, in a conversation. */
+  /** Picture of the speaker, if the sentence is from a conversation. */
   speaker?: string;
 }
 
-/** What the language practice draws from at random, at `extra/sentences.json`: by module and lesson, or by story. */
+/**
+ * Sentences of one length for the language practice, at `extra/sentences/<length>.json`: by module and lesson, or by
+ * story.
+ */
 export type PracticeSentences = Partial<Record<ModuleKey | "story", { [number: number]: PlainSentence[] }>>;
 
-/** What the audio course plays, at `audio/english.json`: the recordings of each conversation that is written. */
+/** The recordings of the audio course by conversation, at `audio/english.json`. */
 export interface AudioCourseContent {
   [conversation: number]: {
     title: string;
@@ -356,17 +355,17 @@ export interface AudioCourseContent {
   };
 }
 
-/** The stories as the practice screen lists them, at `extra/stories.json`. */
+/** An entry in the list of stories, at `extra/stories.json`. */
 export interface StoryEntry {
   number: number;
   level: StoryLevel;
   title: string;
   length: string;
-  /** How it begins. */
+  /** The first sentences of the story. */
   teaser: string;
   steps: number;
 }
 export type StoryLevel = 1 | 2 | 3;
 
-/** What a story shows, step by step, at `extra/story/<number>.json`. The title comes first. */
+/** The title and the lines of a story, at `extra/story/<number>.json`. */
 export type StoryContent = Translated[];

@@ -1,6 +1,6 @@
 import type { Item } from "./records.ts";
 
-/** For tests: an item whose picture and recordings are named after it. */
+/** Test data: an item whose media files are named after it. */
 export function sampleItem<More extends object>(
   foreign: string,
   english = foreign,

@@ -1,21 +1,21 @@
 import { removeAccent } from "./plain-letters.ts";
 
-// Texts in the form in which they are compared: the search index is made with these functions, and what somebody
-// types goes through them too.
+// Normalizes texts for the search. The build makes the index with the functions that are also applied to what users
+// type.
 
-/** Only the words, however they are written: with one blank before and after each. */
+/** The words in plain letters, with a space before and after each. */
 export const comparableWords = (text: string): string =>
   ` ${removeAccent(text.toLowerCase())} `.replace(/[^a-z0-9]+/g, " ");
 
-/** The same of phrases between commas, with a comma before and after each. */
+/** Phrases in plain letters, with a comma before and after each. */
 export const comparablePhrases = (list: string): string =>
   `,${removeAccent(list.toLowerCase())},`.replace(/[^a-z0-9,]+/g, " ").replace(/ ?,[ ,]*/g, ",");
 
-/** Finds these words in a text as it is written, whatever signs stand between them. */
+/** Finds these words in a text as it is written, with any punctuation between them. */
 export const wordsInText = (words: readonly string[]): RegExp =>
   new RegExp(`(?<![\\p{L}\\p{N}])${words.join("[^\\p{L}\\p{N}]+")}(?![\\p{L}\\p{N}])`, "iu");
 
-/** For the sentences of the index: numbers don't count. */
+/** Normalizes a sentence for the index, without its digits. */
 export function comparableSentence(text: string): string {
   const letters = removeAccent(
     text

@@ -1,6 +1,6 @@
 import { editDistance } from "./edit-distance.ts";
 
-/** A bit for each letter from a to z. */
+/** A bit mask of the letters from a to z in a word. */
 function lettersOf(word: string): number {
   let letters = 0;
   for (let place = 0; place < word.length; place++) {
@@ -18,36 +18,36 @@ function countOf(letters: number): number {
   return count;
 }
 
-/** "Elefant" is an elephant. */
+/** People write "elefant" for "elephant". */
 const withFForPh = (word: string) => word.replaceAll("ph", "f");
 
 const sorted = (word: string) => [...word].sort().join("");
 
 /**
- * Words or phrases in plain letters, among which a misspelled one finds its like. Which letters they consist of rules
- * nearly all of them out, so that only a few are compared letter by letter.
+ * Finds the word or phrase that somebody meant, but misspelled. Bit masks of the letters rule out most candidates
+ * before the slow comparison.
  */
 export class SpellingIndex {
   private readonly words: readonly string[];
-  /** As they are compared. */
+  /** The words as they are compared, with "f" for "ph". */
   private readonly normalized: readonly string[];
   private readonly letters: Int32Array;
 
-  /** Of several that are as near the first is meant. */
+  /** If several words are equally close, the first one wins. */
   constructor(words: Iterable<string>) {
     this.words = [...words];
     this.normalized = this.words.map(withFForPh);
     this.letters = Int32Array.from(this.normalized, lettersOf);
   }
 
-  /** Those that have the same ones of these letters. */
+  /** Words that have the same letters as the typed one, counting only `ofLetters`. */
   sharingLetters(typed: string, ofLetters: string): string[] {
     const these = lettersOf(ofLetters);
     const wanted = lettersOf(typed) & these;
     return this.words.filter((_, place) => (this.letters[place]! & these) === wanted);
   }
 
-  /** Those that begin with the same letter and are at most so many letters apart, the nearest first. */
+  /** Words with the same first letter and an edit distance of at most `most`, closest first. */
   withinDistance(typed: string, most: number): { word: string; apart: number }[] {
     const letters = lettersOf(withFForPh(typed));
     return this.words
@@ -63,10 +63,8 @@ export class SpellingIndex {
   }
 
   /**
-   * What was meant by a misspelled word or phrase; null where nothing comes near. The first letter is seldom the wrong
-   * one, and whoever misspells a word rather leaves letters out than adds several. Short words and far ones keep their
-   * consonants: "sore" is not "some", "boat" no "bat", and "linking" not "living"; all letters of the shortest are
-   * there: "teh".
+   * The word most like a misspelled one; null if none is close. Short words must keep their consonants: "boat" is not
+   * "bat". The first letter is rarely wrong, and letters are more often left out than added.
    */
   nearest(word: string): string | null {
     const typed = withFForPh(word);
@@ -81,16 +79,16 @@ export class SpellingIndex {
       const hasSameStart = word[0] === typed[0];
       const others = this.letters[place]! ^ letters;
       const hasSameConsonants = (others & consonants) === 0;
-      // One letter of a long word may be another consonant.
+      // A long word may have one wrong consonant.
       const mayFit = hasSameConsonants
         ? hasSameStart || most > 1
         : !isShort && hasSameStart && countOf(others) < 3;
       if (!mayFit) continue;
       const isSwapped = longer === 0 && hasSameStart && others === 0 && sorted(word) === sorted(typed);
       if (typed.length < 4 && !isSwapped) continue;
-      // "Appel" is rather "apple" than "appeal".
+      // Swapped letters cost less: "appel" is "apple", not "appeal".
       const apart = isSwapped ? 0.9 : editDistance(typed, word, Math.min(most, least));
-      // "Suprise" lacks a letter of "surprise" rather than having one that "sunrise" has not.
+      // Different consonants cost more: "suprise" is "surprise", not "sunrise".
       const cost = apart + (hasSameStart ? 0 : 1) + (hasSameConsonants ? 0 : 0.5);
       if (cost > most || cost >= least || (cost >= 2 && !hasSameConsonants)) continue;
       least = cost;

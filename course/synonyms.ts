@@ -5,16 +5,16 @@ import { synonymLists as italian } from "./italian/synonyms.ts";
 import { synonymLists as portuguese } from "./portuguese/synonyms.ts";
 import { synonymLists as spanish } from "./spanish/synonyms.ts";
 
-/** Words that may stand for each other wherever one of them is asked: "car = donc". */
+/** Words that exercises accept for each other: "car = donc". */
 export interface SynonymLists {
   synonyms: string;
-  /** The same word, with and without what stands before or after it. */
+  /** Two forms of one word, which are accepted for each other, too: "que = qu’". */
   forms?: string;
-  /** Further words that are no fair wrong choice, because they would be right as well. */
+  /** Further words that are never offered as wrong choices, because they would be right, too. */
   neverOffered?: string;
 }
 
-/** Of the language that this build teaches. The bundler leaves the others out. */
+/** The synonyms of this build's language. The bundler drops the others. */
 export const synonymLists: SynonymLists = {
   Spanish: spanish,
   French: french,

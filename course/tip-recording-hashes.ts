@@ -1,2 +1,5 @@
-/** By the number of a tip, what ends the address of its recording: "?4f2a81". The build puts the marks here. */
+/**
+ * Content hashes of the recordings, by tip number. They end the address ("?4f2a81"), so that browsers reload a changed
+ * file. The build fills in this table.
+ */
 export const tipRecordingHashes: Readonly<Record<string, string>> = {};

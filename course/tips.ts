@@ -1,9 +1,8 @@
 import type { ModuleKey } from "./modules.ts";
 
-// Advice that lesson pages give: how their screens work, and how to study. "(language)" stands for the
-// language of the course.
+// Tips on lesson pages: how the screens work, and how to study. "(language)" stands for the course language.
 
-/** Shown, and spoken, before the first lesson of a kind. `<br>` begins a new line. */
+/** Shown and spoken before the first lesson of a kind. `<br>` starts a new line. */
 export const tipSlides: Record<number, string> = {
   1: "Hear it. Say it in the pause. Then win a medal with it.",
   2: "Choose an English line to hear that word.",
@@ -25,11 +24,11 @@ export const tipSlides: Record<number, string> = {
 
 interface LaterTip {
   text: string;
-  /** The lesson that teaches what the tip speaks of. */
+  /** The tip is not shown before this lesson, which teaches what it is about. */
   after: { module: ModuleKey; lesson: number };
 }
 
-/** One of them stands on the end screen of every lesson. */
+/** The end screen of every lesson shows one of these. */
 export const learningTips: Readonly<Record<string, readonly (string | LaterTip)[]>> = {
   "Every day": [
     "Ten minutes every day beats two hours on Sunday. Small and often is how a language stays.",

@@ -6,19 +6,19 @@ import type { LessonKey } from "./map/menu-rows.ts";
 import { conjugationTable, type VerbLessons } from "./verb/conjugation-tables.ts";
 import { participle, spokenForms } from "./verb/spoken-forms.ts";
 
-/** What a language brings whose lessons are translations; the rest is the same for all of them. */
+/** What a language needs to define if its lessons are translated from Spanish. `translatedLanguage` adds the rest. */
 export interface TranslatedLanguage
   extends Pick<CourseLanguage, "searches" | "search" | "englishReplacements"> {
   map: CourseMap;
   verbLessons: VerbLessons;
-  /** "Les pommes" of "La pomme", "Rossi / Rosse" of "Rosso / Rossa"; null where there is no plural. */
+  /** The plural of a taught word: "Les pommes" for "La pomme". Null if it has none. */
   pluralOf(word: string, english: string): string | null;
   keywords?: CourseLanguage["keywords"];
-  /** Words of its sentences that no lesson teaches. */
+  /** Words in the course's sentences that no lesson teaches. */
   untaughtWords?: CourseLanguage["untaughtWords"];
 }
 
-/** "Le temps est couvert" begins like a noun, but "It's cloudy" does not. */
+/** Finds sentences by their English. "Le temps est couvert" looks like a noun, but "It's cloudy" doesn't. */
 const looksLikeSentence = /\b(?:is|you)\b|^(?:It|There)'s|^(?:I|he|she|we|they|On) /;
 
 export function translatedLanguage(language: TranslatedLanguage): CourseLanguage {
@@ -50,13 +50,13 @@ export function translatedLanguage(language: TranslatedLanguage): CourseLanguage
     ],
     pluralsAndFeminines([foreign, english]) {
       const many = looksLikeSentence.test(english) ? null : pluralOf(foreign, english);
-      // Adjectives say the same of several.
+      // English adjectives have no plural.
       const inEnglish = many?.includes(" / ") ? english : englishPlural(english);
       return many && inEnglish ? [[many, inEnglish]] : [];
     },
     verbFormsOfWord: () => [],
     formsOfRow: spokenForms,
-    // Tables say "I am sleeping" of some verbs. People look for "I sleep", too.
+    // Some tables only show "I am sleeping", but people also look up "I sleep".
     untaughtWords: [
       ...untaughtWords,
       ...verbs

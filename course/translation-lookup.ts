@@ -2,27 +2,27 @@ import { lookupKeyOf, otherSide, type Side, sideIndex } from "./dictionary-keys.
 import { dictionaryLanguage } from "./dictionary-language.ts";
 import type { Translated, WordList } from "./records.ts";
 
-// Finds what a text means in a list of translated words. The build does so with all words, and devices with the forms of
-// the verbs that a text may be of.
+// Finds translations of a text in a list of words. The build does this for all words, and devices for the forms of
+// verbs.
 
-/** Further ones would only hide the best. */
+/** More answers would only hide the best ones. */
 const maxAnswers = 4;
 
 export type RowIndex = ReadonlyMap<string, readonly Translated[]>;
 
-/** "Lemon, lime" are two words. A sentence is one. */
+/** Commas separate meanings in "Lemon, lime", but not in a sentence. */
 const meaningSeparator = (text: string) => (/[.?!]/.test(text) ? " / " : / \/ |, /);
 
-/** Cache of `keyOf`: the build compares the forms of verbs again and again. */
-const keys = { foreign: new Map<string, string>(), english: new Map<string, string>() };
+/** Cache of `lookupKeyOf`, because the build compares the same verb forms again and again. */
+const cachedKeys = { foreign: new Map<string, string>(), english: new Map<string, string>() };
 
 function cachedKeyOf(text: string, side: Side): string {
-  const key = keys[side].get(text) ?? lookupKeyOf(text, side);
-  keys[side].set(text, key);
+  const key = cachedKeys[side].get(text) ?? lookupKeyOf(text, side);
+  cachedKeys[side].set(text, key);
   return key;
 }
 
-/** The words and phrases that mean a text, or one of whose meanings it is. */
+/** Indexes entries by their whole text, and by each of their meanings. */
 export function indexByText(rows: readonly Translated[], side: Side): RowIndex {
   const found = new Map<string, Translated[]>();
   for (const row of rows) {
@@ -39,44 +39,45 @@ export function indexByText(rows: readonly Translated[], side: Side): RowIndex {
   return found;
 }
 
-/** All forms of those verbs of a list that have a form with these first letters. */
+/** All forms of the verbs that are listed under these first letters. */
 export const formsOfVerbsUnder = ({ verbs }: WordList, letters: string): Translated[] =>
   (verbs[letters] ?? []).flatMap(([infinitive, english]) =>
     dictionaryLanguage!.formsOfVerb({ infinitive, english }),
   );
 
-/** What a text means, the commonest first. */
+/** The translations of a text, the most common first. */
 export function translationsIn(rows: RowIndex, text: string, side: Side): string[] {
   const answers = side === "english" ? answersToEnglish(text, rows) : answersToForeign(text, rows);
   return distinctAnswers(answers, otherSide[side]);
 }
 
-/** Whoever looks for "take" means "to take" rather than "take!". */
+/** Leaves out commands if there are other entries: "take" is "to take" rather than "take!". */
 function withoutCommands(rows: readonly Translated[] = [], side: Side): readonly Translated[] {
   const others = rows.filter((row) => !row[sideIndex[side]].includes("!"));
   return others.length ? others : rows;
 }
 
-/** "Neighbors" are "los vecinos" rather than "las vecinas", unless all are women. */
+/** Moves the masculine plural to the front: "neighbors" are "los vecinos", unless all are women. */
 function masculinePluralFirst(words: readonly string[]): readonly string[] {
   const [first = ""] = words;
   const men = words.find((word) => word.startsWith("los ") && word.slice(4, 7) === first.slice(4, 7));
   return first.startsWith("las ") && men ? [men, ...words.filter((word) => word !== men)] : words;
 }
 
-/** "Me levanté" has a row for its second word, too, which alone means something else. */
+/** Leaves out forms that another answer ends with: "levanté" beside "me levanté". */
 const withoutPartialForms = (words: readonly string[]) =>
   words.filter((word) => !words.some((one) => one.endsWith(` ${word}`)));
 
 function answersToEnglish(text: string, rows: RowIndex): string[] {
   const found = withoutCommands(rows.get(text), "english");
   const words = masculinePluralFirst(withoutPartialForms(found.map(([foreign]) => foreign.split(" / ")[0]!)));
-  // Whoever looks for "red" wants "rojo", not "rojos" as well.
+  // Leaves out longer forms of earlier answers: "rojos" after "rojo".
   const plainest = words.filter(
     (word, place) => !words.slice(0, place).some((one) => word.startsWith(one.slice(0, -1))),
   );
   if (found.some(([, english]) => english.startsWith("to "))) return plainest;
-  // "Worked" alone is what anybody did. "Hits" are rather several things.
+  // A past such as "worked" is looked up with "I" and with "he/she/it". If "I" has no answer, as for "hits", other
+  // words come first.
   const [mine = [], ...others] = [
     ["i", "I"],
     ["anybody", "he/she/it"],
@@ -88,14 +89,14 @@ function answersToEnglish(text: string, rows: RowIndex): string[] {
   return mine.length ? [mine, others, plainest].flat(2) : [plainest, others].flat(2);
 }
 
-/** The first meaning of each word, then the second ones: another verb says more than another person. */
+/** First the first meaning of each entry, then the second ones. */
 function answersToForeign(text: string, rows: RowIndex): string[] {
   const lists = withoutCommands(rows.get(text), "foreign").map(([, english]) => english.split(" / "));
   const longest = Math.max(0, ...lists.map((list) => list.length));
   return Array.from({ length: longest }, (_, place) => lists.flatMap((list) => list[place] ?? [])).flat();
 }
 
-/** The first ones, each once, however it is written. */
+/** The first few answers, without duplicates. */
 export function distinctAnswers(answers: readonly string[], side: Side): string[] {
   const texts = answers.map((answer) => cachedKeyOf(answer, side));
   return answers.filter((_, place) => texts.indexOf(texts[place]!) === place).slice(0, maxAnswers);

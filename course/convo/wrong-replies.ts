@@ -1,8 +1,8 @@
 import type { ConvoLine } from "../records.ts";
 
 /**
- * Lines that may stand as wrong replies beside the right one: the same person says them, and they don't answer what
- * was said. Counted from 1.
+ * Numbers, from 1, of the lines that are offered as wrong replies to line `asked`. The person who replies says them,
+ * too, but they don't answer that line.
  */
 export function wrongReplies(lines: readonly ConvoLine[], asked: number): number[] {
   const { speaker, alsoAnsweredBy = [] } = lines[asked - 1]!;

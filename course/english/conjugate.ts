@@ -1,4 +1,4 @@
-// English verbs as the tables of Spanish verbs translate them. A verb may carry words after it: "wake up".
+// Conjugates English verbs, for the translations in conjugation tables. Words may follow the verb: "wake up".
 
 const irregular: Record<string, [past: string, participle: string]> = Object.fromEntries(
   `be was been
@@ -124,7 +124,7 @@ write wrote written`
     .map(([verb, past, participle]) => [verb!, [past!, participle!]]),
 );
 
-/** The last consonant is written twice before -ed and -ing. */
+/** Whether the last consonant is doubled before -ed and -ing: "stopped". */
 const doubles = (verb: string) =>
   /^[^aeiou]*[aeiou][^aeiouwxy]$/.test(verb) ||
   /^(admit|begin|commit|control|dispel|equip|forbid|forget|kidnap|omit|outwit|permit|prefer|quit|refer|transfer|transmit)$/.test(
@@ -141,7 +141,7 @@ export function englishVerbForms(phrase: string): EnglishVerb {
   const [verb = "", ...after] = phrase.split(" ");
   const doubled = doubles(verb) ? verb + verb.at(-1) : verb;
   const regular = verb.endsWith("e") ? `${verb}d` : `${doubled.replace(/([^aeiou])y$/, "$1i")}ed`;
-  // To lie down, and not to tell lies.
+  // "Lie down" is irregular; "lie" in the sense of telling lies is regular.
   const isLyingDown = verb === "lie" && after[0] === "down";
   const [past, participle] = isLyingDown ? ["lay", "lain"] : (irregular[verb] ?? [regular, regular]);
   const ing = `${doubled.replace(/ie$/, "y").replace(/([^eo])e$/, "$1")}ing`;
@@ -149,7 +149,7 @@ export function englishVerbForms(phrase: string): EnglishVerb {
   return { past: whole(past), participle: whole(participle), ing: whole(verb === "be" ? "being" : ing) };
 }
 
-/** "Buy" of "bought", "live" of "lived"; null for what is no past. */
+/** The base form of a past: "buy" for "bought". Null if the word is not a past. */
 export function presentOfPast(past: string): string | null {
   const [known] = Object.entries(irregular).find(([, [form]]) => form === past) ?? [];
   const stem = past.replace(/ed$/, "");
@@ -162,8 +162,8 @@ const englishSubjects = ["I", "you", "he", "we", "they"] as const;
 type EnglishSubject = (typeof englishSubjects)[number];
 
 /**
- * Turns what "I" do into what others do: "am eating", "is eating"; "have eaten", "has eaten"; "eat", "eats". Some
- * pasts look like the present: "read", "put". Of two ways to say it both change: "go / am going".
+ * Changes a phrase said of "I" for another subject: "am eating" becomes "is eating". `isPast` tells the past of "read"
+ * or "put", which looks like the present.
  */
 export function conjugateEnglish(phrase: string, subject: EnglishSubject, isPast = false): string {
   if (subject === "I") return phrase;
@@ -180,7 +180,7 @@ export function conjugateEnglish(phrase: string, subject: EnglishSubject, isPast
 
 const formsOfBe: Record<string, string> = { am: "are", was: "were" };
 const pasts = new Set(Object.values(irregular).map(([past]) => past));
-/** Words that are the same for everybody. */
+/** Verbs that take no -s in the third person. */
 const unchanging = /^(will|would|can|could|may|should|used|usually|.*ed)$/;
 const pastsLikePresent = [
   "bet",

@@ -1,6 +1,6 @@
 import type { CourseLanguage } from "../language.ts";
 
-// What learners call the lessons that every course language has. Each adds what only its learners say.
+// Search keywords for the lessons that all course languages share. Each language adds its own.
 
 export const keywords: CourseLanguage["keywords"] = {
   vocab1:
@@ -120,7 +120,7 @@ export const keywords: CourseLanguage["keywords"] = {
   convo50: "takeaway, takeout",
 };
 
-/** Both lists in one. */
+/** Merges a language's own keywords with the shared ones. */
 export function withSharedKeywords(own: CourseLanguage["keywords"]): CourseLanguage["keywords"] {
   const added = Object.entries(own).map(([key, words]) => [
     key,

@@ -1,9 +1,7 @@
 import pluralize from "pluralize";
 import { isEnglish } from "./spell-checker.ts";
 
-// Plurals of the English that translates the course's nouns.
-
-/** Where the library's plural is wrong or unusual. */
+/** Plurals for which the library's result is wrong or unusual. */
 const irregular: Record<string, string> = {
   agenda: "agendas",
   aid: "aids",
@@ -22,7 +20,7 @@ const irregular: Record<string, string> = {
   virus: "viruses",
 };
 
-/** Their plural is a word, too, but means something else. */
+/** Nouns that are treated as uncountable, because their plural means something else: "works". */
 const uncountable = new Set(
   `advice appearance baggage baseball basketball beef biology boxing bread butter cardboard cheese chess clothes clothing
 confidence corn cotton customs cycling diabetes education entertainment equipment fabric fi fishing flour football fun
@@ -37,13 +35,10 @@ arabic chinese christmas english french german italian japanese korean portugues
 
 const uncountablePhrases = /^(?:customer service|each other|hay fever|jazz|jet lag|pe|spam)$/i;
 
-/** They are called the same, one or several. */
+/** Nouns whose plural may be the same as the singular. */
 const unchanged = /s$|fish$|^(?:deer|salmon|sheep|shrimp|tuna)$/;
 
-/**
- * "Police station" gives "Police stations", "Lemon, lime" gives "Lemons, limes", and "work / job" gives "jobs". Null:
- * there is no plural.
- */
+/** The plural of a noun phrase: "Police stations", "Lemons, limes". Null if there is none. */
 export function englishPlural(text: string): string | null {
   const mark = text.includes(" / ") ? " / " : ", ";
   const plurals = text.split(mark).flatMap((part) => pluralOfPhrase(part) ?? []);
@@ -54,7 +49,7 @@ function pluralOfPhrase(text: string): string | null {
   const [, noun = "", after = ""] =
     /^(.+?)((?:-in-law|(?<=day) off| of .+| for .+| with .+| \(.+)?)$/.exec(text) ?? [];
   const [, before = "", word = ""] = /^(.*?)([^\s-]+)$/.exec(noun) ?? [];
-  // "Track and field" is one thing.
+  // "Track and field" has no plural.
   if (/ and /.test(noun) || uncountablePhrases.test(noun)) return null;
   const plural = pluralOf(word);
   return plural && before + plural + after;
@@ -63,11 +58,11 @@ function pluralOfPhrase(text: string): string | null {
 function pluralOf(word: string): string | null {
   const small = word.toLowerCase();
   if (!/\p{L}$/u.test(word) || uncountable.has(small)) return null;
-  // "ATM" gives "ATMs".
+  // Abbreviations only add an "s": "ATMs".
   if (/^[A-Z]{2,}$/.test(word)) return `${word}s`;
   const plural = irregular[small] ?? pluralize(small);
   if (plural === small && !unchanged.test(small)) return null;
-  // The library makes a plural of every word: "honesties".
+  // The library makes a plural of every word, such as "honesties". The spell checker finds those that don't exist.
   if (!isEnglish(plural) && isEnglish(small)) return null;
   return word === small ? plural : plural[0]!.toUpperCase() + plural.slice(1);
 }

@@ -1,8 +1,7 @@
 import { removeAccent } from "../plain-letters.ts";
 
-// English as it is compared: what is spelled or shortened in several ways becomes one.
+// Normalizes English texts for comparing: British spellings become American, and contractions are written out.
 
-/** British spellings, by what stands in them. */
 const britishSpellings: readonly [british: RegExp, american: string][] = [
   [/\b(behavi|col|endeav|fav|flav|harb|hon|hum|lab|neighb|rum|sav|vap)our/g, "$1or"],
   [
@@ -44,7 +43,7 @@ const contractions: readonly [short: RegExp, long: string][] = [
   [new RegExp(`\\b(${wordsBeforeIs})s\\b`, "g"), "$1 is"],
 ];
 
-/** "What’s your favourite colour?" is "what is your favorite color". */
+/** Turns "What’s your favourite colour?" into "what is your favorite color". */
 export function normalizeEnglish(text: string): string {
   let plain = removeAccent(text.toLowerCase()).replaceAll("’", "'");
   for (const [found, instead] of [...contractions, ...britishSpellings])

@@ -1,7 +1,7 @@
 import type { Tense, VerbSystem } from "../verb/tenses.ts";
 import { type Irregular, irregularitiesOf } from "./irregular-verbs.ts";
 
-// Makes the forms of a French verb from its infinitive, in the order je, tu, il, nous, vous, ils.
+// Conjugates French verbs. Forms are in the order je, tu, il, nous, vous, ils.
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
 
@@ -13,30 +13,31 @@ const endings = {
   future: "ai as a ons ez ont",
   subjunctive: "e es e ions iez ent",
 };
-const withEndings = (stem: string, list: string) => list.split(" ").map((ending) => spelled(stem, ending));
+const withEndings = (stem: string, list: string) =>
+  list.split(" ").map((ending) => joinStemAndEnding(stem, ending));
 
-/** "nous mangeons", "nous commençons": the stem keeps its sound. */
-const spelled = (stem: string, ending: string) =>
+/** Joins stem and ending. The stem keeps its sound: "nous mangeons", "nous commençons". */
+const joinStemAndEnding = (stem: string, ending: string) =>
   (/^[aoâ]/.test(ending) ? stem.replace(/g$/, "ge").replace(/c$/, "ç") : stem) + ending;
 
-/** The stem of verbs in -er where its last syllable is stressed: "achèt", "appell", "préfèr", "essai". */
-function stressed(stem: string): string {
+/** The stem of an -er verb when its last syllable is stressed: "achèt", "appell", "préfèr". */
+function stressedStem(stem: string): string {
   if (/(?:pel|jet)$/.test(stem)) return stem + stem.at(-1);
   return stem.replace(/[eé]([^aeiouyé]{1,2})$/, (whole, after: string) =>
     /^(?:[bcdfglmnprstv]|gn|ch|br|cr|gl|gr|tr|vr)$/.test(after) ? `è${after}` : whole,
   );
 }
 
-const isMute = /^(?:[aeiouyéèêàâîôœ]|h(?!aï|url|eurt|ach))/i;
-const elided = (word: string, next: string) =>
-  isMute.test(next) ? `${word.slice(0, -1)}'${next}` : `${word} ${next}`;
+const startsWithVowelSound = /^(?:[aeiouyéèêàâîôœ]|h(?!aï|url|eurt|ach))/i;
+const elide = (word: string, next: string) =>
+  startsWithVowelSound.test(next) ? `${word.slice(0, -1)}'${next}` : `${word} ${next}`;
 
 function simpleForms(verb: string, tense: Simple, irregular: Irregular): string[] {
   const group = verb.slice(-2) as "er" | "ir" | "re";
   const stem = verb.slice(0, -2);
   const present = irregular.present?.split(" ") ?? withEndings(stem, endings[group]);
   if (group === "er" && !irregular.present) {
-    const strong = /[aou]y$/.test(stem) ? stem.replace(/y$/, "i") : stressed(stem);
+    const strong = /[aou]y$/.test(stem) ? stem.replace(/y$/, "i") : stressedStem(stem);
     for (const person of [0, 1, 2, 5]) present[person] = strong + endings.er.split(" ")[person];
   }
   const we = present[3]!.replace(/(?:e(?=ons$))?ons$/, "").replace(/ç$/, "c");
@@ -50,7 +51,7 @@ function simpleForms(verb: string, tense: Simple, irregular: Irregular): string[
       for (const person of [3, 4]) forms[person] = we + endings.subjunctive.split(" ")[person];
     return forms;
   }
-  // "j'achèterai", but "je préférerai"
+  // The future takes the stressed stem in "j'achèterai", but not in "je préférerai".
   const regular = group === "er" && !/é[^aeiouy]+er$/.test(verb) ? `${present[0]}r` : verb.replace(/e$/, "");
   const future = irregular.future ?? regular;
   return withEndings(future, tense === "future" ? endings.future : endings.imperfect);
@@ -61,7 +62,7 @@ export function participleOf(verb: string): string {
   return irregularitiesOf(verb).participle ?? regular;
 }
 
-const goesWithBeing = new Set(
+const usesEtre = new Set(
   "aller arriver descendre devenir entrer monter mourir naître partir rentrer rester retourner revenir sortir tomber venir".split(
     " ",
   ),
@@ -76,8 +77,8 @@ const compound: Partial<Record<Tense, Simple>> = {
   "conditional perfect": "conditional",
 };
 
-/** "se coucher", "s'amuser", "avoir besoin": a verb, and what goes with it. */
-function partsOf(infinitive: string) {
+/** Splits an infinitive such as "se coucher" or "avoir besoin" into verb, reflexive pronoun and following words. */
+function parseInfinitive(infinitive: string) {
   const [, pronoun, verb = "", after = ""] = /^(\(?se\)? |\(?s'\)?)?(\S+)(.*)$/.exec(
     infinitive.toLowerCase(),
   )!;
@@ -85,32 +86,32 @@ function partsOf(infinitive: string) {
 }
 
 function formsIn(infinitive: string, tense: Tense): string[] {
-  const { isReflexive, verb, after } = partsOf(infinitive);
-  if (tense === "imperative") return orders(verb, after, isReflexive);
-  const phrases = phrasesIn(verb, tense, isReflexive).map((phrase) => phrase + after);
+  const { isReflexive, verb, after } = parseInfinitive(infinitive);
+  if (tense === "imperative") return imperativeForms(verb, after, isReflexive);
+  const phrases = verbPhrases(verb, tense, isReflexive).map((phrase) => phrase + after);
   const said = phrases.map((phrase, person) => {
-    const withPronoun = isReflexive ? pronounIn(phrase, reflexive[person]!, tense) : phrase;
+    const withPronoun = isReflexive ? withReflexivePronoun(phrase, reflexive[person]!, tense) : phrase;
     const subject = subjects[person]!;
-    const whole = subject === "je" ? elided(subject, withPronoun) : `${subject} ${withPronoun}`;
-    return tense === "subjunctive" ? elided("que", whole) : whole;
+    const whole = subject === "je" ? elide(subject, withPronoun) : `${subject} ${withPronoun}`;
+    return tense === "subjunctive" ? elide("que", whole) : whole;
   });
   return irregularitiesOf(verb).impersonal ? [said[2]!, said[5]!] : said;
 }
 
-/** "me lève", but "vais me lever" */
-function pronounIn(phrase: string, pronoun: string, tense: Tense): string {
+/** Puts the reflexive pronoun before its verb: "me lève", but "vais me lever". */
+function withReflexivePronoun(phrase: string, pronoun: string, tense: Tense): string {
   const [, before = "", next = ""] = (tense === "near future" ? /^(\S+ )(.+)$/ : /^()(.+)$/).exec(phrase)!;
-  return before + (pronoun.endsWith("e") ? elided(pronoun, next) : `${pronoun} ${next}`);
+  return before + (pronoun.endsWith("e") ? elide(pronoun, next) : `${pronoun} ${next}`);
 }
 
-function phrasesIn(verb: string, tense: Exclude<Tense, "imperative">, isReflexive: boolean): string[] {
+function verbPhrases(verb: string, tense: Exclude<Tense, "imperative">, isReflexive: boolean): string[] {
   const auxiliaryIn = compound[tense];
   if (auxiliaryIn) {
-    const isOfBeing = isReflexive || goesWithBeing.has(verb);
+    const isOfBeing = isReflexive || usesEtre.has(verb);
     const auxiliary = isOfBeing ? "être" : "avoir";
     const participle = participleOf(verb);
     return simpleForms(auxiliary, auxiliaryIn, irregularitiesOf(auxiliary)).map((form, person) => {
-      return `${form} ${isOfBeing ? agreeing(participle, person > 2, verb) : participle}`;
+      return `${form} ${isOfBeing ? withFeminineEnding(participle, person > 2, verb) : participle}`;
     });
   }
   if (tense === "near future")
@@ -118,15 +119,15 @@ function phrasesIn(verb: string, tense: Exclude<Tense, "imperative">, isReflexiv
   return simpleForms(verb, tense as Simple, irregularitiesOf(verb));
 }
 
-/** Who does it may be a woman: "arrivé(e)", "arrivé(e)s", "assis(es)". "Aller" shows the plain form first. */
-function agreeing(participle: string, isPlural: boolean, verb: string): string {
+/** Adds the feminine ending in parentheses: "arrivé(e)", "assis(es)". "Aller" only shows the masculine form. */
+function withFeminineEnding(participle: string, isPlural: boolean, verb: string): string {
   if (verb === "aller") return participle + (isPlural ? "s" : "");
   if (!isPlural) return `${participle}(e)`;
   return participle + (participle.endsWith("s") ? "(es)" : "(e)s");
 }
 
-/** To a friend, to oneself with others, to several: "mange", "mangeons", "mangez". */
-function orders(verb: string, after: string, isReflexive: boolean): string[] {
+/** The imperative for tu, nous and vous: "mange", "mangeons", "mangez". */
+function imperativeForms(verb: string, after: string, isReflexive: boolean): string[] {
   const irregular = irregularitiesOf(verb);
   const present =
     irregular.orders?.split(" ") ??
@@ -135,8 +136,8 @@ function orders(verb: string, after: string, isReflexive: boolean): string[] {
   return present.map((form, index) => form + (isReflexive ? ["-toi", "-nous", "-vous"][index] : "") + after);
 }
 
-export const verbs: VerbSystem = {
+export const verbSystem: VerbSystem = {
   persons: ["I", "you", "he", "we", "you", "they"],
   formsIn,
-  orders: ["", "let's", ""],
+  imperativeEnglish: ["", "let's", ""],
 };

@@ -1,21 +1,21 @@
-// What can't be worked out from an infinitive. Six forms stand in the order je, tu, il, nous, vous, ils.
+// Irregular French verbs. Six forms are in the order je, tu, il, nous, vous, ils.
 
 export interface Irregular {
   present?: string;
   participle?: string;
-  /** Stems, where they don't follow from the present or the infinitive. The subjunctive may give all its forms. */
+  /** Irregular stems of this tense and the two below. `subjunctive` may have all six forms instead. */
   imperfect?: string;
   future?: string;
   subjunctive?: string;
-  /** "Nous" and "vous" follow the present all the same: "que nous allions". */
+  /** The forms for "nous" and "vous" don't use the stem in `subjunctive`: "que nous allions". */
   mixedSubjunctive?: true;
-  /** "sois soyons soyez" */
+  /** The imperative for tu, nous and vous: "sois soyons soyez". */
   orders?: string;
-  /** Only the weather does it. */
+  /** A weather verb, which has only the third person. */
   impersonal?: true;
 }
 
-/** A verb for each pattern, with the beginnings of those that follow it: "re>venir" is "revenir". */
+/** Verbs with a prefix follow the verb without it: "revenir" has the forms of "venir". */
 const patterns: Record<string, Irregular> = {
   aller: {
     present: "vais vas va allons allez vont",
@@ -147,8 +147,8 @@ const patterns: Record<string, Irregular> = {
   résoudre: { present: "résous résous résout résolvons résolvez résolvent", participle: "résolu" },
 };
 
-/** "conduire", "peindre", "craindre": a pattern for all that end so. */
-const families: [ending: RegExp, make: (stem: string) => Irregular][] = [
+/** Patterns for all verbs with the same ending, such as "conduire" and "peindre". */
+const endingPatterns: [ending: RegExp, make: (stem: string) => Irregular][] = [
   [
     /cevoir$/,
     (stem) => ({
@@ -180,14 +180,14 @@ const families: [ending: RegExp, make: (stem: string) => Irregular][] = [
   ],
 ];
 
-const beginnings =
+const prefixes =
   /^(?:re|en|pour|sur|r|dé|de|ap|par|com|per|pro|ad|sur|sou|sous|inter|entre|ob|con|main|dis|ac|é|in|ins|des|pré|recon|ap|dispa|ré|con)$/;
 
 export function irregularitiesOf(verb: string): Irregular {
   if (patterns[verb]) return patterns[verb];
-  for (const [ending, make] of families) if (ending.test(verb)) return make(verb.replace(ending, ""));
+  for (const [ending, make] of endingPatterns) if (ending.test(verb)) return make(verb.replace(ending, ""));
   const base = Object.keys(patterns)
-    .filter((one) => verb.endsWith(one) && beginnings.test(verb.slice(0, -one.length)))
+    .filter((one) => verb.endsWith(one) && prefixes.test(verb.slice(0, -one.length)))
     .sort((one, other) => other.length - one.length)[0];
   if (!base) return {};
   const before = verb.slice(0, -base.length);

@@ -24,17 +24,17 @@ const irregular: Record<string, string> = {
   "petit-fils": "petits-fils",
   "belle-mère": "belles-mères",
   "belle-sœur": "belles-sœurs",
-  // Nouns that only say of what kind something is: "les sites web".
+  // Nouns that describe another noun don't change: "les sites web".
   stop: "stop",
   toilette: "toilette",
   vidéo: "vidéo",
   web: "web",
 };
-/** "Des robes marron" */
+/** Nouns used as colors don't change: "des robes marron". */
 const nounAsColor = /^(?:Marron|Orange|Turquoise)$/;
 const preposition = / (?:à|au|aux|de|du|en) | d'/;
 
-/** "Les pommes de terre" of "La pomme de terre", "Blancs / Blanches" of "Blanc / Blanche". */
+/** The plural of a taught word, such as "Les pommes de terre" or "Blancs / Blanches". Null if it has none. */
 export function pluralOf(taught: string): string | null {
   const [he = "", she] = taught.split(" / ");
   if (she) return /^\p{L}+$/u.test(he) && !nounAsColor.test(he) ? `${inPlural(he)} / ${inPlural(she)}` : null;

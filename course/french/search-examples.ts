@@ -1,9 +1,9 @@
 import type { CourseLanguage } from "../language.ts";
 
-// What learners type, from their questions and not from our lessons, and the lesson that answers it.
+// Searches as learners type them, each with the lessons that may come first. `npm run searches` tries them.
 
 export const searches: CourseLanguage["searches"] = [
-  // Forms of verbs, as they were heard or read
+  // Verb forms
   ["je suis", "verb1"],
   ["j'ai", "verb4"],
   ["vais", "verb7"],
@@ -26,7 +26,7 @@ export const searches: CourseLanguage["searches"] = [
   ["pouvais", "verb10"],
   ["will go", "verb7"],
   ["would like", "verb13 vocab41"],
-  // Plurals, feminines and other words as they stand in a sentence
+  // Plurals and feminines
   ["pommes", "vocab12"],
   ["enfants", "vocab47"],
   ["oeufs", "vocab14"],
@@ -40,7 +40,7 @@ export const searches: CourseLanguage["searches"] = [
   ["rouges", "vocab7"],
   ["blanches", "vocab7"],
   ["pommes de terre", "vocab13"],
-  // Words
+  // Single words
   ["merci", "vocab1"],
   ["s'il vous plaît", "vocab1"],
   ["toilettes", "vocab1 vocab30"],
@@ -56,7 +56,7 @@ export const searches: CourseLanguage["searches"] = [
   ["chien", "vocab17"],
   ["red", "vocab7"],
   ["gare", "vocab55 convo29"],
-  // Grammar, as it is asked for
+  // Grammar
   ["est-ce que", "block62"],
   ["past tense", "block81"],
   ["definite articles", "block2"],

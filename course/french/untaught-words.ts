@@ -1,7 +1,7 @@
 import { parseWordList } from "../parse-word-list.ts";
 
-// Words that sentences of the course say and no lesson teaches: the dictionary knows them, too. Nouns have their article,
-// adjectives both genders, verbs their infinitive.
+// Words in the course's sentences that no lesson teaches, for the dictionary. Nouns have their article, adjectives both
+// genders, and verbs are infinitives.
 
 const small = `
 je = I

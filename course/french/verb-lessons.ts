@@ -1,8 +1,8 @@
 import type { VerbLessons } from "../verb/conjugation-tables.ts";
-import { verbs } from "./conjugate.ts";
+import { verbSystem } from "./conjugate.ts";
 
 export const verbLessons: VerbLessons = {
-  system: verbs,
+  system: verbSystem,
   sameInSpanish: "1-3=4-6 4-6=7-9 7-9=10-12 10-12=16-18 13-15=13-15 16-18=19-21 19=22 130-155=141-166",
   key: {
     "1-3": ["être", "be"],
@@ -12,7 +12,7 @@ export const verbLessons: VerbLessons = {
     "13-15": ["vouloir", "want"],
     "16-19": ["devoir", "have to"],
   },
-  // Only its own lesson says "devrais" and "should".
+  // Lessons 16 to 18 show the future instead of the conditional, because lesson 19 teaches "devrais".
   instead: { conditional: { future: "16-18" } },
   wordings: {
     present: {

@@ -1,10 +1,10 @@
-import { furtherAdjectives } from "./untaught-words.ts";
+import { untaughtAdjectives } from "./untaught-words.ts";
 
-// Adjectives take endings before a noun, which only German shows in the singular, too.
+// German adjectives and their endings.
 
-/** Of the words without an article that lessons teach. Those that never change ("rosa", "lila") are left out. */
+/** Adjectives that lessons teach. "Rosa" and "lila" are not listed, because they never change. */
 export const adjectives = new Set([
-  ...furtherAdjectives,
+  ...untaughtAdjectives,
   ...`Rot Blau Gelb Grün Weiß Schwarz Grau Braun Golden Hellblau Türkis Sauber Schmutzig Schnell Langsam Voll Leer Hart Weich
 Schwer Leicht Groß Klein Lang Kurz Laut Leise Starr Biegsam Glänzend Glatt Rau Rund Quadratisch Dick Dünn Breit Eng Gut
 Schlecht Plötzlich Vorsichtig Früh Glücklich Traurig Wütend Verängstigt Überrascht Gelangweilt Müde Besorgt Verlegen Stolz
@@ -17,8 +17,8 @@ Elektrisch Enorm Exakt Extrem Fair Hoch Ideal Illegal Interessant International 
 Normal Offen Offiziell Perfekt Populär Privat Typisch Warm`.split(/\s+/),
 ]);
 
-/** "Rote / roter / rotes / roten / rotem" */
-export function inflected(adjective: string): string {
+/** All forms of an adjective before a noun: "Rote / roter / rotes / roten / rotem". */
+export function inflectedForms(adjective: string): string {
   const stem = adjective.replace(/euer$/, "eur").replace(/ch$/, (end) => (adjective === "Hoch" ? "h" : end));
   const withE = stem.replace(/e$/, "");
   return ["e", "er", "es", "en", "em"]

@@ -1,11 +1,11 @@
 import type { Tense, VerbSystem } from "../verb/tenses.ts";
 import { irregularitiesOf } from "./irregular-verbs.ts";
 
-// Makes the forms of a German verb from its infinitive, in the order ich, du, er, wir, ihr, Sie, sie.
+// Conjugates German verbs. Forms are in the order ich, du, er, wir, ihr, Sie, sie.
 
 type Forms = string[];
 
-const presentOf: Record<string, string> = {
+const irregularPresents: Record<string, string> = {
   sein: "bin bist ist sind seid sind sind",
   werden: "werde wirst wird werden werdet werden werden",
   haben: "habe hast hat haben habt haben haben",
@@ -14,16 +14,16 @@ const presentOf: Record<string, string> = {
 };
 const isModal = (verb: string) => /^(?:dürfen|können|mögen|müssen|sollen|wollen)$/.test(verb);
 
-/** "du arbeitest", "du öffnest": between such sounds nobody can do without the "e". */
-const needsE = (stem: string) => /[dt]$|[^aeiouäöülrhmn][mn]$|chn$/.test(stem);
+/** Whether an "e" goes between stem and ending: "du arbeitest", "du öffnest". */
+const endingNeedsE = (stem: string) => /[dt]$|[^aeiouäöülrhmn][mn]$|chn$/.test(stem);
 const stemOf = (verb: string) => verb.replace(/e?n$/, "");
 
-function present(verb: string): Forms {
-  const fixed = presentOf[verb];
+function presentForms(verb: string): Forms {
+  const fixed = irregularPresents[verb];
   if (fixed) return fixed.split(" ");
   const stem = stemOf(verb);
   const { irregular, before } = irregularitiesOf(verb);
-  const e = needsE(stem) ? "e" : "";
+  const e = endingNeedsE(stem) ? "e" : "";
   const they = verb;
   if (isModal(verb)) {
     const now = irregular!.now;
@@ -31,21 +31,21 @@ function present(verb: string): Forms {
   }
   const changed = irregular && irregular.now !== "-" ? before + irregular.now : null;
   const he = changed ?? `${stem}${e}t`;
-  const base = changed ? stemIn(changed, stem) : stem + e;
-  // "du liest", "du sitzt": the stem has its "s" already.
+  const base = changed ? irregularStem(changed, stem) : stem + e;
+  // After an "s" sound the ending for "du" is only "t": "du liest", "du sitzt".
   const you = base + (/(?:s|ß|z|x)$/.test(base) ? "t" : "st");
   const i = /el[n]$/.test(verb) ? `${stem.slice(0, -2)}le` : `${stem}e`;
   return [i, you, he, they, `${stem}${e}t`, they, they];
 }
 
-/** "er fährt", "du fährst"; "er hält", "du hältst". */
-const stemIn = (he: string, stem: string) => (/t$/.test(stem) ? he : he.slice(0, -1));
+/** The stem for "du", taken from the form for "er": "fähr" from "fährt", but "hält" from "hält". */
+const irregularStem = (he: string, stem: string) => (/t$/.test(stem) ? he : he.slice(0, -1));
 
-/** "ich fuhr", "du fuhrst": strong forms have no ending for "ich" and "er". */
-function past(verb: string): Forms {
+/** The simple past. Strong verbs have no ending for "ich" and "er": "ich fuhr". */
+function pastForms(verb: string): Forms {
   const { irregular, before } = irregularitiesOf(verb);
   const stem = stemOf(verb);
-  const i = irregular ? before + irregular.then : `${stem}${needsE(stem) ? "e" : ""}te`;
+  const i = irregular ? before + irregular.then : `${stem}${endingNeedsE(stem) ? "e" : ""}te`;
   if (i.endsWith("e")) return [i, `${i}st`, i, `${i}n`, `${i}t`, `${i}n`, `${i}n`];
   const e = /[dt]$/.test(i) ? "e" : "";
   const you = `${i}${/(?:s|ß|z)$/.test(i) ? "e" : e}st`;
@@ -57,87 +57,95 @@ export function participleOf(verb: string): string {
   const { irregular, before } = irregularitiesOf(verb);
   if (irregular) return before ? before + irregular.participle.replace(/^ge/, "") : irregular.participle;
   const stem = stemOf(verb);
-  const ending = needsE(stem) ? "et" : "t";
+  const ending = endingNeedsE(stem) ? "et" : "t";
   return `${before || verb.endsWith("ieren") ? "" : "ge"}${stem}${ending}`;
 }
 
-/** They have a form of their own beside "würde", and everybody uses it. */
+/** Verbs whose subjunctive is more common than "würde" with the infinitive. */
 const subjunctive: Record<string, Forms> = {
   können: "könnte könntest könnte könnten könntet könnten könnten".split(" "),
   mögen: "möchte möchtest möchte möchten möchtet möchten möchten".split(" "),
 };
 const would = "würde würdest würde würden würdet würden würden".split(" ");
 
-/** With every prefix: "aufwachen", "umziehen" and "einschlafen" have no other. */
-const goesWithBeing = new Set(
+/** Verbs that form the past with "sein", also after a prefix. `usesHaben` has the exceptions. */
+const usesSein = new Set(
   "begegnen bleiben eilen explodieren fahren fallen fliegen fliehen folgen gehen gelingen geschehen klettern kommen entkommen laufen passieren platzen reisen rennen sein erscheinen verschwinden schlafen schwimmen sinken spazieren springen stehen steigen sterben treten wachen wachsen wandern werden ziehen".split(
     " ",
   ),
 );
-const goesWithHaving = new Set(
+const usesHaben = new Set(
   "anziehen ausziehen durchfahren schlafen ausschlafen stehen ziehen abziehen vorziehen wachen".split(" "),
 );
 
 const subjects = ["ich", "du", "er", "wir", "ihr", "Sie", "sie"];
-const pleased = ["mir", "dir", "ihm", "uns", "euch", "Ihnen", "ihnen"];
+const dativePronouns = ["mir", "dir", "ihm", "uns", "euch", "Ihnen", "ihnen"];
 const reflexive = ["mich", "dich", "sich", "uns", "euch", "sich", "sich"];
-const prefixes =
+const separablePrefixes =
   /^(?:ab|an|auf|aus|bei|durch|ein|fern|fest|fort|her(?:aus|ein|unter|um)?|hin(?:auf|aus|ein|unter|zu)?|los|mit|nach|sicher|statt|teil|um|vor(?:an|aus|bei)?|weg|weiter|zu(?:rück|sammen)?)(?=.{5}|üben|tun)/;
-/** They only look as if a prefix came off. */
-const whole = /^(?:abonnier|antwort|durchquer|durchsuch|herrsch|hinter|umarm|umgeb)/;
-const prefixOf = (verb: string) => (whole.test(verb) ? "" : (prefixes.exec(verb)?.[0] ?? ""));
+/** Verbs whose first letters only look like a separable prefix. */
+const withoutSeparablePrefix = /^(?:abonnier|antwort|durchquer|durchsuch|herrsch|hinter|umarm|umgeb)/;
+const separablePrefixOf = (verb: string) =>
+  withoutSeparablePrefix.test(verb) ? "" : (separablePrefixes.exec(verb)?.[0] ?? "");
 
-/** What stands before a verb keeps its capital only as a noun: "Angst haben", "Nicht mögen". */
+/** Whether a word before the verb is a noun, which keeps its capital: "Angst haben". */
 const isNoun = (word: string) =>
   /^(?:Abend|Angst|Bett|Glück|Hunger|Mittag|Ordnung|Recht|Spaß|Unrecht|Zeit)$/.test(word);
 
-/** "Sich anziehen", "Ins Bett gehen": a verb, its prefix, and what stands before it. */
-function partsOf(infinitive: string) {
+/**
+ * Splits an infinitive such as "Sich anziehen" or "Ins Bett gehen" into verb, separable prefix and the words before.
+ */
+function parseInfinitive(infinitive: string) {
   const words = infinitive.split(" ");
   const isReflexive = /^sich$/i.test(words[0]!);
   const infinitiveOnly = words.at(-1)!.toLowerCase();
   const phrase = words
     .slice(isReflexive ? 1 : 0, -1)
     .map((word) => (isNoun(word) ? word : word.toLowerCase()));
-  const prefix = prefixOf(infinitiveOnly);
+  const prefix = separablePrefixOf(infinitiveOnly);
   const verb = infinitiveOnly.slice(prefix.length);
   return { isReflexive, before: phrase.join(" "), prefix, verb, infinitive: infinitiveOnly };
 }
 
-const join = (...words: string[]) => words.filter(Boolean).join(" ");
+const joinWords = (...words: string[]) => words.filter(Boolean).join(" ");
 
 function formsIn(infinitive: string, tense: Tense): string[] {
-  // "Liegen / Lügen" are two, and the lesson is about the second.
-  const parts = partsOf(infinitive.split(" / ").at(-1)!);
-  if (tense === "imperative") return orders(parts);
+  // The lesson called "Liegen / Lügen" is about the second verb.
+  const parts = parseInfinitive(infinitive.split(" / ").at(-1)!);
+  if (tense === "imperative") return imperativeForms(parts);
   const { isReflexive, before, prefix, verb, infinitive: bare } = parts;
   const pronoun = (person: number) => (isReflexive ? reflexive[person]! : "");
-  const isOfBeing = !isReflexive && !goesWithHaving.has(bare) && goesWithBeing.has(verb);
+  const isOfBeing = !isReflexive && !usesHaben.has(bare) && usesSein.has(verb);
   const auxiliary = isOfBeing ? "sein" : "haben";
   const done = prefix + participleOf(verb);
-  const simple = (forms: Forms) => forms.map((form, person) => join(form, pronoun(person), before, prefix));
+  const simple = (forms: Forms) =>
+    forms.map((form, person) => joinWords(form, pronoun(person), before, prefix));
   const compound = (forms: Forms, last: string) =>
-    forms.map((form, person) => join(form, pronoun(person), before, last));
+    forms.map((form, person) => joinWords(form, pronoun(person), before, last));
   const said = {
-    present: () => simple(present(verb)),
-    imperfect: () => simple(past(verb)),
-    past: () => compound(present(auxiliary), done),
-    "past perfect": () => compound(past(auxiliary), done),
-    future: () => compound(present("werden"), bare),
+    present: () => simple(presentForms(verb)),
+    imperfect: () => simple(pastForms(verb)),
+    past: () => compound(presentForms(auxiliary), done),
+    "past perfect": () => compound(pastForms(auxiliary), done),
+    future: () => compound(presentForms("werden"), bare),
     conditional: () => compound(would, bare),
-    // "Ich könnte", "ich möchte"
     subjunctive: () => simple(subjunctive[verb]!),
-    // Beside another verb: "ich habe arbeiten müssen"
-    "present perfect": () => compound(present("haben"), bare),
+    // The past of a modal verb beside another verb: "ich habe arbeiten müssen".
+    "present perfect": () => compound(presentForms("haben"), bare),
   }[tense as "present"]();
-  // What one likes does the doing, and there may be one thing or several: "mir gefällt", "mir gefallen".
-  if (verb === "gefallen") return pleased.map((one) => `${one} ${said[2]} / ${said[6]}`);
+  // The subject of "gefallen" is the thing that somebody likes, in singular or plural: "mir gefällt / gefallen".
+  if (verb === "gefallen") return dativePronouns.map((one) => `${one} ${said[2]} / ${said[6]}`);
   const rows = said.map((form, person) => `${subjects[person]} ${form}`);
   return /^(?:regnen|schneien)$/.test(verb) ? [rows[2]!, rows[6]!] : rows;
 }
 
-/** To a friend, to oneself with others, to several, to somebody one is polite with. */
-function orders({ isReflexive, before, prefix, verb }: ReturnType<typeof partsOf>): string[] {
+/** The imperative for du, wir, ihr and Sie. */
+function imperativeForms({
+  isReflexive,
+  before,
+  prefix,
+  verb,
+}: ReturnType<typeof parseInfinitive>): string[] {
   const stem = stemOf(verb);
   const { irregular, before: fixed } = irregularitiesOf(verb);
   const changes =
@@ -147,20 +155,20 @@ function orders({ isReflexive, before, prefix, verb }: ReturnType<typeof partsOf
     );
   const you = changes
     ? fixed + irregular.now.replace(/t$/, "").replace(/^trit$/, "tritt")
-    : stem + (needsE(stem) || /(?:[^e]ig|[^aeiou]el|er)$/.test(stem) ? "e" : "");
+    : stem + (endingNeedsE(stem) || /(?:[^e]ig|[^aeiou]el|er)$/.test(stem) ? "e" : "");
   const they = verb === "sein" ? "seien" : verb;
-  const several = present(verb)[4]!;
+  const several = presentForms(verb)[4]!;
   const own = (pronoun: string) => (isReflexive ? pronoun : "");
   return [
-    join(verb === "sein" ? "sei" : you, own("dich"), before, prefix),
-    join(they, "wir", own("uns"), before, prefix),
-    join(several, own("euch"), before, prefix),
-    join(they, "Sie", own("sich"), before, prefix),
+    joinWords(verb === "sein" ? "sei" : you, own("dich"), before, prefix),
+    joinWords(they, "wir", own("uns"), before, prefix),
+    joinWords(several, own("euch"), before, prefix),
+    joinWords(they, "Sie", own("sich"), before, prefix),
   ].map((order) => `${order}!`);
 }
 
-export const verbs: VerbSystem = {
+export const verbSystem: VerbSystem = {
   persons: ["I", "you", "he", "we", "you", "you", "they"],
   formsIn,
-  orders: ["", "let's", "", ""],
+  imperativeEnglish: ["", "let's", "", ""],
 };

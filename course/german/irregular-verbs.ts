@@ -1,5 +1,5 @@
-// Strong and mixed verbs: what "er" does now and did then, and the participle. A dash stands where the present follows
-// the infinitive. Verbs that begin with a prefix follow the verb behind it.
+// Irregular German verbs: infinitive, present and past for "er", and participle. "-" stands for a regular present.
+// Verbs with an inseparable prefix follow the verb without it.
 
 const list = `
 backen - backte gebacken
@@ -128,9 +128,9 @@ wollen will wollte gewollt
 sein ist war gewesen`;
 
 export interface Irregular {
-  /** "fährt" */
+  /** The present for "er": "fährt". */
   now: string;
-  /** "fuhr" */
+  /** The past for "er": "fuhr". */
   then: string;
   participle: string;
 }
@@ -145,20 +145,20 @@ const verbs = new Map(
     }),
 );
 
-/** Prefixes that stay: "besuchen". The participle has no "ge". */
-const inseparable =
+/** Inseparable prefixes, as in "besuchen". Participles have no "ge" after them. */
+const inseparablePrefix =
   /^(?:be|emp|ent|er|ge|miss|ver|zer|über(?!prüf$)|um(?=arm|geb)|unter|durch(?=quer|such)|hinter|wider|wieder(?=hol))(?=.{4})/;
 
-/** Which of the strong verbs this one is, and what stands before it: "versprechen" is "ver" and "sprechen". */
+/** Finds the forms of an irregular verb, also behind a prefix. `before` is the prefix: "ver" for "versprechen". */
 export function irregularitiesOf(verb: string): { irregular?: Irregular; before: string } {
   const known = verbs.get(verb);
   if (known) return { irregular: known, before: "" };
-  const before = inseparable.exec(verb)?.[0] ?? "";
+  const before = inseparablePrefix.exec(verb)?.[0] ?? "";
   const irregular = verbs.get(verb.slice(before.length));
   return { before, ...(before && irregular && !isWeak.has(verb) && { irregular }) };
 }
 
-/** They only look like strong verbs with a prefix. */
+/** Regular verbs that look like an irregular one with a prefix. */
 const isWeak = new Set([
   "beantragen",
   "erheitern",

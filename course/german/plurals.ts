@@ -1,6 +1,6 @@
-import { adjectives, inflected } from "./adjectives.ts";
+import { adjectives, inflectedForms } from "./adjectives.ts";
 
-// Plurals of German nouns: what an ending tells, and what has to be learned. "Die Zahnbürste" follows "Die Bürste".
+// Plurals of German nouns. Compounds follow their last part: "Zahnbürste" has the plural of "Bürste".
 
 const umlautAndEnding =
   "arzt ball bart bauch baum darm fall fluss flug fuchs fuß gang gast hahn hals hang hof hut kamm knopf koch kopf krug lauf markt pass plan platz rat rock sack saft satz schlag schlauch schrank schwamm sohn stock strand stuhl sturm tanz ton topf traum trag verkauf vorhang wolf zahn zaun zug axt bank brust hand haut kuh maus nacht wand wurst raum anwalt busch";
@@ -8,11 +8,11 @@ const umlautOnly =
   "apfel boden bruder garten hafen hammer kasten magen mantel mutter nagel ofen tochter vater vogel laden";
 const umlautAndEr =
   "blatt buch dach dorf glas gras haus horn huhn land loch mann rad schloss tal tuch wald wort band gott gehalt holz mund";
-const er = "bild brett ei feld geist gesicht gespenst kind kleid licht lied schild nest geld";
-const en =
+const pluralInEr = "bild brett ei feld geist gesicht gespenst kind kleid licht lied schild nest geld";
+const pluralInEn =
   "antwort architekt automat bett bär fotograf frau held hemd herz insekt kamerad leopard nerv ohr pilot prinz elf erei papagei zeh";
-const n = "see muskel nachbar bauer";
-const s =
+const pluralInN = "see muskel nachbar bauer";
+const pluralInS =
   "akkordeon balkon chef clown cousin date detail donut mail gate genie grill hotdog hotel interview job joghurt kaffee karussell keyboard kotelett park parfüm pick-up podcast pool portemonnaie pudding puzzle restaurant sandwich schal shirt skateboard smoothie snack tamale tank tee ticket website zombie";
 const others = `akzent akzente
 ananas ananas
@@ -39,7 +39,7 @@ tresor tresore
 zentrum zentren
 zirkus zirkusse`;
 
-/** Nobody counts these, or they are many already. */
+/** Nouns without a plural, and nouns that are plural already. */
 const withoutPlural = new Set(
   `anatomie angst appetit bauklötze baumwolle benzin berufe blumenkohl blut brokkoli brüche butter bürobedarf eltern
 energie ersparnisse fabelwesen fernsehen feste finanzen freiheit frieden geduld gefühle gemüse gepäck gerechtigkeit
@@ -55,25 +55,25 @@ const withUmlaut = (word: string) =>
   word.replace(/(au|[aou])([^aou]*)$/, (_, vowel: string, after: string) => umlauts[vowel]! + after);
 const umlauts: Record<string, string> = { a: "ä", o: "ö", u: "ü", au: "äu" };
 
-const listed = (words: string, plural: (word: string) => string) =>
+const wordsWithPlurals = (words: string, plural: (word: string) => string) =>
   words.split(" ").map((word): [string, string] => [word, plural(word)]);
 
-/** The longest come first: "Handschuh" before "Schuh". */
-const learned = [
-  ...listed(umlautAndEnding, (word) => `${withUmlaut(word)}e`),
-  ...listed(umlautOnly, withUmlaut),
-  ...listed(umlautAndEr, (word) => `${withUmlaut(word)}er`),
-  ...listed(er, (word) => `${word}er`),
-  ...listed(en, (word) => `${word}en`),
-  ...listed(n, (word) => `${word}n`),
-  ...listed(s, (word) => `${word}s`),
+/** Sorted by length, so that a compound in the list is found before its last part. */
+const irregularPlurals = [
+  ...wordsWithPlurals(umlautAndEnding, (word) => `${withUmlaut(word)}e`),
+  ...wordsWithPlurals(umlautOnly, withUmlaut),
+  ...wordsWithPlurals(umlautAndEr, (word) => `${withUmlaut(word)}er`),
+  ...wordsWithPlurals(pluralInEr, (word) => `${word}er`),
+  ...wordsWithPlurals(pluralInEn, (word) => `${word}en`),
+  ...wordsWithPlurals(pluralInN, (word) => `${word}n`),
+  ...wordsWithPlurals(pluralInS, (word) => `${word}s`),
   ...others.split("\n").map((line) => line.split(" ") as [string, string]),
 ].sort(([one], [other]) => other.length - one.length);
 
-/** "Die Äpfel" of "Der Apfel", "Rote / roter" of "Rot"; null where there is none. */
+/** The plural of a taught noun ("Die Äpfel"), or all forms of an adjective ("Rote / roter"). Null if there are none. */
 export function pluralOf(taught: string, english = ""): string | null {
-  if (adjectives.has(taught)) return inflected(taught);
-  // One sits on the other kind.
+  if (adjectives.has(taught)) return inflectedForms(taught);
+  // "Bank" has two plurals: "Banken" for money, "Bänke" for benches.
   if (taught === "Die Bank" && english === "Bank") return "Die Banken";
   const nouns = taught.split(", ").map(pluralOfNoun);
   return nouns.includes(null) ? null : nouns.join(", ");
@@ -83,19 +83,19 @@ function pluralOfNoun(noun: string): string | null {
   const [, d, gender = "", word = ""] = /^([Dd])(er|ie|as) (\p{Lu}[\p{L}-]+)$/u.exec(noun) ?? [];
   const small = word.toLowerCase();
   if (!word || withoutPlural.has(small)) return null;
-  const end = learned.find(([single]) => small.endsWith(single));
+  const end = irregularPlurals.find(([single]) => small.endsWith(single));
   if (!end) {
-    const many = byEnding(word, gender);
+    const many = pluralByEnding(word, gender);
     return many && `${d}ie ${many}`;
   }
   const before = word.slice(0, -end[0].length);
   return `${d}ie ${before}${/^$|-$/.test(before) ? end[1][0]!.toUpperCase() + end[1].slice(1) : end[1]}`;
 }
 
-function byEnding(word: string, gender: string): string | null {
+function pluralByEnding(word: string, gender: string): string | null {
   if (/nis$/.test(word)) return `${word}se`;
   if (gender === "ie") {
-    // "Die Farben" are many.
+    // Such words are plural already: "Die Farben".
     if (/e[lr]?n$/.test(word)) return null;
     if (/in$/.test(word)) return `${word}nen`;
     if (/[aoy]$/.test(word)) return `${word}s`;

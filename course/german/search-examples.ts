@@ -1,9 +1,9 @@
 import type { CourseLanguage } from "../language.ts";
 
-// What learners type, from their questions and not from our lessons, and the lesson that answers it.
+// Searches as learners type them, each with the lessons that may come first. `npm run searches` tries them.
 
 export const searches: CourseLanguage["searches"] = [
-  // Forms of verbs, as they were heard or read
+  // Verb forms
   ["schließt", "verb40"],
   ["schliess", "verb40"],
   ["lässt", "verb156"],
@@ -22,7 +22,7 @@ export const searches: CourseLanguage["searches"] = [
   ["bought", "verb36"],
   ["would like", "verb26 vocab41"],
   ["drive", "verb50"],
-  // Plurals and other words as they stand in a sentence
+  // Plurals and other word forms
   ["Äpfel", "vocab12 vocab3"],
   ["Kinder", "vocab47"],
   ["Schuhe", "vocab70"],
@@ -34,7 +34,7 @@ export const searches: CourseLanguage["searches"] = [
   ["Zitronen", "vocab12"],
   ["Häuser", "vocab28"],
   ["glasses", "vocab50 vocab29"],
-  // Words
+  // Single words
   ["danke", "vocab1"],
   ["tschüss", "vocab2"],
   ["guten tag", "vocab2"],
@@ -49,7 +49,7 @@ export const searches: CourseLanguage["searches"] = [
   ["beer", "vocab11"],
   ["headache", "vocab44"],
   ["seventy-seven", "vocab5"],
-  // Grammar, as it is asked for
+  // Grammar
   ["der die das", "block3"],
   ["past tense", "block83"],
   ["definite articles", "block3"],

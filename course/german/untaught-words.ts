@@ -1,7 +1,7 @@
 import { parseWordList } from "../parse-word-list.ts";
 
-// Words that sentences of the course say and no lesson teaches: the dictionary knows them, too. Nouns have their article,
-// adjectives their plain form, verbs their infinitive.
+// Words in the course's sentences that no lesson teaches, for the dictionary. Nouns have their article, adjectives
+// their base form, and verbs are infinitives.
 
 const small = `
 sollte = should
@@ -243,7 +243,6 @@ wiegen = to weigh
 schneien = to snow
 `;
 
-/** Those of them that take endings. */
-export const furtherAdjectives = parseWordList(adjectives).map(([word]) => word);
+export const untaughtAdjectives = parseWordList(adjectives).map(([word]) => word);
 
 export const words = [small, nouns, adjectives, verbs].flatMap(parseWordList);

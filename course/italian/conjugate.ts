@@ -1,7 +1,7 @@
 import type { Tense, VerbSystem } from "../verb/tenses.ts";
-import { irregularitiesOf, isShort, participleEnding } from "./irregular-verbs.ts";
+import { irregularitiesOf, isWithoutIsc, participleEnding } from "./irregular-verbs.ts";
 
-// Makes the forms of an Italian verb from its infinitive. "Lei" shares the form of "lui", "Loro" that of "loro".
+// Conjugates Italian verbs. "Lei" has the form of "lui", and "Loro" that of "loro".
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
 type Group = "are" | "ere" | "ire";
@@ -17,8 +17,8 @@ const endings = {
   conditional: "ei esti ebbe emmo este ebbero",
 };
 
-/** Verbs in -are keep the sound of their stem: "cerchi", "mangi", "mangerò". */
-function join(stem: string, ending: string, group: Group): string {
+/** Joins stem and ending. Verbs in -are keep the sound of their stem: "cerchi", "mangi", "mangerò". */
+function joinStemAndEnding(stem: string, ending: string, group: Group): string {
   if (group !== "are" || !/^[ie]/.test(ending)) return stem + ending;
   if (/[cg]$/.test(stem)) return `${stem}h${ending}`;
   if (/[cg]i$/.test(stem) || ending.startsWith("i")) return stem.replace(/i$/, "") + ending;
@@ -30,17 +30,21 @@ function simpleForms(verb: string, tense: Simple): string[] {
   const irregular = irregularitiesOf(verb);
   const stem = verb.slice(0, -3);
   const group = verb.slice(-3) as Group;
-  const isLong = group === "ire" && !irregular.present && !isShort(verb);
+  const isLong = group === "ire" && !irregular.present && !isWithoutIsc(verb);
   const now =
     irregular.present?.split(" ") ??
     present[group]
       .split(" ")
-      .map((ending, person) => join(isLong && ![3, 4].includes(person) ? `${stem}isc` : stem, ending, group));
+      .map((ending, person) =>
+        joinStemAndEnding(isLong && ![3, 4].includes(person) ? `${stem}isc` : stem, ending, group),
+      );
   if (tense === "present") return now;
   if (tense === "subjunctive") {
     const we = now[3]!;
     const regular =
-      group === "are" && !irregular.present ? join(stem, "i", group) : `${now[0]!.slice(0, -1)}a`;
+      group === "are" && !irregular.present
+        ? joinStemAndEnding(stem, "i", group)
+        : `${now[0]!.slice(0, -1)}a`;
     const one = irregular.subjunctive ?? regular;
     return [one, one, one, we, we.replace(/mo$/, "te"), `${one}no`];
   }
@@ -51,7 +55,8 @@ function simpleForms(verb: string, tense: Simple): string[] {
       endings.imperfect,
     );
   }
-  const future = irregular.future ?? (group === "are" ? join(stem, "er", group) : verb.slice(0, -1));
+  const future =
+    irregular.future ?? (group === "are" ? joinStemAndEnding(stem, "er", group) : verb.slice(0, -1));
   return withEndings(future, endings[tense]);
 }
 
@@ -70,49 +75,49 @@ function gerundOf(verb: string): string {
     : `${imperfect ?? verb.slice(0, -3)}endo`;
 }
 
-const goesWithBeing = new Set(
+const usesEssere = new Set(
   "andare arrivare cadere crescere diventare entrare essere morire nascere partire piacere restare rimanere ritornare salire scappare scendere sembrare stare tornare uscire venire dipendere mancare".split(
     " ",
   ),
 );
 const subjects = ["io", "tu", "Lei", "lui", "noi", "voi", "Loro", "loro"];
 const reflexive = ["mi", "ti", "si", "si", "ci", "vi", "si", "si"];
-/** Which of the six forms goes with each of the eight persons. */
-const formOf = [0, 1, 2, 2, 3, 4, 5, 5];
+/** For each of the eight persons, the index of its form among the six. */
+const formIndexOfPerson = [0, 1, 2, 2, 3, 4, 5, 5];
 const compound: Partial<Record<Tense, Simple>> = {
   past: "present",
-  // The same without what a woman says.
+  // Like "past", but without the feminine endings.
   "present perfect": "present",
   "past perfect": "imperfect",
   "future perfect": "future",
   "conditional perfect": "conditional",
 };
 
-/** "vestirsi", "avere bisogno": a verb, and what goes with it. */
-function partsOf(infinitive: string) {
+/** Splits an infinitive such as "vestirsi" or "avere bisogno" into verb, reflexive pronoun and following words. */
+function parseInfinitive(infinitive: string) {
   const [, verb = "", after = ""] = /^(\S+)(.*)$/.exec(infinitive.toLowerCase())!;
   const isReflexive = /rsi$/.test(verb);
   return { isReflexive, verb: isReflexive ? verb.replace(/si$/, "e") : verb, after };
 }
 
 function formsIn(infinitive: string, tense: Tense): string[] {
-  const { isReflexive, verb, after: follows } = partsOf(infinitive);
-  // Its lesson teaches "sto per" in the present only.
+  const { isReflexive, verb, after: follows } = parseInfinitive(infinitive);
+  // The lesson on "stare per" teaches it in the present only. Other tenses show "stare" alone.
   const after = follows === " per" && tense !== "present" ? "" : follows;
-  if (tense === "imperative") return orders(verb, after, isReflexive);
-  if (verb === "piacere") return likings(tense);
-  const forms = phrasesIn(verb, tense, isReflexive, after);
+  if (tense === "imperative") return imperativeForms(verb, after, isReflexive);
+  if (verb === "piacere") return piacereForms(tense);
+  const forms = verbPhrases(verb, tense, isReflexive, after);
   const { impersonal } = irregularitiesOf(verb);
   const that = tense === "subjunctive" ? "che " : "";
-  // "che piova", "che loro piovano"
+  // Weather verbs have only the third person: "che piova", "che loro piovano".
   if (impersonal) return [that + forms[2], `${that}loro ${forms[5]}`];
   return subjects.map((subject, person) => {
     const pronoun = isReflexive ? `${reflexive[person]} ` : "";
-    return `${that}${subject} ${pronoun}${forms[formOf[person]!]}${after}`;
+    return `${that}${subject} ${pronoun}${forms[formIndexOfPerson[person]!]}${after}`;
   });
 }
 
-function phrasesIn(
+function verbPhrases(
   verb: string,
   tense: Exclude<Tense, "imperative">,
   isReflexive: boolean,
@@ -122,28 +127,29 @@ function phrasesIn(
     return simpleForms("stare", "present").map((form) => `${form} ${gerundOf(verb)}`);
   const auxiliaryIn = compound[tense];
   if (!auxiliaryIn) return simpleForms(verb, tense as Simple);
-  const isOfBeing = isReflexive || goesWithBeing.has(verb);
+  const isOfBeing = isReflexive || usesEssere.has(verb);
   const participle = participleOf(verb);
   return simpleForms(isOfBeing ? "essere" : "avere", auxiliaryIn).map((form, person) => {
     if (!isOfBeing) return `${form} ${participle}`;
     const said = `${form} ${person > 2 ? participle.replace(/o$/, "i") : participle}`;
     if (tense === "present perfect") return said;
-    // Tables of one verb have room for more than the last letter.
+    // The past shows a longer feminine ending ("andato ata") than the other compound tenses ("andato/a").
     return (
-      said + (tense === "past" ? feminine(verb, participle, person > 2, after) : person > 2 ? "/e" : "/a")
+      said +
+      (tense === "past" ? feminineEnding(verb, participle, person > 2, after) : person > 2 ? "/e" : "/a")
     );
   });
 }
 
-/** Who does it may be a woman: "andato ata", "andato/ta a letto", "stato stata". */
-function feminine(verb: string, participle: string, isPlural: boolean, after: string): string {
+/** The feminine ending as the table of the past shows it: "andato ata", "andato/ta a letto", "stato stata". */
+function feminineEnding(verb: string, participle: string, isPlural: boolean, after: string): string {
   const whole = participle.replace(/o$/, isPlural ? "e" : "a");
   if (verb === "essere") return ` ${whole}`;
   return after ? `/${whole.slice(-2)}` : ` ${/(?:[aiu]t|.)[ae]$/.exec(whole)![0]}`;
 }
 
-/** To a friend, then what the friend shall not do, to oneself with others, to several. */
-function orders(verb: string, after: string, isReflexive: boolean): string[] {
+/** The imperative for tu, the negative one for tu, then for noi and voi. */
+function imperativeForms(verb: string, after: string, isReflexive: boolean): string[] {
   const { command, commands } = irregularitiesOf(verb);
   const now = simpleForms(verb, "present");
   const you = command ?? (verb.endsWith("are") ? now[2]! : now[1]!);
@@ -151,16 +157,16 @@ function orders(verb: string, after: string, isReflexive: boolean): string[] {
   return forms.map((form, index) => form + (isReflexive ? ["ti", "ti", "ci", "vi"][index] : "") + after);
 }
 
-/** What one likes does the doing, and there may be one thing or several: "mi piace", "mi piacciono". */
-function likings(tense: Exclude<Tense, "imperative">): string[] {
-  const forms = phrasesIn("piacere", tense === "past" ? "present perfect" : tense, false);
+/** The subject of "piacere" is the thing that somebody likes, in singular or plural: "mi piace / piacciono". */
+function piacereForms(tense: Exclude<Tense, "imperative">): string[] {
+  const forms = verbPhrases("piacere", tense === "past" ? "present perfect" : tense, false);
   return ["mi", "ti", "le", "gli/le", "ci", "vi", "gli", "gli"].map(
     (one) => `${one} ${forms[2]} / ${forms[5]}`,
   );
 }
 
-export const verbs: VerbSystem = {
+export const verbSystem: VerbSystem = {
   persons: ["I", "you", "you", "he", "we", "you", "you", "they"],
   formsIn,
-  orders: ["", "don't", "let's", ""],
+  imperativeEnglish: ["", "don't", "let's", ""],
 };

@@ -1,28 +1,28 @@
-// What can't be worked out from an infinitive. Six forms stand in the order io, tu, lui, noi, voi, loro.
+// Irregular Italian verbs. Six forms are in the order io, tu, lui, noi, voi, loro.
 
 export interface Irregular {
   present?: string;
   participle?: string;
-  /** "facev": the gerund follows it, too. */
+  /** Stem of the imperfect and the gerund: "fac" for "facevo" and "facendo". */
   imperfect?: string;
-  /** Stem of future and conditional: "andr". */
+  /** Stem of the future and the conditional: "andr". */
   future?: string;
-  /** What "io", "tu" and "lui" have: "vada". */
+  /** The subjunctive for io, tu and lui: "vada". */
   subjunctive?: string;
-  /** "sii": what one says to a friend. */
+  /** The imperative for tu: "sii". */
   command?: string;
-  /** "abbiate": what one says to several. */
+  /** The imperative for voi: "abbiate". */
   commands?: string;
-  /** Only the weather does it. */
+  /** A weather verb, which has only the third person. */
   impersonal?: true;
 }
 
-/** Verbs in -ire without "isc": "dormo", not "dormisco". */
-const short =
+/** Verbs in -ire without "isc" in the present: "dormo", not "dormisco". */
+const verbsWithoutIsc =
   "aprire avvertire bollire coprire convertire cucire divertire dormire fuggire investire mentire offrire partire pentire scoprire seguire inseguire sentire servire soffrire vestire applaudire";
-export const isShort = (verb: string) => short.split(" ").includes(verb);
+export const isWithoutIsc = (verb: string) => verbsWithoutIsc.split(" ").includes(verb);
 
-/** "chiuso": by ending of the infinitive, the longest that fits. */
+/** Irregular participles by the ending of the infinitive. The longest ending wins. */
 const participles: [endings: string, participle: string][] = [
   ["aprire coprire offrire soffrire scoprire", "erto"],
   [
@@ -174,7 +174,7 @@ export function irregularitiesOf(verb: string): Irregular {
     .filter(
       (one) =>
         verb === one ||
-        (!["andare", "dare", "stare"].includes(one) && verb.endsWith(one) && isBeginning(verb, one)),
+        (!["andare", "dare", "stare"].includes(one) && verb.endsWith(one) && hasPrefix(verb, one)),
     )
     .sort((one, other) => other.length - one.length)[0];
   if (!base) return {};
@@ -184,7 +184,7 @@ export function irregularitiesOf(verb: string): Irregular {
   return { ...Object.fromEntries(whole), ...(impersonal && { impersonal }) };
 }
 
-const isBeginning = (verb: string, base: string) =>
+const hasPrefix = (verb: string, base: string) =>
   /^(?:a[dpst]?|am|at|com?|con|de|di|e|in|intro|man|mante|otte|o[tp]|per|pro|ri|ra|ric|sor|sotto|sup?|su|s|soprav|soste|tra|appar|appart|ap|pre|es|dis|ree|ricono|ac)$/.test(
     verb.slice(0, -base.length),
   );

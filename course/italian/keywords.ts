@@ -1,7 +1,6 @@
 import type { CourseLanguage } from "../language.ts";
 
-// What learners call a lesson where neither its title nor the words that it teaches say so: names of other books and
-// teachers, mix-ups, another spelling.
+// Search keywords: what learners call a lesson if neither its title nor its words say so.
 
 export const keywords: CourseLanguage["keywords"] = {
   block1: "masculine, feminine, gender of nouns, noun endings",

@@ -18,7 +18,7 @@ const irregular: Record<string, string> = {
   uomo: "Gli uomini",
   uovo: "Le uova",
   zio: "Gli zii",
-  // They bring their own: "i tacos".
+  // Loanwords keep their own plural: "i tacos".
   empanada: "Le empanadas",
   taco: "I tacos",
   tamale: "I tamales",
@@ -26,18 +26,18 @@ const irregular: Record<string, string> = {
 };
 const unchanged =
   /^(?:autoradio|avocado|banjo|cinema|foto|garage|gorilla|karaoke|microonde|moto|mouse|parabrezza|puzzle|radio|re|rosa|shampoo|tornado|viola|yo-yo|zombie|zoo)$|[^aeo]$/i;
-/** Of the words with "l'" these are feminine. */
-const feminine = /[aà]$|ione$|udine$|^(?:antilope|ape|arte|autoradio|email|estate)$/;
+/** Finds the feminine nouns among those with the article "l'". */
+const isFeminineWithElidedArticle = /[aà]$|ione$|udine$|^(?:antilope|ape|arte|autoradio|email|estate)$/;
 const preposition = / (?:ad?|con|da|de(?:gli|i|l|ll[aeo])|di|in|per) | d(?:ell)?'/;
 
-/** "Le mele" of "La mela", "Gli uffici postali" of "L'ufficio postale", "Rossi / Rosse" of "Rosso / Rossa". */
+/** The plural of a taught word, such as "Gli uffici postali" or "Rossi / Rosse". Null if it has none. */
 export function pluralOf(taught: string): string | null {
   const [he = "", she] = taught.split(" / ");
   if (she) return /[oae]$/.test(he) ? `${masculineInPlural(he)} / ${feminineInPlural(she)}` : null;
   const [, article, word = "", after = ""] =
     /^(Il |Lo |La |L')(\p{Ll}[\p{L}-]*)((?: [\p{L}']+)*)$/u.exec(taught) ?? [];
   if (!word) return null;
-  const isFeminine = article === "La " || (article === "L'" && feminine.test(word));
+  const isFeminine = article === "La " || (article === "L'" && isFeminineWithElidedArticle.test(word));
   const inPlural = isFeminine ? feminineInPlural : masculineInPlural;
   const articleOfMany = isFeminine ? "Le" : article === "Il " ? "I" : "Gli";
   return (
@@ -45,7 +45,7 @@ export function pluralOf(taught: string): string | null {
   );
 }
 
-/** "Simpatici", but "antichi" and "lunghi"; "viaggi", "problemi", "cani" */
+/** For example "viaggi", "simpatici" and "problemi", but "antichi" and "lunghi". */
 const masculineInPlural = (word: string) =>
   unchanged.test(word)
     ? word
@@ -54,7 +54,7 @@ const masculineInPlural = (word: string) =>
         .replace(/([cg])o$/, "$1hi")
         .replace(/i?[aeo]$/, "i");
 
-/** "Arance", but "camicie"; "mucche", "mele", "chiavi", "mani" */
+/** For example "mele", "arance" and "chiavi", but "camicie" and "mucche". */
 const feminineInPlural = (word: string) =>
   unchanged.test(word)
     ? word

@@ -1,4 +1,4 @@
-/** Topics of the vocabulary lessons from 1 on, as the menus name them beside their English. */
+/** Italian names of the vocabulary topics, in the order of the lessons. Menus show them below the English. */
 export const topics = `
 Espressioni essenziali
 I saluti

@@ -1,12 +1,12 @@
 import { type LessonKey, parseLessonKeys } from "./menu-rows.ts";
 
-// Which lessons of the map can be played already. The lesson files tell: the build looks at them and hands the list
-// in, so that menus, search, totals and the way to the next lesson agree.
+// Which lessons of the map have been written. The build passes in the list, so that menus, search, totals and the next
+// lesson agree.
 
-/** "block1-69 vocab1-72". The build puts the text in this name's place. */
+/** The build replaces this name with the list: "block1-69 vocab1-72". */
 declare const WRITTEN_LESSONS: string;
 
-/** A course whose lessons are still only texts has none. */
+/** False for a course language that has texts, but no lessons to play yet. */
 export const hasAnyLessons = (): boolean => WRITTEN_LESSONS !== "";
 
 let available: ReadonlySet<string> | undefined;

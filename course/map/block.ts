@@ -1,8 +1,8 @@
 import { categoryExercise, row } from "./menu-rows.ts";
 
 /**
- * The titles of categories by their rows, whose lessons are numbered: "Conectores básicos VI (Basic connection words)".
- * Other lessons have titles of their own. No screen needs these.
+ * Titles of grammar categories by menu row. Their lessons are numbered: "Conectores básicos VI (Basic connection
+ * words)".
  */
 export const categoryTitles: Readonly<Record<string, readonly [foreign: string, english: string]>> = {
   "BASIC CONNECTION WORDS": ["Conectores básicos", "Basic connection words"],
@@ -23,7 +23,8 @@ export const categoryTitles: Readonly<Record<string, readonly [foreign: string, 
   "MORE IMPORTANT WORDS: Part II": ["Otras palabras importantes", "More Important Words - Part 2"],
 };
 
-// Building Blocks: the Spanish that a lesson teaches, then its English or its topic.
+// Menu rows of the Building Blocks lessons. A caption has the Spanish words that the lesson teaches, and their English
+// or the topic.
 export const blockRows = [
   row("GENDER", 1, ["El, la", "Masculine & feminine"]),
   row("ARTICLES", 2, ["El, la, los, las", "The"], ["Un, una, unos, unas", "A, an, some"]),

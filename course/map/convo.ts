@@ -1,6 +1,6 @@
 import { row } from "./menu-rows.ts";
 
-// Conversations: the situation, then what is talked about.
+// Menu rows of the conversations. A caption has the situation and the topic.
 export const convoRows = [
   row(
     "EVERYDAY ENCOUNTERS",

@@ -4,29 +4,29 @@ import { type Caption, type ModuleRow, parseLessonKeys, row } from "./menu-rows.
 import { type PathRow, practice } from "./recommended-paths.ts";
 import { vocabRows } from "./vocab.ts";
 
-/** What a course language brings for the menus: its lessons, row by row. */
+/** The menus and recommended paths of a course language. */
 export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly ModuleRow[]> {
   key: readonly ModuleRow[];
   individual: {
     from: number;
-    /** Infinitive and English without "to"; in the order of the English. */
+    /** Infinitive and English without "to", sorted by the English. */
     verbs: readonly (readonly [infinitive: string, english: string])[];
   };
   endings: readonly ModuleRow[];
   express: readonly ModuleRow[];
   moreExamples: readonly ModuleRow[];
-  /** Lessons that are only presented, beside those that a category's exercises follow: "block56 vocab3". */
+  /** Lessons without exercises: "block56 vocab3". Lessons in a category with an exercise page are not listed. */
   withoutExercises: string;
-  /** Lessons that stand in the row of a grammar category, but are not asked by its exercises: "block58". */
+  /** Lessons in the menu row of a grammar category that are missing from its exercises: "block58". */
   besideCategory?: string;
-  /** Exercise pages of grammar categories that are also practiced together: "block8 block13". */
+  /** Exercise pages of grammar categories that can be practiced together: "block8 block13". */
   pairedCategories: readonly string[];
-  /** The recommended orders through the course, and through its verbs. */
+  /** The recommended order of lessons in all modules. `verbPath` is the one for verbs. */
   learningPath: readonly (PathRow | typeof practice)[];
   verbPath: readonly PathRow[];
 }
 
-/** A language whose lessons nobody has put in an order yet goes through its menus, the modules in turn. */
+/** Adds paths to a map that has no recommended order yet: a menu row of each module in turn. */
 export function withDefaultPaths(
   map: Omit<CourseMap, "pairedCategories" | "learningPath" | "verbPath">,
 ): CourseMap {
@@ -48,27 +48,27 @@ const pathRows = (module: ModuleKey, rows: readonly ModuleRow[]): PathRow[] =>
     ...(title === travelStory && { story: true as const }),
   }));
 
-/** Its row goes on from lesson to lesson. */
+/** Title of the menu row whose lessons tell one long story. */
 export const travelStory = "TRAVEL STORY";
 
-/** From this vocabulary lesson on each language has its own: words that look like their English. */
+/** Number of the first lesson on look-alike words. From there on each language has its own vocabulary. */
 export const firstOwnVocabulary = vocabRows.find(({ title }) => title === "LOOK-ALIKE WORDS")!.from;
 
-/** The lessons before are about the same words in every language; its own name for them stands below the English. */
+/** Menu rows of the vocabulary lessons that all languages share. `topics` has their names in the course language. */
 export function sharedVocabulary(topics: string): ModuleRow[] {
   const names = topics.trim().split("\n");
   const rows = vocabRows.filter(({ from }) => from < firstOwnVocabulary);
   return rows.map((row) => ({
     ...row,
     captions: row.captions.map(([english, below = ""], index): Caption => {
-      // After the topics come lessons that are only numbered: "Everyday Words I".
+      // Lessons after the topics are only numbered: "Everyday Words I".
       const second = names[row.from + index - 1] ?? (/ I+$|V$/.test(below) ? below : "");
       return second ? [english, second] : [english];
     }),
   }));
 }
 
-/** The same conversations in every language, but for where the story's traveler flies. */
+/** Menu rows of the conversations. Only the language's name and the story's destination differ. */
 export const conversationsTo = (city: string, language: string): readonly ModuleRow[] =>
   convoRows.map((row) => ({
     ...row,
@@ -86,10 +86,10 @@ export const verbRow = (
   lessons = "Present, Past, Future/Conditional",
 ): ModuleRow => ({ ...row(title, from, ...captions(lessons)), subtitle });
 
-/** "Present, Past" */
+/** Reads a list of captions: "Present, Past". */
 export const captions = (list: string): Caption[] => list.split(", ").map((caption): Caption => [caption]);
 
-/** Rows that follow each other: "Present 2, Imperfect 1" are "Present I", "Present II" and "Imperfect". */
+/** Makes rows with numbered captions: "Present 2, Imperfect 1" gives "Present I", "Present II" and "Imperfect". */
 export function numberedRows(from: number, list: string): ModuleRow[] {
   let next = from;
   return list.split(", ").map((entry) => {
@@ -105,13 +105,13 @@ export function numberedRows(from: number, list: string): ModuleRow[] {
   });
 }
 
-/** The same captions in several rows that follow each other, with the row's title below: "AR", "Present". */
+/** Makes a row with the same captions for each title. */
 export const repeatedRows = (from: number, titles: string, list: string): ModuleRow[] =>
   titles
     .split(", ")
     .map((title, index) => row(title, from + index * list.split(", ").length, ...captions(list)));
 
-/** "Accepter: accept, Se coucher: go to bed" */
+/** Reads a list of verbs with their English: "Accepter: accept, Se coucher: go to bed". */
 export function verbList(list: string): [infinitive: string, english: string][] {
   return list
     .trim()
@@ -122,7 +122,7 @@ export function verbList(list: string): [infinitive: string, english: string][] 
     });
 }
 
-/** Sentences of the individual verbs, gathered by tense and by kind of verb. */
+/** Menu rows of the lessons that collect sentences of individual verbs, by tense and by kind of verb. */
 export const examplesByGroup = (from: number, tenses: string, groups: string): ModuleRow[] =>
   repeatedRows(from, tenses, groups).map((row) => ({
     ...row,

@@ -14,5 +14,5 @@ export const courseMaps = {
   Portuguese: portuguese,
 };
 
-/** The map of the language that this build teaches. The bundler leaves the others out. */
+/** The map of this build's language. The bundler drops the others. */
 export const courseMap: CourseMap = courseMaps[lessonLanguage];

@@ -1,18 +1,18 @@
 import type { ModuleKey } from "../modules.ts";
 
-/** Module word and number of a lesson: "block12". Its menu item, its thumbnail and the paths go by this name. */
+/** Module and number of a lesson: "block12". Menu items, thumbnails and paths use this key. */
 export type LessonKey = `${ModuleKey}${number}`;
 
-/** What a menu says of a lesson, in one or two lines. */
+/** One or two lines that name a lesson in menus. */
 export type Caption = readonly [first: string, second?: string];
 
-/** A row of a module's menu. Its lessons are numbered from `from` on, in the order of their captions. */
+/** A menu row. Its lessons are numbered from `from`, in the order of `captions`. */
 export interface ModuleRow {
   title: string;
   subtitle?: string;
   from: number;
   captions: readonly Caption[];
-  /** Vocabulary: each word of its lessons is followed by a sentence. */
+  /** For vocabulary lessons that have an example sentence for each word. */
   inSentences?: true;
 }
 
@@ -20,10 +20,10 @@ export function row(title: string, from: number, ...captions: Caption[]): Module
   return { title, from, captions };
 }
 
-/** The page that closes a grammar category: it only holds the category's exercises. */
+/** The caption of an exercise page, which is the last lesson of a grammar category. */
 export const categoryExercise: Caption = ["CATEGORY", "EXERCISE"];
 
-/** Reads a list of lessons as people write it: "vocab1-3 block26" names four. */
+/** Reads a list of lessons: "vocab1-3 block26" gives four keys. */
 export function parseLessonKeys(list: string): LessonKey[] {
   return (list.match(/\S+/g) ?? []).flatMap((part) => {
     const [, module, first, last = first] = /^([a-z]+)(\d+)(?:-(\d+))?$/.exec(part) ?? [];
@@ -38,7 +38,7 @@ export function numberRange(first: number, last: number): number[] {
   return Array.from({ length: last - first + 1 }, (_, index) => first + index);
 }
 
-/** Puts an alphabetical list under its letters. */
+/** Expects a sorted list. */
 export function groupByFirstLetter<Item>(list: readonly Item[], wordOf: (item: Item) => string) {
   const groups: { title: string; items: Item[] }[] = [];
   for (const item of list) {

@@ -5,8 +5,7 @@ import { courseMap } from "./current-map.ts";
 import { groupByFirstLetter, type ModuleRow, parseLessonKeys } from "./menu-rows.ts";
 import { type PathRow, practice } from "./recommended-paths.ts";
 
-// The lesson menus, row by row, made from the course map. A lesson may stand in several menus under
-// different captions.
+// The lesson menus, made from the course map. A lesson may be in several menus, with different captions.
 
 export interface MenuItem {
   lesson: Lesson;
@@ -17,13 +16,13 @@ export interface MenuRow {
   title: string;
   subtitle?: string;
   items: readonly MenuItem[];
-  /** Exercises that this row's button opens, where they are not simply the row's own. */
+  /** The lessons whose exercises the row's button opens. Default: those in the row. */
   exercises?: readonly LessonKey[];
-  /** The travel story goes on from row to row. */
+  /** Whether the row is a part of the travel story. */
   story?: true;
 }
 
-/** Grammar categories in two parts are also practiced together. */
+/** Exercise pages of grammar categories in two parts, which can be practiced together. */
 const pairedCategories = courseMap.pairedCategories.map(parseLessonKeys);
 
 function rowsOf(module: Lesson["module"], rows: readonly ModuleRow[]): MenuRow[] {
@@ -55,7 +54,7 @@ const byInfinitive = courseMap.individual.verbs
   }))
   .sort((one, other) => one.infinitive.localeCompare(other.infinitive, courseLang));
 
-/** The individual verbs once more, under the first letter of their infinitives. */
+/** The individual verbs again, grouped by the first letter of their infinitive. */
 export const infinitiveMenu: MenuRow[] = groupByFirstLetter(byInfinitive, ({ infinitive }) =>
   infinitive.normalize("NFD"),
 ).map(({ title, items }) => ({
@@ -73,17 +72,17 @@ export const learningPathMenu: (MenuRow | typeof practice)[] = courseMap.learnin
   entry === practice ? practice : pathRow(entry),
 );
 
-/** What a lesson is called where it stands alone. */
+/** The caption of a lesson that is shown outside menus. */
 export function standaloneCaption(key: LessonKey): Caption {
   const lesson = lessonAt(key);
-  // Titles of rows shout: "POSSESSIVE PRONOUNS".
+  // Row titles are in capitals: "POSSESSIVE PRONOUNS".
   if (lesson.kind === "quizOnly")
     return ["Exercises", lesson.row.replace(/^[A-Z ]+/, (words) => words[0] + words.slice(1).toLowerCase())];
   const [first, second] = captionInPath(lesson);
   return [first, second?.replace(/^\(t(o .+)\)$/, "T$1")];
 }
 
-/** Among other modules a caption must say on its own what the row's title says in the module's menu. */
+/** The caption of a lesson in a list with other modules. It adds what a menu says in the row's title. */
 export function captionInPath({ group, number, row, caption }: Lesson): Caption {
   const [first, second] = caption;
   if (group === "Key") return [row[0] + row.slice(1).toLowerCase(), first];

@@ -1,17 +1,17 @@
 import { type LessonKey, parseLessonKeys } from "./menu-rows.ts";
 
-// The two recommended orders through the course. The learning path weaves all modules together; the verb path
-// keeps to verbs and to the grammar that they need.
+// The two recommended orders through the course. The learning path mixes all modules; the verb path has verbs and the
+// grammar that they need.
 
 export interface PathRow {
   title: string;
   lessons: readonly LessonKey[];
-  /** Exercises of several rows together, in place of the row's own. */
+  /** The lessons whose exercises the row's button opens. Default: those in the row. */
   exercises?: readonly LessonKey[];
   story?: true;
 }
 
-/** A break between rows, for practice with sentences of all lessons. */
+/** Stands in a path where learners take a break for the language practice. */
 export const practice = "practice";
 
 function row(title: string, lessons: string): PathRow {
@@ -22,7 +22,7 @@ function story(title: string, lessons: string): PathRow {
   return { ...row(`TRAVEL STORY: ${title}`, lessons), story: true };
 }
 
-/** The regular endings of a tense and their examples, verb class by verb class. */
+/** Rows for one tense: its regular endings with examples, for each verb class. */
 function tense(
   name: string,
   lessons: { ar: string; er: string; ir: string; more: string },
@@ -102,7 +102,7 @@ export const verbPath: readonly PathRow[] = [
 
 export const learningPath: readonly (PathRow | typeof practice)[] = [
   row("FIRST WORDS", "vocab1-3"),
-  // The pronouns have their exercises at the end. Short lessons between them bring some sooner.
+  // The exercises on pronouns come last. The short lessons in between bring some exercises earlier.
   row("I, WE & MEALS", "block26 vocab10"),
   row("YOU & DRINKS", "block27 vocab11"),
   row("HE, SHE & THEY", "block28-30"),
@@ -227,7 +227,7 @@ export const learningPath: readonly (PathRow | typeof practice)[] = [
   row("LEARNING SPANISH", "convo58-61"),
 ];
 
-/** A path as the next and previous lesson follow it. */
+/** All lessons of a path in order. */
 export function lessonsOfPath(path: readonly (PathRow | typeof practice)[]): LessonKey[] {
   return path.flatMap((entry) => (entry === practice ? [] : entry.lessons));
 }

@@ -1,6 +1,6 @@
 import { type Caption, type ModuleRow, row } from "./menu-rows.ts";
 
-// Verbs are numbered through four menus: key, individual, endings and express verbs.
+// Menu rows of the verb lessons: key verbs, individual verbs, endings, express verbs and more examples.
 
 const threeTenses: Caption[] = [["Present"], ["Past"], ["Future/Conditional"]];
 
@@ -22,7 +22,7 @@ export const keyRows = [
 
 export const individualVerbs = {
   from: 23,
-  /** Infinitive and English without "to"; in the order of the English. */
+  /** Infinitive and English without "to", sorted by the English. */
   verbs: [
     ["Aceptar", "accept"],
     ["Acusar", "accuse"],
@@ -173,7 +173,7 @@ function fourRegularGroups(tense: string): Caption[] {
   ];
 }
 
-/** Sentences of the individual verbs, gathered by tense. */
+/** Lessons that collect sentences of individual verbs in one tense. */
 export const moreExampleRows = [
   row(
     "Present",

@@ -1,12 +1,12 @@
 import { type Caption, type ModuleRow, row } from "./menu-rows.ts";
 
-/** Lessons whose words are each followed by a sentence. */
+/** A row of lessons that have an example sentence for each word. */
 const inSentences = (title: string, from: number, ...captions: Caption[]): ModuleRow => ({
   ...row(title, from, ...captions),
   inSentences: true,
 });
 
-// Vocabulary: the topic in English, then in Spanish.
+// Menu rows of the vocabulary lessons. A caption has the topic in English and in Spanish.
 export const vocabRows: readonly ModuleRow[] = [
   row(
     "BASICS",

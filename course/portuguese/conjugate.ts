@@ -1,8 +1,7 @@
 import type { Tense, VerbSystem } from "../verb/tenses.ts";
-import { changing, irregularitiesOf, opening } from "./irregular-verbs.ts";
+import { firstPersonVowelChanges, irregularitiesOf, verbsWithOpenVowel } from "./irregular-verbs.ts";
 
-// Makes the forms of a Portuguese verb from its infinitive, as Brazil says them. "Você" shares the form of "ele",
-// "vocês" that of "eles".
+// Conjugates Brazilian Portuguese verbs. "Você" has the form of "ele", and "vocês" that of "eles".
 
 type Simple = "present" | "past" | "imperfect" | "future" | "conditional" | "subjunctive";
 type Group = "ar" | "er" | "ir";
@@ -14,25 +13,25 @@ const endings: Record<Exclude<Simple, "future" | "conditional">, Record<Group, s
   imperfect: { ar: "ava avas ava ávamos avam", er: "ia ias ia íamos iam", ir: "ia ias ia íamos iam" },
   subjunctive: { ar: "e es e emos em", er: subjunctiveA, ir: subjunctiveA },
 };
-const future = "ei ás á emos ão";
-const conditional = "ia ias ia íamos iam";
+const futureEndings = "ei ás á emos ão";
+const conditionalEndings = "ia ias ia íamos iam";
 
-/** Stem and ending, spelled so that the stem keeps its sound: "busquei", "conheço", "sigo". */
-function join(stem: string, ending: string, group: Group): string {
+/** Joins stem and ending. The stem keeps its sound: "busquei", "conheço", "sigo". */
+function joinStemAndEnding(stem: string, ending: string, group: Group): string {
   if (group === "ar") {
     if (!/^[eé]/.test(ending)) return stem + ending;
     return stem.replace(/(?:c|g|ç)$/, (last) => ({ c: "qu", g: "gu", ç: "c" })[last]!) + ending;
   }
   if (/^[aoáó]/.test(ending))
     return stem.replace(/(?:gu|c|g)$/, (last) => ({ gu: "g", c: "ç", g: "j" })[last]!) + ending;
-  // After a vowel the "i" keeps its own syllable: "saí", "incluímos".
+  // After a vowel the "i" of the ending needs an accent: "saí", "incluímos".
   if (/[aeou]$/.test(stem) && !/[gq]u$/.test(stem) && /^i(?!u)/.test(ending))
     return `${stem}í${ending.slice(1)}`;
   return stem + ending;
 }
 
-const changesFor = (verb: string) =>
-  Object.entries(changing).find(([, verbs]) => verbs.split(" ").includes(verb))?.[0];
+const vowelChangeOf = (verb: string) =>
+  Object.entries(firstPersonVowelChanges).find(([, verbs]) => verbs.split(" ").includes(verb))?.[0];
 
 function present(verb: string): string[] {
   const irregular = irregularitiesOf(verb);
@@ -40,23 +39,23 @@ function present(verb: string): string[] {
   const stem = verb.slice(0, -2);
   const forms =
     irregular.present?.split(" ") ??
-    endings.present[group].split(" ").map((ending) => join(stem, ending, group));
+    endings.present[group].split(" ").map((ending) => joinStemAndEnding(stem, ending, group));
   if (irregular.present) return forms;
-  const [from, to] = changesFor(verb)?.split(">") ?? [];
-  if (from) forms[0] = join(replaced(stem, from, to!), "o", group);
-  if (opening.split(" ").includes(verb))
+  const [from, to] = vowelChangeOf(verb)?.split(">") ?? [];
+  if (from) forms[0] = joinStemAndEnding(replaceLastVowel(stem, from, to!), "o", group);
+  if (verbsWithOpenVowel.split(" ").includes(verb))
     for (const person of [1, 2, 4])
-      forms[person] = replaced(stem, "u", "o") + forms[person]!.slice(stem.length);
-  // "passeio", "passeamos"
+      forms[person] = replaceLastVowel(stem, "u", "o") + forms[person]!.slice(stem.length);
+  // Verbs in -ear add an "i" when the stem is stressed: "passeio", but "passeamos".
   if (/ear$/.test(verb))
     for (const person of [0, 1, 2, 4]) forms[person] = forms[person]!.replace(stem, `${stem}i`);
-  // "incluis", "inclui"
+  // Verbs in -uir have an "i" in the ending: "incluis", "inclui".
   if (/[^gq]uir$/.test(verb)) forms.splice(1, 2, `${stem}is`, `${stem}i`);
   if (irregular.eu) forms[0] = irregular.eu;
   return forms;
 }
 
-function replaced(stem: string, from: string, to: string): string {
+function replaceLastVowel(stem: string, from: string, to: string): string {
   const place = stem.replace(/[gq]u$/, "").lastIndexOf(from);
   return stem.slice(0, place) + to + stem.slice(place + 1);
 }
@@ -66,7 +65,7 @@ function simpleForms(verb: string, tense: Simple): string[] {
   const group = verb.slice(-2).replace("ôr", "er") as Group;
   const stem = verb.slice(0, -2);
   const regular = (of: keyof typeof endings, from = stem) =>
-    endings[of][group].split(" ").map((ending) => join(from, ending, group));
+    endings[of][group].split(" ").map((ending) => joinStemAndEnding(from, ending, group));
   if (tense === "present") return present(verb);
   if (tense === "past") return irregular.preterite?.split(" ") ?? regular("past");
   if (tense === "imperfect") return irregular.imperfect?.split(" ") ?? regular("imperfect");
@@ -79,47 +78,48 @@ function simpleForms(verb: string, tense: Simple): string[] {
     if (group === "ar") return regular("subjunctive");
     return subjunctiveA.split(" ").map((ending) => present(verb)[0]!.slice(0, -1) + ending);
   }
-  return (tense === "future" ? future : conditional)
+  return (tense === "future" ? futureEndings : conditionalEndings)
     .split(" ")
     .map((ending) => (irregular.future ?? verb) + ending);
 }
 
 export function participleOf(verb: string): string {
-  const regular = verb.endsWith("ar") ? `${verb.slice(0, -1)}do` : join(verb.slice(0, -2), "ido", "ir");
+  const regular = verb.endsWith("ar")
+    ? `${verb.slice(0, -1)}do`
+    : joinStemAndEnding(verb.slice(0, -2), "ido", "ir");
   return irregularitiesOf(verb).participle ?? regular;
 }
 
-/** "falando", "pondo" */
 const gerundOf = (verb: string) => `${verb.replace("ô", "o").slice(0, -1)}ndo`;
 
 const subjects = ["eu", "tu", "você", "ele", "nós", "vocês", "eles"];
 const reflexive = ["me", "te", "se", "se", "nos", "se", "se"];
-/** Which of the five forms goes with each of the seven persons. */
-const formOf = [0, 1, 2, 2, 3, 4, 4];
+/** For each of the seven persons, the index of its form among the five. */
+const formIndexOfPerson = [0, 1, 2, 2, 3, 4, 4];
 
-/** "vestir-se", "ter que", "ir embora": a verb, and what goes with it. */
-function partsOf(infinitive: string) {
+/** Splits an infinitive such as "vestir-se" or "ir embora" into verb, reflexive pronoun and following words. */
+function parseInfinitive(infinitive: string) {
   const [, verb = "", pronoun, after = ""] = /^([^\s-]+)(-se)?(.*)$/.exec(infinitive.toLowerCase())!;
   return { isReflexive: pronoun !== undefined, verb, after };
 }
 
 function formsIn(infinitive: string, tense: Tense): string[] {
-  const { isReflexive, verb, after } = partsOf(infinitive);
-  if (tense === "imperative") return orders(verb, after, isReflexive);
-  const forms = phrasesIn(verb, tense);
+  const { isReflexive, verb, after } = parseInfinitive(infinitive);
+  if (tense === "imperative") return imperativeForms(verb, after, isReflexive);
+  const forms = verbPhrases(verb, tense);
   const that = tense === "subjunctive" ? "que " : "";
   if (irregularitiesOf(verb).impersonal) return [that + forms[2], that + forms[4]];
   return subjects.map((subject, person) => {
     const pronoun = isReflexive ? `${reflexive[person]} ` : "";
-    const form = forms[formOf[person]!]!;
-    // "estou me vestindo", "vou me vestir"
+    const form = forms[formIndexOfPerson[person]!]!;
+    // The reflexive pronoun stands between auxiliary and verb: "vou me vestir".
     const isBetween = tense === "present progressive" || tense === "near future";
     const said = isBetween ? form.replace(" ", ` ${pronoun}`) : pronoun + form;
     return `${that}${subject} ${said}${after}`;
   });
 }
 
-function phrasesIn(verb: string, tense: Exclude<Tense, "imperative">): string[] {
+function verbPhrases(verb: string, tense: Exclude<Tense, "imperative">): string[] {
   const after = (auxiliary: string, last: string) =>
     simpleForms(auxiliary, "present").map((form) => `${form} ${last}`);
   if (tense === "present progressive") return after("estar", gerundOf(verb));
@@ -128,8 +128,8 @@ function phrasesIn(verb: string, tense: Exclude<Tense, "imperative">): string[] 
   return simpleForms(verb, tense as Simple);
 }
 
-/** "tu", what "tu" shall not do, "você", "nós", "vocês". */
-function orders(verb: string, after: string, isReflexive: boolean): string[] {
+/** The imperative for tu, the negative one for tu, then for você, nós and vocês. */
+function imperativeForms(verb: string, after: string, isReflexive: boolean): string[] {
   const shall = simpleForms(verb, "subjunctive");
   const you = verb === "ser" ? "sê" : present(verb)[2]!;
   const own = (pronoun: string) => (isReflexive ? `-${pronoun}` : "");
@@ -142,8 +142,8 @@ function orders(verb: string, after: string, isReflexive: boolean): string[] {
   ].map((order) => order + after);
 }
 
-export const verbs: VerbSystem = {
+export const verbSystem: VerbSystem = {
   persons: ["I", "you", "you", "he", "we", "you", "they"],
   formsIn,
-  orders: ["", "don't", "", "let's", ""],
+  imperativeEnglish: ["", "don't", "", "let's", ""],
 };

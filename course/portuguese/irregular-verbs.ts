@@ -1,27 +1,27 @@
-// What can't be worked out from an infinitive. Five forms stand in the order eu, tu, ele, nós, eles.
+// Irregular Portuguese verbs. Five forms are in the order eu, tu, ele, nós, eles.
 
 export interface Irregular {
-  /** "faço". The subjunctive follows it: "faça". */
+  /** The present for "eu": "faço". The subjunctive is made from it: "faça". */
   eu?: string;
   present?: string;
   preterite?: string;
   imperfect?: string;
-  /** Stem of future and conditional: "far". */
+  /** Stem of the future and the conditional: "far". */
   future?: string;
   subjunctive?: string;
   participle?: string;
-  /** Only the weather does it. */
+  /** A weather verb, which has only the third person. */
   impersonal?: true;
 }
 
 /** Verbs in -ir whose stem changes for "eu": "sinto", "durmo". */
-export const changing = {
+export const firstPersonVowelChanges = {
   "e>i":
     "advertir competir conferir conseguir digerir despir divertir ferir inserir investir mentir perseguir preferir prosseguir refletir repetir seguir sentir servir sugerir transferir vestir",
   "o>u": "cobrir descobrir dormir engolir tossir",
 };
-/** And those where it changes for the others: "sobes", "sobe", "sobem". */
-export const opening = "consumir cuspir fugir sacudir subir sumir";
+/** Verbs whose "u" becomes "o" for all but "eu" and "nós": "sobes", "sobe", "sobem". */
+export const verbsWithOpenVowel = "consumir cuspir fugir sacudir subir sumir";
 
 const patterns: Record<string, Irregular> = {
   ser: {
@@ -145,20 +145,20 @@ const patterns: Record<string, Irregular> = {
   nevar: { impersonal: true },
 };
 
-/** Beginnings of verbs that follow another: "obter", "sorrir", "descobrir". */
-const followers =
+/** Verbs with one of these prefixes follow the verb without it: "obter", "sorrir", "descobrir". */
+const prefixes =
   /^(?:a|abs|ad|con|cons|de|des|dis|in|im|man|ob|pro|re|sor|su|sub|tra|atra|supor|com|ex|pre|pres|in|intro|re|pro|se|im)$/;
 
 export function irregularitiesOf(verb: string): Irregular {
   const base = Object.keys(patterns)
-    .filter((one) => verb === one || (verb.endsWith(one) && followers.test(verb.slice(0, -one.length))))
+    .filter((one) => verb === one || (verb.endsWith(one) && prefixes.test(verb.slice(0, -one.length))))
     .filter((one) => verb === one || !["ser", "ir", "ver", "dar", "por"].includes(one) || verb === `su${one}`)
     .sort((one, other) => other.length - one.length)[0];
   if (!base) return {};
   const before = verb.slice(0, -base.length);
   const { impersonal, ...forms } = patterns[base]!;
   const whole = Object.entries(forms).map(([name, text]) => [name, text.replace(/(^| )/g, `$1${before}`)]);
-  // "tem" has one syllable; "obtém" must write its stress.
+  // "Tem" needs an accent after a prefix: "obtém".
   const written = before
     ? whole.map(([name, text]) => [name, text!.replace(/tens\b/, "téns").replace(/tem\b/, "tém")])
     : whole;

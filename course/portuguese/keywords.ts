@@ -1,10 +1,11 @@
 import type { CourseLanguage } from "../language.ts";
 import { tenseShown } from "../verb/conjugation-tables.ts";
-import { verbs } from "./conjugate.ts";
+import { verbSystem } from "./conjugate.ts";
 import { map } from "./map.ts";
 import { verbLessons } from "./verb-lessons.ts";
 
-// Where no table has the simple present, only "eu estou dormindo", people look for "durmo", too.
+// Whether the lesson shows the simple present. If it shows "eu estou dormindo" instead, "durmo" becomes a search
+// keyword.
 const showsPresent = (index: number) =>
   tenseShown(verbLessons, map.individual.from + index, "present") === "present";
 const shown = new Set(
@@ -13,11 +14,10 @@ const shown = new Set(
 const simplePresents = map.individual.verbs.flatMap(([infinitive], index) =>
   shown.has(infinitive)
     ? []
-    : [[`verb${map.individual.from + index}`, verbs.formsIn(infinitive, "present").join(", ")]],
+    : [[`verb${map.individual.from + index}`, verbSystem.formsIn(infinitive, "present").join(", ")]],
 );
 
-// What learners call a lesson where neither its title nor the words that it teaches say so: names of other books and
-// teachers, mix-ups, what people say in Brazil.
+// Search keywords: what learners call a lesson if neither its title nor its words say so.
 
 export const keywords: CourseLanguage["keywords"] = {
   ...Object.fromEntries(simplePresents),

@@ -21,13 +21,13 @@ const irregular: Record<string, string> = {
   "porquinho-da-índia": "porquinhos-da-índia",
   "quadro-negro": "quadros-negros",
 };
-/** "Os ônibus", "os lápis" */
+/** Words that end like a plural, and don't change: "os ônibus", "os lápis". */
 const endsLikePlural = /[^êáí]s$/;
-/** "Flores rosa": they are nouns. */
+/** Nouns used as colors don't change: "flores rosa". */
 const nounAsColor = /^(?:Cinza|Laranja|Rosa|Turquesa)$/;
 const preposition = / (?:a|à|com|d[aeo]s?|em|para) /;
 
-/** "As estações de trem" of "A estação de trem", "Vermelhos / Vermelhas" of "Vermelho / Vermelha". */
+/** The plural of a taught word, such as "As estações de trem" or "Vermelhos / Vermelhas". Null if it has none. */
 export function pluralOf(taught: string): string | null {
   const [he = "", she] = taught.split(" / ");
   if (she) {
@@ -40,7 +40,7 @@ export function pluralOf(taught: string): string | null {
   return phrase ? `${article}s ${phraseInPlural(phrase, preposition, inPlural)}` : null;
 }
 
-/** "Aviões", "animais", "hotéis" but "possíveis", "fáceis", "homens", "flores", "meses" */
+/** For example "aviões", "animais", "hotéis", "possíveis" and "flores". */
 function inPlural(word: string): string {
   if (irregular[word]) return irregular[word];
   if (endsLikePlural.test(word)) return word;

@@ -1,9 +1,9 @@
 import type { CourseLanguage } from "../language.ts";
 
-// What learners type, from their questions and not from our lessons, and the lesson that answers it.
+// Searches as learners type them, each with the lessons that may come first. `npm run searches` tries them.
 
 export const searches: CourseLanguage["searches"] = [
-  // Forms of verbs, as they were heard or read
+  // Verb forms
   ["eu sou", "verb4"],
   ["estou", "verb1"],
   ["tenho", "verb7"],
@@ -28,7 +28,7 @@ export const searches: CourseLanguage["searches"] = [
   ["bought", "verb29"],
   ["went", "verb11"],
   ["would go", "verb12"],
-  // Plurals, feminines and other words as they stand in a sentence
+  // Plurals and feminines
   ["maçãs", "vocab12 vocab3"],
   ["crianças", "vocab3 vocab47"],
   ["ovos", "vocab14 vocab3"],
@@ -38,7 +38,7 @@ export const searches: CourseLanguage["searches"] = [
   ["animais", "vocab18 vocab19 vocab20 vocab21"],
   ["irmãs", "vocab47"],
   ["dogs", "vocab17"],
-  // Words
+  // Single words
   ["obrigado", "vocab1"],
   ["obrigada", "vocab1"],
   ["por favor", "vocab1"],
@@ -60,7 +60,7 @@ export const searches: CourseLanguage["searches"] = [
   ["headache", "vocab44"],
   ["how much", "vocab1 block60"],
   ["weather", "vocab57 convo14"],
-  // Grammar, as it is asked for
+  // Grammar
   ["a gente", "block26"],
   ["você", "block27"],
   ["porque", "block5"],

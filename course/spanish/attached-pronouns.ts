@@ -1,4 +1,4 @@
-// Words that are a form of a verb with its objects: "verte", "dámelo".
+// Translates verbs with attached pronouns: "verte", "dámelo".
 
 const objects: Record<string, string> = {
   me: "me",
@@ -14,9 +14,9 @@ const objects: Record<string, string> = {
 };
 const plainVowels: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú: "u" };
 
-/** The English of such a word; null when it is none. `known` are the forms of verbs with their English. */
+/** Returns null for other words. `known` has verb forms with their English. */
 export function englishOfVerbWithPronouns(word: string, known: ReadonlyMap<string, string>): string | null {
-  // "Preocuparte" says of you what "preocuparse" says of anybody.
+  // "Preocuparte" has the English of "preocuparse".
   const reflexive = known.get(word.replace(/(?:me|te|nos)$/, "se"));
   if (reflexive) return reflexive;
   for (const ending of [/^(\S{2,})(me|te|nos|se)(l[ao]s?)$/, /^(\S{2,})(me|te|nos|se|les?|l[ao]s?)$/]) {
@@ -26,14 +26,14 @@ export function englishOfVerbWithPronouns(word: string, known: ReadonlyMap<strin
       : first === "se"
         ? ""
         : ` ${objects[first]}`;
-    // "Disfrute" takes an accent to become "disfrútelo".
+    // The verb may have taken an accent: "disfrútelo" comes from "disfrute".
     for (const base of [form, form.replace(/[áéíóú]/g, (vowel) => plainVowels[vowel]!)]) {
-      // One says and does something, but tells somebody and makes them something.
+      // "Say" and "do" can't have a person as object. Other meanings can: "tell me", "make me".
       const meanings = (known.get(base)?.split(" / ") ?? []).filter(
         (one) => /^l[ao]/.test(first) || !/\b(?:say|do)(?:ing)?\b/.test(one),
       );
       const order = meanings.find((meaning) => meaning.includes("!"));
-      // "Imagínate" asks nobody to imagine you.
+      // "Imagínate" is "imagine!", not "imagine you!".
       if (order) return first === "te" && !second ? order : order.replace("!", `${object}!`);
       const doing = /[aeií]r$/.test(base) ? /^to / : /ndo$/.test(base) && /ing\b/;
       const meaning = doing && meanings.find((one) => doing.test(one));

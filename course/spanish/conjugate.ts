@@ -1,11 +1,10 @@
 import { type Irregular, irregularitiesOf } from "./irregular-verbs.ts";
 
-// Makes every form of a Spanish verb from its infinitive. "Tú" has a form of its own; "usted" shares that of "él"
-// and "ustedes" that of "ellos".
+// Conjugates Spanish verbs. "Usted" has the form of "él", and "ustedes" that of "ellos".
 
 export type Forms = readonly [yo: string, tú: string, él: string, nosotros: string, ellos: string];
 
-/** A form's place among the five. */
+/** Index of a form in `Forms`. */
 export type FormIndex = 0 | 1 | 2 | 3 | 4;
 
 export interface Conjugation {
@@ -38,7 +37,7 @@ const [yo, , él, nosotros, ellos] = [0, 1, 2, 3, 4];
 
 const reflexivePronouns = ["me", "te", "se", "nos", "se"];
 
-/** "caerse" and "tener que" bring what follows the verb along. */
+/** Also handles words after the verb, as in "caerse" and "tener que". */
 export function conjugate(infinitive: string): Conjugation {
   const small = infinitive.toLowerCase();
   const [, verb, after] = /^(\S+?)(se| \S+)?$/.exec(small)!;
@@ -62,7 +61,7 @@ function conjugateVerb(infinitive: string): Conjugation {
 
   const present = irregular.present?.split(" ") ?? inTense("present", boot(stem));
   if (irregular.yo) present[yo] = irregular.yo;
-  // "tengo": "tenga", "tengamos"
+  // The subjunctive follows an irregular form for "yo": "tengo" gives "tenga".
   const follows = (irregular.yo ?? irregular.present) && withEndings(present[yo]!.slice(0, -1), subjunctiveA);
   const subjunctive = irregular.subjunctive?.split(" ") ?? (follows || inTense("subjunctive", boot(weak)));
   const futureStem = irregular.future ?? infinitive.replace("í", "i");
@@ -88,7 +87,7 @@ function conjugateVerb(infinitive: string): Conjugation {
   function preteriteOf(given: string | undefined): string[] {
     if (given?.includes(" ")) return given.split(" ");
     if (!given) return inTense("preterite", (person) => (person === él || person === ellos ? weak : stem));
-    // "dijeron", "trajeron"
+    // After a "j" the ending loses its "i": "dijeron".
     return withEndings(
       given,
       given.endsWith("j") ? strongPreterite.replace("ieron", "eron") : strongPreterite,
@@ -98,7 +97,7 @@ function conjugateVerb(infinitive: string): Conjugation {
 
 const withEndings = (base: string, list: string) => list.split(" ").map((ending) => base + ending);
 
-/** Changes the last such vowel of the stem: "encontr", "encuentr". */
+/** Changes the last vowel of this kind in the stem: "encontr" becomes "encuentr". */
 function withStemChange(stem: string, change: Irregular["change"]): string {
   if (!change) return stem;
   const [from, to] = change.split(">") as [string, string];
@@ -106,13 +105,13 @@ function withStemChange(stem: string, change: Irregular["change"]): string {
   return stem.slice(0, place) + to + stem.slice(place + from.length);
 }
 
-/** The second change of verbs in -ir: "pidió", "durmió", "mintamos". */
+/** Verbs in -ir have a second vowel change: "pidió", "durmió". */
 function withSecondStemChange(stem: string, change: Irregular["change"]): string {
   if (change === "o>ue") return withStemChange(stem, "o>u");
   return change === "e>ie" || change === "e>i" ? withStemChange(stem, "e>i") : stem;
 }
 
-/** Stem and ending, spelled so that the stem keeps its sound. */
+/** Changes the spelling where the stem would lose its sound: "busqué". */
 function joinStemAndEnding(stem: string, ending: string, group: Group): string {
   const isSoft = /^[eiéí]/.test(ending);
   if (group === "ar") {
@@ -161,7 +160,7 @@ function reflexive(forms: Conjugation): Conjugation {
 
 const accented: Record<string, string> = { a: "á", e: "é", i: "í", o: "ó", u: "ú" };
 
-/** "quede" and "se": "quédese". The stress stays where it was, and now has to be written. */
+/** Attaches a pronoun. An accent keeps the stress in its place: "quede" becomes "quédese". */
 function withAttachedPronoun(form: string, pronoun: string): string {
   const syllables = [...form.matchAll(/[iu]?([aeo])[iu]?|[iu]*([iu])/g)];
   const stressed = syllables.at(-2);

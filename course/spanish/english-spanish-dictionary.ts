@@ -1,8 +1,8 @@
 import { parseWordList } from "../parse-word-list.ts";
 
-// What the dictionary answers to English words and phrases, the commonest meaning first. Where there are several, a
-// word in parentheses tells them apart. "…" stands for any noun. The first English text of a line is also what its
-// Spanish is answered with, so the American word stands before the British one.
+// Answers of the dictionary to English words and phrases, the most common first. A hint in parentheses tells several
+// answers apart. "…" stands for any noun. Spanish look-ups get the first English word of a line, so American words
+// stand before British ones.
 
 export const englishSpanishEntries = parseWordList(`
 a / an = un / una

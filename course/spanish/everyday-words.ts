@@ -2,8 +2,8 @@ import { conjugate } from "./conjugate.ts";
 import { pluralOf } from "./nouns.ts";
 import { pastSubjunctive } from "./verb-forms.ts";
 
-// Everyday words that no lesson teaches and that look like an answer: "misa" is not "mesa" misspelled. Rare words are
-// left out: somebody who types one of them has slipped on the keyboard.
+// Common words that no lesson teaches. An answer that is one of them counts as wrong, not as a typo: "misa" for "mesa".
+// Rare words are not listed, because they are rather typos.
 
 const nouns = `
 abismo abonado abono aborto abrirse absolución abstracto abuso accidentado accidental acción aceleración acera ácido
@@ -224,7 +224,7 @@ vagamente verbalmente visualmente`;
 
 const wordsOf = (words: string) => words.trim().split(/\s+/);
 
-/** In all their forms. */
+/** All forms of the words above. */
 export const everydayWords = (): string[] => [
   ...wordsOf(nouns).flatMap((noun) => [noun, pluralOf(noun)]),
   ...wordsOf(adjectives)

@@ -1,13 +1,13 @@
 import type { GenderSegment } from "../gender-segments.ts";
 
-/** Words that stand before a noun and share its gender. */
+/** Words before a noun that agree with its gender. */
 const determiner = /^(?:el|la|l[oa]s|un[oa]?s?|es[ae]s?|est[aeo]s?|esos|aquel|aquell[oa]s?)$/i;
 const masculine = /^(?:el|un|este|ese|aquel)$|os?$/i;
 const feminine = /as?$/i;
-/** Titles of lessons, which speak of genders and have none. */
+/** Titles of the lessons on gender, which have no gender themselves. */
 const withoutGender = /^(?:masculino|femenino|otros)$/i;
 
-/** A marked part with the rest of its word, and the words around it. */
+/** Matches a marked part, the rest of its word, and the words around it. */
 const markedPart =
   /(?:(?<!\p{L})(?<before>\p{L}+) )?(?<start>\p{L}*)<(?<mark>strong|em)>(?<marked>[^<]*)<\/\k<mark>>(?<end>\p{L}*)(?=(?<noun>(?: otr[oa]s| dos)? (?:\p{L}|<\/?em>)+)?)/gu;
 
@@ -18,14 +18,14 @@ function genderOf(word: string): GenderSegment["gender"] {
 }
 
 /**
- * Cuts a text with course markup where the gender of its words changes. What a lesson marks takes its article along, and
- * in a Spanish sentence a marked article its noun.
+ * Splits a text where the gender of its words changes. A marked word takes its article along. In Spanish sentences a
+ * marked article also takes its noun along.
  */
 export function splitByGender(text: string, isSentence: boolean): GenderSegment[] {
   const parts: GenderSegment[] = [];
   let from = 0;
   for (const found of text.matchAll(markedPart)) {
-    // The noun may have a mark of its own.
+    // The noun has a mark of its own, but already belongs to the part before.
     if (found.index < from) continue;
     const { before = "", start = "", marked = "", end = "", noun = "" } = found.groups!;
     const article = determiner.test(before) ? before : "";

@@ -1,14 +1,13 @@
 import type { CourseLanguage } from "../language.ts";
 
-// What is said with a piece of grammar leads to the lesson on it: "I was doing", "he comido". Texts have neither accents
-// nor apostrophes here: "I'm" is "i m".
+// Patterns that find a grammar lesson by an example: "I was doing", "he comido". The searched text has no accents or
+// apostrophes: "I'm" is "i m".
 
 const subject = "(?:i|you|he|she|it|we|they)";
-/** What has been done. */
 const englishParticiple =
   "(?:\\w+ed|been|begun|bought|broken|brought|chosen|come|done|drunk|eaten|fallen|felt|forgotten|found|given|gone|got|gotten|had|heard|known|learnt|left|lost|made|met|paid|read|said|seen|sent|slept|sold|spoken|taken|taught|thought|told|understood|won|written)";
 const spanishParticiple = "(?:\\w+[ai]do|abierto|dicho|escrito|hecho|muerto|puesto|roto|visto|vuelto)";
-/** "Going to the beach" is no future. */
+/** Words that make "going to" a movement, not the future: "going to the beach". */
 const destination = "(?:the|a|an|my|school|bed|work|church|mexico|spain)";
 
 export const grammarSearch: CourseLanguage["grammarSearch"] = [

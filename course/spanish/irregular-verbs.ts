@@ -1,24 +1,24 @@
-// What can't be worked out from an infinitive. Five forms stand in the order yo, tú, él, nosotros, ellos.
+// Irregular Spanish verbs. Five forms are in the order yo, tú, él, nosotros, ellos.
 
 export interface Irregular {
-  /** The vowel that changes while the stem is stressed: "e>ie". Verbs in -ir change it a second time by themselves. */
+  /** Vowel change of the stressed stem: "e>ie". The second vowel change of -ir verbs follows from it. */
   change?: `${string}>${string}`;
-  /** "tengo". The subjunctive follows it: "tenga". */
+  /** The present for "yo": "tengo". The subjunctive is made from it: "tenga". */
   yo?: string;
   present?: string;
-  /** A stem of its own, "tuv", or all five forms. */
+  /** An irregular stem ("tuv"), or all five forms. */
   preterite?: string;
   imperfect?: string;
-  /** Stem of future and conditional: "tendr". */
+  /** Stem of the future and the conditional: "tendr". */
   future?: string;
   subjunctive?: string;
-  /** What one says to a friend: "ten". */
+  /** The imperative for "tú": "ten". */
   command?: string;
   gerund?: string;
   participle?: string;
 }
 
-/** Every verb on a line changes alike. */
+/** Verbs by the vowel change of their stem. */
 const stemChanges: Record<`${string}>${string}`, string> = {
   "e>ie":
     "acertar advertir alentar apretar arrendar ascender atender atravesar aventar calentar cerrar comenzar concertar confesar consentir convertir defender descender desmentir despertar desplegar divertir empezar encender entender enterrar gobernar hervir invertir mentir merendar negar nevar pensar perder preferir quebrar recomendar referir regar requerir reventar sembrar sentar sentir sugerir temblar tender tentar transferir tropezar verter",
@@ -29,7 +29,7 @@ const stemChanges: Record<`${string}>${string}`, string> = {
   "i>ie": "adquirir",
   "u>ue": "jugar",
   "o>hue": "oler",
-  // The vowel keeps its own syllable.
+  // The stressed vowel gets an accent: "envío".
   "i>í":
     "ampliar averiar confiar criar desviar enfriar enviar espiar esquiar fotografiar guiar prohibir vaciar variar",
   "u>ú": "actuar continuar graduar rehusar reunir",
@@ -82,7 +82,7 @@ const irregularForms: Record<string, Irregular> = {
     command: "haz",
     participle: "hecho",
   },
-  // One syllable, no accent.
+  // Forms of one syllable have no accent: "hui".
   huir: { preterite: "hui huiste huyó huimos huyeron" },
   ir: {
     present: "voy vas va vamos van",
@@ -157,7 +157,7 @@ const irregularForms: Record<string, Irregular> = {
   },
 };
 
-/** Verbs made from another with a syllable before it. */
+/** Verbs with a prefix that follow the verb without it. */
 const prefixedVerbs: Record<string, [before: string, verb: string]> = {
   atraer: ["a", "traer"],
   componer: ["com", "poner"],
@@ -199,7 +199,7 @@ export function irregularitiesOf(infinitive: string): Irregular {
     name,
     name === "change" ? forms : forms.replace(/(^| )/g, `$1${before}`),
   ]);
-  // "ten", "pon" and "rio" have one syllable; what is made from them must write its stress.
+  // "Ten", "pon" and "rio" need an accent after a prefix: "mantén".
   const written = Object.fromEntries(
     added.map(([name, forms]) => [
       name,

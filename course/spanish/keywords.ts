@@ -1,9 +1,9 @@
 import type { CourseLanguage } from "../language.ts";
 
-// What learners call a lesson where neither its title nor the words that it teaches say so: names of other books and
-// teachers, questions, mix-ups, British English. Forms of taught words find their lesson by themselves.
+// Search keywords: what learners call a lesson if neither its title nor its words say so. Forms of taught words need no
+// keyword.
 
-/** Two things that learners mix up, in every way in which they ask for the difference. */
+/** Search phrases for two things that learners confuse: "por vs para", "para or por". */
 function between(one: string, other: string): string {
   const pairs = [
     [one, other],

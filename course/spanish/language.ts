@@ -57,7 +57,7 @@ function taughtVerbs(): [lessons: LessonKey[], verb: Verb][] {
   ];
 }
 
-/** "Conocí" is "I met", not "I knew". */
+/** Adds the English that lessons use for the past tenses: "conocí" is "I met", not "I knew". */
 function withEnglishOfLessons(infinitive: string, english: string): Verb {
   const taught = [...Object.values(keyLessons).map(({ verb }) => verb), ...Object.values(individualLessons)];
   const lesson = taught.find(
@@ -66,7 +66,7 @@ function withEnglishOfLessons(infinitive: string, english: string): Verb {
   );
   const { preterite, imperfect } = lesson?.says ?? {};
   const says = {
-    // In the tables it is often "have met".
+    // The tables often say "have met".
     ...(preterite && { preterite: preterite.replace(/^have /, "") }),
     ...(imperfect && { imperfect }),
   };
@@ -76,7 +76,7 @@ function withEnglishOfLessons(infinitive: string, english: string): Verb {
 function otherForms([foreign, english]: Translated): Translated[] {
   const [masculine, feminine] = foreign.split(" / ");
   if (feminine) return [[`${inPlural(masculine!)} / ${inPlural(feminine)}`, english]];
-  // There is one "El Salvador", and one "el Polo Norte".
+  // Proper names have no plural: "El Salvador".
   if (
     foreign === english ||
     !/^(?:el|la) /i.test(foreign) ||

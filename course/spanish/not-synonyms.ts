@@ -1,7 +1,7 @@
-// Words with the same English that are not the same. `npm run check -- --answers` takes every other pair for synonyms,
-// and asks whether one fits where the other is asked.
+// Words with the same English that can't replace each other. `npm run check -- --answers` asks about all other pairs
+// whether they are synonyms.
 
-/** No word of a line may stand for another one; what stands before a colon differs from the words behind it alone. */
+/** The words of a line are not synonyms. If the line has a colon, only words on different sides of it are meant. */
 const wordGroups = `
 el, la, lo, los, las, al, del, un, uno, una, unos, unas
 yo, me, mí, mi, mis, mío, el mío, la mía
@@ -89,7 +89,6 @@ silencioso, bajito
   .filter((line) => line !== "")
   .map((line) => line.split(": ").map((words) => words.split(", ")));
 
-/** "Un" is not "uno". */
 export const notSynonymsOf = (word: string): string[] =>
   wordGroups
     .flatMap(([some, others]) => (some!.includes(word) ? (others ?? some!) : []))

@@ -1,9 +1,9 @@
-// Plurals and feminines of nouns and adjectives.
+// Plurals and feminines of Spanish nouns and adjectives.
 
 const vowels: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú: "u" };
 
 const irregular: Record<string, string> = {
-  // The stress moves, or has to be written.
+  // The stress moves, or needs an accent.
   carácter: "caracteres",
   crimen: "crímenes",
   examen: "exámenes",
@@ -13,16 +13,16 @@ const irregular: Record<string, string> = {
   país: "países",
   polen: "pólenes",
   volumen: "volúmenes",
-  // The noun decides: "los primeros pisos", "los recién nacidos".
+  // Used before another noun: "los primeros pisos", "los recién nacidos".
   primer: "primeros",
   recién: "recién",
-  // Several of them are called the same.
+  // The plural is the same as the singular.
   caries: "caries",
   más: "más",
   paraguas: "paraguas",
   trabalenguas: "trabalenguas",
   varios: "varios",
-  // Words of other languages keep their shape.
+  // Loanwords keep their own plural.
   clóset: "clósets",
   ferry: "ferris",
   hacker: "hackers",
@@ -33,11 +33,11 @@ const irregular: Record<string, string> = {
   whisky: "whiskies",
 };
 
-/** "luz": "luces", "avión": "aviones", "lunes": "lunes". */
+/** For example "luces" for "luz", "aviones" for "avión" and "lunes" for "lunes". */
 export function pluralOf(word: string): string {
   if (Object.hasOwn(irregular, word)) return irregular[word]!;
   if (/[aeiouáéíóúbcfgkmptvw]$/.test(word)) return `${word}s`;
-  // The last syllable is not the stressed one.
+  // Words in -s or -x with an unstressed last syllable don't change: "lunes".
   const isUnstressed = /[áéíóú].*[aeiou]s$|[aeiou][^aeiou]+[aeiou]s$/.test(word);
   if (/[sx]$/.test(word) && isUnstressed) return word;
   const stem = word.replace(/[áéíóú](?=[ns]$)/, (vowel) => vowels[vowel]!);
@@ -45,13 +45,13 @@ export function pluralOf(word: string): string {
 }
 
 const articles: Record<string, string> = { el: "los", la: "las" };
-/** They say "el", but are feminine: "el agua", "las aguas". */
+/** Feminine nouns with the article "el": "el agua", "las aguas". */
 export const feminineWithEl =
   /^el (?:acta|agua|águila|ala|alga|alma|ama|ancla|área|arma|arpa|asma|aula|ave|hacha|hada|hambre)(?!\p{L})/iu;
 
 export const isFeminineWithEl = (noun: string) => feminineWithEl.test(noun);
 
-/** "El oso polar" gives "Los osos polares", "La estación de tren" gives "Las estaciones de tren". */
+/** The plural of a noun phrase: "Los osos polares", "Las estaciones de tren". */
 export function inPlural(text: string): string {
   const [, phrase = "", after = ""] = /^(.+?)((?: (?:al?|con|de|del|en|para|por|que|sin|sobre|y) .+)?)$/.exec(
     text,
@@ -60,7 +60,7 @@ export function inPlural(text: string): string {
     .replace(feminineWithEl, (noun) => noun.replace(/^el/, "la").replace(/^El/, "La"))
     .split(" ")
     .map((word) => {
-      // "Las memorias USB"
+      // Abbreviations don't change: "Las memorias USB".
       if (/^\p{Lu}{2,}$/u.test(word)) return word;
       const small = word.toLowerCase();
       const plural = articles[small] ?? pluralOf(small);
@@ -69,7 +69,7 @@ export function inPlural(text: string): string {
   return words.join(" ") + after;
 }
 
-/** Men whose names make those of women. */
+/** People whose feminine has a regular ending: "abogada". */
 const masculinePeople = `
 abogado alumno amigo anciano arquitecto autor bibliotecario bombero cajero campesino carnicero carpintero cartero científico
 cocinero compañero cuñado director doctor empleado enfermero escritor escultor fotógrafo instructor invitado inventor
@@ -79,7 +79,7 @@ veterinario`;
 
 const irregularWomen = { cliente: "clienta", jefe: "jefa", juez: "jueza", presidente: "presidenta" };
 
-/** People who are called the same, men or women. */
+/** People whose word is the same for men and women: "el dentista", "la dentista". */
 const sameForBothGenders = new Set(
   `adolescente agente albañil asistente auxiliar chef cliente colega dentista electricista estilista estudiante joven juez
 militar músico oficial paciente periodista piloto policía presidente profe sobrecargo soldado taxista testigo`.split(
@@ -99,17 +99,17 @@ const feminineOf = new Map([
 ]);
 const masculineOf = new Map([...feminineOf].map(([man, woman]) => [woman, man]));
 
-/** "El maestro" gives "La maestra", "El compañero de clase" gives "La compañera de clase". */
+/** The feminine of a person: "La compañera de clase". Null for other nouns. */
 export function inFeminine(text: string): string | null {
   const [, article, man = "", after = ""] = /^([Ee]l) (\S+)( de .+)?$/.exec(text) ?? [];
   const woman = article && feminineOf.get(man);
   return woman ? `${article === "El" ? "La" : "la"} ${woman}${after}` : null;
 }
 
-/** They are no woman first of all, but a wallet, music and the police. */
+/** Feminine forms that usually mean a thing: "la música" is music. */
 const notPeople = /^la (?:cartera|música|policía)$/;
 
-/** The same person, were it a woman or a man: "la clienta" and "la cliente" for "El cliente". Nothing for things. */
+/** The same person in the other gender: "la clienta" and "la cliente" for "El cliente". Empty for things. */
 export function ofOtherGender(text: string): string[] {
   const person = text.toLowerCase();
   const [, article = "", noun = "", after = ""] = /^(el|la) (\S+)( de .+)?$/.exec(person) ?? [];
@@ -120,7 +120,7 @@ export function ofOtherGender(text: string): string[] {
     .map((name) => `${other} ${name}${after}`);
 }
 
-/** "Cansadas" may be of "cansado", "luces" of "luz" and "perrito" of "perro". */
+/** Possible base forms of a word: "cansado" for "cansadas", "luz" for "luces", "perro" for "perrito". */
 export const possibleBaseForms = (word: string): string[] =>
   [
     word.replace(/(?:as?|os)$/, "o"),

@@ -1,14 +1,13 @@
 import type { CourseLanguage } from "../language.ts";
 
-// What learners type, from their questions and not from our lessons, and the lesson that answers it. `npm run searches`
-// shows what the search makes of them. Where several lessons teach the same any of them may come first.
+// Searches as learners type them, each with the lessons that may come first. `npm run searches` tries them.
 
 export const searches: CourseLanguage["searches"] = [
-  // Whole groups, and what several lessons are about
+  // Topics of several lessons
   ["conversation", "convo1"],
   ["shopping", "convo33 convo34 convo35"],
   ["time expressions", "vocab24"],
-  // Forms of verbs, as they were heard or read
+  // Verb forms
   ["tengo", "verb7"],
   ["hablo", "verb99"],
   ["fui", "verb5 verb11"],
@@ -33,7 +32,7 @@ export const searches: CourseLanguage["searches"] = [
   ["I have to", "verb19"],
   ["would go", "verb12"],
   ["bought", "verb29"],
-  // Plurals, feminines and other words as they stand in a sentence
+  // Plurals and feminines
   ["niñas", "vocab48"],
   ["dogs", "vocab17"],
   ["children", "vocab47 vocab48"],
@@ -47,7 +46,7 @@ export const searches: CourseLanguage["searches"] = [
   ["apples", "vocab12"],
   ["lápices", "vocab68"],
   ["profesora", "vocab45 vocab76"],
-  // Words
+  // Single words
   ["colours", "vocab7"],
   ["bathroom", "vocab30"],
   ["soccer", "vocab61"],
@@ -71,7 +70,7 @@ export const searches: CourseLanguage["searches"] = [
   ["izquierda", "vocab56"],
   ["muy", "block89"],
   ["pero", "block6"],
-  // Two words and more
+  // Phrases
   ["por para", "block11 block18"],
   ["ser estar", "block65 verb1 verb4"],
   ["saber conocer", "verb60 verb61"],
@@ -91,7 +90,7 @@ export const searches: CourseLanguage["searches"] = [
   ["hace calor", "vocab57"],
   ["train station", "vocab55 convo29"],
   ["hay que", "block64 verb19"],
-  // Grammar, as teachers and other books call it
+  // Grammar terms
   ["past tense", "block72"],
   ["future tense", "block75 block76"],
   ["direct object", "block36"],
@@ -140,7 +139,7 @@ export const searches: CourseLanguage["searches"] = [
   ["que hora es?", "vocab23"],
   ["its raining", "vocab57"],
   ["Clearing customs", "convo31"],
-  // As fingers and phones type
+  // Typos
   ["restaraunt", "vocab41"],
   ["restraunt", "vocab41"],
   ["im thirsty", "verb7"],
@@ -158,7 +157,7 @@ export const searches: CourseLanguage["searches"] = [
   ["PETS ", "vocab17"],
   ["estás", "verb1"],
   ["nuestros", "block40"],
-  // What lessons call otherwise
+  // Synonyms of what lessons say
   ["bag", "vocab71"],
   ["bugs", "vocab22"],
   ["airplane", "vocab42 vocab53"],
@@ -166,7 +165,7 @@ export const searches: CourseLanguage["searches"] = [
   ["grammar", "block1"],
   ["vocabulary", "vocab1"],
   ["conversations", "convo1"],
-  // A lesson of that name comes before one that only has the word
+  // A lesson with this title comes before one that only has the word
   ["computer", "vocab64"],
   ["computer words", "vocab64"],
   ["family tree", "vocab47"],
@@ -182,7 +181,7 @@ export const searches: CourseLanguage["searches"] = [
   ["flirting", "convo39"],
   ["love", "vocab77 verb71"],
   ["museum", "vocab55 vocab56 convo49"],
-  // What was looked for stands in the lesson
+  // Phrases from inside a lesson
   ["lost my passport", "vocab42 convo6"],
   ["I am hungry", "verb7"],
   ["how do you say I'm hungry", "verb7"],

@@ -1,7 +1,7 @@
 import { parseWordList } from "../parse-word-list.ts";
 
-// What the dictionary answers to Spanish words and phrases that mean several things or nothing word by word, the
-// commonest meaning first. All others are read out of the list that is asked in English.
+// Answers of the dictionary to Spanish words and phrases with several meanings, the most common first. All other
+// answers are taken from `englishSpanishEntries`.
 
 export const spanishEnglishEntries = parseWordList(`
 de = of / from

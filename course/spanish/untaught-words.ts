@@ -1,9 +1,9 @@
 import { parseWordList } from "../parse-word-list.ts";
 
-// Words that sentences of the course say and no lesson teaches: `npm run check` names those that are missing. Nouns
-// have their article, adjectives both genders, verbs their infinitive: plurals and all other forms are made from that.
+// Words in the course's sentences that no lesson teaches. `npm run check` lists missing ones. Nouns have their article,
+// adjectives both genders, and verbs are infinitives; the build adds all other forms.
 
-/** People and places, which nobody translates. */
+/** Names of people and places, which are not translated. */
 export const properNames = `
 Alberto Amalia Ana Andrés Anselmo Arizona Aurelio Baltasar Benítez Beto Bogotá Bruno Camila Campos Carlos
 Carmen Cartagena Chicago Daniel Diego Elena Elvira Emma Ernesto Esteban Estefanía Estela Fabián Félix
@@ -12,7 +12,7 @@ Marina Marta Marte Martín Mateo Matilde Mauricio Monterrey Napoleón Nicolás N
 Pedro Pérez Pilar Quito Ramón Rita Robles Rosalinda Rosita Rubén Ruiz Sam Socorro Sofía Solano Spanish Tavlo
 Tom Torres Valeria Víctor Vidal Violeta`;
 
-/** What lessons teach under one of several names: by the others they are found, too. */
+/** Taught words with further translations. */
 const everyday = `
 el = the
 la = the / her / it
@@ -915,7 +915,7 @@ el yoga = yoga
 el zapato = shoe
 `;
 
-/** Spain and some countries say these where the course says another word. */
+/** Words from Spain and other countries, where the course teaches another word. */
 const elsewhere = `
 el auto = car
 la camarera = waitress

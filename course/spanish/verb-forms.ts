@@ -5,11 +5,14 @@ import { type Tense, tableTenses, type VerbForms } from "../verb/spanish-verb-ty
 import { type Conjugation, conjugate, type Forms } from "./conjugate.ts";
 import { pluralOf } from "./nouns.ts";
 
-// Every form of a verb with its English, for the dictionary and the search.
+// All forms of a verb with their English, for the dictionary and the search.
 
 export type Verb = Pick<VerbForms, "infinitive" | "english" | "says">;
 
-/** Who does it, for each of the five forms. "Habla" is said of her, and to somebody one is polite with. */
+/**
+ * English subjects for each of the five forms: the text, the person of the English verb, and a hint. "Habla" is both
+ * "he speaks" and the formal "you speak".
+ */
 const subjects = [
   [["I", "I", ""]],
   [["you", "you", ""]],
@@ -24,7 +27,7 @@ const subjects = [
   ],
 ] as const;
 
-/** What one likes does the doing: these are the verbs word by word. */
+/** Literal English of verbs whose subject is the thing that somebody likes. */
 const literalEnglish: Record<string, string> = { gustar: "please", encantar: "delight" };
 const peopleWhoLike = [
   ["me", "I"],
@@ -35,8 +38,8 @@ const peopleWhoLike = [
 ] as const;
 
 /**
- * The infinitive first. Each form stands there once with all that it says: "I was going / he/she/it was going". A verb
- * with several meanings has as many lists.
+ * The infinitive comes first. A form with several meanings has them in one text: "I was going / he/she/it was going".
+ * If the verb itself has several meanings, each has its own list of forms.
  */
 export function formsOfVerb(verb: Verb): Translated[] {
   const infinitive = verb.infinitive.toLowerCase();
@@ -47,7 +50,7 @@ export function formsOfVerb(verb: Verb): Translated[] {
       addGustarForms(add, infinitive, { ...verb, english: first });
       addForms(add, conjugate(infinitive), { infinitive, english: literalEnglish[infinitive]! });
     });
-  // Only these two tenses of it are said.
+  // "Soler" is only used in these two tenses.
   if (infinitive === "soler")
     return collectForms((add) => {
       add(infinitive, `to ${first}`);
@@ -70,7 +73,7 @@ function collectForms(addAll: (add: Add) => void): Translated[] {
   return [...meanings].map(([form, english]) => [form, [...english].join(" / ")]);
 }
 
-/** Nobody can be told to. */
+/** Verbs without an imperative. */
 const neverOrdered = new Set(
   `caber costar deber doler encantar existir faltar gustar haber importar llover merecer nacer necesitar nevar odiar
 parecer poder querer saber sobrar tardar tener valer`.split(/\s/),
@@ -103,7 +106,7 @@ function addForms(add: Add, forms: Conjugation, verb: Verb): void {
   for (const form of agreeingForms(participle)) add(form, done);
 }
 
-/** "Me gusta", and of several things "me gustan". */
+/** Adds forms such as "me gusta" and "me gustan". */
 function addGustarForms(add: Add, infinitive: string, verb: Verb): void {
   for (const tense of tableTenses) {
     const [, , pleases, , please] = conjugate(infinitive)[tense];
@@ -119,13 +122,13 @@ function addGustarForms(add: Add, infinitive: string, verb: Verb): void {
 const englishInTense = ({ english, says }: Verb, tense: Tense) =>
   englishVerbPhrase({ english, ...(says && { says }) }, tense);
 
-/** "Me despierto" is found by its second word, too. */
+/** Reflexive verbs are also found without their pronoun: "despierto" for "me despierto". */
 function conjugations(infinitive: string): Conjugation[] {
   const plain = infinitive.replace(/se$/, "");
   return plain === infinitive ? [conjugate(infinitive)] : [conjugate(infinitive), conjugate(plain)];
 }
 
-/** "Tuvieron" gives "tuviera" and "tuviéramos". */
+/** Made from the preterite: "tuvieron" gives "tuviera" and "tuviéramos". */
 export function pastSubjunctive({ preterite }: Conjugation): Forms {
   const [, pronoun, stem = "", after = ""] = /^(se )?(\S+)ron(.*)$/.exec(preterite[4])!;
   const stressed = stem.replace(/a$/, "á").replace(/e$/, "é");
@@ -134,7 +137,7 @@ export function pastSubjunctive({ preterite }: Conjugation): Forms {
   return forms.map((form, person) => `${pronoun ? pronouns[person] : ""}${form}${after}`) as unknown as Forms;
 }
 
-/** What is done agrees with what it is done to: "cerrado", "cerradas". */
+/** The participle in all genders and numbers: "cerrado", "cerradas". */
 function agreeingForms(participle: string): string[] {
   const [, masculine = "", after = ""] = /^(\S+)(.*)$/.exec(participle)!;
   const feminine = masculine.replace(/o$/, "a");

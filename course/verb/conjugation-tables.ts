@@ -3,11 +3,11 @@ import { baseVerb, englishVerbPhrase } from "../english/verb-phrase.ts";
 import type { Texts } from "../records.ts";
 import { type Tense, tableTenses, type VerbSystem } from "./tenses.ts";
 
-// The conjugation tables of any course language, with their English.
+// Conjugation tables with their English, for the languages whose lessons are translated from Spanish.
 
 type TableTense = (typeof tableTenses)[number];
 
-/** How a table says its tense in English, where it is not the plain way. */
+/** Other ways to say a tense in English than the usual one. */
 const englishWordings = {
   progressive: (base: string) => `am ${ingOf(base)}`,
   both: (base: string) => `${base} / am ${ingOf(base)}`,
@@ -20,19 +20,19 @@ const ingOf = (base: string) => englishVerbForms(base).ing;
 
 export interface VerbLessons {
   system: VerbSystem;
-  /** Key and express lessons with the Spanish ones that hold the same verbs: "130-155=141-166". */
+  /** Lessons with the same verbs as the Spanish ones: "130-155=141-166". */
   sameInSpanish: string;
-  /** Key verbs by their lessons: "1-3". */
+  /** Key verbs by lesson numbers: "1-3". */
   key: Record<string, [infinitive: string, english: string]>;
-  /** Lessons whose table has the forms of another tense, as "Mögen" has "möchte" only where it is taught. */
+  /** Lessons whose table shows another tense: the one on "mögen" shows "möchte". */
   instead?: Partial<Record<TableTense, Partial<Record<Tense, string>>>>;
-  /** By tense: lessons that say it another way in English, as "23 28-32". */
+  /** Lessons that use one of the `englishWordings` for a tense: "23 28-32". */
   wordings?: Partial<Record<TableTense, Partial<Record<keyof typeof englishWordings, string>>>>;
-  /** What "I" do in single lessons, where no rule says it: "should". */
+  /** The English of a tense in single lessons, as said after "I": "should". */
   says?: Record<string, Partial<Record<TableTense, string>>>;
 }
 
-/** Whether "23 28-32" names the lesson. */
+/** Whether a list such as "23 28-32" includes the lesson. */
 const includesLesson = (list: string, lesson: number) =>
   list.split(" ").some((part) => {
     const [first, last = first] = part.split("-").map(Number);
@@ -41,17 +41,17 @@ const includesLesson = (list: string, lesson: number) =>
 
 const nameListing = <Name extends string>(lists: Partial<Record<Name, string>> = {}, lesson: number) => (Object.keys(lists) as Name[]).find((name) => includesLesson(lists[name]!, lesson));
 
-/** What is said of the lesson under one of the keys that name it. */
+/** The value whose key includes the lesson. */
 const valueForLesson = <Said>(said: Record<string, Said> = {}, lesson: number): Said | undefined => Object.entries(said).find(([list]) => includesLesson(list, lesson))?.[1];
 
 export function keyVerb({ key }: VerbLessons, lesson: number): [infinitive: string, english: string] {
   return valueForLesson(key, lesson)!;
 }
 
-/** The tense that the lesson's table of this name shows. */
+/** The tense that the lesson shows in the table for `tense`. */
 export const tenseShown = ({ instead }: VerbLessons, lesson: number, tense: TableTense): Tense => nameListing(instead?.[tense], lesson) ?? tense;
 
-/** All five tables of a lesson on one verb, row by row. */
+/** The rows of all five tables of a lesson on one verb. */
 export function conjugationTables(lessons: VerbLessons, lesson: number, [infinitive, english]: readonly [string, string]): Texts[] {
   return tableTenses.flatMap((tense) => {
     const wording = nameListing(lessons.wordings?.[tense], lesson);
@@ -60,15 +60,14 @@ export function conjugationTables(lessons: VerbLessons, lesson: number, [infinit
   });
 }
 
-/** A verb in one tense. */
-export function conjugationTable({ persons, formsIn, orders }: VerbSystem, [infinitive, english]: readonly [string, string], tense: Tense, phrase = englishInTense(english, tense)): Texts[] {
+export function conjugationTable({ persons, formsIn, imperativeEnglish }: VerbSystem, [infinitive, english]: readonly [string, string], tense: Tense, phrase = englishInTense(english, tense)): Texts[] {
   const forms = formsIn(infinitive, tense);
   const base = baseVerb(english);
-  if (tense === "imperative") return forms.map((foreign, index) => ({ foreign, english: `${orders[index]} ${base}`.trim() }));
-  // German says "ich möchte" without it.
+  if (tense === "imperative") return forms.map((foreign, index) => ({ foreign, english: `${imperativeEnglish[index]} ${base}`.trim() }));
+  // The subjunctive begins with "que" or "che", and with "that" in English. The German one doesn't.
   const that = /^(?:que |qu'|che )/.test(forms[0]!) ? "that " : "";
   const say = (subject: string, person: VerbSystem["persons"][number]) => `${that}${subject} ${that ? base : conjugateEnglish(phrase, person, tense === "past")}`;
-  // It rains; nobody else does.
+  // Weather verbs have only the third person.
   if (forms.length === 2)
     return [
       { foreign: forms[0]!, english: say("it", "he") },
@@ -77,7 +76,7 @@ export function conjugationTable({ persons, formsIn, orders }: VerbSystem, [infi
   return forms.map((foreign, index) => ({ foreign, english: say(persons[index]!, persons[index]!) }));
 }
 
-/** What "I" do. */
+/** A verb in a tense, as said after "I". */
 function englishInTense(english: string, tense: Tense): string {
   const base = baseVerb(english);
   const { participle, ing } = englishVerbForms(base);
@@ -99,7 +98,7 @@ function englishInTense(english: string, tense: Tense): string {
   }
 }
 
-/** Rows of express lessons are called after their tense. */
+/** Tenses by the title of a menu row, if that isn't the name of the tense. */
 const tenses: { [title: string]: Tense } = {
   "COMPOUND PAST": "past",
   PRETERITE: "past",

@@ -1,4 +1,4 @@
-// Notes on the start cover of a lesson. *...* is bold, _..._ green.
+// Notes on the start covers of verb lessons. `*...*` is bold, `_..._` is green.
 
 const toBe = "Spanish has two verbs for “to be”. *Estar* tells how somebody is, where things are, and what is going on right now.";
 const toBeByNature = "Spanish has two verbs for “to be”. *Ser* tells who or what somebody is: name, family, job, origin, character. The time, the date and the place of an event take it too.";

@@ -1,27 +1,27 @@
 import type { Tense } from "./spanish-verb-types.ts";
 
-// The lessons on regular endings, 117 to 140: one tense of one class of verbs each. They have no file of their own.
-// Endings, tables, titles and recordings are made from what stands here.
+// Lessons 117 to 140, each on the regular endings of one tense and verb class. They have no lesson file: the compiler
+// makes tables, titles and recordings from this data.
 
 export type VerbClass = "ar" | "er" | "ir";
 
 export interface EndingLesson {
   tense: Tense;
   verbClass: VerbClass;
-  /** Spoken before the table. `[...]` is Spanish, `*...*` bold. */
+  /** Spoken before the table. `[...]` is Spanish, `*...*` is bold. */
   narration: string[];
-  /** Infinitives: two that the lesson conjugates, then three for the exercises. */
+  /** Infinitives: two for the presentation, then three for the exercises. */
   verbs: readonly string[];
 }
 
 interface ModelVerb {
   /** Without "to". */
   english: string;
-  /** Ends with a place: the tense adds its time. */
+  /** A picture line that ends with a place. The compiler adds a time for the tense. */
   picture: string;
 }
 
-/** Verbs whose every form has the stem of the infinitive and a regular ending. */
+/** Regular verbs for tables and exercises. */
 export const modelVerbs: Record<string, ModelVerb> = {
   hablar: { english: "speak", picture: "ana:talk!'¡Hola!' luis:listen | park" },
   trabajar: { english: "work", picture: "emma:work | office" },
@@ -58,7 +58,7 @@ const laterSets: Record<VerbClass, string> = {
   ir: "escribir vivir existir recibir decidir",
 };
 
-/** Each tense presents other verbs of the set and asks the rest. */
+/** Each tense presents other verbs of the set, and asks the rest in exercises. */
 function verbsOf(tense: Tense, verbClass: VerbClass): string[] {
   const [first, later] = [firstSets[verbClass].split(" "), laterSets[verbClass].split(" ")];
   if (tense === "subjunctive") return later;

@@ -1,13 +1,13 @@
 import type { Tense } from "./spanish-verb-types.ts";
 
-/** Six verbs in one tense, a person each. */
+/** A lesson on six verbs in one tense, each with another person. */
 interface ExpressLesson {
   tense: Tense;
   /** The title without "Express Verbs - ". */
   title: string;
-  /** Infinitive and English without "to". Of several meanings the first is conjugated. */
+  /** Infinitive and English without "to". If there are several meanings, sentences use the first. */
   verbs: [infinitive: string, english: string][];
-  /** What the sentences begin with, or show in green. */
+  /** The words in green that call for the subjunctive, as the checker explains them to authors. */
   trigger?: string;
 }
 
@@ -45,7 +45,7 @@ export const expressLessons: Record<number, ExpressLesson> = {
   166: express("imperative", "Imperative II", "Asegurarse make sure (reflexive), Evitar avoid, Abandonar abandon, Intentar try, Quedarse stay (reflexive), Levantar lift"),
 };
 
-/** What sentences explain in a note beside their picture: by lesson and sentence. */
+/** Notes that authors must put beside the picture, by lesson and sentence. */
 export const sideNotes: Record<number, Record<number, string>> = {
   154: { 5: "pasar is to spend time; to spend money is gastar" },
   157: { 3: "llover has only the third person" },

@@ -1,8 +1,8 @@
 import type { VerbForms, VerbRegularity } from "./spanish-verb-types.ts";
 
-/** Lessons 23 to 116: a verb, its infinitive and one person in each of five tenses. */
+/** Lessons 23 to 116: a sentence with the infinitive, and one in each of five tenses. */
 interface IndividualVerb extends VerbForms {
-  /** Who does it in the present, preterite, imperfect, future and conditional. */
+  /** The subjects in the present, preterite, imperfect, future and conditional. */
   persons: string[];
   title?: string;
 }

@@ -1,9 +1,9 @@
-// Why a verb of the individual lessons is irregular: shown in its help and, shorter, beside its sentences elsewhere.
-// Letters in [brackets] are set apart.
+// Why individual verbs are irregular. The verb's help shows this, and other lessons a shorter form beside its
+// sentences. Letters in [brackets] are highlighted.
 
 interface Irregularity {
   text: string;
-  /** Ends the explanation in the verb's help. */
+  /** Shown at the end of the verb's help. */
   example?: string;
   lessons: number[];
 }

@@ -1,17 +1,17 @@
 import type { TableTense, VerbForms } from "./spanish-verb-types.ts";
 
-/** The verbs that everything else needs, a lesson for each group of tenses. */
+/** A lesson on one of the most important verbs, in one or two tenses. */
 interface KeyLesson {
   verb: VerbForms;
-  /** The end of the title: "Past". */
+  /** The tenses in the lesson's title: "Past". */
   tenses: string;
-  /** English of the title, where it is not that of the verb. */
+  /** The English in the lesson's title, if it isn't the verb's. */
   gloss?: string;
-  /** Who does it, pair by pair. Lessons in the present begin with the infinitive and have the same persons. */
+  /** Subjects of the sentences, by tense. Lessons on the present begin with a sentence for the infinitive. */
   persons: Partial<Record<TableTense, string>>;
-  /** Persons of the further sentences that only exercises ask. */
+  /** Subjects of the sentences that only exercises use. */
   more: string;
-  /** Persons of wrong choices, for a lesson with fewer sentences than its exercise shows pictures. */
+  /** Subjects of further wrong choices, if the lesson has too few sentences for an exercise. */
   decoys?: string;
   says?: VerbForms["says"];
 }

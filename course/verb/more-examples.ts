@@ -1,9 +1,9 @@
-// Lessons that gather the sentences of individual verbs in one tense. They have no file: each is made from the
-// lessons it names, once all of those are written.
+// Lessons that repeat the sentences of individual verbs in one tense. They have no lesson file, and appear when all
+// lessons in `lessons` are written.
 
 export interface MoreExamples {
   title: string;
-  /** Number of the table: 1 present to 5 conditional. */
+  /** Number of the tense, from 1 for the present to 5 for the conditional. */
   tense: 1 | 2 | 3 | 4 | 5;
   lessons: number[];
 }

@@ -4,12 +4,12 @@ import { individualLessons } from "./individual-verbs.ts";
 import { keyLessons } from "./key-verbs.ts";
 import { type TableTense, type Tense, tableTenses, type VerbForms } from "./spanish-verb-types.ts";
 
-// What every verb lesson with sentences of its own must hold, pair by pair.
+// The sentences that authors must write for each verb lesson.
 
 export const pronouns = ["Yo", "Tú", "Usted", "Él", "Ella", "Nosotros", "Nosotras", "Ustedes", "Ellos", "Ellas"] as const;
 export type Pronoun = (typeof pronouns)[number];
 
-/** Which of the five forms of a tense goes with a pronoun. */
+/** The index of the verb form for each pronoun. */
 export const formIndexOf: Record<Pronoun, FormIndex> = {
   Yo: 0,
   Tú: 1,
@@ -23,14 +23,14 @@ export const formIndexOf: Record<Pronoun, FormIndex> = {
   Ellas: 4,
 };
 
-/** A sentence that the lesson needs: the verb in a tense, said of somebody; or its infinitive. */
+/** A sentence for a verb lesson: with the infinitive, or with the verb in a tense and its subject. */
 export type SentencePlan = { tense: "infinitive"; infinitive: string } | { tense: Tense; infinitive: string; person: Pronoun; negative?: true };
 
 export interface VerbPlan {
   kind: "individual" | "key" | "express";
   title: string;
   sentences: SentencePlan[];
-  /** Asked in exercises only. */
+  /** Sentences that only exercises use. */
   more: SentencePlan[];
 }
 
@@ -53,7 +53,7 @@ function keyPlan({ verb, tenses, gloss, persons, more }: (typeof keyLessons)[num
     kind: "key",
     title: `${verb.infinitive} (${gloss ?? `To ${verb.english}`}) - ${tenses}`,
     sentences: [...(isPresent ? [infinitiveOf(verb)] : []), ...taught],
-    // Of two tenses each has its half.
+    // If the lesson has two tenses, each gets half of the sentences.
     more: asked.map((person, index) => sentence(verb, inTenses[Math.floor((index * inTenses.length) / asked.length)]!, person)),
   };
 }
@@ -83,9 +83,9 @@ function expressPlan({ tense, title, verbs }: (typeof expressLessons)[number]): 
   };
 }
 
-/** "Me gusta": what one likes does the doing. */
+/** Verbs whose subject is the thing that somebody likes: "me gusta". */
 export const isGustarVerb = (infinitive: string) => ["Gustar", "Encantar"].includes(infinitive);
-/** Who a form belongs to, as tables and headings name them: "yo"; of what one likes "a mí". */
+/** The person as tables and headings show it: "yo", or "a mí" with "gustar". */
 export function personLabel(infinitive: string, pronoun: string): string {
   if (!isGustarVerb(infinitive)) return pronoun;
   const after: Record<string, string> = { yo: "mí", tú: "ti" };
@@ -94,7 +94,7 @@ export function personLabel(infinitive: string, pronoun: string): string {
 }
 const objectPronouns = ["me", "te", "le", "nos", "les"];
 
-/** The forms of a tense, compound ones with their auxiliary. */
+/** The five forms of a verb in a tense, with auxiliary and reflexive pronoun. */
 export function formsInTense(infinitive: string, tense: Exclude<Tense, "imperative">): Forms {
   const verb = conjugate(infinitive);
   const reflexive = /se$/i.test(infinitive);
@@ -113,7 +113,7 @@ export function formsInTense(infinitive: string, tense: Exclude<Tense, "imperati
   return verb[tense];
 }
 
-/** The form that a planned sentence must use. */
+/** The verb form that the sentence must have. */
 export function plannedForm(plan: SentencePlan): string {
   if (plan.tense === "infinitive") return plan.infinitive.toLowerCase();
   if (plan.tense !== "imperative") return formsInTense(plan.infinitive, plan.tense)[formIndexOf[plan.person]];
@@ -122,7 +122,7 @@ export function plannedForm(plan: SentencePlan): string {
   return imperative[plan.person.toLowerCase() as "tú"];
 }
 
-/** By the lesson's number. */
+/** By lesson number. */
 export const verbPlans = new Map<number, VerbPlan>(
   [
     ...Object.entries(keyLessons).map(([number, lesson]) => [number, keyPlan(lesson)] as const),

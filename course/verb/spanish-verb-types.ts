@@ -1,8 +1,8 @@
 import type { Conjugation } from "../spanish/conjugate.ts";
 
-// What the lessons on one verb, or on several, must hold. The tables beside this file say it lesson by lesson.
+// Types for the verbs of Spanish lessons.
 
-/** Of the tables of key and individual verbs, in their order. */
+/** In the order of the conjugation tables. */
 export const tableTenses = ["present", "preterite", "imperfect", "future", "conditional"] as const;
 export type TableTense = (typeof tableTenses)[number];
 
@@ -11,23 +11,23 @@ export type Tense = Exclude<keyof Conjugation, "gerund" | "participle"> | "prese
 const regularities = ["regular", "irregular", "slightly irregular", "highly irregular"] as const;
 export type VerbRegularity = (typeof regularities)[number];
 
-/** A verb and how its tables look. The forms themselves come from `course/spanish`. */
+/** A verb, and how lessons show its conjugation tables. The forms themselves come from `course/spanish`. */
 export interface VerbForms {
   /** With a capital: "Caerse". */
   infinitive: string;
   /** Without "to": "fall". */
   english: string;
   regularity: VerbRegularity;
-  /** Shown as the verb's stem, where it is not the infinitive without its ending. "(none)": no letters stay. */
+  /** The verb's stem, if it isn't the infinitive without its ending. "(none)": no letters are the same in all forms. */
   stem?: string;
-  /** Beginnings that tables leave plain, where they are not the stem: "cono", or several: "h ha hab". */
+  /** First letters of forms that tables don't highlight, if that isn't the stem: "cono", or several: "h ha hab". */
   plain?: string;
-  /** Tables mark only the letters that change, where a short stem would have them mark all the rest. */
+  /** Tables highlight only the letters that change, not everything after a short stem. */
   marksChanges?: true;
-  /** Nobody says its infinitive: its sentence tells so, and is heard in exercises but not written. */
+  /** Nobody says the infinitive. Its sentence explains that, and only listening exercises use it. */
   rareInfinitive?: true;
-  /** The present shown is "estoy comiendo". */
+  /** The table of the present shows "estoy comiendo". */
   progressive?: true;
-  /** What "I" do in English, where it is not the plain tense: `{ present: "am eating" }`. */
+  /** The English of a tense, as said after "I", if it isn't the usual one: `{ present: "am eating" }`. */
   says?: Partial<Record<TableTense, string>>;
 }

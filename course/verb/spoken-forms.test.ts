@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
-import { verbs as french } from "../french/conjugate.ts";
-import { verbs as german } from "../german/conjugate.ts";
-import { verbs as italian } from "../italian/conjugate.ts";
-import { verbs as portuguese } from "../portuguese/conjugate.ts";
+import { verbSystem as french } from "../french/conjugate.ts";
+import { verbSystem as german } from "../german/conjugate.ts";
+import { verbSystem as italian } from "../italian/conjugate.ts";
+import { verbSystem as portuguese } from "../portuguese/conjugate.ts";
 import { participle, spokenForms } from "./spoken-forms.ts";
 
 it.each([

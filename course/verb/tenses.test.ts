@@ -1,15 +1,15 @@
 import { expect, it } from "vitest";
-import { verbs as french } from "../french/conjugate.ts";
-import { verbs as german } from "../german/conjugate.ts";
+import { verbSystem as french } from "../french/conjugate.ts";
+import { verbSystem as german } from "../german/conjugate.ts";
 import { verbLessons as germanLessons } from "../german/verb-lessons.ts";
-import { verbs as italian } from "../italian/conjugate.ts";
-import { verbs as portuguese } from "../portuguese/conjugate.ts";
+import { verbSystem as italian } from "../italian/conjugate.ts";
+import { verbSystem as portuguese } from "../portuguese/conjugate.ts";
 import { conjugationTables } from "./conjugation-tables.ts";
 import type { Tense, VerbSystem } from "./tenses.ts";
 
 const systems: Record<string, VerbSystem> = { french, german, italian, portuguese };
 
-// Forms that the rules make, and where they are easy to get wrong.
+// Forms that the rules could easily get wrong.
 it.each<[language: string, infinitive: string, tense: Tense, forms: string]>([
   ["french", "Manger", "present", "je mange, tu manges, il mange, nous mangeons, vous mangez, ils mangent"],
   ["french", "Acheter", "future", "j'achèterai, tu achèteras, il achètera, nous achèterons, vous achèterez, ils achèteront"],

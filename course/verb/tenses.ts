@@ -1,12 +1,11 @@
-// Conjugation as all course languages see it. A language says how its verbs sound in each tense, person by person; their
-// English is the same for all.
+// How a course language defines its conjugation, if its lessons are translated from Spanish.
 
 export type Tense =
   | "present"
   | "present progressive"
-  /** What happened: the compound past, in Portuguese the preterite. */
+  /** Completed actions: the compound past, or the preterite in Portuguese. */
   | "past"
-  /** What was going on: the imperfect, in German the narrative past. */
+  /** Unfinished or repeated actions: the imperfect, or the simple past in German. */
   | "imperfect"
   | "future"
   | "conditional"
@@ -18,17 +17,17 @@ export type Tense =
   | "subjunctive"
   | "imperative";
 
-/** In the order of their tables. */
+/** In the order of the conjugation tables. */
 export const tableTenses = ["present", "past", "imperfect", "future", "conditional"] as const;
 
 export interface VerbSystem {
-  /** Who does it, in English, in the order of the persons: "I", "you". */
+  /** The English subject of each form. */
   persons: readonly ("I" | "you" | "he" | "we" | "they")[];
   /**
-   * The forms of a verb with their pronouns: "j'ai mangé", "tu as mangé". Orders have none. A verb that only the
-   * weather does has two.
+   * The forms of a verb with their pronouns: "j'ai mangé", "tu as mangé". The imperative has no pronouns, and weather
+   * verbs have only two forms.
    */
   formsIn(infinitive: string, tense: Tense): string[];
-  /** What the orders say, beside the bare verb: "don't", "let's". */
-  orders: readonly ("" | "don't" | "let's")[];
+  /** The English words before each form of the imperative. */
+  imperativeEnglish: readonly ("" | "don't" | "let's")[];
 }

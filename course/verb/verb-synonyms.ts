@@ -1,7 +1,7 @@
-// Where verbs of many lessons are asked together, nobody is told which one is meant: "entender" is as right there as
-// "comprender".
+// Synonyms of verbs. Exercises with the verbs of many lessons don't say which verb they want, so "entender" is as right
+// as "comprender".
 
-/** By lesson, or by some of its sentences, "46/1-2,4-6": verbs that say the same there. */
+/** The keys are a lesson, or some of its sentences: "46/1-2,4-6". */
 const synonymsBySentence: Record<string, string> = {
   "8/1-2": "recibir",
   "8/1": "conseguir obtener",
@@ -143,7 +143,7 @@ const synonymsBySentence: Record<string, string> = {
   "166/6": "alzar",
 };
 
-/** What the English of a verb means besides, where it stands alone: "to fail". */
+/** Further synonyms if an exercise asks for the infinitive alone. */
 const infinitiveSynonymsBySentence: Record<string, string> = {
   "142/5": "colocar meter",
   "144/3": "intentar tratar",
@@ -166,13 +166,13 @@ const infinitiveSynonymsBySentence: Record<string, string> = {
   "166/4": "tratar probar",
 };
 
-/** Infinitives that are as right as the verb of a lesson's sentence, counted from 1. */
+/** Verbs that are also right in a lesson's sentence. Sentences count from 1. */
 export const verbSynonyms = (lesson: number, sentence: number): string[] => synonymsIn(synonymsBySentence, lesson, sentence);
 
-/** The same where an express lesson asks for the verb alone. */
+/** Verbs that are also right if an express lesson asks for the infinitive alone. */
 export const infinitiveSynonyms = (lesson: number, sentence: number): string[] => [...synonymsIn(synonymsBySentence, lesson, sentence), ...synonymsIn(infinitiveSynonymsBySentence, lesson, sentence)];
 
-/** Verbs that are right in some of a lesson's sentences: its author has thought of them. */
+/** Whether a verb is listed for any sentence of the lesson. If so, its author has considered it. */
 export const isListedSynonym = (lesson: number, verb: string): boolean =>
   Object.entries({ ...synonymsBySentence, ...infinitiveSynonymsBySentence }).some(([place, verbs]) => Number(place.split("/")[0]) === lesson && verbs.split(" ").includes(verb));
 

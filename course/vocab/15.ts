@@ -11,7 +11,7 @@ export default vocabularyLesson({
     ["La miel", "Honey", "honey"],
     ["La mostaza", "Mustard", "mustard hot-dog"],
     ["La mayonesa", "Mayonnaise", "mayonnaise egg"],
-    // Pepper and cinnamon are spices, too.
+    // Pepper and cinnamon are spices, too, so this word could be a second right answer.
     ["Las especias", "Spices", "spice", { asked: false, offered: false }],
     ["La salsa de tomate", "Tomato sauce, ketchup", "ketchup tomato", { fits: ["cátsup", "salsa cátsup", "el {kétchup|ketchup|cátsup}"] }],
     ["La mermelada", "Jam", "jam strawberry"],

@@ -8,7 +8,7 @@ export default vocabularyLesson({
     ["La ventana", "Window", "window"],
     ["La pared", "Wall", "wall", { fits: ["el muro"] }],
     ["El techo", "Roof", "*roof", { fits: ["tejado"] }],
-    // The same word as the roof: exercises could not tell which is meant.
+    // "El techo" is also the roof, so exercises could not tell which one is meant.
     ["El techo", "Ceiling", "ceiling", { asked: false, offered: false }],
     ["El piso", "Floor", "floor", { fits: ["suelo"] }],
     ["La escalera", "Stairs", "stairs", { fits: ["las escaleras"] }],

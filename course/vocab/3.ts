@@ -1,7 +1,7 @@
 import { vocabularyLesson, type Word, type WordOptions } from "../lesson-format.ts";
 
-// Each letter is named, then, after a moment, heard in the word of its picture: "B ... barco". Slowly it is only named.
-// The picture says the word in writing, too.
+// The normal recording says the letter, then the word of the picture: "B ... barco". The slow one only says the letter.
+// The picture also shows the word in writing.
 const letter = (sign: string, word: string, picture: string, options: WordOptions = {}): Word => [sign, sign, `letter:${sign.toLowerCase()} ${picture}!'${word}'`, { say: `${sign} _ ${word}`, ...options }];
 
 export default vocabularyLesson({

@@ -9,7 +9,7 @@ export default vocabularyLesson({
     ["La computadora", "Computer", "computer", { fits: ["el {computador|ordenador}"] }],
     ["La impresora", "Printer", "printer"],
     ["El teclado", "Keyboard", "keyboard"],
-    // Spelled as in English: there is nothing to learn by asking.
+    // Spelled as in English, so there is nothing to learn by asking.
     ["El mouse", "Mouse", "computer-mouse", { asked: false, say: "El maus" }],
     ["El teléfono", "Phone", "telephone", { fits: ["celular", "móvil"] }],
     ["La carpeta", "Folder", "folder", { fits: ["el fólder"] }],

@@ -1,6 +1,6 @@
 import { vocabularyLesson, type Word } from "../lesson-format.ts";
 
-/** The sixth may be a woman: "sexta". */
+/** Exercises also accept the feminine form: "sexta". */
 const ordinal = (number: number, spanish: string, english: string, ...fits: string[]): Word => [spanish, english, `ordinal:${number}`, { fits: [spanish.replace(/o$/, "a"), ...fits] }];
 
 export default vocabularyLesson({

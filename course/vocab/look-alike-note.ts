@@ -1,6 +1,9 @@
 const easy = "The words of this lesson look very much like English, so its exercises are easy. If you feel ready, go straight to the *Fluency Sprint*.";
 
-/** What start covers say before lessons of look-alike words. An adjective of the lesson shows its feminine form. */
+/**
+ * The note on start covers of lessons with look-alike words. `adjective` serves as an example of how the feminine is
+ * formed.
+ */
 export function lookAlikeNote(adjective?: string): string {
   if (!adjective) return easy;
   if (!adjective.endsWith("o")) return `${easy}\n\nAll the adjectives in this lesson are shown as masculine, but they are the exact same when feminine.\nE.G. ${adjective} (masculine) / ${adjective} (feminine)`;

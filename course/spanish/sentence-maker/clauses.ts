@@ -21,8 +21,8 @@ import {
   verbs,
 } from "./word-tables.ts";
 
-// Puts what somebody does or is into Spanish: "my sister | does not eat meat", "he | is tired". A verb that needs another
-// one here and there is in none of the tables, so that nothing is said with it.
+// Translates a subject and its verb: "my sister does not eat meat". The tables only have verbs with one translation. A
+// sentence with another verb is not translated.
 
 type EnglishForm = "plain" | "his" | "past" | "participle" | "ing";
 interface Verb {
@@ -30,7 +30,7 @@ interface Verb {
   kind: VerbKind;
 }
 
-/** By their form and text: "past bought". */
+/** Verbs by English form and text: "past bought". */
 const englishForms = new Map(
   (Object.keys(verbs) as VerbKind[]).flatMap((kind) =>
     Object.entries(verbs[kind]).flatMap(([english, infinitive]) => {
@@ -43,7 +43,7 @@ const englishForms = new Map(
   ),
 );
 
-/** Finds the verb that a text begins with. */
+/** Finds the verb at the start of a text. `rest` is the text after it. */
 const verbAtStart = (text: string, form: EnglishForm): (Verb & { rest: string }) | null =>
   firstFound(splitsOf(text), ([begin, rest]) => {
     const verb = englishForms.get(`${form} ${begin}`);
@@ -59,7 +59,10 @@ interface Subject extends Pick<NounPhrase, "isFeminine" | "isPerson" | "isEvent"
 }
 const informalYou: Subject = { person: 1, isPerson: true, isFeminine: false, isEvent: false };
 
-/** What somebody does. What one likes does it to them: "a mi hermano le gusta". */
+/**
+ * The translation of what follows the subject. With "gustar" the English subject becomes an object: "a mi hermano le
+ * gusta".
+ */
 interface Predicate {
   text: string;
   isGustar: boolean;
@@ -67,7 +70,7 @@ interface Predicate {
 const asPredicate = (text: MaybeSpanish, isLiking = false): Predicate | null =>
   text === null ? null : { text, isGustar: isLiking };
 
-/** What stands between the subject and the rest: "does not already". */
+/** An auxiliary and the words after it: "does not already ...". */
 interface Auxiliary {
   word: string;
   no: string;
@@ -78,7 +81,10 @@ interface Auxiliary {
 export class Clauses {
   constructor(private readonly nounPhrases: NounPhrases) {}
 
-  /** Tells who does it from what they do: "my sister | lives in Spain". In questions a helper stood before both. */
+  /**
+   * Splits a text into subject and predicate, translates both, and joins them with `put`. In questions `helper` is the
+   * auxiliary before the subject.
+   */
   withSubject(
     text: string,
     helper: string,
@@ -100,7 +106,7 @@ export class Clauses {
     });
   }
 
-  /** "Open the window" is said to a friend. */
+  /** Translates a command such as "open the window", as said to a friend. */
   command(text: string): MaybeSpanish {
     const [, no = "", what = text] = /^(do not )(.+)$/.exec(text) ?? [];
     const verb = verbAtStart(what, "plain");
@@ -110,15 +116,15 @@ export class Clauses {
     return joinParts(no && "no", this.verbPhrase(what, "plain", informalYou, inForm));
   }
 
-  /** "(To) close the window" */
+  /** Translates a verb phrase with the verb in the infinitive: "cerrar la ventana". */
   infinitivePhrase = (text: string, person: FormIndex, form: EnglishForm = "plain"): MaybeSpanish =>
     this.verbPhrase(text, form, { ...informalYou, person }, (infinitive) => infinitive, true);
 
-  /** "I have to go to the bank" is "ir", but "I have to go" is "irme". */
+  /** Translates what somebody has to do. "I have to go" is "tengo que irme", so a mere "go" is not translated here. */
   private obligation = (text: string, person: FormIndex): MaybeSpanish =>
     /^go(?! to | home)/.test(text) ? null : this.infinitivePhrase(text, person);
 
-  /** The verb that a text begins with in the form that it gets, its pronoun before or after it, and the rest. */
+  /** Translates a verb phrase. `inForm` conjugates the verb, and `isPronounLast` puts the object pronoun after it. */
   private verbPhrase(
     text: string,
     form: EnglishForm,
@@ -129,7 +135,7 @@ export class Clauses {
     const verb = verbAtStart(text, form);
     if (!verb) return null;
     const { kind, rest } = verb;
-    // "My phone works"
+    // A phone that works "funciona"; only people "trabajan".
     const infinitive = verb.infinitive === "trabajar" && !isPerson ? "funcionar" : verb.infinitive;
     const plain = infinitive.replace(/se$/, "");
     const isDuty = plain === "tener que" || plain === "necesitar";
@@ -138,12 +144,12 @@ export class Clauses {
         inForm(plain),
         isDuty ? this.obligation(rest, person) : this.infinitivePhrase(rest, person),
       );
-    // "My brother left" is rather "se fue".
+    // "My brother left" is "se fue" rather than "salió".
     if (plain === "salir" && isPerson) return null;
     const [object = "", ...others] = rest.split(" ");
-    // "Te quiero" is "I love you".
+    // "I want you" is not "te quiero", which means "I love you".
     if (plain === "querer" && /^(?:me|you|him|her|us)$/.test(object)) return null;
-    // "I see her", but "I see her house"
+    // "Her" is the object in "I see her", but not in "I see her house".
     const isObject = kind === "withThings" && objectPronouns[object] && !this.nounPhrases.phrase(rest);
     const pronoun = isObject ? objectPronouns[object]! : infinitive === plain ? "" : reflexive[person];
     const after = isObject
@@ -155,13 +161,13 @@ export class Clauses {
       : joinParts(pronoun, inForm(plain), after);
   }
 
-  /** "(My sister) does not eat meat" */
+  /** Translates what follows the subject: "does not eat meat". */
   private predicate(text: string, who: Subject): Predicate | null {
     const helper = auxiliaryIn(text);
     if (!helper) return this.presentPredicate(text, "", who) ?? this.pastPredicate(text, who);
     const { no } = helper;
     const found = this.predicateWithAuxiliary(helper, who);
-    // "No como carne ni pescado"
+    // After a negation "or" is "ni": "no como carne ni pescado".
     return found && { ...found, text: no ? `no ${found.text.replaceAll(" o ", " ni ")}` : found.text };
   }
 
@@ -184,7 +190,7 @@ export class Clauses {
           joinParts(conjugate("deber").conditional[person], this.infinitivePhrase(rest, person)),
         );
       case "must":
-        // "You must not" forbids, "no tienes que" doesn't.
+        // "You must not" forbids something, but "no tienes que" means "you don't have to".
         return no
           ? null
           : asPredicate(joinParts(conjugate("tener").present[person], "que", this.obligation(rest, person)));
@@ -224,13 +230,13 @@ export class Clauses {
         joinParts(conjugate("tener").present[person], what?.replace(/\bniñ/, "hij") ?? null),
       );
     }
-    // People are loved with another verb than things.
+    // "Love" is "querer" for people, and "encantar" for things.
     const [, loved] = /^loves? (.+)$/.exec(text) ?? [];
     const whom = loved ? this.nounPhrases.definite(loved) : null;
     if (whom?.isPerson) return asPredicate(joinParts(conjugate("querer").present[person], "a", whom.text));
     const liked = this.gustarPhrase(text, person);
     if (liked) return asPredicate(liked, true);
-    // "I read it yesterday" is no present.
+    // "I read it yesterday" is not the present.
     if (/\b(?:yesterday|last \w+)$/.test(text)) return null;
     const form = isHelped || person !== 2 ? "plain" : "his";
     return asPredicate(
@@ -247,11 +253,11 @@ export class Clauses {
     return asPredicate(this.verbPhrase(text, isHelped ? "plain" : "past", who, past));
   }
 
-  /** "(I have) a car" is "un carro", but "(I don't have) a car" only "carro". */
+  /** Translates what somebody has. After a negation there is no article: "no tengo carro". */
   possession = (what: string, no = ""): MaybeSpanish =>
     this.nounPhrases.complement(no ? what.replace(/^a /, "") : what, "having");
 
-  /** "(I) like dogs", "(I) love to swim" */
+  /** Translates "like" and "love" with "gustar" and "encantar": "like dogs", "love to swim". */
   private gustarPhrase(text: string, person: FormIndex, isPast = false): MaybeSpanish {
     const [, love, past = isPast, what = "", much = ""] =
       /^(?:like|(love))(?:s|(d))? (?:to )?(.+?)( a lot| very much)?$/.exec(text) ?? [];
@@ -263,25 +269,25 @@ export class Clauses {
     const action = this.infinitivePhrase(what, person) ?? this.infinitivePhrase(what, person, "ing");
     if (action) return say(2, action);
     const liked = what.split(" and ").map((one) => this.inGeneral(one));
-    // "I love my mother" is another verb.
+    // "I love my mother" needs "querer" instead.
     const isMade = liked.every((one) => one && !(one.isPerson && one.isDefinite && !one.isPlural));
     const isPlural = liked.length > 1 || liked[0]?.isPlural;
     return isMade ? say(isPlural ? 4 : 2, liked.map((one) => one!.text).join(" y ")) : null;
   }
 
-  /** "(Allergic) to eggs and milk" */
+  /** Translates what somebody is allergic to: "eggs and milk". */
   private allergyCauses(text: string): MaybeSpanish {
     const causes = text.split(/ and (?:to )?/).map((one) => this.inGeneral(one));
     return causes.every((one) => one) ? causes.map((one) => joinParts("a", one!.text)).join(" y ") : null;
   }
 
-  /** "Dogs" in general are "los perros". */
+  /** Adds the article that Spanish has for things in general: "dogs" are "los perros". */
   private inGeneral(text: string): NounPhrase | null {
     const thing = this.nounPhrases.phrase(text);
     return thing?.isBare ? this.nounPhrases.phrase(`the ${text}`) : thing;
   }
 
-  /** "(The houses are) very expensive" */
+  /** Translates what follows "to be": "very expensive", "at home", "a teacher". */
   private afterToBe(text: string, who: Subject, tense: "present" | "imperfect"): MaybeSpanish {
     const { person } = who;
     const say = (verb: string, ...rest: MaybeSpanish[]) => joinParts(conjugate(verb)[tense][person], ...rest);
@@ -308,7 +314,7 @@ export class Clauses {
     return place ? say(who.isEvent ? "ser" : "estar", place) : this.nounPredicate(text, who, tense);
   }
 
-  /** "(He is) working" */
+  /** Translates an -ing form after "to be": "está trabajando". */
   private progressive(
     text: string,
     { infinitive, kind, rest }: Verb & { rest: string },
@@ -318,28 +324,28 @@ export class Clauses {
     const said = (verb: string) => conjugate(verb)[tense][who.person]!;
     if (kind === "going")
       return infinitive === "ir" ? joinParts(said("ir"), this.nounPhrases.complement(rest, "going")) : null;
-    // "I'm working tomorrow" is no more than a plan.
+    // "I'm working tomorrow" is the simple present in Spanish.
     const isPlan = tense === "present" && /\b(?:tomorrow|tonight|next|on \w+day|at \w+)$/.test(text);
     if (isPlan || infinitive === "llevar") return this.verbPhrase(text, "ing", who, said);
     return this.verbPhrase(text, "ing", who, (verb) => `${said("estar")} ${conjugate(verb).gerund}`);
   }
 
-  /** "(The soup is) very cold" */
+  /** Translates an adjective after "to be", with "ser" or "estar": "very cold". */
   private adjectivePredicate(text: string, who: Subject, tense: "present" | "imperfect"): MaybeSpanish {
     const { person, isPerson, isFeminine } = who;
     const [, degree = "", quality = text] = /^(very|too|so) (\w+)$/.exec(text) ?? [];
-    // "Very cold" is how people feel, too.
+    // People who are "very cold" need "tener", not an adjective.
     const state = isPerson && feelings[quality] ? null : this.nounPhrases.adjectiveOf(quality);
     if (!state) return null;
     if (misleadingAdjectives[isPerson ? "person" : "thing"].includes(state)) return null;
-    // "The trip was long" tells of the whole trip, "the house was big" of a time in it.
+    // Things that "were long" need "fue" or "era", depending on the context.
     if (!takesEstar(state) && !isPerson && tense === "imperfect") return null;
     const how = { very: "muy", too: "demasiado", so: "tan" }[degree] ?? "";
     const verb = takesEstar(state) ? "estar" : "ser";
     return joinParts(conjugate(verb)[tense][person], how, agreeingForm(state, isFeminine, person > 2));
   }
 
-  /** "(She is) a teacher" */
+  /** Translates a noun after "to be": "a teacher". */
   private nounPredicate(
     text: string,
     { person, isPerson, isFeminine }: Subject,
@@ -347,13 +353,13 @@ export class Clauses {
   ): MaybeSpanish {
     const what = this.nounPhrases.phrase(text);
     if (!what || what.isPerson !== isPerson || what.isPlural !== person > 2) return null;
-    // "It was a long trip" is "fue", "it was my house" rather "era".
+    // "It was a trip" needs "fue" or "era", depending on the context.
     if (!isPerson && tense === "imperfect") return null;
-    // "They are students"
+    // Only people in the plural need no article: "they are students".
     if (what.isBare && !(what.isPerson && what.isPlural)) return null;
-    // "She is a teacher" needs another word.
+    // The noun has the wrong gender: "maestro" for "she is a teacher".
     if (what.isPerson && what.isFeminine !== isFeminine) return null;
-    // "She is a teacher" is "es maestra", but "he is a friend" is "es un amigo".
+    // Jobs have no article ("es maestra"), but other people do ("es un amigo").
     const isJob =
       what.isPerson && !isPersonWithoutJob(what.text.replace(/^un(a?) /, (_, a) => (a ? "la " : "el ")));
     const said = isJob ? what.text.replace(/^una? (?=\S+$)/, "") : what.text;
@@ -361,7 +367,7 @@ export class Clauses {
   }
 }
 
-/** "Have" helps in "have eaten", but not in "have a car". */
+/** Finds an auxiliary at the start of a text. "Have" is one in "have eaten", but not in "have a car". */
 function auxiliaryIn(text: string): Auxiliary | null {
   const [, word = "", no = "", already = "", rest = ""] =
     /^(am|is|are|was|were|do|does|did|can|will|should|must|have|has|would) (not )?(already )?(.+)$/.exec(

@@ -24,11 +24,11 @@ import {
   type VerbKind,
 } from "./word-tables.ts";
 
-// Puts things, places and times into Spanish: "my two brothers", "in the garden", "at seven". Sentences consist of them.
+// Translates noun phrases, places and times: "my two brothers", "in the garden", "at seven".
 
-/** What the dictionary says of a word or phrase, the commonest first; nothing where it has none. */
+/** The dictionary's answers to a word or phrase, the most common first. Empty if it has none. */
 export type LookUp = (english: string) => readonly string[];
-/** Null where something can't be said for sure. */
+/** A translation, or null if none is sure. */
 export type MaybeSpanish = string | null;
 
 export const joinParts = (...parts: readonly MaybeSpanish[]): MaybeSpanish =>
@@ -39,7 +39,7 @@ export const joinParts = (...parts: readonly MaybeSpanish[]): MaybeSpanish =>
         .join(" ")
         .replace(/(?<!\S)(a|de) el(?!\S)/g, (_, word) => (word === "a" ? "al" : "del"));
 
-/** In two parts, the first of which is as long as possible. The second may be empty. */
+/** All ways to split a text in two. The longest first part comes first; the second part may be empty. */
 export function splitsOf(text: string): [string, string][] {
   const words = text.split(" ");
   return words.map((_, last) => {
@@ -60,16 +60,16 @@ export function firstFound<Item, Found>(
 }
 
 const weekday = "(?:mon|tues|wednes|thurs|fri|satur|sun)day";
-/** The end of a sentence that says when or how. The dictionary has most of them as a whole. */
+/** Matches a time, a place or an adverb at the end of a sentence. */
 export const timeOrPlaceAtEnd = new RegExp(
   `^(.*?) ?\\b(today|tonight|tomorrow(?: morning| night)?|yesterday|now|last (?:night|week|month|year)|next (?:week|month|year)|this (?:morning|afternoon|evening|week)|every day|in the (?:morning|afternoon|evening)|at night|at home|near here|nearby|here|there|a lot|again|very well|well|early|on ${weekday}|at (?:one|${Object.keys(numbers).join("|")}))$`,
 );
 const determiner =
   /^(?:(the|a lot of|a|some|any|my|your|his|her|our|their|this|that|these|those|another|many|much|more) )?(.*)$/;
 
-/** What they are made of stands before them in English: "chicken soup". */
+/** Dishes that follow their ingredient in English: "chicken soup". */
 const dishes = /^(.+) (cake|ice cream|jam|juice|omelet|pie|salad|sandwich|sauce|soup)$/;
-/** English leaves out the article: "at work". */
+/** Places that have no article in English: "at work". */
 const institutions = /^(?:bed|church|class|school|university|work)$/;
 
 export interface NounPhrase {
@@ -80,16 +80,18 @@ export interface NounPhrase {
   isPet: boolean;
   isTime: boolean;
   isEvent: boolean;
-  /** "The house", "my house", but not "a house" */
+  /** True for "the house" and "my house", false for "a house". */
   isDefinite: boolean;
-  /** Nothing stands before it: "milk". */
+  /** True if no article, determiner or number stands before the noun: "milk". */
   isBare: boolean;
 }
 
 const withoutHint = (answer: string) => answer.replace(/ \(.+\)$/, "");
 const withoutArticle = (noun: string) => noun.replace(/^(?:el|la|los|las) /, "");
 
-/** Says the things of one sentence. Its parts are tried in many ways, so each is put into Spanish only once. */
+/**
+ * Translates the noun phrases of one sentence. Results are cached, because patterns try the same words again and again.
+ */
 export class NounPhrases {
   private readonly phraseCache = new Map<string, NounPhrase | null>();
   private readonly complementCache = new Map<string, MaybeSpanish>();
@@ -100,7 +102,8 @@ export class NounPhrases {
     private readonly entriesOf: LookUp,
     private readonly isName: (word: string) => boolean,
   ) {
-    // Other words of the sentence tell what is meant: chicken that is eaten is food, and a bill that is paid is a restaurant's.
+    // Other words of the sentence help to choose a meaning: chicken that somebody eats is food, and a bill that
+    // somebody pays is from a restaurant.
     this.hints = [
       /\b(?:ate|cook|eat|eating|like|order|prefer|soup|sauce|without|no)\b/.test(english) ? "(food)" : [],
       /\bglass(?:es)? of\b/.test(english) ? "(to drink)" : [],
@@ -108,16 +111,19 @@ export class NounPhrases {
     ].flat();
   }
 
-  /** "The doctor s office" has an entry. */
+  /** The dictionary has "doctors office", but here the "s" is a word of its own. */
   private lookUp = (text: string) => this.entriesOf(text.replaceAll(" s ", "s "));
 
   firstAnswer = (text: string): MaybeSpanish => this.lookUp(text).map(withoutHint)[0] ?? null;
 
-  /** The only answer that the dictionary has. */
+  /** The dictionary's answer, if it has only one. */
   onlyAnswer = (text: string): MaybeSpanish =>
     this.lookUp(text).length === 1 ? this.firstAnswer(text) : null;
 
-  /** Of several things or qualities that are called the same none is sure: "la carta (mail), la letra (alphabet)". */
+  /**
+   * The first answer of this kind. Null if there are several meanings, such as "la carta (mail)" and "la letra
+   * (alphabet)", and the sentence doesn't help to choose.
+   */
   private unambiguous(text: string, isKind: (answer: string) => boolean): MaybeSpanish {
     const answers = this.lookUp(text).filter((answer) => isKind(withoutHint(answer)));
     const [first = ""] = answers;
@@ -126,7 +132,7 @@ export class NounPhrases {
     return sure ? withoutHint(sure) : null;
   }
 
-  /** `areCounted`: "people" is "la gente", but "two people" are "dos personas". */
+  /** Translates a noun. `areCounted`: "people" is "la gente", but "two people" are "dos personas". */
   private nounOf(text: string, areCounted = false): MaybeSpanish {
     const isNoun = areCounted ? /^(?:los|las) [^,]+$/ : /^(?:el|la|los|las) [^,]+$/;
     if (this.lookUp(text).length) return this.unambiguous(text, (answer) => isNoun.test(answer));
@@ -135,7 +141,7 @@ export class NounPhrases {
     return made && dish ? joinParts(this.nounOf(dish), "de", withoutArticle(made)) : null;
   }
 
-  /** "Red" is "rojo", and "bigger" or "biggest" "más grande". */
+  /** Translates an adjective, also a compared one: "bigger" is "más grande". */
   adjectiveOf(text: string): MaybeSpanish {
     const [, stem = ""] = /^(\w+)(?:er|est)$/.exec(text) ?? [];
     const stems = stem ? [stem, `${stem}e`, stem.replace(/i$/, "y"), stem.replace(/(.)\1$/, "$1")] : [];
@@ -154,7 +160,7 @@ export class NounPhrases {
     return /^[a-z]{3,}$/.test(text) && this.isName(text) ? text[0]!.toUpperCase() + text.slice(1) : null;
   }
 
-  /** "A big house", "my two brothers", "coffee with milk", "my friend's house" */
+  /** Translates a noun phrase: "a big house", "my two brothers", "coffee with milk", "my friend's house". */
   phrase(text: string): NounPhrase | null {
     if (isFigurative(text)) return null;
     if (!this.phraseCache.has(text))
@@ -169,13 +175,13 @@ export class NounPhrases {
     const [, head = "", link = "", part = ""] =
       /^(.+?) (with|without|(?<!lot )of|for|to) (.+)$/.exec(text) ?? [];
     const whole = link ? this.phrase(head) : null;
-    // "Un cuarto sin ventana"
+    // "Without a window" has no article in Spanish: "sin ventana".
     const linked = link === "without" ? part.replace(/^an? /, "") : part;
     const after = whole && joinParts(nounPrepositions[link]!, this.afterPreposition(linked, true));
     return whole && after ? { ...whole, text: `${whole.text} ${after}` } : null;
   }
 
-  /** An owner has "'s", which stands as a word of its own here: "my friend s house". */
+  /** Translates "my friend's house". The "s" is a word of its own here: "my friend s house". */
   private withOwner(text: string): NounPhrase | null {
     const [, owner = "", what = ""] = /^(.+) s (.+)$/.exec(text) ?? [];
     if (!what) return null;
@@ -190,7 +196,7 @@ export class NounPhrases {
     const words = rest.split(" ");
     const number = numbers[words[0]!];
     if (number) words.shift();
-    // "Good luck" is said to somebody, and no thing.
+    // "Good luck" has an entry that is not a noun, so its words must not be translated one by one.
     const whole = words.join(" ");
     if (words.length > 1 && this.lookUp(whole).length && !this.nounOf(whole, number !== undefined))
       return null;
@@ -203,25 +209,25 @@ export class NounPhrases {
     });
   }
 
-  /** "The house", "my house" */
+  /** Translates a definite noun phrase, such as "the house" or "my house". Null for others. */
   definite(text: string): NounPhrase | null {
     const found = this.phrase(text);
     return found?.isDefinite ? found : null;
   }
 
-  /** What may stand after a preposition. Only some need nothing before them: "with milk", but "in the garden". */
+  /** Translates a noun phrase after a preposition. `isBareEnough`: the noun needs no article, as in "with milk". */
   private afterPreposition(text: string, isBareEnough: boolean): MaybeSpanish {
     const what = this.phrase(institutions.test(text) ? `the ${text}` : text);
     return what && !what.isTime && (isBareEnough || !what.isBare) ? what.text : this.nameOf(text);
   }
 
-  /** "In the garden", "with my brother", "in Madrid" */
+  /** Translates a preposition with its noun: "in the garden", "with my brother". */
   prepositionalPhrase = (text: string): MaybeSpanish =>
     firstFound(Object.keys(prepositions), (word) => {
       if (!text.startsWith(`${word} `)) return null;
       const rest = text.slice(word.length + 1);
       if (word === "with" && pronounsAfterWith[rest]) return pronounsAfterWith[rest];
-      // "At the doctor" is in a house.
+      // "At the doctor" means the office, not the person.
       if (/^(?:at|in|on)$/.test(word) && this.phrase(rest)?.isPerson) return null;
       if (word === "on" && rest.endsWith("phone")) return null;
       return joinParts(prepositions[word]!, this.afterPreposition(rest, word.startsWith("with")));
@@ -234,10 +240,7 @@ export class NounPhrases {
     return this.firstAnswer(text);
   }
 
-  /**
-   * What stands after a verb of this kind, or after one in particular. "Having" is without "a": "tengo un hermano", "hay
-   * dos niños".
-   */
+  /** Translates what follows a verb of this kind. After "having", people take no "a": "tengo un hermano". */
   complement(text: string, kind: VerbKind | "having", verb = ""): MaybeSpanish {
     if (!text) return "";
     const key = `${kind} ${verb}: ${text}`;
@@ -259,7 +262,7 @@ export class NounPhrases {
     );
   }
 
-  /** "(I speak) a little Spanish" */
+  /** Translates a language, as in "I speak a little Spanish". */
   private languageOf(text: string): MaybeSpanish {
     const [, much = "", language = ""] = /^(?:(a little|much|a lot of) )?(\w+)$/.exec(text) ?? [];
     const spanish = this.lookUp(language).find(isLanguage) ?? null;
@@ -276,22 +279,22 @@ export class NounPhrases {
       );
     const what = this.phrase(text);
     if (!what || what.isTime) return standalonePronouns[text] ?? this.languageOf(text);
-    // "He eats breakfast" is "desayuna".
+    // "Eat breakfast" is one verb in Spanish: "desayunar".
     if (what.isBare && isActivity(text)) return null;
-    // "I have doctor", "I have hunger"
+    // "Have doctor" is an error, and "have hunger" needs other words.
     if (what.isBare && ((what.isPerson && !what.isPlural) || Object.values(feelings).includes(what.text)))
       return null;
-    // "She broke her arm" is "se rompió el brazo".
+    // "She broke her arm" is "se rompió el brazo", without "su".
     if (isBodyPart(what.text) && possessives[text.split(" ")[0]!]) return null;
-    // "I need a doctor", but "call a doctor" is "llama a un médico".
+    // After some verbs any person takes "a": "llama a un médico", but "necesito un médico".
     const isMeant = what.isDefinite || (!what.isBare && what.isPerson && takesPersonalA.has(verb));
-    // "Llamo al hotel"
+    // "Llamar" takes "a" before things, too: "llamo al hotel".
     const takesA = (what.isPerson || what.isPet || verb === "llamar") && isMeant && kind !== "having";
     return joinParts(takesA ? "a" : "", what.text);
   }
 }
 
-/** The noun with what stands before it and its qualities, all of which agree with it. */
+/** Puts determiner, number and adjectives around a noun, and makes them agree with it. */
 function withDeterminer(
   before: string,
   number: string | undefined,
@@ -306,7 +309,7 @@ function withDeterminer(
   const one = article === "la" ? "una" : "un";
   const plain = before === "the" ? article : before === "a" && !isPlural ? one : "";
   const how = qualities.map((quality) => agreeingForm(quality, isFeminine, isPlural));
-  // "Una buena idea", "un mal día"
+  // "Good" and "bad" stand before the noun: "una buena idea".
   const isFirst = (quality: string) => /^(?:buen|mal)[ao]s?$/.test(quality);
   const early = how.filter(isFirst).map((quality) => (isPlural ? quality : quality.replace(/o$/, "")));
   const late = how.filter((quality) => !isFirst(quality));

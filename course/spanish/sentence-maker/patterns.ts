@@ -3,17 +3,18 @@ import { firstFound, joinParts, type MaybeSpanish, type NounPhrases, splitsOf } 
 import { agreeingForm, isBodyPart } from "./word-kinds.ts";
 import { conjunctions, determiners, frequencyAdverbs, questionWords, weather } from "./word-tables.ts";
 
-// The sentences that can be put into Spanish, group by group. The first group that knows a sentence says it. So a pattern
-// stands before those that would read the same English word by word, which is wrong: "it is cold" is "hace frío".
+// Patterns of English sentences, each with its translation. Groups are tried in order, and the first group that knows a
+// sentence translates it. So idioms come before patterns that would translate them word by word: "it is cold" is "hace
+// frío".
 //
-// Patterns of one group don't depend on their order. Where two of them read a sentence differently, nothing is said: the
-// dictionary tells such a text word by word. Add none that is right only most of the time.
+// The order within a group doesn't matter. If two patterns of a group disagree, the sentence is not translated, and the
+// dictionary shows its words one by one. Add no pattern that is only right most of the time.
 
-/** What patterns put their parts together with. */
+/** What patterns use to translate the parts of a sentence. */
 export interface Translator {
   nounPhrases: NounPhrases;
   clauses: Clauses;
-  /** Puts a part into Spanish that is a sentence of its own. */
+  /** Translates a part that is a sentence of its own. */
   translate(text: string): MaybeSpanish;
 }
 type Pattern = readonly [english: RegExp, say: (maker: Translator, ...parts: string[]) => MaybeSpanish];
@@ -23,7 +24,7 @@ const question = (...parts: readonly MaybeSpanish[]): MaybeSpanish => {
   return question && `¿${question}?`;
 };
 
-/** "(Where are) the houses" */
+/** Puts a definite noun phrase after its verb: "está la casa", "están las casas". */
 function verbAndSubject(
   { nounPhrases }: Translator,
   what: string,
@@ -44,7 +45,7 @@ const politePhrases: readonly Pattern[] = [
   [
     /^(.+) please$/,
     ({ nounPhrases, translate }, wish) => {
-      // "Coffee without sugar" is ordered without "el".
+      // Orders have no article: "café sin azúcar, por favor".
       const thing = nounPhrases.phrase(wish!);
       const wished = thing?.isBare ? thing.text : (translate(wish!) ?? nounPhrases.onlyAnswer(wish!));
       return wished?.replace(/, por favor/, "").replace(/(?=\?$)|(?<!\?)$/, ", por favor") ?? null;
@@ -52,9 +53,9 @@ const politePhrases: readonly Pattern[] = [
   ],
 ];
 
-/** English and Spanish say them in different ways. */
+/** Sentences that Spanish says in another way. */
 const idioms: readonly Pattern[] = [
-  // "No nuts" is a refusal. Read as "no, las nueces" it would bring some to people who can't eat them.
+  // "No nuts" is "sin nueces". As "no, las nueces" it would endanger people with an allergy.
   [
     /^no (.+)$/,
     ({ nounPhrases }, text) => {
@@ -65,7 +66,7 @@ const idioms: readonly Pattern[] = [
   [/^my name is (\w+)$/, ({ nounPhrases }, who) => joinParts("me llamo", nounPhrases.nameOf(who!))],
   [
     /^where (?:is|are) (.+)$/,
-    // "¿Dónde es la fiesta?"
+    // Events need "ser" instead: "¿Dónde es la fiesta?"
     (maker, what) =>
       maker.nounPhrases.phrase(what!)?.isEvent
         ? null
@@ -166,7 +167,7 @@ function statement(clauses: Clauses, text: string): MaybeSpanish {
   );
 }
 
-/** Sentences that consist of others. A clause that goes on behind "and" has been read as one by then. */
+/** Sentences made of several clauses. */
 const compounds: readonly Pattern[] = [
   [/^i think (?:that )?(.+)$/, ({ clauses }, what) => joinParts("creo que", statement(clauses, what!))],
   [
@@ -186,7 +187,7 @@ const compounds: readonly Pattern[] = [
   ],
 ];
 
-/** "Stronger", "the most expensive", "a red car", "in the garden" */
+/** Phrases that are not a sentence: "stronger", "the most expensive", "in the garden". */
 const fragments: readonly Pattern[] = [
   [
     /^(?:(the|very|too|so) )?(?:(more|most) )?(\w+)$/,
@@ -201,7 +202,7 @@ const fragments: readonly Pattern[] = [
   [
     /^(.+ .+)$/,
     ({ nounPhrases }, text) => {
-      // "Red wine" alone is "el vino tinto" as in the list of words.
+      // Alone, a noun gets its article, as in the dictionary: "red wine" is "el vino tinto".
       const what = nounPhrases.phrase(text!)?.isBare
         ? nounPhrases.phrase(`the ${text}`)
         : nounPhrases.phrase(text!);

@@ -41,7 +41,7 @@ monday = el lunes`).map(([english, spanish]) => [english, spanish.split(" / ")])
 const known = (english: string) => dictionary.get(english) ?? [];
 
 it.each([
-  // Things
+  // Noun phrases
   ["a black cat", "un gato negro"],
   ["the expensive houses", "las casas caras"],
   ["a glass of wine", "un vaso de vino"],
@@ -50,7 +50,7 @@ it.each([
   ["this house", "esta casa"],
   ["my two brothers", "mis dos hermanos"],
   ["two people", "dos personas"],
-  // What somebody is and does
+  // Statements
   ["she is hungry", "tiene hambre"],
   ["my brother is a teacher", "mi hermano es maestro"],
   ["i get up at seven", "me levanto a las siete"],
@@ -91,10 +91,10 @@ it.each([
   ["he is looking for my cat", "está buscando a mi gato"],
   ["my feet hurt", "me duelen los pies"],
   ["it is very cold here", "hace mucho frío aquí"],
-  // Other words
+  // Adjectives
   ["bigger", "más grande"],
   ["the most expensive", "el más caro"],
-  // What it doesn't know, or what may mean several things
+  // Unknown or ambiguous words
   ["i have a letter", null],
   ["i washed my feet", null],
   ["i have a good time", null],

@@ -3,9 +3,8 @@ import { type LookUp, type MaybeSpanish, NounPhrases } from "./noun-phrases.ts";
 import { patternGroups, type Translator } from "./patterns.ts";
 
 /**
- * Puts simple English into Spanish where no list has it as a whole: "my brother is tired", "where can I buy bread". Null
- * where that isn't sure, because whoever asks can't tell whether it is right. Texts come without capitals and signs, and in
- * one spelling; the "'s" of an owner is a word of its own.
+ * Translates simple English sentences that no word list has: "where can I buy bread". Null if the translation isn't
+ * sure, because users can't check it. The text must be normalized, with the "s" of "my friend's" as a word of its own.
  */
 export function translateSentence(
   english: string,

@@ -1,19 +1,19 @@
 import { ofOtherGender, pluralOf } from "../nouns.ts";
 
-// Kinds of Spanish words by how they look or what they mean.
+// Kinds of Spanish words, by their spelling or their meaning.
 
-// Verbs are told by their end, nouns by their article.
+// Words that end like an infinitive.
 const notVerbs =
   "anteayer|ayer|cualquier|escolar|familiar|hogar|irregular|mar|militar|mujer|nuclear|particular|popular|regular|similar";
 export const infinitive = new RegExp(`^(?!(?:${notVerbs})$)\\S*[aeií]r(?:se)?(?: |$)`);
 
-/** "Está": how something is now, and not by nature. */
+/** Adjectives for a state, which follow "estar": "está cansado". */
 const estarAdjectives = new Set(
   `abierto asustado borracho caliente cansado casado cerrado contento despierto disponible dormido embarazada
   enfermo enojado feliz frío limpio listo lleno mojado muerto nervioso ocupado perdido preocupado sucio
   triste vacío`.split(/\s+/),
 );
-/** "Es" */
+/** Adjectives for a quality, which follow "ser": "es alto". */
 const serAdjectives = new Set(
   `alto amable amarillo americano antiguo azul bajo barato blanco bonito bueno caro corto difícil español fácil
   famoso favorito feo francés fuerte grande gris hermoso importante inglés inteligente interesante italiano joven
@@ -23,7 +23,6 @@ const serAdjectives = new Set(
 export const isAdjective = (word: string) => estarAdjectives.has(word) || serAdjectives.has(word);
 export const takesEstar = (quality: string) => estarAdjectives.has(quality.replace("más ", ""));
 
-/** With or without what stands before it. */
 export const isBodyPart = (noun: string) =>
   /\b(?:boca|brazo|cabeza|cara|codo|cuello|dedo|diente|espalda|estómago|garganta|hombro|mano|muela|nariz|oído|ojo|oreja|pecho|pelo|pie|pierna|rodilla|tobillo)s?$/.test(
     noun,
@@ -32,26 +31,26 @@ export const isBodyPart = (noun: string) =>
 export const isLanguage = (word: string) =>
   /^(?:alemán|árabe|chino|español|francés|inglés|italiano|japonés|portugués|ruso)$/.test(word);
 
-/** "Es maestro", but "es un amigo" */
+/** Whether a noun is a person, but not a job. Only jobs lose their article: "es un amigo", but "es maestro". */
 export const isPersonWithoutJob = (noun: string) => personWithoutJob.test(noun);
 const personWithoutJob =
   /^(?:el|la|los|las) (?:abuel|amig|bebé|chic|espos|famili|gente|herman|hij|hombre|madre|mamá|marido|muchach|mujer|niñ|novi|padre|papá|persona|policía|señor|tí[ao]s?$)/;
 export const isPerson = (noun: string) => personWithoutJob.test(noun) || ofOtherGender(noun).length > 0;
-/** "Veo al perro": verbs take them as they take people. */
+/** Pets take "a" as an object, like people: "veo al perro". */
 export const isPet = (noun: string) => /^(?:el|la|los|las) (?:gat|perr)[ao]s?\b/.test(noun);
-/** No things that are somewhere or that somebody has. */
+/** Units of time, which can't be translated like things or places. */
 export const isTime = (noun: string) =>
   /^(?:el|la|los|las) (?:año|día|hora|mañana|mes|minuto|momento|noche|semana|tarde|vez|veces)(?:e?s)?\b/.test(
     noun,
   );
 
-/** They "are" somewhere with another verb than things: "la fiesta es en mi casa". */
+/** Events take "ser" with a place: "la fiesta es en mi casa". */
 export const isEvent = (noun: string) =>
   /^(?:el|la|los|las) (?:boda|cena|cita|clase|concierto|entierro|examen|fiesta|partido|película|reunión)/.test(
     noun,
   );
 
-/** "Barato" of a house is "barata", of two "baratas"; "este" is "esta" and "estas". */
+/** The form of an adjective or determiner that agrees with its noun: "baratas", "estas". */
 export function agreeingForm(word: string, isFeminine: boolean, isPlural: boolean): string {
   if (/^est?e$/.test(word))
     return word.replace(/e$/, isFeminine ? "a" : isPlural ? "o" : "e") + (isPlural ? "s" : "");
@@ -63,7 +62,7 @@ export function agreeingForm(word: string, isFeminine: boolean, isPlural: boolea
   return isPlural ? pluralOf(one) : one;
 }
 
-/** How a word without accents sounds: "grasias" sounds like "gracias", and "desalluno" like "desayuno". */
+/** Spells a word by its sound: "grasias" becomes the same as "gracias". Expects plain letters. */
 export const soundOf = (word: string): string =>
   word
     .replace(/ch/g, "x")
@@ -74,5 +73,5 @@ export const soundOf = (word: string): string =>
     .replace(/c(?=[ei])|z/g, "s")
     .replace(/g(?=[ei])/g, "j");
 
-/** `soundOf` leaves them as they are. */
+/** Letters that `soundOf` never changes. */
 export const lettersWithOneSound = "adefimnoprt";
