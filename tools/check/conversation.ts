@@ -2,7 +2,7 @@ import { wrongReplies } from "../../course/convo/wrong-replies.ts";
 import type { Conversation } from "../../course/lesson-format.ts";
 import type { ConvoLine } from "../../course/records.ts";
 import { figuresIn, isTravelStory } from "../compile/convo.ts";
-import { checkSpeaker } from "../media/pictures/speaker.ts";
+import { checkSpeaker } from "../media/pictures/conversation-speaker.ts";
 import { type Complaints, shown } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 

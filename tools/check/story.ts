@@ -4,7 +4,7 @@ import type { Story } from "../../course/lesson-format.ts";
 import { levelOf } from "../../course/map/story-levels.ts";
 import type { StoryLevel } from "../../course/records.ts";
 import { linesAlone, storySteps } from "../compile/story.ts";
-import { checkSpeaker } from "../media/pictures/speaker.ts";
+import { checkSpeaker } from "../media/pictures/conversation-speaker.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 

@@ -1,7 +1,7 @@
 import type { Story } from "../../course/lesson-format.ts";
 import { levelOf } from "../../course/map/story-levels.ts";
 import type { Item, StoryContent, StoryEntry, Translated } from "../../course/records.ts";
-import { speakerOfFigure } from "../media/pictures/speaker.ts";
+import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";
 import { voiceOf } from "../media/speech/voices.ts";
 import type { PictureWish, SpeechWish, Wish } from "../media/wish.ts";
 import { spoken } from "./source-markup.ts";

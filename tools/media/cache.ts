@@ -2,7 +2,7 @@ import { createHash } from "node:crypto";
 import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
-import { FRAMES } from "./pictures/frame.ts";
+import { PICTURE_FORMATS } from "./pictures/picture-formats.ts";
 import { scene } from "./pictures/scene.ts";
 import { toPhonemes } from "./speech/text-to-phonemes.ts";
 import { voiceSettings } from "./speech/voices.ts";
@@ -33,7 +33,7 @@ export function cachePath(wish: Wish): string {
   const key = createHash("sha1")
     .update(JSON.stringify(keyContentOf(wish)))
     .digest("hex");
-  const ending = wish.kind === "picture" ? FRAMES[wish.use].format : "mp3";
+  const ending = wish.kind === "picture" ? PICTURE_FORMATS[wish.use].format : "mp3";
   const path = join(cacheFolder, key.slice(0, 2), `${key.slice(2)}.${ending}`);
   paths.set(wish, path);
   return path;
@@ -42,7 +42,7 @@ export function cachePath(wish: Wish): string {
 function keyContentOf(wish: Wish): unknown[] {
   switch (wish.kind) {
     case "picture": {
-      const { format, quality } = FRAMES[wish.use];
+      const { format, quality } = PICTURE_FORMATS[wish.use];
       return [makerVersions.picture, format, quality, svgOf(wish)];
     }
     case "speech": {
@@ -63,7 +63,7 @@ function keyContentOf(wish: Wish): unknown[] {
 
 function svgOf({ line, use }: PictureWish): string {
   try {
-    return scene(line, FRAMES[use]);
+    return scene(line, PICTURE_FORMATS[use]);
   } catch {
     // The line has an error, which is reported when the picture is made.
     return line;

@@ -1,14 +1,14 @@
 // The entry point for drawing pictures. Authors find the syntax of picture lines in README.md.
 import type { PictureWish } from "../wish.ts";
-import { FRAMES } from "./frame.ts";
-import { LineFault } from "./line-parser.ts";
+import { PICTURE_FORMATS } from "./picture-formats.ts";
+import { LineFault } from "./picture-line-parser.ts";
 import { render } from "./render.ts";
 import { scene } from "./scene.ts";
 
 /** Returns the image file of a picture line. Throws a `LineFault` if the line has an error. */
 export async function drawPicture(line: string, use: PictureWish["use"] = "lesson"): Promise<Buffer> {
-  const frame = FRAMES[use];
-  return render(scene(line, frame), frame);
+  const pictureFormat = PICTURE_FORMATS[use];
+  return render(scene(line, pictureFormat), pictureFormat);
 }
 
 /** Returns null if the line can be drawn, or else what the author should change. */

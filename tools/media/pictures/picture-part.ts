@@ -1,6 +1,6 @@
-import type { Content } from "./line-parser.ts";
 import type { Face, Look } from "./people/look.ts";
 import type { Pose } from "./people/poses.ts";
+import type { Content } from "./picture-line-parser.ts";
 import type { Sprite } from "./sprite.ts";
 import type { ThingAction } from "./things/thing-actions.ts";
 

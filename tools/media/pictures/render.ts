@@ -1,7 +1,7 @@
 import { createRequire } from "node:module";
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
-import type { Frame } from "./frame.ts";
+import type { PictureFormat } from "./picture-formats.ts";
 
 sharp.concurrency(1); // each core already runs its own process
 const FONT = createRequire(import.meta.url).resolve(
@@ -12,8 +12,8 @@ const FONT = createRequire(import.meta.url).resolve(
  * Renders SVG as an image file. No system fonts are used, so the result is the same on every machine. After a change
  * here, increase `makerVersions.picture` in cache.ts. Otherwise old pictures stay.
  */
-export async function render(svg: string, frame: Frame): Promise<Buffer> {
-  const { width, format, quality, portrait } = frame;
+export async function render(svg: string, pictureFormat: PictureFormat): Promise<Buffer> {
+  const { width, format, quality, portrait } = pictureFormat;
   const image = new Resvg(svg, {
     fitTo: { mode: "width", value: width },
     font: {

@@ -2,10 +2,10 @@
 
 import { placeBackground, plainBackground, SPOT } from "./background.ts";
 import { allFloat, layOutFigures } from "./figure-layout.ts";
-import { FRAMES, type Frame } from "./frame.ts";
-import { interpretFigure, interpretSetting } from "./line-interpreter.ts";
-import { parseLine } from "./line-parser.ts";
 import { POSES, type Pose } from "./people/poses.ts";
+import { PICTURE_FORMATS, type PictureFormat } from "./picture-formats.ts";
+import { interpretFigure, interpretSetting } from "./picture-line-interpreter.ts";
+import { parseLine } from "./picture-line-parser.ts";
 import type { Part, ThingPart } from "./picture-part.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
@@ -17,8 +17,8 @@ import { PLACE_PREFIX, thingSprite } from "./things/thing-sprite.ts";
 import { layersOf } from "./weather-and-time.ts";
 
 /** Draws a picture line as SVG. The same line always gives the same text, which is part of the file's cache key. */
-export function scene(line: string, frame: Frame = FRAMES.lesson): string {
-  if (frame.portrait) return portrait(line, frame);
+export function scene(line: string, pictureFormat: PictureFormat = PICTURE_FORMATS.lesson): string {
+  if (pictureFormat.portrait) return portrait(line, pictureFormat);
   const parsed = parseLine(line);
   const parts = parsed.figures.map(interpretFigure);
   const { place: written, settings } = interpretSetting(parsed);
@@ -35,11 +35,11 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
   }
 
   // A picture that is narrower than the scene shows the scene's middle, at full height.
-  const seen = (HEIGHT * frame.width) / frame.height;
+  const seen = (HEIGHT * pictureFormat.width) / pictureFormat.height;
   const left = (WIDTH - seen) / 2;
   const seed = seedOf(line);
   const groups = { place, ...splitParts(parts, place) };
-  const room = Math.min(seen, frame.figuresWidth ?? seen);
+  const room = Math.min(seen, pictureFormat.figuresWidth ?? seen);
   const isCloseUp = settings.some(({ closeUp }) => closeUp);
   const { svg: figuresSvg, foot } = figureRow(groups.actors, place, seed, room, isCloseUp);
   const ground = place
@@ -49,7 +49,7 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
   const layers = settings.map((setting) => layersOf(setting, place?.open ?? !place));
   const badges = layers.flatMap(({ badge }) => (badge ? [badge] : []));
   return (
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${frame.width}" height="${frame.height}" viewBox="${left} 0 ${seen} ${HEIGHT}">` +
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${pictureFormat.width}" height="${pictureFormat.height}" viewBox="${left} 0 ${seen} ${HEIGHT}">` +
     SOFT_SHADOW +
     ground +
     layers.map((layer) => layer.behind).join("") +
@@ -59,7 +59,7 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
     groups.clocks.map((clock, i) => spriteAt(clock, left + seen - 104, 190 + i * 186, 0.5).svg).join("") +
     layers.map((layer) => layer.front).join("") +
     badges.map((badge, i) => `<g filter="url(#soft)">${move(left + 16, 14 + i * 96, badge)}</g>`).join("") +
-    (frame.faded ? PAPER_VEIL : "") +
+    (pictureFormat.faded ? PAPER_VEIL : "") +
     "</svg>"
   );
 }
@@ -71,7 +71,7 @@ export function scene(line: string, frame: Frame = FRAMES.lesson): string {
 const PORTRAIT = { top: 336, bottom: 92 };
 
 /** Draws only the first figure of the line, without a background. */
-function portrait(line: string, { width, height, portrait }: Frame): string {
+function portrait(line: string, { width, height, portrait }: PictureFormat): string {
   const part = interpretFigure(parseLine(line).figures[0]!);
   // Replace an open mouth by a smile, because an open mouth looks like speaking.
   if (part.kind === "person" && part.pose.face === "open") part.face ??= "smile";

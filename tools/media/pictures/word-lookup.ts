@@ -1,7 +1,7 @@
 // Looks up an author's word in a table. The error for an unknown word suggests the nearest known ones.
 
 import { type NameTable, nameIn, similarWords } from "./drawable-names.ts";
-import { LineFault } from "./line-parser.ts";
+import { LineFault } from "./picture-line-parser.ts";
 
 export function findName(table: NameTable, what: string, word: string): string {
   const found = nameIn(table, word);

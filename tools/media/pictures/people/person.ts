@@ -1,5 +1,5 @@
 // Builds the sprite of a person: the figure with its furniture, the thing it holds, and bubbles.
-import type { Content } from "../line-parser.ts";
+import type { Content } from "../picture-line-parser.ts";
 import { type Sprite, spriteAt } from "../sprite.ts";
 import { move, n, stroke, text } from "../svg.ts";
 import { isBodyPart, onDisc } from "../things/floating-things.ts";

@@ -5,7 +5,7 @@ import { Resvg } from "@resvg/resvg-js";
 import { COLOURS } from "../colours.ts";
 import { area, circle, n, repeat } from "../svg.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
-import { tinted } from "./tint.ts";
+import { recoloured } from "./recolouring.ts";
 
 export interface Box {
   x: number;
@@ -71,7 +71,9 @@ function findDrawing(name: string): Drawing | undefined {
   if (colour) {
     const original = drawing(plain);
     const paint = COLOURS[colour];
-    return original && paint ? { ...original, svg: tinted(original.svg, original.canvas, paint) } : undefined;
+    return original && paint
+      ? { ...original, svg: recoloured(original.svg, original.canvas, paint) }
+      : undefined;
   }
   const own = OWN_DRAWINGS[name];
   if (own) return { svg: own.draw(), canvas: { x: -50, y: -100, width: 100, height: 100 }, box: own.box };

@@ -1,6 +1,5 @@
 // Our own drawings, for what the icon sets lack or draw badly. Each stands at 0, 0 and is about 100 wide or high.
 
-import { ABSTRACT } from "./abstract.ts";
 import { ACTIONS_AND_QUALITIES } from "./actions-and-qualities.ts";
 import { ANIMALS } from "./animals.ts";
 import { BODY } from "./body.ts";
@@ -13,14 +12,15 @@ import { FOOD } from "./food.ts";
 import { FURNITURE } from "./furniture.ts";
 import { INSIDE_BODY } from "./inside-body.ts";
 import { KITCHEN } from "./kitchen.ts";
+import { LAW_AND_BUSINESS } from "./law-and-business.ts";
 import { SCREENS } from "./lesson-screen.ts";
 import { MATERIALS } from "./materials.ts";
 import { MISCELLANEOUS } from "./miscellaneous.ts";
-import { OUTSIDE } from "./outside.ts";
+import { OUTDOOR_THINGS } from "./outdoor-things.ts";
 import { SHAPES } from "./shapes.ts";
-import { SOCIETY_THINGS } from "./society.ts";
+import { SMALL_THINGS } from "./small-things.ts";
+import { STATES_AND_TIMES } from "./states-and-times.ts";
 import { SYMBOLS } from "./symbols.ts";
-import { TOOLS } from "./tools.ts";
 import { WRITING } from "./writing.ts";
 import { DAYS_AROUND } from "./yesterday-today-tomorrow.ts";
 
@@ -39,23 +39,23 @@ interface OwnDrawing {
 export type Drawings = Record<string, OwnDrawing>;
 
 export const OWN_DRAWINGS: Drawings = {
-  ...ABSTRACT,
+  ...STATES_AND_TIMES,
   ...ANIMALS,
   ...CREATURES,
   ...KITCHEN,
   ...FURNITURE,
   ...FOOD,
-  ...TOOLS,
+  ...SMALL_THINGS,
   ...CLOTHES,
   ...BODY,
   ...INSIDE_BODY,
-  ...OUTSIDE,
+  ...OUTDOOR_THINGS,
   ...MATERIALS,
   ...SYMBOLS,
   ...MISCELLANEOUS,
   ...EVERYDAY,
   ...DAYS_AROUND,
-  ...SOCIETY_THINGS,
+  ...LAW_AND_BUSINESS,
   ...WRITING,
   ...EMERGENCIES,
   ...SHAPES,

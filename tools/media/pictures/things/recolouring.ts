@@ -8,7 +8,7 @@ interface Hsl {
   light: number;
 }
 
-export function tinted(svg: string, canvas: Box, colour: string): string {
+export function recoloured(svg: string, canvas: Box, colour: string): string {
   const main = mainColour(svg, canvas);
   const wanted = toHsl(...channels(colour));
   const grey = main.saturation < 0.18;

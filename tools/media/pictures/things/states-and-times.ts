@@ -27,7 +27,7 @@ const miniClock = (x: number, y: number, hour: number) => {
   );
 };
 
-export const ABSTRACT: Drawings = {
+export const STATES_AND_TIMES: Drawings = {
   "torn-wedding-photo": {
     also: "torn-photo",
     box: { x: -86, y: -126, width: 172, height: 134 },

@@ -2,7 +2,7 @@
 import { DAYS, dateSheet, MONTHS, markedQueue, monthsSheet, weekSheet, yearSheet } from "./calendar.ts";
 import { COLOURS } from "./colours.ts";
 import { familyTree, RELATIVES } from "./family-tree.ts";
-import { LineFault } from "./line-parser.ts";
+import { LineFault } from "./picture-line-parser.ts";
 import { combined, type Sprite, spriteAt } from "./sprite.ts";
 import { area, circle, n, rect, repeat, shade, stroke, text } from "./svg.ts";
 

@@ -1,7 +1,7 @@
 // Poses that follow from where people are: on a chair they sit, in a car they drive.
 import { POSES, type Pose } from "./poses.ts";
 
-interface Seat {
+interface ThingPose {
   words: string;
   things: string;
   /** The name of the pose that people have there. */
@@ -10,7 +10,7 @@ interface Seat {
   held?: boolean;
 }
 
-const SEATS: Seat[] = [
+const THING_POSES: ThingPose[] = [
   { words: "on in", things: "chair seat bench armchair", doing: "sit" },
   { words: "on in", things: "sofa couch-and-lamp", doing: "watch-tv" },
   { words: "on in", things: "bed double-bed mattress", doing: "lie-down" },
@@ -46,14 +46,14 @@ export function poseAt(
   thing: string,
   own: Pose | undefined,
 ): { pose: Pose; held?: string } | undefined {
-  const seat = SEATS.find(
+  const thingPose = THING_POSES.find(
     ({ words, things }) => words.split(" ").includes(word) && things.split(" ").includes(thing),
   );
-  if (!seat) return undefined;
-  const pose = POSES[seat.doing]!;
-  if (!own) return { pose, held: seat.held ? thing : pose.with === "sofa" ? undefined : pose.holds };
+  if (!thingPose) return undefined;
+  const pose = POSES[thingPose.doing]!;
+  if (!own) return { pose, held: thingPose.held ? thing : pose.with === "sofa" ? undefined : pose.holds };
   // Combine both poses: to read on a sofa, the arms read and the legs sit.
-  return own.with || !pose.seated || seat.held
+  return own.with || !pose.seated || thingPose.held
     ? { pose: own }
     : { pose: { ...own, legs: pose.legs, seated: true, with: pose.with } };
 }

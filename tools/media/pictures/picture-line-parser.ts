@@ -1,7 +1,7 @@
 // Parses picture lines:  figures | place time weather marks
 //   figure = [*][count ]name[.like][:doing][+held][>thought][!said][~face]
 // "no" before a figure crosses it out. A word such as "on" or "under" after it says where it is.
-import { READY_MADE_LINES } from "./ready-made-lines.ts";
+import { READY_MADE_PICTURES } from "./ready-made-pictures.ts";
 
 /** An error in a picture line, with a message for its author. */
 export class LineFault extends Error {}
@@ -68,7 +68,7 @@ function parseWords(line: string, allowsReadyMade = false): PictureLine {
   if (setting.includes("|")) throw new LineFault("a line has one bar: figures | place time weather");
   const written = bar < 0 ? words : words.slice(0, bar);
   const idea =
-    allowsReadyMade && written.length === 1 ? READY_MADE_LINES[written[0]!.toLowerCase()] : undefined;
+    allowsReadyMade && written.length === 1 ? READY_MADE_PICTURES[written[0]!.toLowerCase()] : undefined;
   if (idea) {
     const ready = parseWords(idea);
     return { figures: ready.figures, setting: [...ready.setting, ...setting] };

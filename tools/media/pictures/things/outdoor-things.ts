@@ -8,7 +8,7 @@ const post = (sign: string) => rect(-4, -60, 8, 60, "#8b9bb0") + sign;
 /** Mirrors a drawing, because all animals face left. */
 const leftwards = (svg: string) => `<g transform="scale(-1 1)">${svg}</g>`;
 
-export const OUTSIDE: Drawings = {
+export const OUTDOOR_THINGS: Drawings = {
   parasol: {
     also: "beach-umbrella",
     draw: () =>

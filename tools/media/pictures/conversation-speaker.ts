@@ -1,9 +1,9 @@
 // Finds out who a speaker in a conversation is, from the figure in the picture line.
 import type { Person } from "../speech/voices.ts";
-import { interpretFigure } from "./line-interpreter.ts";
-import { LineFault, parseLine } from "./line-parser.ts";
 import { PEOPLE } from "./people/cast.ts";
 import type { Hair } from "./people/look.ts";
+import { interpretFigure } from "./picture-line-interpreter.ts";
+import { LineFault, parseLine } from "./picture-line-parser.ts";
 
 /** Hair styles that only women have in these drawings. */
 const womensHair: Hair[] = ["long", "bun", "bob", "curly", "pony"];

@@ -21,7 +21,7 @@ const paper = (inside: string) =>
 /** A judge's hammer. Its handle points to the lower right. */
 const gavel = `${rect(40, -50, 66, 9, "#a9713f", 4)}${rect(22, -66, 26, 42, "#8a5a3b", 5)}${rect(19, -62, 32, 6, "#e0aa1e")}${rect(19, -34, 32, 6, "#e0aa1e")}`;
 
-export const SOCIETY_THINGS: Drawings = {
+export const LAW_AND_BUSINESS: Drawings = {
   gavel: { also: "judges-hammer", draw: () => `<g transform="rotate(45 44 -46)">${gavel}</g>` },
   capitol: { also: "parliament congress government-building", draw: () => capitol(0, 0, 1) },
   "law-book": {

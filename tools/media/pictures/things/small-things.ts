@@ -11,7 +11,7 @@ const tube = (colour: string, cap: string) =>
   area("M-18 -22H18L24 -96H-24Z", colour) +
   rect(-26, -102, 52, 8, colour, 3) +
   rect(-13, -22, 26, 22, cap, 4);
-export const TOOLS: Drawings = {
+export const SMALL_THINGS: Drawings = {
   water: {
     also: "glass-of-water",
     draw: () =>

@@ -1,7 +1,7 @@
 // The size and file format of a picture for each of its uses.
 import type { PictureWish } from "../wish.ts";
 
-export interface Frame {
+export interface PictureFormat {
   /** In pixels. */
   width: number;
   height: number;
@@ -15,7 +15,7 @@ export interface Frame {
   portrait?: "right" | "left";
 }
 
-export const FRAMES: Record<PictureWish["use"], Frame> = {
+export const PICTURE_FORMATS: Record<PictureWish["use"], PictureFormat> = {
   lesson: { width: 800, height: 500, format: "jpg", quality: 66 },
   thumbnail: { width: 320, height: 200, format: "jpg", quality: 74 },
   background: { width: 1440, height: 900, format: "jpg", quality: 62, faded: true },
