@@ -15,9 +15,9 @@ import {
 import type { TableTense } from "../../course/verb/spanish-verb-types.ts";
 import { verbSynonyms } from "../../course/verb/verb-synonyms.ts";
 
-// What may be typed for a form of a verb.
+// Finds all right answers when an exercise asks for a verb form.
 
-/** A lesson on one verb names it. What may stand for it is the same verb with or without a pronoun: "se decidió". */
+/** Whether two infinitives are the same verb, with or without "se": "decidir" and "decidirse". */
 export const isSameVerb = (infinitive: string, other: string) =>
   infinitive.toLowerCase().replace(/se$/, "") === other.replace(/se$/, "");
 
@@ -25,8 +25,8 @@ const objects = ["me", "te", "le", "nos", "les"];
 const reflexive = ["me", "te", "se", "nos", "se"];
 
 /**
- * What says the same as the form that a sentence asks for: "va a llamar" for "llamará", "estaba leyendo" for "leía",
- * "yo quiero" for "quiero". And the same forms of other verbs, where they are right.
+ * Returns other right answers for the verb form in a sentence: tenses with the same meaning ("va a llamar" for
+ * "llamará"), the form with its subject ("yo quiero"), and the same forms of `synonyms`.
  */
 export function otherAcceptedForms(
   plan: SentencePlan,
@@ -49,7 +49,10 @@ const subjects: Partial<Record<Pronoun, string[]>> = {
   Ustedes: ["ustedes"],
 };
 
-/** The forms with a subject where it may stand: "mañana yo tendré que", "¿dónde estás tú?", but none in "no tengo". */
+/**
+ * Adds the subject to the forms where Spanish allows it: "mañana yo tendré que" and "¿dónde estás tú?", but not after
+ * "no".
+ */
 function withSubject(
   forms: readonly string[],
   answer: string,
@@ -72,24 +75,24 @@ function withSubject(
   return owners.flatMap((subject) => forms.map((form) => `${subject} ${form}`));
 }
 
-/** Of compound forms only the end is asked: "estoy ___". */
+/** Whether the answer is a conjugated form. Of "estoy comiendo" only "comiendo" is asked. */
 const isConjugated = (tense: SentencePlan["tense"]) =>
   !/^(?:imperative|immediate future|present .+)$/.test(tense);
 
 const wordSet = (list: string) => new Set(list.split(" "));
-/** After these words the subject follows the verb. */
+/** After these words, the subject follows the verb. */
 const questionWords = wordSet(
   "qué quién quiénes dónde adónde cómo cuándo cuánto cuánta cuántos cuántas cuál cuáles",
 );
 const subjectPronouns = wordSet("yo tú nosotros nosotras ustedes");
-/** No subject stands between these words and the verb. */
+/** Between these words and the verb there can't be a subject. */
 const wordsBeforeVerb = wordSet("no nunca ya apenas todavía me te se nos lo la le los las les");
 
-/** What the sentence of a pair must use. */
+/** Returns the verb, tense and person for the sentence on a flash card. */
 export const planOf = ({ card }: Pick<ExerciseItem, "card">): SentencePlan | undefined =>
   card && verbPlans.get(card.lesson)?.sentences[card.item / 2 - 1];
 
-/** A sentence among those of many verbs: nobody is told which verb is meant. */
+/** Adds all right answers for a sentence whose verb the learner isn't told, including synonyms. */
 export function withSynonymVerbs<Kind extends ExerciseItem>(item: Kind): Kind {
   const plan = planOf(item);
   if (!plan) return item;
@@ -105,32 +108,32 @@ interface PlannedSentence extends Texts {
 function formsOf(infinitive: string, { plan, answer, foreign, english }: PlannedSentence): string[] {
   const verb = infinitive.replace(/se$/, "");
   const own = plan.infinitive.toLowerCase();
-  /** Only the other verb has a pronoun: "parar", "detenerse". */
+  /** Only the synonym has a pronoun, such as "detenerse" for "parar". */
   const addsPronoun = infinitive.endsWith("se") && !own.endsWith("se");
   const forms = conjugate(verb);
   const { tense } = plan;
   if (tense === "infinitive" || tense === "immediate future") {
-    // "Encontrarme": the pronoun stays.
+    // A pronoun at the end of the answer stays, as in "encontrarme".
     const ownVerb = own.replace(/se$/, "");
     const pronoun = answer.startsWith(ownVerb) ? answer.slice(ownVerb.length) : "";
-    // "Despertar" is named where it says as much as "despertarse".
+    // The synonym has the same meaning with and without its pronoun: "despertar" and "despertarse".
     if (own.endsWith("se") && !infinitive.endsWith("se") && tense === "infinitive")
       return [verb, verb + pronoun];
     if (pronoun || !addsPronoun || tense !== "infinitive") return [verb + pronoun];
     return [verb + reflexive[personOfInfinitive(foreign)]!];
   }
   if (tense === "present progressive") {
-    // "Estoy comiéndome un taco."
+    // For example "comiéndome" in "estoy comiéndome un taco".
     const withPronoun = conjugate(`${verb}se`).gerund.replace(/se$/, reflexive[formIndexOf[plan.person]]!);
     return [addsPronoun ? withPronoun : forms.gerund];
   }
   if (tense === "present perfect") return [forms.participle];
   if (tense === "imperative") return [plannedForm({ ...plan, infinitive }).replace(/^no /, "")];
 
-  // Of several things one says "me gustan".
+  // Verbs like "gustar" agree with the thing that is liked: "me gusta el libro", "me gustan los libros".
   const person = isGustarVerb(plan.infinitive) ? (answer.endsWith("n") ? 4 : 2) : formIndexOf[plan.person];
   const [first = "", ...rest] = answer.split(" ");
-  // "Reímos" is as right as "nos reímos".
+  // The synonym is the same verb without its pronoun: "reímos" for "nos reímos".
   const dropsPronoun = own === `${infinitive}se`;
   const ownPronoun = rest.length > 0 && objects.includes(first) && !dropsPronoun ? first : "";
   const pronoun = ownPronoun || (addsPronoun ? reflexive[person]! : "");
@@ -152,33 +155,36 @@ function formsOf(infinitive: string, { plan, answer, foreign, english }: Planned
 
 const auxiliaryForms = ["poder", "querer", "saber"].map((verb) => conjugate(verb).present);
 
-/** The person of an infinitive: "el taxi no puede detenerse", "no sé qué ponerme". Alone it is "detenerse". */
+/**
+ * Returns the person of an infinitive with a pronoun. It depends on the verb before it: "no sé qué ponerme". Without
+ * such a verb it is the third person: "detenerse".
+ */
 function personOfInfinitive(sentence: string): number {
   const words = sentence.split("<strong>")[0]!.toLowerCase().split(" ");
   const persons = auxiliaryForms.map((forms) => forms.findIndex((form) => words.includes(form)));
   return persons.find((person) => person >= 0) ?? formIndexOf.Él;
 }
 
-/** "Hubiera" and "hubiese" are one form. */
+/** Returns both forms of the past subjunctive: "hubiera" and "hubiese". */
 const pastSubjunctiveVariants = (form: string) => [form, form.replace(/ra(s|mos|n)?$/, "se$1")];
 
-/** "Hubiera comprado" is as right as "habría comprado". */
+/** Verbs whose past subjunctive can replace the conditional: "hubiera comprado" for "habría comprado". */
 const conditionalOrSubjunctive = new Set(["haber", "deber", "querer", "poder"]);
 
 interface Periphrasis {
   auxiliary: Forms;
-  /** Between it and the verb. */
+  /** Words between the auxiliary and the verb. */
   link: "" | "a " | "a estar ";
   form: "infinitive" | "gerund" | "participle";
 }
 
 const [ir, estar, soler, haber] = ["ir", "estar", "soler", "haber"].map(conjugate);
 
-/** Other ways to say what the English says in a tense. */
+/** Returns longer forms that the English sentence also allows, such as "va a llamar" for "llamará". */
 function periphrases(tense: TableTense | "subjunctive", infinitive: string, english: string): Periphrasis[] {
   const said = [...english.matchAll(/<em>(.*?)<\/em>/g)].map(([, part]) => part).join(" ");
   const isGoingOn = /(?:\b(?:am|is|are|was|were|be)\b|['’](?:m|re|s)\b|n['’]t\b).* \w+ing\b/i.test(said);
-  // One is doing something, but not wearing it; nor is one being able to.
+  // States have no progressive form in Spanish: "is wearing" is not "está llevando".
   const isState =
     /\b(?:wearing|sitting(?! down))\b/.test(said) || /^(?:estar|ser|poder|deber)$/.test(infinitive);
   const ways: Periphrasis[] =

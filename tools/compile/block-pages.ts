@@ -2,21 +2,21 @@ import type { LessonColor } from "../../course/lesson-color.ts";
 import { categoryTitles } from "../../course/map/block.ts";
 import { type Lesson, lessons } from "../../course/map.ts";
 
-// What the map says about a grammar page: a lesson, or the exercises of a category.
+// Titles of the grammar pages, from the course map. A page is a lesson, or the exercises of a category.
 
 type Title = readonly [foreign: string, english: string];
 
 export interface BlockPage {
   lesson: Lesson;
-  /** Of its category. */
+  /** Title of its category. */
   title?: Title;
-  /** Its place among the lessons, or the exercise pages, that share the title; 0 where it is alone. */
+  /** Position among the pages with the same title, which is shown as a Roman numeral; 0 if there is only one. */
   part: number;
-  /** Exercise pages: the lessons they gather. */
+  /** For exercise pages: the lessons whose sentences they ask. */
   lessonNumbers: number[];
 }
 
-/** They have no file in which it could stand. */
+/** Colors of the exercise pages. Lessons define their color in their own file. */
 // biome-ignore format: a list
 export const colorsOfExercisePages: Readonly<Record<number, LessonColor>> = {
   8: "ochre", 13: "ochre", 17: "purple", 21: "purple", 25: "purple", 30: "ochre", 34: "ochre", 38: "purple", 42: "red",
@@ -39,13 +39,16 @@ function pageOf(lesson: Lesson): BlockPage {
   return { lesson, title, part: isAlone ? 0 : namesakes.indexOf(lesson) + 1, lessonNumbers: gathers };
 }
 
-/** Both parts of a category may have one title. */
+/** Returns the title of the page's category. Two parts of a category may share one. */
 function titleInMap({ kind, categoryPage, row }: Lesson): Title | undefined {
   const isOfCategory = categoryPage || kind === "quizOnly";
   return isOfCategory ? (categoryTitles[row] ?? categoryTitles[row.replace(/: Part I+$/, "")]) : undefined;
 }
 
-/** Lessons are counted through all parts of a category, also where only the English tells the parts apart. */
+/**
+ * Whether two pages are numbered together. Lessons need the same Spanish title, exercise pages also the same English
+ * one.
+ */
 function hasSameTitle(one: Lesson, other: Lesson): boolean {
   const [title, otherTitle] = [titleInMap(one), titleInMap(other)];
   const isPage = one.kind === "quizOnly";
@@ -55,7 +58,7 @@ function hasSameTitle(one: Lesson, other: Lesson): boolean {
 
 const numerals = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X"];
 
-/** "Conectores básicos VI (Basic connection words)"; `own` is the title of a lesson that stands alone. */
+/** Returns a title such as "Conectores básicos VI (Basic connection words)". `own` replaces the title from the map. */
 export function blockTitle({ lesson, title, part }: BlockPage, own?: Title): string {
   const [foreign, english] = own ?? title ?? lesson.caption;
   return `${foreign}${part ? ` ${numerals[part - 1]}` : ""} (${english})`;

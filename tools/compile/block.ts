@@ -21,7 +21,7 @@ import {
   spoken,
 } from "./source-markup.ts";
 
-/** The number of the closing narration's recording, in lessons with few sections. */
+/** Recordings of closing narrations have this number or a higher one. */
 const firstClosingNumber = 5;
 
 export function compileBlockLesson(
@@ -43,7 +43,7 @@ export function compileBlockLesson(
   const compiledSections = sections.map((section, index): BlockSection => {
     const [foreign, english] = headingOf(section);
     const name = section.sideTitle?.say ?? foreign;
-    const said = spoken(name === "Y" ? "y" : name); // the word, not the letter
+    const said = spoken(name === "Y" ? "y" : name); // A capital would be read as the letter.
     return {
       title: { foreign: foreignMarkup(section.title[0]), english: englishMarkup(section.title[1]) },
       heading: {
@@ -116,7 +116,7 @@ function compileExample(
   };
 }
 
-/** The exercise page of a category gathers the examples of the lessons before it. */
+/** Compiles the exercise page of a category, which asks the examples of its lessons. */
 export function compileExercisePage(
   number: number,
   page: BlockPage,
@@ -156,9 +156,9 @@ const headingOf = ({ title: [foreign, english], sideTitle }: Section): [foreign:
   sideTitle?.english ?? english,
 ];
 
-/** The forms of a heading stand side by side, four of them on two lines. Lines break between forms only. */
+/** Joins the forms in a heading with "/", four of them on two lines. Non-breaking spaces keep each form together. */
 function joinHeadingForms(heading: string): string {
-  // A list of endings just goes on.
+  // A comma at the end of a line means that a list of endings continues.
   const forms = heading.replaceAll(",<br>", ", ").split("<br>");
   if (forms.length === 1) return forms[0]!;
   const whole = forms.map((form) => form.replace(/(?<!\/) /g, "\u00a0"));

@@ -5,12 +5,12 @@ import { scenePicture } from "./convo.ts";
 import { withoutTags } from "./search-index.ts";
 import { englishMarkup, foreignMarkup } from "./source-markup.ts";
 
-// A section of a grammar lesson is followed by sentences of other lessons that hold the word it teaches.
+// Each section of a grammar lesson also shows sentences from other lessons that contain the taught word.
 
-/** A sentence that grammar lessons may borrow, in plain texts. */
+/** A sentence that grammar lessons may borrow, without markup. */
 export type BorrowableSentence = Texts & Pick<Item, "picture" | "fast" | "slow">;
 
-/** What a lesson has to lend, in the order in which authors count. */
+/** Returns the sentences of a lesson. Authors refer to them by their position in this list. */
 export function borrowableSentences(
   module: ModuleKey,
   lesson: number,
@@ -34,23 +34,23 @@ const isPlain = (loan: BorrowedSentence): loan is SentenceReference =>
   typeof loan === "string" || Array.isArray(loan);
 const plainLoan = (loan: BorrowedSentence): SentenceReference => (isPlain(loan) ? loan : loan.loan);
 
-/** Other words that are right in its gap. */
+/** Returns other words that are right in the gap of a borrowed sentence. */
 export const otherAnswersOf = (loan: BorrowedSentence): Pick<Item, "fits"> =>
   isPlain(loan) ? {} : { fits: loan.fits };
 
-/** "verb/35/2" */
+/** Returns the address of a borrowed sentence, such as "verb/35/2". */
 export function addressOf(loan: BorrowedSentence): string {
   const plain = plainLoan(loan);
   return typeof plain === "string" ? plain : plain[0];
 }
 
-/** "verb/35/2" is the second sentence of verb lesson 35. */
+/** Parses the address: "verb/35/2" is the second sentence of verb lesson 35. */
 export function placeOf(loan: BorrowedSentence): { module: ModuleKey; lesson: number; position: number } {
   const [module, lesson, position] = addressOf(loan).split("/");
   return { module: module as ModuleKey, lesson: Number(lesson), position: Number(position) };
 }
 
-/** The sentence with the taught words marked; null when it does not hold them. */
+/** Marks the taught word and its English in a sentence. Returns null if they aren't there. */
 export function withTaughtWordMarked(
   section: Section,
   loan: BorrowedSentence,
@@ -65,7 +65,7 @@ export function withTaughtWordMarked(
   return null;
 }
 
-/** Words of which the sentence must hold a pair. */
+/** Returns pairs of a word and its English. The sentence must contain one of these pairs. */
 export function wordPairsToMark(
   section: Section,
   loan: BorrowedSentence,
@@ -74,7 +74,7 @@ export function wordPairsToMark(
   return typeof plain === "string" ? taughtWordPairs(section) : [[plain[1], plain[2]]];
 }
 
-/** What the examples mark, once each: "después de" and "after". */
+/** Returns the words that a section's examples mark, with their English: "después de" and "after". */
 export function taughtWordPairs({ examples }: Section): [foreign: string, english: string][] {
   const lastMarked = (text: string) => [...text.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.toLowerCase();
   const pairs = examples.map(([foreign, english]) => [lastMarked(foreign), lastMarked(english)]);
@@ -82,14 +82,14 @@ export function taughtWordPairs({ examples }: Section): [foreign: string, englis
   return [...new Map(complete.map((pair) => [pair.join("="), pair])).values()];
 }
 
-/** "-nos" is the end of a word: "tomarnos". */
+/** Matches whole words. With a leading "-" it matches the end of a word: "-nos" finds "tomarnos". */
 export const wholeWordPattern = (words: string) =>
   new RegExp(
     words.startsWith("-") ? `(?<=\\p{L})${words.slice(1)}(?!\\p{L})` : `(?<!\\p{L})${words}(?!\\p{L})`,
     "giu",
   );
 
-/** The rule that learners need where they first see a pronoun at the end of its verb. */
+/** Explains a pronoun that is attached to an infinitive. Other sentences get no note. */
 export function attachedPronounNote(marked: Texts): Pick<Item, "note"> {
   const [, verb, pronoun] = /(\p{L}+[aeií]r)<strong>(.+?)<\/strong>/u.exec(marked.foreign) ?? [];
   if (!verb) return {};
@@ -98,7 +98,7 @@ export function attachedPronounNote(marked: Texts): Pick<Item, "note"> {
   };
 }
 
-/** The first of the words counts: "No, gracias. No fumo." */
+/** Marks the first place where the words occur. Returns null if there is none. */
 function withMark(text: string, words: string): string | null {
   const [found] = text.matchAll(wholeWordPattern(words));
   if (!found) return null;

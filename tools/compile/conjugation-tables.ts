@@ -5,18 +5,18 @@ import { conjugate, type FormIndex } from "../../course/spanish/conjugate.ts";
 import { formsInTense, isGustarVerb, type Pronoun, personLabel } from "../../course/verb/sentence-plan.ts";
 import type { Tense, VerbForms } from "../../course/verb/spanish-verb-types.ts";
 
-// Conjugation tables as lessons show them: a row for each person, the changing letters marked.
+// Conjugation tables for verb lessons, with a row for each person and the changing letters marked.
 
 export interface VerbTable {
-  /** A row for each person; "-" where there is no such form. */
+  /** A row for each person; "-" if there is no such form. */
   rows: Texts[];
-  /** The bare forms that the match exercise asks. */
+  /** The forms that the match exercise asks, without marks. */
   asked: string[];
 }
 
 const persons = ["yo", "tú", "usted", "él/ella", "nosotros", "ustedes", "ellos/ellas"];
 const formOfRow = [0, 1, 2, 2, 3, 4, 4] as const;
-/** "Usted" and "él" share a form, and the exercise asks it once. */
+/** Rows that the match exercise asks. "Usted" and "él" share a form, so it is asked only once. */
 const askedRows = [0, 1, 3, 4, 5, 6];
 
 const englishRows = ["I", "you", "you", "he/she/it", "we", "you", "they"];
@@ -24,13 +24,13 @@ const englishPersons = ["I", "you", "you", "he", "we", "you", "they"] as const;
 
 const strong = (text: string) => (text ? `<strong>${text}</strong>` : "");
 
-/** Words before the verb itself: they stay plain. */
+/** Pronouns and auxiliaries before the verb, which are never marked. */
 const wordsBeforeVerb =
   /^((?:(?:me|te|se|le|nos|les|estoy|estás|está|estamos|están|he|has|ha|hemos|han) )*)(.+)$/;
 
 /**
- * Marks what differs from the letters that stay. A vowel that changes inside the stem is marked by itself:
- * "enc[ue]ntr[o]". Of several beginnings the longest that fits counts.
+ * Marks the letters that change, also inside the stem: "enc[ue]ntr[o]". `beginnings` lists how unmarked beginnings may
+ * look, and the longest match is used.
  */
 function markChanges(form: string, beginnings: string): string {
   const [, plain = "", verb = ""] = wordsBeforeVerb.exec(form)!;
@@ -57,10 +57,10 @@ const infinitiveStem = (infinitive: string) =>
     .replace(/(se| que)$/, "")
     .slice(0, -2);
 
-/** The stem as the verb's information shows it. */
+/** Returns the stem for the information about a verb. */
 export const stemOf = ({ infinitive, stem }: VerbForms) => stem ?? infinitiveStem(infinitive);
 
-/** A table of a verb that has a lesson to itself. */
+/** Returns a table for a lesson about a single verb. */
 export function verbTable(verb: VerbForms, tense: Exclude<Tense, "imperative">): VerbTable {
   const { infinitive } = verb;
   const beginnings = verb.marksChanges ? infinitiveStem(infinitive) : (verb.plain ?? stemOf(verb));
@@ -80,7 +80,7 @@ export function verbTable(verb: VerbForms, tense: Exclude<Tense, "imperative">):
   };
 }
 
-/** One thing pleases or several do: "me gust[a(n)]". */
+/** Returns a row for verbs like "gustar". It also shows the form for several things: "me gust[a(n)]". */
 function gustarRow(infinitive: string, tense: Tense, form: string): string {
   const marked = markChanges(form, infinitiveStem(infinitive));
   if (tense !== "preterite") return marked.replace("</strong>", "(n)</strong>");
@@ -101,13 +101,13 @@ const subjects: Record<Pronoun, [subject: string, person: (typeof englishPersons
   Ellas: ["They", "they"],
 };
 
-/** "She accepted" */
+/** Returns a short form such as "She accepted". */
 export function englishShortForm(verb: VerbForms, tense: Tense, pronoun: Pronoun): string {
   const [subject, person] = subjects[pronoun];
   return `${subject} ${conjugateEnglish(englishVerbPhrase(verb, tense), person, tense === "preterite")}`;
 }
 
-/** Table of one of the six verbs of an express lesson. */
+/** Returns a table for one of the six verbs in an express lesson. */
 export function expressTable(infinitive: string, english: string, tense: Tense): VerbTable {
   if (tense === "imperative") return imperativeTable(infinitive, english);
   const forms = formsInTense(infinitive, tense);
@@ -136,7 +136,7 @@ const englishBase = (english: string) => english.replace(/\s*\([^)]*\)/g, "").sp
 
 const noForm: Texts = { foreign: "-", english: "-" };
 
-/** It rains; nobody else does. */
+/** Keeps only the forms for "it" and "they": verbs like "llover" have no others. */
 function weatherTable({ rows, asked }: VerbTable, phrase: string): VerbTable {
   const said: Record<number, string> = { 3: `that it ${phrase}`, 6: `that they ${phrase}` };
   return {

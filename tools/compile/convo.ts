@@ -9,10 +9,10 @@ import type { Voice } from "../media/wish.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { spoken } from "./source-markup.ts";
 
-/** Letters and signs. Of shorter lines no exercise asks the translation: they are greetings, thanks and assents. */
+/** Exercises don't ask for the translation of shorter lines, which are greetings or thanks. In characters. */
 const minLengthToTranslate = 20;
 
-/** `englishNames` are those of the recordings that say each line in English. */
+/** `englishNames` are the names of the recordings that say each line in English. */
 export function compileConversation(
   number: number,
   conversation: Conversation,
@@ -53,7 +53,7 @@ export function compileConversation(
       ...(asked !== true && { asked: false }),
       ...(asked === false && { offered: false }),
       ...(wantsReply(lines, index) && { wantsReply: true }),
-      // The very first line is no reply.
+      // The first line can't be a reply.
       ...(index > 0 && options.offered !== false && { isReply: true }),
       ...(options.alsoAnsweredBy && { alsoAnsweredBy: options.alsoAnsweredBy }),
       ...(options.alone === false && { alone: false }),
@@ -73,13 +73,12 @@ export function compileConversation(
   };
 }
 
-/** Speaker 1 begins a conversation, and they take turns. Lines count from 1. */
+/** The speakers take turns, beginning with speaker 1. Lines count from 1. */
 const speakerOfLine = (line: number): 1 | 2 => (line % 2 === 1 ? 1 : 2);
 
-/** Whether a conversation is an episode of the travel story. */
 export const isTravelStory = (number: number): boolean => lessonAt(`convo${number}`).row === travelStory;
 
-/** As the menu has it. */
+/** Returns the title in the menu. */
 const englishTitle = (number: number) => lessonAt(`convo${number}`).caption[0];
 
 const titleOf = (number: number, title: string | undefined): string =>
@@ -87,20 +86,22 @@ const titleOf = (number: number, title: string | undefined): string =>
     ? `Travel Story: ${englishTitle(number).replace(" ", " - ")}`
     : `${title} (${englishTitle(number)})`;
 
-/** What the audio course shows and says: the menu's title, and whether the Spanish one calls it formal or informal. */
+/**
+ * Returns the title for the audio course: the one in the menu, with a remark such as "(formal)" from the Spanish title.
+ */
 export function audioTitle(number: number, { title = "" }: Conversation): string {
   const [, episode] = /^#(\d+)/.exec(englishTitle(number)) ?? [];
   const [register = ""] = / \(.*\)$/.exec(title) ?? [];
   return episode ? `Travel Story - Episode ${episode}` : englishTitle(number) + register;
 }
 
-/** The next line gives the reply. */
+/** Whether an exercise asks for the reply to this line, which is the next line. By default it does so for questions. */
 function wantsReply(lines: readonly Line[], index: number): boolean {
   const [foreign, , options] = lines[index]!;
   return index < lines.length - 1 && (options?.wantsReply ?? foreign.includes("?"));
 }
 
-/** Who stands at the left and at the right while each line is said. */
+/** Returns who stands on the left and on the right during each line. Speakers may change within a conversation. */
 export function figuresIn({ speakers, lines }: Conversation): [left: Speaker, right: Speaker][] {
   let [left, right] = speakers;
   return lines.map(([, , options]) => {
@@ -110,7 +111,7 @@ export function figuresIn({ speakers, lines }: Conversation): [left: Speaker, ri
   });
 }
 
-/** How everybody looks who stands on this side. */
+/** Returns pictures of all people who stand on one side, each silent and talking. */
 function facesOf(
   media: LessonMedia,
   standing: readonly [left: Speaker, right: Speaker][],
@@ -132,15 +133,15 @@ function facesOf(
   );
 }
 
-/** In the folder that all conversations share: one of the speakers, beside a line that another lesson borrows. */
+/** Path of a picture that shows one of the speakers, for lessons that borrow a line. */
 export const scenePicture = (lesson: number, speaker: 1 | 2): string =>
   `convo/images/convo${lesson}${speaker === 1 ? "A" : "B"}.jpg`;
 
-/** What the audio course says in English. */
+/** Adds an English recording for the audio course, and returns its address. */
 const englishRecording = (media: LessonMedia, name: string, text: string, voice: Voice) =>
   media.shared(`convo/audio/${name}.mp3`, { kind: "speech", ...spoken(text, "en"), voice, speed: "fast" });
 
 const talking = (figure: string) => figure.replace(/^[\w-]+/, "$&.talking");
 
-/** Where a picture line plays, without its people: they stand before it. */
+/** Returns a picture line without its people, because they are drawn in front of the background. */
 const backgroundOf = (line: string): string => `|${line.split("|")[1] ?? ""}`;

@@ -10,10 +10,9 @@ import {
   taughtWords,
 } from "./search-keywords.ts";
 
-// What the dictionary answers from when no translation service does: every word of the course in all its forms, and
-// every sentence that the lessons translate.
+// Collects all words, verb forms and sentences of the course. The dictionary answers from them if there is no
+// translation service.
 
-/** Everything that the dictionary's lists are made from. */
 export interface Phrases {
   asked: CommonLookups;
   words: Translated[];
@@ -21,15 +20,15 @@ export interface Phrases {
   sentences: Translated[];
 }
 
-/** With all its forms. A verb with several meanings stands there as often. */
+/** A verb with all its forms. A verb with several meanings has an entry for each. */
 export interface TranslatedVerb {
   infinitive: string;
-  /** "Eat" */
+  /** Without "to". */
   english: string;
   forms: Translated[];
 }
 
-/** `read` are further texts in the course language, whose words the dictionary must know, too. */
+/** `read` contains other texts, such as stories, whose words the dictionary must also know. */
 export function compilePhrases(lessons: readonly AnyLesson[], read: readonly string[] = []): Phrases {
   const {
     untaughtWords,
@@ -44,7 +43,7 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
     .filter((lesson) => !isExercisePage(lesson))
     .flatMap((lesson) => itemsOf(lesson).filter(({ kind }) => kind === "sentence"))
     .map(plainTexts)
-    // Some explain the Spanish instead.
+    // Equal texts are explanations, not translations.
     .filter(([foreign, english]) => foreign !== english);
   const taught = lessons.flatMap(taughtWords);
   const words = [
@@ -72,13 +71,13 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
   };
 }
 
-/** Each begins with its infinitive. What two lists say of a verb stands there once. */
+/** Groups forms by verb, each group beginning with the infinitive. Duplicates are removed. */
 function verbsIn(forms: readonly Translated[]): TranslatedVerb[] {
   const verbs = new Map<string, Translated[]>();
   let rows: Translated[] = [];
   let last = "";
   for (const [foreign, english] of forms) {
-    // "Levantarse" and "levantar" begin one verb.
+    // "Levantarse" and "levantar" follow each other with the same English, and belong to one verb.
     if (english.startsWith("to ") && english !== last) {
       last = english;
       rows = [];
@@ -93,7 +92,7 @@ function verbsIn(forms: readonly Translated[]): TranslatedVerb[] {
   });
 }
 
-/** What is asked most, word by word: of these all forms are made, those of the usual translations first. */
+/** Returns the words that people look up most, the usual translations first. All forms are derived from them. */
 function commonWords({ foreign, english }: CommonLookups): Translated[] {
   const isVerb = (text: string) => !!dictionaryLanguage?.infinitive.test(text);
   const places = new Map<string, Ranks>();
@@ -112,26 +111,29 @@ function commonWords({ foreign, english }: CommonLookups): Translated[] {
     else if (!modalVerb.test(text)) add([answer, `to ${text}`], "inEnglish", place);
   for (const { text, answer, place } of pairs(foreign))
     if (isVerb(text)) add([text, answer], "inForeign", place);
-  // A translation that is not among the answers of its word comes after them.
+  // If the list has this word, but not with this translation, the translation comes last.
   const listed = new Set(foreign.flatMap(([texts]) => texts.split(" / ")));
   const sumOf = ({ word, inEnglish = unlistedRank, inForeign }: Ranks) =>
     inEnglish + (inForeign ?? (listed.has(word[0]) ? unlistedRank : 0)) + (word[0].endsWith("se") ? 2 : 0);
   return [...places.values()].sort((one, other) => sumOf(one) - sumOf(other)).map(({ word }) => word);
 }
 
-/** Where a translation stands among the answers of either language. */
+/** Positions of a translation among the answers in each list. */
 interface Ranks {
   word: Translated;
   inEnglish?: number;
   inForeign?: number;
 }
 
-/** Further than any answer stands in its list. */
+/** Higher than any position in a list of answers. */
 const unlistedRank = 10;
-/** They have no forms. */
+/** English verbs without regular forms, such as "to can". */
 const modalVerb = /^(?:can|may|must|be able to)$/i;
 
-/** What a word means most often comes first; what few sentences make of it, or one of a `known` word, is left out. */
+/**
+ * Sorts translations by the number of sentences that use them. Rare translations are dropped, especially those of a
+ * `known` word.
+ */
 function mostUsedFirst(words: readonly Translated[], known: readonly Translated[]): Translated[] {
   const keyOf = (word: Translated) => word.join("=").toLowerCase();
   const foreignOf = ([foreign]: Translated) => foreign.toLowerCase();
@@ -146,7 +148,7 @@ function mostUsedFirst(words: readonly Translated[], known: readonly Translated[
     .sort((one, other) => timesOf(other) - timesOf(one));
 }
 
-/** Words of the texts that are made of others: "dámelo". */
+/** Finds words in the texts that are made of known ones, such as "dámelo", and translates them. */
 function compoundWords(texts: readonly string[], words: readonly Translated[]): Translated[] {
   const known = new Map<string, string>();
   for (const [foreign, english] of words)
@@ -161,7 +163,10 @@ export const wordsIn = (texts: readonly string[]) => [
   ...new Set(texts.flatMap((text) => text.toLowerCase().match(/\p{L}+/gu) ?? [])),
 ];
 
-/** Lessons write words like titles: "La mesa, Table". Only names keep their capitals, and what is said as a sentence. */
+/**
+ * Returns a function that changes words to lower case, because lessons capitalise them: "La mesa, Table". Names and
+ * whole sentences keep their capitals.
+ */
 function lowerCaser(sentences: readonly Translated[]): (word: Translated) => Translated {
   const namesIn = (texts: readonly string[]) => {
     const all = texts.join(" ");
@@ -177,17 +182,17 @@ function lowerCaser(sentences: readonly Translated[]): (word: Translated) => Tra
           names[side]!.has(word) || /^\p{Lu}{2}/u.test(word) ? word : word.toLowerCase(),
         );
   return ([foreign, english]) =>
-    // "Costa Rica" has the word for a coast in it.
+    // "Costa Rica" is a name, although "costa" is also an ordinary word.
     foreign === english && foreign.includes(" ")
       ? [foreign, english]
       : [small(foreign, 0), small(english, 1)];
 }
 
-/** Of phrases that differ only in their punctuation and capitals the first. */
+/** Removes phrases that differ from an earlier one only in punctuation or capitals. */
 function withoutDuplicates(phrases: Translated[]): Translated[] {
   const found = new Map<string, Translated>();
   for (const [foreign, english] of phrases) {
-    // An adjective with one form for both genders says it once.
+    // An adjective with the same form for both genders is listed once.
     const phrase: Translated = [foreign.replace(/^(.+) \/ \1$/, "$1"), english];
     const key = phrase.map((text) => text.toLowerCase().replace(/[¿?¡!.]/g, "")).join("=");
     const isLetter = phrase[0].length === 1 && phrase[0] === phrase[1];

@@ -7,7 +7,7 @@ import { coursePhrases, dataFiles } from "../course-wide-files.ts";
 
 vi.mock("../../course/edit-distance.ts", { spy: true });
 
-// The dictionary with the words of the whole course, as devices have it.
+// Tests the complete dictionary, as devices load it.
 
 const files: Record<string, unknown> = {};
 let lookUp: LookUp;
@@ -18,7 +18,8 @@ beforeAll(async () => {
   lookUp = new LookUp({ read: async <Content>(address: string) => files[address] as Content });
 });
 
-// Whoever reads the answer can't tell whether it is right: what isn't sure is told word by word.
+// Learners can't tell whether an answer is right. Sentences without a certain translation have none here, and are
+// explained word by word.
 const everydaySentences = `
 no nuts please = sin nueces, por favor
 no peanuts = sin maní
@@ -122,7 +123,7 @@ it("finds every word and form by its own texts", async () => {
   expect(new Set(lost)).toEqual(new Set());
 });
 
-// Ordinary words take one or two.
+// An ordinary word takes one or two steps.
 it.each([
   "resturant kitchin wendsday beautifull tommorow elefant gramar langage",
   "i want to go to the beach with my brother tomorrow morning",

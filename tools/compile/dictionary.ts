@@ -24,17 +24,17 @@ import {
 } from "../../course/translation-lookup.ts";
 import type { Phrases, TranslatedVerb } from "./dictionary-phrases.ts";
 
-// What the dictionary answers to each word and phrase, found out ahead: devices only read it.
+// Computes the dictionary's answers to all words and phrases of the course, so that devices only look them up.
 
 type Answers = ReadonlyMap<string, readonly string[]>;
 
 export interface CompiledDictionary {
-  /** By the numbers of `wordListOf`. */
+  /** The index is the number from `wordListOf`. */
   lists: readonly WordList[];
   spelling: Record<Side, Spelling>;
 }
 
-/** Takes some seconds, and lets the server answer other requests meanwhile. */
+/** Takes some seconds, but doesn't block the process. */
 export async function compileDictionary(phrases: Phrases): Promise<CompiledDictionary> {
   const commonAnswers = { foreign: commonForeign(phrases.asked), english: commonEnglish(phrases.asked) };
   const rows = [...phrases.words, ...phrases.verbs.flatMap(({ forms }) => forms)];
@@ -53,7 +53,7 @@ export async function compileDictionary(phrases: Phrases): Promise<CompiledDicti
   };
 }
 
-/** Devices find out by themselves what the forms of verbs say: only what differs from it has an entry. */
+/** Adds the answers that devices can't derive from the forms of verbs. */
 async function addEntries(
   lists: readonly WordList[],
   side: Side,
@@ -79,12 +79,15 @@ async function addEntries(
 
 function textsToAnswer(side: Side, asked: Answers, rows: RowIndex): ReadonlySet<string> {
   const texts = [...asked.keys(), ...rows.keys()];
-  // "I went" and "she went" are "went", too.
+  // Verb forms are also looked up without a subject: "went" for "I went".
   const alone = texts.flatMap((text) => /^(?:i|anybody) (\w+)$/.exec(text)?.[1] ?? []);
   return new Set(side === "english" ? [...texts, ...alone] : texts);
 }
 
-/** Those that are asked most come first: of several that are like a misspelled one, they are meant. */
+/**
+ * Returns all known words, for the correction of typos. Common words come first, because people are more likely to mean
+ * them.
+ */
 function spellingWords(side: Side, asked: Answers, { words, sentences }: Phrases): Spelling {
   const wordsIn = (texts: readonly string[]) => new Set(texts.flatMap((text) => text.split(" ")));
   const often = wordsIn([...asked.keys()]);
@@ -93,9 +96,9 @@ function spellingWords(side: Side, asked: Answers, { words, sentences }: Phrases
   return [[...often].sort().join(" "), others.sort().join(" ")];
 }
 
-/** Every verb stands in the lists of all its forms. */
+/** Adds each verb to the lists of all its forms. */
 function addVerbs(lists: readonly WordList[], verbs: readonly TranslatedVerb[]): void {
-  // Other languages bring their forms as words.
+  // In other languages, verb forms are listed as words.
   if (!dictionaryLanguage) return;
   for (const { infinitive, english, forms } of verbs) {
     const texts = sides.flatMap((side) =>
@@ -125,18 +128,21 @@ function commonForeign({ foreign, english }: Phrases["asked"]): Answers {
   return found;
 }
 
-/** "La mesa" is what "table" is answered with. The words that are answered with it first come first. */
+/**
+ * Derives Spanish lookups from English ones: because "table" is "la mesa", "mesa" is "table". English words with this
+ * as their first answer come first.
+ */
 function reversed(asked: Phrases["asked"]["english"]): Answers {
   const found = new Map<string, string[]>();
   const pairs = asked.flatMap(([texts, answers]) =>
     answers.split(" / ").map((answer, rank) => ({ answer, rank, english: texts.split(" / ")[0]! })),
   );
   for (const { answer, english } of pairs.sort((one, other) => one.rank - other.rank)) {
-    // "Do you have?" is no help for "tiene".
+    // Skips questions: "do you have?" is "¿tiene?", but it doesn't explain "tiene".
     if (/^¿\S+\?/.test(answer)) continue;
     const foreign = withoutHint(answer);
     const key = normalize.foreign(foreign.replace(leadingArticle, ""));
-    // Of "saw" it is "vi (I saw)".
+    // An answer may contain a better translation than the word itself: "saw" is "vi (I saw)", and "vi" is "I saw".
     const hint = answer.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;
     const meaning = dictionaryLanguage?.infinitive.test(foreign) ? `to ${said}` : said;
@@ -145,7 +151,7 @@ function reversed(asked: Phrases["asked"]["english"]): Answers {
   return found;
 }
 
-/** "Deposit" is asked for as a thing, but "to deposit" is a verb that lessons teach. */
+/** Adds a verb that lessons teach if the usual answers are all nouns: "deposit" is also "depositar". */
 function withTaughtVerb(answers: readonly string[], rows: readonly Translated[] = []): readonly string[] {
   const isVerb = (answer: string) => dictionaryLanguage?.infinitive.test(answer);
   const verb = rows.find(([foreign, english]) => isVerb(foreign) && english.startsWith("to "));

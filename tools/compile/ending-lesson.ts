@@ -5,7 +5,7 @@ import { endingsOf, noForm, persons, regularStem, rowsOf, spokenForms } from "./
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { proseMarkup, spoken } from "./source-markup.ts";
 
-/** By verb class, for the table that has no verb. */
+/** Pictures for the table that shows only endings, by verb class. */
 const classPictures = { ar: "puzzGreen", er: "puzzBlue", ir: "puzzRed" };
 
 const personLabels = [
@@ -54,7 +54,7 @@ export function compileEndingLesson(number: number): CompiledLesson<"verb", Verb
         english,
       })),
       taught: [maker.bareEndings(), ...verbs.slice(0, 2).map((verb, index) => maker.taught(verb, index + 1))],
-      // The progressive adds one ending to what "estar" has taught already: there is nothing to ask.
+      // Lessons about the progressive have no exercises, because they teach a single ending.
       asked:
         tense === "present progressive" ? [] : verbs.slice(2).map((verb, index) => maker.asked(verb, index)),
     },
@@ -62,7 +62,7 @@ export function compileEndingLesson(number: number): CompiledLesson<"verb", Verb
   };
 }
 
-/** What a lesson shows and asks of its verbs, with a recording for each form. */
+/** Builds the tables for a lesson and its exercises, with a recording of each form. */
 class EndingTables {
   private readonly endings: string[];
 
@@ -87,7 +87,7 @@ class EndingTables {
     };
   }
 
-  /** The first or the second verb that the lesson conjugates. */
+  /** Returns the table of a verb that the lesson presents. `place` is 1 or 2. */
   taught(verb: string, place: number): EndingTable {
     const { tense } = this.lesson;
     const first = place * (persons.length + 1);
@@ -103,7 +103,7 @@ class EndingTables {
     };
   }
 
-  /** One of the verbs of the exercises, counted from 0. */
+  /** Returns the table of a verb in the exercises, counted from 0. */
   asked(verb: string, index: number): VerbEndingLessonContent["asked"][number] {
     const { tense } = this.lesson;
     const { foreign, english } = infinitiveOf(verb);
@@ -171,16 +171,19 @@ function infinitiveOf(verb: string): Texts {
 }
 
 /**
- * Rows of the table that the written exercise asks. "Usted" and "él" share a form: of the exercise's verbs the second
- * asks "usted", the others "él".
+ * Rows that the written exercise asks. "Usted" and "él" share a form, so the second verb asks "usted" and the others
+ * ask "él".
  */
 const writtenExerciseRows = (verb: number) => (verb === 1 ? [0, 1, 2, 4, 5, 6] : [0, 1, 3, 4, 5, 6]);
 
-/** The match exercise asks one of the two, too, and orders as they are. */
+/**
+ * Returns the targets of the match exercise, with one target for "él", "ella" and "usted". Imperatives have their own
+ * persons.
+ */
 function targetsOf(verb: string, tense: Tense, endings: string[]): Board["targets"] {
   const stem = regularStem(verb);
   if (tense === "imperative") {
-    // Nobody gives orders to himself: a dash goes there.
+    // There is no imperative for "yo", so its target accepts the dash.
     return ["(yo)", ...imperativePersons.slice(1, 6).map(([person]) => person)].map((label, row) =>
       endings[row] ? { label, accepts: endings[row], stem } : { label, accepts: noForm },
     );
@@ -192,7 +195,7 @@ function targetsOf(verb: string, tense: Tense, endings: string[]): Board["target
   });
 }
 
-/** What a picture adds to tell when it happens. */
+/** Added to a picture line to show when something happens. */
 const pictureTimeMarks: Partial<Record<Tense, string>> = {
   preterite: " yesterday",
   imperfect: " past",

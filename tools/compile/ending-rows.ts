@@ -6,9 +6,9 @@ import { modelVerbs } from "../../course/verb/endings.ts";
 import { formsInTense } from "../../course/verb/sentence-plan.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 
-// The rows of a table of endings: one verb in one tense, from "yo" to "ellos".
+// Rows of the conjugation tables for regular verbs, from "yo" to "ellos".
 
-/** Persons in the order of the table, and the form that each takes. */
+/** The table's rows. `form` is the index of the verb form, which some persons share. */
 export const persons = [
   { label: "yo", subject: "I", form: 0, english: "I" },
   { label: "tú", subject: "you", form: 1, english: "you", register: "informal" },
@@ -21,7 +21,7 @@ export const persons = [
 
 export const noForm = "-";
 
-/** One row of a verb's table: the words before the verb, and the verb itself. "" where there is no such form. */
+/** The words before the verb, and the verb itself. Both are empty if there is no such form. */
 interface Form {
   before: string;
   verb: string;
@@ -29,7 +29,7 @@ interface Form {
 
 export const regularStem = (infinitive: string) => infinitive.slice(0, -2);
 
-/** A verb's forms from "yo" to "ellos". */
+/** Returns a verb's forms from "yo" to "ellos". */
 export function formsOf(infinitive: string, tense: Tense): Form[] {
   if (tense === "imperative") {
     const { tú, "no tú": notYou, usted, nosotros, ustedes } = conjugate(infinitive).imperative;
@@ -68,7 +68,7 @@ function englishRows(verb: string, tense: Tense): string[] {
 export const endingsOf = (infinitive: string, tense: Tense) =>
   formsOf(infinitive, tense).map(({ verb }) => verb.slice(regularStem(infinitive).length));
 
-/** The rows of a verb's table, the endings marked: "(yo) habl<strong>o</strong>". */
+/** Returns the table's rows with marked endings: "(yo) habl<strong>o</strong>". */
 export function rowsOf(infinitive: string, tense: Tense): Texts[] {
   const english = englishRows(modelVerbs[infinitive]!.english, tense);
   const stem = regularStem(infinitive);
@@ -80,7 +80,7 @@ export function rowsOf(infinitive: string, tense: Tense): Texts[] {
   }));
 }
 
-/** As a teacher reads the rows aloud: "yo hablo", "él habla". */
+/** Returns the rows as they are read aloud: "yo hablo", "él habla". */
 export const spokenForms = (infinitive: string, tense: Tense) =>
   formsOf(infinitive, tense).map(({ before, verb }) =>
     verb ? before.replace(/\((\S+?)(?:\/\S+)?\)/, "$1") + verb : "",

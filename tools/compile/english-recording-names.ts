@@ -1,6 +1,6 @@
 /**
- * By conversation, the names of the recordings that say its lines in English. They lie together, whatever their
- * conversation: each speaker's count runs on from one to the next, and the travel story has counts of its own.
+ * Returns the names of the English recordings for each conversation. They are numbered across all conversations, with a
+ * separate count for each speaker and for the travel story.
  */
 export function nameEnglishRecordings(
   conversations: readonly { number: number; lines: number; isOfStory: boolean }[],

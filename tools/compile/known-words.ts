@@ -5,15 +5,15 @@ import { everydayWords } from "../../course/spanish/everyday-words.ts";
 import { notSynonymsOf } from "../../course/spanish/not-synonyms.ts";
 import { type AnyLesson, markedWords, taughtWords } from "./search-keywords.ts";
 
-/** What people may type that means something. */
+/** Spanish words with a meaning. They tell a wrong word from a typo. */
 export interface KnownWords {
   /** Words and phrases in all their forms. */
   texts: ReadonlySet<string>;
-  /** What says the same of somebody else or of something else: "te" for "me", "duelen" for "duele". */
+  /** Returns forms for another person or thing, such as "te" for "me" or "duelen" for "duele". */
   confusableForms(word: string): readonly string[];
 }
 
-/** Those of the lessons, and those that everybody knows. */
+/** Collects the words of all lessons, and other common words. */
 export function knownWords(lessons: readonly AnyLesson[]): KnownWords {
   const { untaughtWords, pluralsAndFeminines, verbFormsOfWord, verbs } = courseLanguage;
   const taught = [
@@ -45,7 +45,7 @@ export function knownWords(lessons: readonly AnyLesson[]): KnownWords {
   };
 }
 
-/** "El vaso" is known as "vaso", "bueno / buena" as two words. */
+/** Returns single Spanish words without articles: "el vaso" becomes "vaso", "bueno / buena" two words. */
 const foreignTexts = (words: readonly Translated[]): string[] =>
   words.flatMap(([foreign]) =>
     foreign
@@ -55,7 +55,7 @@ const foreignTexts = (words: readonly Translated[]): string[] =>
       .map((text) => text.replace(/^(?:el|la|los|las) /, "")),
   );
 
-/** The course leaves them to Spain: "habláis" beside "hablamos", "hablasteis" beside "hablaste". */
+/** Derives the forms for "vosotros", which the course doesn't teach: "habláis" from "hablamos". */
 const vosotrosForms = (form: string): string[] =>
   /mos$/.test(form) ? [form.replace(/i?mos$/, "is")] : /ste$/.test(form) ? [`${form}is`] : [];
 
@@ -64,7 +64,10 @@ const numbers = new Set(
 );
 numbers.delete("y");
 
-/** "Divertirme" for "divertirse", "cuídame" for "cuídate": the accent tells that a pronoun hangs on a command. */
+/**
+ * Returns a verb with other attached pronouns: "divertirme" for "divertirse". An accent shows that a command has one:
+ * "cuídate".
+ */
 function withOtherPronoun(word: string): string[] {
   const [, verb] =
     /^(\S+[aeií]r)(?:me|te|se|nos)?$/.exec(word) ?? /^(\S*[áéíóú]\S+)(?:me|te|se|nos)$/.exec(word) ?? [];

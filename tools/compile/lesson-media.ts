@@ -3,17 +3,17 @@ import type { Card, Item, LessonContent } from "../../course/records.ts";
 import type { PictureWish, SpeechWish, Voice, Wish } from "../media/wish.ts";
 import type { Spoken } from "./source-markup.ts";
 
-/** A lesson as the app gets it, and what each of its media files holds, by the file's path. */
+/** A lesson as the app loads it, and the content of each media file by its path. */
 export interface CompiledLesson<Module extends ModuleKey = ModuleKey, Content = LessonContent[Module]> {
   content: Content;
   media: Map<string, Wish>;
-  /** `false`: the extra practice of all words leaves it out. */
+  /** `false` excludes the lesson from the practice of all words. */
   inPractice?: false;
 }
 
 /**
- * Gathers the media of one lesson folder. Whoever wishes for a file gets its address, and writes it into the record:
- * no other place knows how files are named.
+ * Collects the media files of a lesson. Each method adds a file and returns its address, so that file names are defined
+ * only here.
  */
 export class LessonMedia {
   readonly files = new Map<string, Wish>();
@@ -23,23 +23,23 @@ export class LessonMedia {
     private readonly number: number,
   ) {}
 
-  /** The page's background and the lesson's picture in the menus come from the same line. */
+  /** Adds the page's background and the lesson's picture in the menus. */
   cover(line: string): void {
     this.picture("images/background.png", line, "background");
     this.thumbnail(line);
   }
 
-  /** The lesson's picture in the menus. */
+  /** Adds the lesson's picture in the menus. */
   thumbnail(line: string): void {
     this.shared(`screens/${this.module}${this.number}.jpg`, { kind: "picture", line, use: "thumbnail" });
   }
 
-  /** `name` stands in the lesson's folder: "images/pic3.jpg". */
+  /** `name` is relative to the lesson's folder, for example "images/pic3.jpg". */
   picture(name: string, line: string, use: PictureWish["use"] = "lesson"): string {
     return this.shared(`${this.folder}/${name}`, { kind: "picture", line, use });
   }
 
-  /** `name` carries no extension: "sounds/sound5". Whoever reads the Spanish, one narrator explains in English. */
+  /** `name` has no extension, for example "sounds/sound5". English texts always have the narrator's voice. */
   sound(name: string, said: Spoken, voice: Voice, speed: SpeechWish["speed"] = "fast"): string {
     const path = `${this.folder}/${name}.mp3`;
     const speaker = said.language === "en" ? "narrator" : voice;
@@ -47,8 +47,8 @@ export class LessonMedia {
   }
 
   /**
-   * The recordings `number` and `number + 1` of a series: fast, then slow. What comes after a pause ("Be _ barco") is
-   * not said again.
+   * Adds a fast recording with this number, and a slow one with the next. The slow one leaves out what follows a pause,
+   * as in "Be _ barco".
    */
   bothSpeeds(series: string, number: number, said: Spoken, voice: Voice): Pick<Item, "fast" | "slow"> {
     const text = said.text.split(" _ ")[0]!;
@@ -58,18 +58,18 @@ export class LessonMedia {
     };
   }
 
-  /** Outside the lesson's folder, where other lessons or screens look for it. */
+  /** Adds a file outside the lesson's folder, for other lessons or screens. */
   shared(path: string, wish: Wish): string {
     this.files.set(path, wish);
     return `/${path}`;
   }
 
-  /** The flash card that the example at this place makes, counted from 1. */
+  /** Returns the flash card of an example, counted from 1. */
   card(item: number): Card {
     return { lesson: this.number, item, category: modules[this.module].cardLetter };
   }
 
-  /** Man and woman take turns, from item to item and from lesson to lesson. */
+  /** Alternates between a woman and a man, from item to item and from lesson to lesson. */
   voiceOf(item: number): Voice {
     return (this.number + item) % 2 === 0 ? "woman" : "man";
   }

@@ -10,15 +10,15 @@ import { pluralOf } from "../../course/spanish/nouns.ts";
 import { soundOf } from "../../course/spanish/sentence-maker/word-kinds.ts";
 import type { KnownWords } from "./known-words.ts";
 
-// Finds for each question the words that would pass for a misspelled answer and mean something else: "caso" for "vaso",
-// "te gusta" for "me gusta". The lesson's record lists them, so that no page has to know the language.
+// Finds words that look like a misspelled answer but mean something else, such as "caso" for "vaso". Lesson records
+// list them, so that the app can reject them without knowing the language.
 
 interface Question {
   answer: string;
   rules: SpellingRules;
 }
 
-/** How each module asks an item. */
+/** Returns the answer and the spelling rules for an item, by module. */
 const questionOf = {
   block: (item: ExerciseItem): Question => {
     const asked = withQuestionTexts(item);
@@ -37,7 +37,7 @@ const questionOf = {
   }),
 };
 
-/** A lesson or a practice whose questions know what would pass for their answers. */
+/** Adds these words to all questions of a lesson or practice. */
 export function withLookAlikes<Content extends LessonContent[ModuleKey]>(
   module: ModuleKey,
   content: Content,
@@ -62,11 +62,11 @@ export function withLookAlikes<Content extends LessonContent[ModuleKey]>(
   };
 }
 
-/** A word or a phrase without its accents, which many leave out. */
+/** A known text, prepared for the comparison. `plain` has no accents, because many people leave them out. */
 interface IndexedText {
   plain: string;
   letters: number;
-  /** As it is written. */
+  /** The text with its accents. */
   text: string;
 }
 
@@ -88,7 +88,7 @@ export class LookAlikes {
     }
   }
 
-  /** All that would pass for an answer, misspelled, and means something else. */
+  /** Returns all texts that look like a misspelled answer but mean something else. */
   find({ answer, rules }: Question, module: keyof typeof questionOf): string[] {
     const key = JSON.stringify([module, answer, rules]);
     const words = answer.toLowerCase().replace(/[¿?¡!.,]/g, "");
@@ -106,7 +106,7 @@ export class LookAlikes {
         ...(isOnlyLongWord(words, place) ? this.similarTexts(word, rules) : []),
       ].map((other) => words.with(place, other).join(" ")),
     );
-    // "Entiendo" is no part of "no entiendo".
+    // Leaving out "no" is no typo, because it reverses the meaning.
     const near = [...this.similarTexts(answer, rules), ...instead, answer.replace(/^no /, "")].filter(
       (text) => {
         if (soundsLike(answer, text)) return false;
@@ -118,7 +118,7 @@ export class LookAlikes {
     return [...new Map(near.map((text) => [plainForm(text), text])).values()];
   }
 
-  /** Known words that differ in few enough letters, with and without their accents. */
+  /** Returns known texts that differ in only a few letters, with and without their accents. */
   private similarTexts(answer: string, { nearMissShare }: SpellingRules): string[] {
     const expected = plainForm(answer);
     const letters = letterBits(expected);
@@ -140,32 +140,34 @@ export class LookAlikes {
 
 const plainForm = (text: string) => removeAccent(normalized(text));
 
-/** Whether both texts sound the same: "lo ciento" is a misspelled "lo siento", and no hundred. */
+/** Whether both texts sound the same. "Lo ciento" is a misspelled "lo siento", not another word. */
 const soundsLike = (answer: string, typed: string) => {
   const [one, other] = [answer, typed].map(plainForm);
   return one !== other && soundOf(one!) === soundOf(other!);
 };
 
-/** "No entiendo", "me caso": there the verb is all that is asked. "Mesa de noche" has two such words. */
+/**
+ * Whether this word alone carries the meaning, such as the verb in "no entiendo". "Mesa de noche" has two such words.
+ */
 const isOnlyLongWord = (words: readonly string[], place: number) =>
   words.length > 1 && words.every((word, other) => (other === place ? word.length > 3 : word.length <= 3));
 
-/** The other gender, the other number: in a grammar lesson that is all there is to know. */
+/** Returns other genders and numbers of a word. In a grammar lesson they are errors, not typos. */
 const otherGendersAndNumbers = (word: string) =>
   /[ao]s?$/.test(word) ? ["a", "o", "as", "os"].map((end) => word.replace(/[ao]s?$/, end)) : [];
 
-/** Whether one noun is the plural of the other. "Perros" for "perro" is a slip. */
+/** Whether one noun is the plural of the other. "Perros" for "perro" counts as a typo. */
 const isSameNoun = (one: string, other: string) =>
   plainForm(pluralOf(one)) === plainForm(other) || plainForm(pluralOf(other)) === plainForm(one);
 
-/** Which letters a text has, as bits: a word that lacks many of them is no misspelling. */
+/** Returns the letters of a text as bits, which quickly excludes texts that are too different. */
 function letterBits(text: string): number {
   let letters = 0;
   for (let at = 0; at < text.length; at++) letters |= 1 << (text.charCodeAt(at) & 31);
   return letters;
 }
 
-/** Whether more than so many bits are set. */
+/** Whether more than `most` bits are set. */
 function hasMoreBits(bits: number, most: number): boolean {
   let left = bits;
   for (let count = 0; left !== 0 && count < most; count++) left &= left - 1;

@@ -5,7 +5,10 @@ import { withSynonymVerbs } from "./accepted-verb-forms.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { irregularityNote } from "./verb.ts";
 
-/** The sentences of several verbs in one tense, each with the picture and the recordings of its own lesson. */
+/**
+ * Compiles a lesson with sentences of several verbs in one tense. Pictures and recordings come from the verbs' own
+ * lessons.
+ */
 export function compileMoreExamples(
   number: number,
   { title, tense }: MoreExamples,

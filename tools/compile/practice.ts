@@ -8,16 +8,16 @@ import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 
 interface Practice {
   picture: string;
-  /** What the practice asks beside or in place of what the lesson's own exercises do. */
+  /** Returns what the practice asks about an item, or null to leave it out. */
   questionFrom(item: Item, lesson: LessonContent[ModuleKey]): Item | null;
-  /** What no exercise asks stays in the lists: it uses up a draw. */
+  /** Keeps items that exercises never ask, because they still use up a random draw. */
   keepsUnasked?: true;
 }
 
 const practices: Record<PracticeModule, Practice> = {
   block: {
     picture: "woman:wave man:wave book | school",
-    // Words in two forms are asked as they are presented; the lesson's own exercises ask something else of them.
+    // Lessons that show endings have special exercises. The practice asks their sentences as they were presented.
     questionFrom: ({ exercise, ...item }, lesson) =>
       exercise && !("showsEndings" in lesson && lesson.showsEndings) ? { ...item, exercise } : item,
     keepsUnasked: true,
@@ -33,21 +33,24 @@ const practices: Record<PracticeModule, Practice> = {
   },
 };
 
-/** "She sang" may be either past, and "she would sing" what she did every summer. */
+/**
+ * Tenses that the English leaves open: "she sang" may be either past tense, and "she would sing" may be about the past
+ * too.
+ */
 const ambiguousInEnglish: Partial<Record<Tense | "infinitive", string>> = {
   preterite: "preterite",
   imperfect: "imperfect",
   conditional: "cond.",
 };
 
-/** Among sentences in all tenses each says which one it asks, where its English leaves that open. */
+/** Adds a hint with the tense if the English leaves it open, because the practice mixes all tenses. */
 function withTense(item: Item, lesson: number): Item {
   const tense = planOf(item)?.tense;
   const hint = expressLessons[lesson]?.tense ?? (tense && ambiguousInEnglish[tense]) ?? item.hint;
   return hint ? { ...item, hint: hint.toLowerCase() } : item;
 }
 
-/** The combined practice of a module: what the exercises of its lessons ask. */
+/** Compiles the practice of a module, with the questions from all its lessons. */
 export function compilePractice<Module extends PracticeModule>(
   module: Module,
   lessons: readonly LessonContent[Module][],
@@ -75,7 +78,7 @@ export function compilePractice<Module extends PracticeModule>(
   };
 }
 
-/** Nothing here presents the items. */
+/** Keeps only the fields that questions need. */
 function questionFields(item: Item): ExerciseItem {
   const { foreign, english, picture, fast, card, hint, fits, others, exercise, asked } = item;
   return { foreign, english, picture, fast, card, hint, fits, others, exercise, asked };

@@ -12,14 +12,14 @@ import {
 } from "../../course/records.ts";
 import { comparableSentence } from "../../course/search-normalization.ts";
 
-// The search index, made from the compiled lessons. A lesson that is not written yet has empty entries: the search
-// finds it by what the menus call it.
+// Compiles the search index from the lessons. Lessons that aren't written yet have empty entries, and are found by
+// their titles in the menus.
 
-/** The lessons of a module by their numbers. */
+/** Lessons of a module by number. */
 export type Lessons<Content> = ReadonlyMap<number, Content>;
 
 const rules = courseLanguage.search;
-/** Verb lessons after these only repeat sentences of others. */
+/** The number of entries for each module. Later verb lessons only repeat sentences, so they have none. */
 const lengths = { ...lastLesson, verb: courseMap.moreExamples[0]!.from - 1 };
 
 const makers: {
@@ -66,7 +66,7 @@ function entries<Content>(
   });
 }
 
-/** An exercise page has no words of its own. */
+/** Exercise pages have no words of their own. In some languages they repeat the entry of the lesson before. */
 const withExercises = (list: readonly string[]): string[] =>
   list.map((entry, index) => (rules.exercisesFollow && entry === " " ? list[index - 1]! : entry));
 
@@ -77,7 +77,7 @@ function blockSentenceWords(lesson: LessonContent["block"]): string {
   return onlyWords([withoutMarked("strong", texts.join(" "))], "+");
 }
 
-/** Each word once, in the order in which the conversation brings it in. */
+/** Returns each word of a conversation once, in the order of the lines. */
 function conversationWords({ items }: LessonContent["convo"]): string {
   if (rules.secondSpeaker)
     return onlyWords(items.filter((_, index) => index % 2).map(({ foreign }) => foreign));
@@ -87,12 +87,12 @@ function conversationWords({ items }: LessonContent["convo"]): string {
   return spaced([...new Set(words)]);
 }
 
-/** The title without its English. The travel story has English ones, which stay whole. */
+/** Returns the Spanish title. The travel story has English titles, which stay whole. */
 function conversationTitle({ lessonTitle }: LessonContent["convo"]): string {
   return spaced([lessonTitle.startsWith("Travel Story") ? lessonTitle : lessonTitle.split(" (")[0]!]);
 }
 
-/** The conjugation tables in both languages; express lessons name their verbs first. */
+/** Returns the conjugation tables in both languages. For express lessons, the infinitives come first. */
 function conjugationWords({ kind, items, tables }: VerbLessonContent): string {
   const infinitives = kind === "express" ? items.filter(({ kind }) => kind === "word") : [];
   const rows = tables.flatMap((table) => table.rows);
@@ -130,7 +130,7 @@ const verbSentenceWords = ({ items }: VerbLessonContent): string =>
     items.filter(({ kind }) => kind === "sentence").map(({ foreign }) => withoutMarked("strong", foreign)),
   );
 
-/** The words and phrases of the lesson as it writes them, each before its English. Sentences are no words. */
+/** Returns the lesson's words and phrases, each followed by its English, without sentences. */
 function vocabularyWords(items: readonly Item[]): string {
   const words = items.filter(({ kind, english }) => kind !== "sentence" && english);
   const parts = words.flatMap(({ foreign, english }) => [foreign.replace("<em> / </em>", " / "), english]);
@@ -147,13 +147,13 @@ const vocabularySentenceWords = (items: readonly Item[]): string =>
       .flatMap(({ foreign, english }) => [withoutMarked("strong", foreign), withoutMarked("em", english)]),
   );
 
-/** A text without its marked parts. */
+/** Removes the marked parts of a text. */
 const withoutMarked = (mark: "strong" | "em", text: string) =>
   text.replace(new RegExp(`<${mark}\\b[^>]*>.*?</${mark}>`, "g"), " ");
 
 export const withoutTags = (text: string) => text.replace(/<br>/g, " ").replace(/<[^>]+>/g, "");
 
-/** Words as the search compares them. Of all other characters only the `admitted` ones stay. */
+/** Returns words as the search compares them, without punctuation. Characters in `admitted` are kept. */
 function onlyWords(texts: string[], admitted = ""): string {
   const words = comparableSentence(withoutTags(texts.join(" "))).replace(
     new RegExp(`[^a-z${admitted} ]`, "g"),
@@ -162,5 +162,5 @@ function onlyWords(texts: string[], admitted = ""): string {
   return spaced([words]);
 }
 
-/** With a blank before each word and after the last: that is how the search tells words apart. */
+/** Adds a blank before each word and after the last, because the search finds whole words by these blanks. */
 const spaced = (parts: string[]) => ` ${parts.join(" ")} `.replace(/\s+/g, " ");

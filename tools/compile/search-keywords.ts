@@ -13,12 +13,15 @@ import {
 } from "../../course/records.ts";
 import { type Lessons, withoutTags } from "./search-index.ts";
 
-// The words of the course in all their forms: the search finds a lesson by those that it teaches, the dictionary
-// answers with all of them.
+// Collects the words that each lesson teaches, in all their forms. The search finds lessons by them, and the dictionary
+// answers from them.
 
 export type AnyLesson = LessonContent[keyof LessonContent];
 
-/** The words and phrases of a lesson, as it writes them. Verb lessons teach forms, which the language knows. */
+/**
+ * Returns the words and phrases that a lesson teaches. Verb lessons return none, because their forms come from the
+ * conjugation rules.
+ */
 export function taughtWords(lesson: AnyLesson): Translated[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
   return itemsOf(lesson)
@@ -26,11 +29,13 @@ export function taughtWords(lesson: AnyLesson): Translated[] {
     .map(plainTexts);
 }
 
-/** The rows of its conjugation tables. */
 export const tableRows = (lesson: AnyLesson): Translated[] =>
   "tables" in lesson ? lesson.tables.flatMap(({ rows }) => rows).map(plainTexts) : [];
 
-/** What its sentences mark: where one part has one counterpart, they translate each other. */
+/**
+ * Returns the marked words in a lesson's sentences with their English. Sentences with several marks are skipped,
+ * because it isn't clear which belong together.
+ */
 export function markedWords(lesson: AnyLesson): Translated[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
   return itemsOf(lesson).flatMap(({ kind, foreign, english }): Translated[] => {
@@ -41,7 +46,7 @@ export function markedWords(lesson: AnyLesson): Translated[] {
   });
 }
 
-/** They only repeat what their lessons say. */
+/** Exercise pages only repeat sentences from their lessons. */
 export const isExercisePage = (lesson: AnyLesson) => "borrowed" in lesson && !("sections" in lesson);
 
 export const plainTexts = ({ foreign, english }: Texts): Translated => [
@@ -54,8 +59,8 @@ const { verbs, pluralsAndFeminines, verbFormsOfWord } = courseLanguage;
 type Taught = { [Module in ModuleKey]?: Lessons<AnyLesson> };
 
 /**
- * What learners call each lesson, and what it teaches in all its forms. `furtherNames` are those that a lesson
- * has somewhere in the app.
+ * Compiles the search's keywords: what learners call each lesson, and what it teaches in all forms. `furtherNames` adds
+ * names that a lesson has elsewhere in the app.
  */
 export function compileKeywords(
   { vocab = new Map(), block = new Map(), verb = new Map() }: Taught,
@@ -84,7 +89,7 @@ export function compileKeywords(
   const untaught = new Map(further);
   for (const [number, lesson] of vocab) {
     const words = [...taughtWords(lesson), ...markedWords(lesson)];
-    // "La bolsa, Purse" is a bag, too.
+    // Adds other translations: the lesson teaches "la bolsa" as "purse", but people also search for "bag".
     const names = words.map(([foreign]) => foreign.toLowerCase());
     add(`vocab${number}`, "taught", [...names.flatMap((name) => further.get(name) ?? []), ...namesOf(names)]);
     for (const name of names) untaught.delete(name);
@@ -106,7 +111,7 @@ export function compileKeywords(
   for (const { lessons, forms } of verbs())
     for (const key of lessons) {
       const index = verbIndex[listName("VerbRed")]?.[Number(key.replace("verb", "")) - 1] ?? "";
-      // "She will buy" and "I was buying" lead to the verb and to their tense by themselves.
+      // The search finds forms such as "she will buy" by itself.
       const isNew = (form: string) =>
         !/\b(?:will|would|was) /.test(form) && !index.toLowerCase().includes(` ${form.toLowerCase()} `);
       const inEnglish = forms.flatMap(([, english]) => searchableForms(english));
@@ -128,7 +133,7 @@ export function compileKeywords(
   };
 }
 
-/** What else English calls the things that lessons teach: "el camión" is a truck, and a lorry. */
+/** Returns other English names for a Spanish word: "el camión" is a truck, but also a lorry. */
 function englishNames(): ReadonlyMap<string, string[]> {
   const names = new Map<string, string[]>();
   for (const [asked, answers] of courseLanguage.commonLookups?.english ?? []) {
@@ -138,14 +143,14 @@ function englishNames(): ReadonlyMap<string, string[]> {
   return names;
 }
 
-/** Of "In (inside)" also "in" alone. */
+/** Splits a text into phrases. "In (inside)" also gives "in". */
 const phrasesIn = (text: string) =>
   text
     .toLowerCase()
     .split(/ \/ |[,¿?¡!…+]+/)
     .flatMap((phrase) => [phrase.replace(/\(.*?\)/g, "").trim(), phrase.trim()]);
 
-/** Lessons on the same verb list all its forms, and each teaches some of its tenses. */
+/** Returns the forms that a key verb's lesson teaches. Its tables show all tenses, but it teaches only some. */
 function taughtForms(lesson: AnyLesson): string[] {
   if (!("pairs" in lesson) || lesson.kind !== "key") return [];
   const tenses = new Set(lesson.pairs.map(({ table }) => table));
@@ -161,7 +166,7 @@ function taughtForms(lesson: AnyLesson): string[] {
   ];
 }
 
-/** Of "I spoke / he/she/it spoke" it is enough to find "I spoke", "she spoke" and "spoke". */
+/** Returns the forms to index: "I spoke", "spoke" and "she spoke" for "I spoke / he/she/it spoke". */
 const searchableForms = (english: string) =>
   english.split(" / ").flatMap((meaning) => {
     const [, person, verb] = /^(I|he\/she\/it) (.+)$/.exec(meaning) ?? [];

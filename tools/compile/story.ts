@@ -6,13 +6,13 @@ import { voiceOf } from "../media/speech/voices.ts";
 import type { PictureWish, SpeechWish, Wish } from "../media/wish.ts";
 import { spoken } from "./source-markup.ts";
 
-/** What the reader shows, step by step: the title first, in both languages. */
+/** Returns the texts that the reader shows step by step, in both languages. The title comes first. */
 export function storySteps({ title: [foreign, english], lines }: Story): StoryContent {
   const title: Translated = [foreign, /[.!?…]$/.test(english) ? english : `${english}.`];
   return [title, ...lines].map(([foreign, english]) => [printed(foreign), printed(english)]);
 }
 
-/** Authors type what their keyboards have. */
+/** Replaces typed apostrophes and dots with their typographic characters. */
 const printed = (text: string) => text.replaceAll("'", "’").replaceAll("...", "…");
 
 export function storyEntry(number: number, story: Story): StoryEntry {
@@ -30,14 +30,14 @@ export function storyEntry(number: number, story: Story): StoryEntry {
 const longestTeaser = 241;
 const ending = "...";
 
-/** The opening, up to a whole word: 180 to 241 characters. */
+/** Returns the beginning of a story, cut after a whole word: 180 to 241 characters. */
 export function teaserOf(text: string): string {
   const room = longestTeaser - ending.length;
   const opening = text.slice(0, text.lastIndexOf(" ", room));
   return opening.replace(/[\s.,;:…“]+$/, "") + ending;
 }
 
-/** The story's media by their addresses: its pictures in the list, above the text and behind the page, and recordings. */
+/** Returns the story's pictures and recordings by address. */
 export function mediaOf(number: number, story: Story): [address: string, Wish][] {
   const picture = (use: PictureWish["use"], line = story.picture): Wish => ({ kind: "picture", line, use });
   const place = /\|.*/.exec(story.picture)?.[0];
@@ -51,7 +51,10 @@ export function mediaOf(number: number, story: Story): [address: string, Wish][]
 
 const pictureOf = (number: number) => `extra/story/story${number}.png`;
 
-/** Its lines that say something by themselves, as sentences of a lesson, each with what its recordings say. */
+/**
+ * Returns the lines that make sense without the rest of the story, with their recordings. The language practice uses
+ * them.
+ */
 export function linesAlone(number: number, { lines, voice }: Story) {
   const teller = voice ? voiceOf(speakerOfFigure(voice)) : undefined;
   return lines.flatMap(([foreign, english, options], index) => {

@@ -30,7 +30,7 @@ import { englishShortForm, expressTable, stemOf, type VerbTable, verbTable } fro
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { foreignMarkup, greenEnglishMarkup, greenMarkup, spoken } from "./source-markup.ts";
 
-/** A lesson with sentences of its own: a key verb, an individual one, or six in one tense. */
+/** Compiles a lesson with its own sentences, about a single verb or about six verbs in one tense. */
 export function compileVerbLesson(
   number: number,
   lesson: VerbLesson,
@@ -40,19 +40,19 @@ export function compileVerbLesson(
   const media = new LessonMedia("verb", number);
   media.cover(lesson.sentences[0]![2]);
   const items = itemsOf(media, number, plan, lesson);
-  // Where one past tense is taught, nobody needs to be told which one is asked.
-  const hasBothPasts = plan.more.some(({ tense }) => tense === "preterite");
+  // A hint is only needed if the lesson teaches both past tenses.
+  const teachesBothPasts = plan.more.some(({ tense }) => tense === "preterite");
   const more = (lesson.more ?? []).map((sentence, index) => {
     const item = extraSentence(media, sentence, index);
     const planned = plan.more[index];
     return {
       ...item,
       ...(planned && otherAcceptedForms(planned, item)),
-      ...(hasBothPasts && pastTenseHint(planned)),
+      ...(teachesBothPasts && pastTenseHint(planned)),
     };
   });
-  // Hidden under the pieces of the match exercise.
-  const puzzle =
+  // The picture under the pieces of the match exercise.
+  const puzzlePicture =
     lesson.puzzle &&
     media.picture(`images/${plan.sentences.length > 7 ? "picB" : "pic7"}.jpg`, lesson.puzzle);
   const content: VerbLessonContent = {
@@ -62,11 +62,11 @@ export function compileVerbLesson(
     kind: plan.kind,
     items,
     more,
-    decoys: decoysOf(number, [...more.map(({ picture }) => picture), puzzle ?? ""]),
+    decoys: decoysOf(number, [...more.map(({ picture }) => picture), puzzlePicture ?? ""]),
     ...(coverNotes[number] && { note: greenMarkup(coverNotes[number]) }),
     ...(plan.kind === "express"
       ? expressTables(number, items)
-      : singleVerbTables(number, plan, verbOf(number), puzzle ?? "")),
+      : singleVerbTables(number, plan, verbOf(number), puzzlePicture ?? "")),
   };
   return { content, media: media.files };
 }
@@ -77,7 +77,7 @@ const textsOf = ([foreign, english, , options]: VerbSentence) => ({
   ...(options?.note && { note: foreignMarkup(options.note) }),
 });
 
-/** Of each pair the short form, then the sentence. They share picture and flash card. */
+/** Returns two items for each pair: the short form and the sentence. They share a picture and a flash card. */
 function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences }: VerbLesson): Item[] {
   const shortForms = sentences.map((sentence, pair) => shortForm(lesson, plan, pair, sentence));
   const isExpress = plan.kind === "express";
@@ -91,14 +91,14 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
       picture: media.picture(`images/pic${pair + 1}.jpg`, line),
       card: media.card(2 * pair + 2),
     } as const;
-    // "Yo como", but "Me gusta".
+    // The subject in parentheses is spoken, except with verbs like "gustar": "yo como", but "me gusta".
     const plainShort = short.foreign.replace(/<\/?\w+>/g, "");
     const saidShort = spoken(
       planned && isGustarVerb(planned.infinitive) ? plainShort : plainShort.replace(/[()]/g, ""),
     );
     const sameMeaning = verbSynonyms(lesson, pair + 1);
     const isRare = planned?.tense === "infinitive" && individualLessons[lesson]?.rareInfinitive;
-    // Two pairs with one short form could not be told apart.
+    // Exercises can't offer two pairs with the same short form.
     const isRepeated = shortForms.filter((other) => other.foreign === short.foreign).length > 1;
     return [
       {
@@ -120,7 +120,7 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
             sameMeaning.filter((verb) => isExpress || isSameVerb(planned.infinitive, verb)),
           )),
         ...(!isExpress && pastTenseHint(planned)),
-        ...(plan.kind === "individual" && openHint(planned, sentence[1])),
+        ...(plan.kind === "individual" && ambiguousTenseHint(planned, sentence[1])),
         ...(isRare && { asked: false }),
         ...(isRepeated && { offered: false }),
       },
@@ -128,22 +128,20 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
   });
 }
 
-/** English doesn't tell the past tenses apart. */
+/** Adds a hint with the past tense, because both are the same in English. */
 const pastTenseHint = (planned: SentencePlan | undefined): Pick<Item, "hint"> =>
   planned?.tense === "preterite" || planned?.tense === "imperfect"
     ? { hint: tenseTitles[planned.tense] }
     : {};
 
-/**
- * "They're walking" is "caminan", and "están caminando" as well. "She would sing" is also what she did every summer.
- */
-function openHint(planned: SentencePlan | undefined, english: string): Pick<Item, "hint"> {
+/** Adds a hint with the tense if the English allows two: "they're walking" may be "caminan" or "están caminando". */
+function ambiguousTenseHint(planned: SentencePlan | undefined, english: string): Pick<Item, "hint"> {
   const isGoingOn = /\*[^*]*(?:'m|'re|\bam|\bare|\bis)\b[^*]* \w+ing\b[^*]*\*/i.test(english);
   const isOpen = planned?.tense === "conditional" || (planned?.tense === "present" && isGoingOn);
   return isOpen ? { hint: tenseTitles[planned.tense]! } : {};
 }
 
-/** Of an express lesson: "to respond". */
+/** Returns other right answers when an express lesson asks for an infinitive. */
 function infinitiveAnswers(lesson: number, pair: number, planned: SentencePlan, short: Texts): Partial<Item> {
   const infinitive: SentencePlan = { tense: "infinitive", infinitive: planned.infinitive };
   return otherAcceptedForms(infinitive, short, infinitiveSynonyms(lesson, pair + 1));
@@ -162,7 +160,9 @@ function extraSentence(media: LessonMedia, sentence: VerbSentence, index: number
   };
 }
 
-/** "(Ella) acepta", "She accepts"; the infinitive for the first pair and in express lessons. */
+/**
+ * Returns the short form of a pair, such as "(Ella) acepta" and "She accepts". In express lessons it is the infinitive.
+ */
 function shortForm(number: number, plan: VerbPlan, index: number, sentence: VerbSentence): Texts {
   const planned = plan.sentences[index];
   if (!planned) return { foreign: "", english: "" };
@@ -192,20 +192,20 @@ function shortForm(number: number, plan: VerbPlan, index: number, sentence: Verb
   };
 }
 
-/** The verb that a key or individual lesson is about. */
+/** Returns the verb of a lesson about a single verb. */
 export function verbOf(number: number): VerbForms {
   const key = keyLessons[number];
   return key ? { ...key.verb, says: { ...key.verb.says, ...key.says } } : individualLessons[number]!;
 }
 
-/** "to look / to watch": the English of the verb that a lesson's sentence asks for, counted from 1. */
+/** Returns the English of a sentence's verb, such as "to look / to watch". Sentences count from 1. */
 export const verbGloss = (lesson: number, sentence: number): string =>
   (expressLessons[lesson]?.verbs[sentence - 1]?.[1] ?? verbOf(lesson).english)
     .split(/\s*\/\s*/)
     .map((english) => `to ${english.replace(/^to /i, "")}`)
     .join(" / ");
 
-// A lesson on one verb
+// Lessons about a single verb
 
 const tenseTitles: Partial<Record<Tense, string>> = {
   present: "Present",
@@ -281,7 +281,7 @@ function factsOf(number: number, name: string, verb: VerbForms): VerbFacts {
 
 const irregularityOf = (number: number) => irregularities.find(({ lessons }) => lessons.includes(number));
 
-/** The same, shorter, beside a sentence in another lesson. */
+/** Returns a shorter note about the irregularity, for sentences in other lessons. */
 export const irregularityNote = (number: number): string =>
   irregularityOf(number)?.text.replace(/\[([^\]]+)\]/g, "<b>$1</b>") ?? "";
 
@@ -297,9 +297,9 @@ function decoysOf(number: number, pictures: readonly string[]): VerbLessonConten
   }));
 }
 
-// A lesson on six verbs in one tense
+// Lessons about six verbs in one tense
 
-/** "Usted" shares the form of "él", so that six persons are asked. */
+/** "Usted" and "él" share a form, so six persons are asked. */
 const askedPersons = ["(yo)", "(tú)", "(él/ella/usted)", "(nosotros)", "(ustedes)", "(ellos/ellas)"];
 const imperativePersons = ["(tú)", "(tú)", "(tú) no", "(usted)", "(nosotros)", "(ustedes)"];
 const personRows = [[0], [1], [2, 3], [4], [5, 6], [5, 6]];

@@ -16,7 +16,7 @@ import {
 export interface Entry {
   foreign: string;
   english: string;
-  /** Example sentences have none: they share their word's picture. */
+  /** Missing for example sentences, which share their word's picture. */
   picture?: string;
   options: WordOptions;
   mark: Mark;
@@ -55,7 +55,7 @@ export function compileVocabularyLesson(
   return { content, media: media.files, inPractice: lesson.inPractice };
 }
 
-/** Feminine entries are recorded in a series of their own, and an example sentence shares its word's picture. */
+/** Compiles the entries. Recordings of feminine entries are numbered separately. */
 function itemsOf(media: LessonMedia, entries: readonly Entry[], recordedOnce = false): VocabItem[] {
   const wordsHaveSentences = entries.some(({ picture }) => picture === undefined);
   const hasTitle = wordsHaveSentences && entries[1]?.picture !== undefined;
@@ -79,7 +79,7 @@ function itemsOf(media: LessonMedia, entries: readonly Entry[], recordedOnce = f
     }
     const hasForms = line !== undefined && foreign.includes(formSeparator);
     if (hasForms) {
-      // Exercises ask for the masculine form, and say it alone.
+      // Exercises ask only for the masculine form.
       exercise.foreign = firstForm(withoutMarks(foreign));
       exercise.fast = media.sound(`sounds/${series}B${2 * place + 1}`, spoken(firstForm(said)), voice);
     }
@@ -93,7 +93,7 @@ function itemsOf(media: LessonMedia, entries: readonly Entry[], recordedOnce = f
       picture,
       ...recordings,
       label: options.button ?? withoutMarks(entry.english),
-      // A letter is unmarked and has none: "la be" is no noun to learn with its article.
+      // Single letters and unmarked entries have no gender.
       ...(mark !== "/" &&
         withoutMarks(foreign).length > 1 && { gender: mark === "*" ? "feminine" : "masculine" }),
       ...(!isEnglishExplanation(foreign) && { card: media.card(index + 1) }),
@@ -107,13 +107,13 @@ function itemsOf(media: LessonMedia, entries: readonly Entry[], recordedOnce = f
 }
 
 const please = ", por favor";
-/** Ends of adjectives that the lesson gives in one form: "activo" is as right as "activa". */
+/** Adjectives that the lesson gives only in the masculine form. The feminine is also right: "activa" for "activo". */
 const masculineAdjective = /^\S+(?:iv|os)o$/;
 
-/** English that tells a man from a woman: a waiter is no "mesera". */
+/** English words that only fit a man or a woman. "Waiter" can't be "mesera". */
 const englishTellsGender = /man$|^(?:nephew|niece|waiter|wizard|(?:brother|sister)-in-law)$/i;
 
-/** What is as right as the entry when it is typed. */
+/** Returns other right answers for an entry. */
 function otherAnswers({ foreign, english, options }: Entry): string[] {
   const answer = firstForm(withoutMarks(foreign));
   const written = (options.fits ?? []).flatMap(expandChoices);
@@ -147,20 +147,23 @@ export function entriesOf({ heading, words, mark }: VocabularyLesson): Entry[] {
   });
 }
 
-/** "Azul / Azul" says that the word has a gender to agree with; it has one form. */
+/** Shortens "Azul / Azul" to "Azul". Authors repeat a form to mark an adjective that has only one. */
 function withoutRepeatedForm(foreign: string): string {
   const [masculine, feminine] = foreign.split(formSeparator);
   return masculine === feminine ? masculine! : foreign;
 }
 
-/** The article tells the gender. Words without one have none, but for adjectives and example sentences. */
+/**
+ * Returns the gender, which the article shows. Words without an article have none, except adjectives and example
+ * sentences.
+ */
 function markOf(foreign: string, picture: string | undefined): Mark {
   if (/^\*?(la|las|una|unas)\s/i.test(foreign) && picture !== undefined) return "*";
   if (/^\*?(el|los|un|unos)\s/i.test(foreign)) return "";
   return foreign.includes(formSeparator) || picture === undefined ? "" : "/";
 }
 
-/** Adjectives show their masculine form, the separator and the feminine form in bold. */
+/** Formats the two forms of an adjective, with the feminine one in bold. */
 function entryMarkup({ foreign, picture }: Entry): string {
   const [masculine, feminine] = foreign.split(formSeparator);
   if (picture === undefined || !feminine) return foreignMarkup(foreign);
@@ -191,8 +194,8 @@ function compileQuestion(
 }
 
 /**
- * The entry whose word stands marked in an answer, be it in the plural; -1 when there is none.
- * Of two entries with the same word it is the later.
+ * Returns the index of the entry that an answer marks, also in the plural; -1 if there is none. If two entries have the
+ * same word, the later one counts.
  */
 export function answeringEntry(answer: string, entries: readonly Entry[]): number {
   const marked = (/\*([^*]+)\*/.exec(answer)?.[1] ?? "").toLowerCase().replace(article, "");
