@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
-import { openLearner } from "./account/logged-in-learner.ts";
+import { loggedInLearner } from "./account/logged-in-learner.ts";
 import { hidesNotice, wasOffline } from "./account/offline-use.ts";
 import {
   accountInSession,
-  fitsOfflineProfile,
   hasOfflineProfile,
+  passwordFitsOfflineProfile,
   rememberedAccount,
   staysLoggedIn,
 } from "./account/session.ts";
@@ -13,16 +13,16 @@ import { memoryStore } from "./platform/text-store.ts";
 import { cards } from "./progress/flash-cards.ts";
 import { goals } from "./progress/goal-calendar.ts";
 import { extraScores } from "./progress/language-practice-scores.ts";
-import { menuLeft, menuOfSavedPage } from "./progress/last-menu.ts";
-import { places } from "./progress/learning-path-position.ts";
+import { lastMenu, menuOfSavedPage } from "./progress/last-menu.ts";
+import { pathPositions } from "./progress/learning-path-position.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "./progress/learning-paths.ts";
 import { planChosen } from "./progress/plan-choice.ts";
 import { readOptions } from "./progress/presentation-options.ts";
 import { isCompleted, pronun } from "./progress/pronunciation-progress.ts";
-import { leftOff, savedAddress, scrollFractions } from "./progress/resume-positions.ts";
+import { lessonsLeft, savedAddress, scrollFractions } from "./progress/resume-positions.ts";
 import { scores } from "./progress/scores.ts";
 import { stars } from "./progress/stars.ts";
-import { readKept } from "./progress/stored-list.ts";
+import { readStored } from "./progress/stored-list.ts";
 import { slides } from "./progress/tip-slides.ts";
 import { Home } from "./screens/home/home.ts";
 
@@ -53,7 +53,7 @@ async function deviceOfToday(ofLearner: Record<string, string>) {
   platform.credentials.set("device", "passwordSTORE", "GektlyhA");
   platform.credentials.set("session", "passwordSTORE", "GektlyhA");
   platform.credentials.setHash("SPAna@example.orgpasswordSTORE", "GektlyhA");
-  return { platform, learner: openLearner(platform)! };
+  return { platform, learner: loggedInLearner(platform)! };
 }
 
 test("whoever is logged in stays so, also after a restart and without a connection", async () => {
@@ -63,7 +63,10 @@ test("whoever is logged in stays so, also after a restart and without a connecti
     ana,
     ana,
   ]);
-  expect([hasOfflineProfile(platform, ana), await fitsOfflineProfile(platform, ana)]).toEqual([true, true]);
+  expect([hasOfflineProfile(platform, ana), await passwordFitsOfflineProfile(platform, ana)]).toEqual([
+    true,
+    true,
+  ]);
 });
 
 test("a learner's progress is there", async () => {
@@ -85,22 +88,22 @@ test("a learner's progress is there", async () => {
     leftOff: "o12|5",
   });
   const scoresOf = (["block", "vocab", "convo", "verb"] as const).map((module) =>
-    readKept(learner, scores(module)).flat().find(Boolean),
+    readStored(learner, scores(module)).flat().find(Boolean),
   );
   const starsOf = (["block", "vocab", "convo", "verb"] as const).map((module) =>
-    readKept(learner, stars(module)).find(Boolean),
+    readStored(learner, stars(module)).find(Boolean),
   );
   expect([scoresOf, starsOf]).toEqual([
     [90, 70, 60, 40],
     [4, 3, 2, 1],
   ]);
-  expect(isCompleted(readKept(learner, pronun), 1)).toBe(true);
-  expect(readKept(learner, cards)).toHaveLength(2);
-  expect(readKept(learner, goals)).toMatchObject([{ key: "1May2027", courseUsed: true }]);
-  expect(readKept(learner, extraScores)).toMatchObject({ readingSeconds: 600, storyMode: 1 });
-  expect(readKept(learner, places)).toEqual(["vocab12", "verb3", "block2"]);
-  expect(readKept(learner, slides).filter(Boolean)).toHaveLength(2);
-  expect(readKept(learner, leftOff)).toEqual([{ module: "block", lesson: 12, item: 5 }]);
+  expect(isCompleted(readStored(learner, pronun), 1)).toBe(true);
+  expect(readStored(learner, cards)).toHaveLength(2);
+  expect(readStored(learner, goals)).toMatchObject([{ key: "1May2027", courseUsed: true }]);
+  expect(readStored(learner, extraScores)).toMatchObject({ readingSeconds: 600, storyMode: 1 });
+  expect(readStored(learner, pathPositions)).toEqual(["vocab12", "verb3", "block2"]);
+  expect(readStored(learner, slides).filter(Boolean)).toHaveLength(2);
+  expect(readStored(learner, lessonsLeft)).toEqual([{ module: "block", lesson: 12, item: 5 }]);
 });
 
 test("settings, places and paths are as the learner left them", async () => {
@@ -127,15 +130,15 @@ test("settings, places and paths are as the learner left them", async () => {
     text: "english",
   });
   expect([hidesNotice(learner.kept), wasOffline(learner.kept)]).toEqual([true, true]);
-  expect([savedAddress(learner), menuOfSavedPage(learner), menuLeft(platform)]).toEqual([
+  expect([savedAddress(learner), menuOfSavedPage(learner), lastMenu(platform)]).toEqual([
     "convo/12/index.html",
     "guidedSection",
     "vocabSection",
   ]);
-  expect(readKept(learner, scrollFractions)[0]).toBe(0.5);
-  expect([teachersPath, recommendedPath, recommendedVerbPath].map((path) => readKept(learner, path))).toEqual(
-    [["block2", "vocab1"], ["vocab1", "block1"], ["verb3"]],
-  );
+  expect(readStored(learner, scrollFractions)[0]).toBe(0.5);
+  expect(
+    [teachersPath, recommendedPath, recommendedVerbPath].map((path) => readStored(learner, path)),
+  ).toEqual([["block2", "vocab1"], ["vocab1", "block1"], ["verb3"]]);
 
   const home = new Home(platform, learner);
   expect([home.filter.choice.value, home.scroll.tilesTop, home.scroll.rowScrollLeft(4)]).toEqual([

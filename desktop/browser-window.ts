@@ -5,7 +5,7 @@ import type { Readable, Writable } from "node:stream";
 import type { WindowCommand } from "../app/platform/app-window.ts";
 import { DevTools, type Message } from "./devtools-connection.ts";
 import { chromiumPath } from "./installed-browser.ts";
-import { answerLaterStarts } from "./single-instance.ts";
+import { listenForLaterStarts } from "./single-instance.ts";
 
 /** The app itself offers to remember the learner. */
 const preferences = { credentials_enable_service: false };
@@ -38,11 +38,11 @@ export async function openWindow(address: string, profile: string, switches: str
   );
   const [, , , toBrowser, fromBrowser] = browser.stdio as unknown as [null, null, null, Writable, Readable];
   const report = (fault: Error) => console.error(fault.message);
-  const devTools = new DevTools(toBrowser, fromBrowser, (event) => void follow(event).catch(report));
+  const devTools = new DevTools(toBrowser, fromBrowser, (event) => void handleEvent(event).catch(report));
   /** The app's own window: pages that it opens beside itself get no hold of it. */
   let page: { targetId: string; sessionId: string } | null = null;
 
-  const follow = async ({ method, params, sessionId }: Message) => {
+  const handleEvent = async ({ method, params, sessionId }: Message) => {
     if (method === "Target.attachedToTarget" && !page) {
       const { targetInfo, sessionId } = params as {
         sessionId: string;
@@ -56,7 +56,7 @@ export async function openWindow(address: string, profile: string, switches: str
       // Without its window the browser would run on.
       await devTools.send("Browser.close");
     } else if (method === "Runtime.bindingCalled" && page && sessionId === page.sessionId) {
-      await fulfill(JSON.parse(String(params!.payload)), devTools, page.targetId);
+      await runWindowCommand(JSON.parse(String(params!.payload)), devTools, page.targetId);
     }
   };
 
@@ -68,10 +68,10 @@ export async function openWindow(address: string, profile: string, switches: str
   const show = async () => {
     if (page) await bringToFront(devTools, page.targetId).catch(report);
   };
-  const isAlone = answerLaterStarts(profile, show);
+  const listening = listenForLaterStarts(profile, show);
   return new Promise((closed, failed) => {
     browser.once("exit", (code) => {
-      void isAlone.then((end) => end());
+      void listening.then((end) => end());
       if (code) failed(new Error(`The browser shows no window: it ended with ${code}. Is there a display?`));
       else closed();
     });
@@ -79,7 +79,7 @@ export async function openWindow(address: string, profile: string, switches: str
   });
 }
 
-async function fulfill(wish: WindowCommand, devTools: DevTools, targetId: string): Promise<void> {
+async function runWindowCommand(wish: WindowCommand, devTools: DevTools, targetId: string): Promise<void> {
   const { windowId } = await devTools.send("Browser.getWindowForTarget", { targetId });
   const setBounds = (bounds: object) => devTools.send("Browser.setWindowBounds", { windowId, bounds });
   if (wish === "minimize") await setBounds({ windowState: "minimized" });

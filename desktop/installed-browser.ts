@@ -14,7 +14,7 @@ const places = [
 
 const packages = fileURLToPath(new URL("../node_modules/", import.meta.url));
 /** Names the browser that the tests brought to a machine without one. */
-export const broughtBrowser = `${packages}.browser`;
+export const downloadedBrowserFile = `${packages}.browser`;
 /** They may have brought one that shows no windows. */
 export const windowlessBrowser = `${packages}.windowless/start`;
 
@@ -22,15 +22,15 @@ export const windowlessBrowser = `${packages}.windowless/start`;
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const installed = process.platform === "linux" ? names.map(onPath).find(Boolean) : places.find(existsSync);
-  if (installed || !existsSync(broughtBrowser)) return installed;
-  return [readFileSync(broughtBrowser, "utf8")].find(existsSync);
+  if (installed || !existsSync(downloadedBrowserFile)) return installed;
+  return [readFileSync(downloadedBrowserFile, "utf8")].find(existsSync);
 }
 
-export const hasWindows = (): boolean => findChromium() !== windowlessBrowser;
+export const canShowWindows = (): boolean => findChromium() !== windowlessBrowser;
 
 export function chromiumPath({ withWindows = false } = {}): string {
   const found = findChromium();
-  if (found && (hasWindows() || !withWindows)) return found;
+  if (found && (canShowWindows() || !withWindows)) return found;
   throw new Error("No Chromium found: install it, or name it in the setting CHROMIUM.");
 }
 

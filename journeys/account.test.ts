@@ -106,7 +106,7 @@ test("what a learner does while the server is gone reaches it when it is back", 
   const again = await startApp(folder, inject("app"), new URL(app.address).port);
   const record = () => {
     const accounts = new Accounts(openDatabase(app.dataDir));
-    return accounts.record(accounts.find(app.email)!, "Spanish")[sharedField("blockStars")!.at]!;
+    return accounts.record(accounts.find(app.email)!, "Spanish")[sharedField("blockStars")!.position]!;
   };
   expect(record()).toMatch(/^0:0:/);
   const atHome = await device.newPage();
@@ -170,7 +170,7 @@ test("an administrator sees the group's scores and shares the right to", async (
 test("the question where to go on stays until it is answered", async () => {
   const page = await newPage();
   const email = await newLearner(inject("app").dataDir, {
-    [sharedField("leftoff")!.at]: "o27|5:0|0|0|0|0|0|0|0|0|0|0:block/27/index.html",
+    [sharedField("leftoff")!.position]: "o27|5:0|0|0|0|0|0|0|0|0|0|0:block/27/index.html",
   });
   await logInAs(page, { email, password: "hola" });
   const question = page.locator("#sprompt");
@@ -187,8 +187,8 @@ test("the second day begins with a game of what was learned on the first", async
   const page = await newPage();
   const yesterday = goals.format(withDayOfUse([], new Date(Date.now() - 24 * 60 * 60 * 1000)))!;
   const email = await newLearner(inject("app").dataDir, {
-    [sharedField("goals")!.at]: yesterday,
-    [sharedField("vocabScores")!.at]: "90|80|0|0",
+    [sharedField("goals")!.position]: yesterday,
+    [sharedField("vocabScores")!.position]: "90|80|0|0",
   });
   await logInAs(page, { email, password: "hola" });
   await page.click("#recallYes");

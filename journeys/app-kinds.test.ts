@@ -5,10 +5,10 @@ import { chromium, type Page } from "playwright-core";
 import { afterAll, expect, inject, test, vi } from "vitest";
 import type { BuildKind } from "../app/build-kinds.ts";
 import { openWindow } from "../desktop/browser-window.ts";
-import { chromiumPath, hasWindows } from "../desktop/installed-browser.ts";
+import { canShowWindows, chromiumPath } from "../desktop/installed-browser.ts";
 import { showOpenWindow } from "../desktop/single-instance.ts";
 import { buildKind, showBuild } from "./app-kind-builds.ts";
-import { desktop, logIn, newDevice, patienceMs, phone } from "./test-browser.ts";
+import { desktop, logIn, newDevice, phone, timeoutMs } from "./test-browser.ts";
 import { logInAs, newLearner, submitLogin } from "./test-learner.ts";
 import { end, startApp } from "./test-server.ts";
 
@@ -23,7 +23,7 @@ async function openBrowser(baseURL: string) {
     viewport: { width: 1280, height: 800 },
     args: ["--autoplay-policy=no-user-gesture-required", "--disable-background-networking"],
   });
-  browser.setDefaultTimeout(patienceMs);
+  browser.setDefaultTimeout(timeoutMs);
   return browser;
 }
 
@@ -38,7 +38,7 @@ async function seesPictures(page: Page, within: string): Promise<void> {
 test.concurrent("the web app is installed, and a lesson with its exercise goes on without the server", async ({
   skip,
 }) => {
-  skip(!hasWindows());
+  skip(!canShowWindows());
   const built = { builtApp: await buildKind("pwa", folder) };
   const { server, app } = await startApp(folder, built);
   const browser = await openBrowser(app.address);
@@ -73,7 +73,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await page.goto("home");
   const record = () =>
     page.evaluate(async () => (await caches.match("/Spanish/block/2/content.json"))?.text());
-  await vi.waitFor(async () => expect(await record()).toContain("lessonNumber"), patienceMs);
+  await vi.waitFor(async () => expect(await record()).toContain("lessonNumber"), timeoutMs);
   await page.goto("block/1/index");
   await page.waitForSelector("text=START LESSON");
   await end(server, "SIGTERM");
@@ -172,7 +172,7 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
   });
   for (const isOffline of [true, false, true]) await device.setOffline(isOffline);
   await vi.waitFor(() => expect(alerts.length).toBe(kind === "androidSTORE" ? 1 : 0), {
-    timeout: patienceMs,
+    timeout: timeoutMs,
   });
   const fromWebCopy = pictures.filter((url) => /\/Spanish\/.*\.(jpg|png)$/.test(url));
   expect(fromWebCopy.length > 0).toBe(kind === "androidSTORE");
@@ -180,7 +180,7 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
 });
 
 test.concurrent("the desktop window is minimized, fills the screen and closes", async ({ skip }) => {
-  skip(!hasWindows());
+  skip(!canShowWindows());
   const built = await buildKind("windows", folder);
   const profile = mkdtempSync(join(folder, "window-"));
   // The real shell opens no port: this one is for the test's own hand.
@@ -190,12 +190,12 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
     "--no-sandbox",
   ]);
   const portFile = join(profile, "DevToolsActivePort");
-  await vi.waitUntil(() => existsSync(portFile), { timeout: patienceMs });
+  await vi.waitUntil(() => existsSync(portFile), { timeout: timeoutMs });
   const browser = await chromium.connectOverCDP(
     `http://localhost:${readFileSync(portFile, "utf8").split("\n")[0]}`,
   );
   const device = browser.contexts()[0]!;
-  device.setDefaultTimeout(patienceMs);
+  device.setDefaultTimeout(timeoutMs);
   const page = device.pages()[0]!;
   const devTools = await device.newCDPSession(page);
   // The address opened at once, and left the service worker of the server's own build behind.
@@ -210,7 +210,7 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
     vi.waitFor(async () => {
       const { bounds } = await devTools.send("Browser.getWindowForTarget");
       expect(bounds.windowState).toBe(windowState);
-    }, patienceMs);
+    }, timeoutMs);
   await page.click("#fullToggle");
   await becomes("fullscreen");
   // The page hears of it a moment later.

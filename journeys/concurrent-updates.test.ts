@@ -78,7 +78,7 @@ test("ten thousand updates over four connections leave the last value of each fi
   const record = await recordOf(app.address, login);
   await end(server, "SIGTERM");
   rmSync(folder, { recursive: true });
-  const kept = (name: string) => record[(sharedField(name) ?? useCount).at]!;
+  const kept = (name: string) => record[(sharedField(name) ?? useCount).position]!;
   expect(Object.fromEntries([...last.keys()].map((name) => [name, kept(name)]))).toEqual(
     Object.fromEntries(last),
   );
@@ -120,7 +120,7 @@ test("a server that is killed keeps every update it has answered, and none by ha
   rmSync(folder, { recursive: true });
 
   for (const [index, name] of fields.entries()) {
-    const value = record[sharedField(name)!.at]!;
+    const value = record[sharedField(name)!.position]!;
     const round = Number(value.split(":")[0]);
     expect([0, 1], name).toContain(round - answered[index]!);
     expect(value === valueIn(round), `${name} is whole`).toBe(true);

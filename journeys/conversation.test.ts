@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { ConvoLessonContent } from "../course/records.ts";
-import { contentOf, openSilentLesson, startLesson, until } from "./lesson-page.ts";
+import { advanceUntil, contentOf, openSilentLesson, startLesson } from "./lesson-page.ts";
 import { desktop } from "./test-browser.ts";
 
 const lesson = "convo/1";
@@ -11,7 +11,7 @@ test("a conversation is heard to its end, its replies are found, and practice le
 
   await startLesson(page);
   const seen: string[] = [];
-  await until(page, "#endWrap", 2500, async () => {
+  await advanceUntil(page, "#endWrap", 2500, async () => {
     const [line] = await page.locator(".forSentence").allInnerTexts();
     if (!line || line === seen.at(-1)) return;
     seen.push(line);
@@ -24,7 +24,7 @@ test("a conversation is heard to its end, its replies are found, and practice le
   await page.locator("#menuQuiz2").tap();
   await page.locator("#quizBtn2").tap();
   await page.locator("#quizPreloadStart").tap();
-  await until(page, "#quizDone", 600, async () => {
+  await advanceUntil(page, "#quizDone", 600, async () => {
     if (!(await page.locator('.possWord[aria-disabled="false"]').first().isVisible())) return;
     const number = Number(await page.innerText("#questionNum"));
     await page

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import type { BlockPresentation } from "../course/records.ts";
-import { contentOf, openSilentLesson, until } from "./lesson-page.ts";
+import { advanceUntil, contentOf, openSilentLesson } from "./lesson-page.ts";
 import { desktop, phone } from "./test-browser.ts";
 
 const lesson = "block/1";
@@ -44,13 +44,13 @@ test("an exercise from its tile to its medal with the keyboard alone, though no 
   await press("WRITE-A-WORD");
   await press("START NOW");
   for (const [index] of words.entries()) {
-    await until(page, `#questionNum:text-is("${index + 1}")`);
+    await advanceUntil(page, `#questionNum:text-is("${index + 1}")`);
     // A click beside the field takes nothing from the keyboard.
     if (index === 0) await page.click("#quizSentenceEng");
     await page.keyboard.type(await rightAnswer(page, words));
     await page.keyboard.press("Enter");
   }
-  await until(page, '#quizDone:has-text("Fluency")');
+  await advanceUntil(page, '#quizDone:has-text("Fluency")');
   expect(await page.innerText("#quizPercentFinal")).toBe("100");
   // Who doesn't see the screen hears each verdict once, and the result.
   await page.clock.runFor(1000);
@@ -69,7 +69,7 @@ test("on a phone the open keyboard leaves everything in sight that typing needs"
   await page.getByText("TAKE EXERCISES").tap();
   await page.locator("#quizBtn2").tap();
   await page.locator("#quizPreloadStart").tap();
-  await until(page, '#questionNum:text-is("1")');
+  await advanceUntil(page, '#questionNum:text-is("1")');
   const field = page.locator("#writeAnswerField");
   const hasFocus = () => field.evaluate((element) => element === document.activeElement);
   expect(await hasFocus()).toBe(false);
@@ -92,11 +92,11 @@ test("on a phone the open keyboard leaves everything in sight that typing needs"
   // Held for a while, it is still one try.
   for (let repeats = 0; repeats < 3; repeats++) await page.keyboard.down("Enter");
   await page.keyboard.up("Enter");
-  await until(page, '#currentErrors:text-is("1")');
+  await advanceUntil(page, '#currentErrors:text-is("1")');
   expect(await hasFocus()).toBe(true);
 
   await page.locator("#backBtn").tap();
   await page.locator("#quizBtn1").tap();
   await page.locator("#quizPreloadStart").tap();
-  await until(page, '#currentErrors:text-is("0")');
+  await advanceUntil(page, '#currentErrors:text-is("0")');
 });

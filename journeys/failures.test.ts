@@ -47,7 +47,7 @@ test("a full device says so once, lets the learner in, and never empties what th
   const stars = sharedField("blockStars")!;
   const onServer = Array.from({ length: 113 }, (_, lesson) => lesson % 5).join(":");
   const { dataDir } = inject("app");
-  const email = await newLearner(dataDir, { [stars.at]: onServer });
+  const email = await newLearner(dataDir, { [stars.position]: onServer });
   const device = await newDevice(phone);
   const page = await device.newPage();
   await page.addInitScript(() => {
@@ -74,7 +74,7 @@ test("a full device says so once, lets the learner in, and never empties what th
   await page.locator(".blockStar2").first().click();
   await page.waitForLoadState("networkidle");
   const accounts = new Accounts(openDatabase(dataDir));
-  expect(accounts.record(accounts.find(email)!, "Spanish")[stars.at]).toBe(onServer);
+  expect(accounts.record(accounts.find(email)!, "Spanish")[stars.position]).toBe(onServer);
   await page.goto("block/1/index");
   await page.click("text=START LESSON");
 });

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, inject, it } from "vitest";
 import { learningPath, lessonsOfPath } from "../course/map/recommended-paths.ts";
-import { startLesson, until } from "./lesson-page.ts";
+import { advanceUntil, startLesson } from "./lesson-page.ts";
 import { desktop, newPage, phone } from "./test-browser.ts";
 import { fillLogin, newLearner, openHome, submitLogin } from "./test-learner.ts";
 
@@ -79,7 +79,7 @@ it("goes on at the same lesson on another device, after one without exercises to
   const isKept = onPhone.waitForResponse(
     (response) => response.request().postData()?.includes("fieldToUpdate=vocabScores") ?? false,
   );
-  await until(onPhone, "#endWrap", 1000, () => onPhone.keyboard.press("ArrowRight"));
+  await advanceUntil(onPhone, "#endWrap", 1000, () => onPhone.keyboard.press("ArrowRight"));
   await isKept;
 
   const onLaptop = await newPage(desktop);

@@ -25,7 +25,7 @@ export async function startLesson(page: Page): Promise<void> {
 }
 
 /** Lets time pass until an element is there, and does something before every bit of it. */
-export async function until(
+export async function advanceUntil(
   page: Page,
   selector: string,
   ms = 1000,

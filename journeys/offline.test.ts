@@ -5,7 +5,7 @@ import type { Page } from "playwright-core";
 import { expect, inject, onTestFinished, test } from "vitest";
 import { buildKind } from "./app-kind-builds.ts";
 import { startLesson } from "./lesson-page.ts";
-import { newDevice, patienceMs, phone } from "./test-browser.ts";
+import { newDevice, phone, timeoutMs } from "./test-browser.ts";
 import { logInAs } from "./test-learner.ts";
 import { end, type RunningApp, startApp } from "./test-server.ts";
 
@@ -97,7 +97,7 @@ test("an app that has its media from the web copy keeps those, and no second set
         .filter((path) => /\d\/.*(mp3|png|jpg)$/.test(path));
     });
   // Among them is what comes later in the lesson.
-  await expect.poll(media, { timeout: patienceMs }).toContain("/Spanish/block/10/images/pic9.jpg");
+  await expect.poll(media, { timeout: timeoutMs }).toContain("/Spanish/block/10/images/pic9.jpg");
   expect((await media()).filter((path) => !path.startsWith("/Spanish/"))).toEqual([]);
 });
 

@@ -7,19 +7,19 @@ import { newLearner, submitLogin } from "./test-learner.ts";
 // Scripts of schools, and others from outside, find controls and texts by promised ids and classes.
 
 /** What is pressed, and the selectors that find something then. "#field = word" types a word into a field. */
-type Stop = [press: string, ...found: string[]];
-type Way = [address: string, ...stops: Stop[]];
+type Step = [press: string, ...found: string[]];
+type Route = [address: string, ...stops: Step[]];
 
-const beforeLogin: Way[] = [["init", ["", "#titleTip.tooltip"]]];
+const beforeLogin: Route[] = [["init", ["", "#titleTip.tooltip"]]];
 
 /** The fifth login brings a message form. */
 const record = {
-  [useCount.at]: "4",
-  [sharedField("cards")!.at]: "2|2|c:2|3|c",
+  [useCount.position]: "4",
+  [sharedField("cards")!.position]: "2|2|c:2|3|c",
   [serverFields.teacherPlan]: "Plan for the spring|Week 1|!w26|!x1|!y1",
 };
 
-const ways: Way[] = [
+const routes: Route[] = [
   [
     "",
     ["", "#emailForm .closeForm"],
@@ -186,7 +186,7 @@ const ways: Way[] = [
 ];
 
 /** Selectors that find nothing, and ids that stand twice. */
-const faultsNow = (page: Page, selectors: string[]) =>
+const missingSelectors = (page: Page, selectors: string[]) =>
   page.evaluate((selectors) => {
     const ids = [...document.querySelectorAll("[id]")].map(({ id }) => id);
     const twice = ids.filter((id, place) => ids.indexOf(id) !== place);
@@ -207,18 +207,18 @@ async function press(page: Page, what: string): Promise<void> {
   }
 }
 
-async function faultsAt(page: Page, [pressed, ...found]: Stop): Promise<string[]> {
+async function faultsAt(page: Page, [pressed, ...found]: Step): Promise<string[]> {
   if (pressed) await press(page, pressed);
   const end = Date.now() + patienceMs;
   for (;;) {
     // A press may lead to another document.
-    const faults = await faultsNow(page, found).catch((fault: Error) => [fault.message]);
+    const faults = await missingSelectors(page, found).catch((fault: Error) => [fault.message]);
     if (faults.length === 0 || Date.now() > end) return faults;
     await page.clock.runFor(100);
   }
 }
 
-async function faultsOn(page: Page, ways: Way[]): Promise<Record<string, string[]>> {
+async function faultsOn(page: Page, ways: Route[]): Promise<Record<string, string[]>> {
   const faults: Record<string, string[]> = {};
   for (const [address, ...stops] of ways) {
     if (address) await page.goto(address);
@@ -239,5 +239,5 @@ test("controls and texts are found by their promised names", async () => {
   await page.clock.install();
   expect(await faultsOn(page, beforeLogin)).toEqual({});
   await submitLogin(page, await newLearner(inject("app").dataDir, record));
-  expect(await faultsOn(page, ways)).toEqual({});
+  expect(await faultsOn(page, routes)).toEqual({});
 });

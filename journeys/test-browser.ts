@@ -7,7 +7,7 @@ export const phone = { width: 390, height: 844 };
 export const desktop = { width: 1280, height: 800 };
 
 /** A busy machine takes its time; only a fault takes this long. */
-export const patienceMs = 60_000;
+export const timeoutMs = 60_000;
 
 let browser: Promise<Browser> | undefined;
 
@@ -37,7 +37,7 @@ export async function newDevice(
     hasTouch: viewport === phone,
     ...(userAgent && { userAgent }),
   });
-  device.setDefaultTimeout(patienceMs);
+  device.setDefaultTimeout(timeoutMs);
   return device;
 }
 

@@ -1,13 +1,13 @@
 import { expect, test } from "vitest";
 import { lessonOnAllClasses } from "../app/players/ending/sample-lesson.ts";
-import { openSilentLesson, until } from "./lesson-page.ts";
+import { advanceUntil, openSilentLesson } from "./lesson-page.ts";
 import { desktop } from "./test-browser.ts";
 
 test("a lesson on endings shows them alone and on two verbs, then asks them", async () => {
   const page = await openSilentLesson("verb/117");
   await page.click("text=START LESSON");
   const seen = new Set<string>();
-  await until(page, "#endWrap", 2500, async () => {
+  await advanceUntil(page, "#endWrap", 2500, async () => {
     for (const text of await page.locator(".forSentence").allInnerTexts()) seen.add(text);
   });
   expect(seen.size).toBe(7 + 8 + 8);
@@ -17,7 +17,7 @@ test("a lesson on endings shows them alone and on two verbs, then asks them", as
   await page.click("#quizBtn3");
   await page.click("#quizPreloadStart");
   const endings = { yo: "o", tú: "as", usted: "a", "él/ella": "a", nosotros: "amos" };
-  await until(page, "#quizDone", 1400, async () => {
+  await advanceUntil(page, "#quizDone", 1400, async () => {
     const field = page.locator("#writeAnswerField");
     if (!(await page.locator(".typed.open").isVisible())) return;
     const person = /\((.*)\)/.exec(await page.innerText("#quizSentenceFor"))![1]!;

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { VerbLessonContent } from "../course/records.ts";
-import { contentOf, openSilentLesson, startLesson, until } from "./lesson-page.ts";
+import { advanceUntil, contentOf, openSilentLesson, startLesson } from "./lesson-page.ts";
 import { desktop } from "./test-browser.ts";
 
 const lesson = "verb/2";
@@ -15,7 +15,7 @@ test("a verb lesson shows each form in its table, and its pieces find their pers
   await startLesson(page);
   const seen = new Set<string>();
   const lit = new Set<string>();
-  await until(page, "#endWrap", 2500, async () => {
+  await advanceUntil(page, "#endWrap", 2500, async () => {
     for (const text of await page.locator(".current .forSentence").allInnerTexts()) seen.add(text);
     for (const text of await page.locator(".hilite .conjForeign").allInnerTexts()) lit.add(text.trim());
   });
@@ -26,7 +26,7 @@ test("a verb lesson shows each form in its table, and its pieces find their pers
   await page.click("#quizBtn2");
   await page.click("#quizPreloadStart");
   const forms = formsOf(content);
-  await until(page, "#quizDone", 1400, async () => {
+  await advanceUntil(page, "#quizDone", 1400, async () => {
     const number = Number((await page.locator("#questionNum").allInnerTexts())[0] ?? 0);
     const target = page.locator(`[data-target="${(number - 1) % 6}"]:enabled`);
     const piece = page.locator(".puzzAnswer:visible").getByText(forms[number - 1] ?? "-", { exact: true });

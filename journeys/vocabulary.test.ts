@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { VocabLessonContent } from "../course/records.ts";
-import { contentOf, openSilentLesson, startLesson, until } from "./lesson-page.ts";
+import { advanceUntil, contentOf, openSilentLesson, startLesson } from "./lesson-page.ts";
 
 const lesson = "vocab/7";
 
@@ -17,7 +17,7 @@ test("a vocabulary lesson goes through all its words, and its exercise is won by
   const seen = new Set<string>();
   /** To those who don't see. */
   const said = new Set<string>();
-  await until(page, "#endWrap", 2500, async () => {
+  await advanceUntil(page, "#endWrap", 2500, async () => {
     for (const text of await page.locator(".forSentence").allInnerTexts()) seen.add(text);
     for (const text of await page.locator(".unseen[role=status] p").allTextContents()) said.add(text);
   });
@@ -32,7 +32,7 @@ test("a vocabulary lesson goes through all its words, and its exercise is won by
     content.items.map(({ foreign, exercise, english }) => [exercise?.foreign ?? foreign, english]),
   );
   const answers = content.fillIns.map(({ answer }) => plain(content.items[answer - 1]!.foreign));
-  await until(page, "#quizDone", 600, async () => {
+  await advanceUntil(page, "#quizDone", 600, async () => {
     const picture = page.locator(".quizPic > .face");
     if (await picture.first().isVisible()) {
       const word = await page.innerText("#quizSentenceFor");

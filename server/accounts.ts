@@ -298,21 +298,21 @@ export class Accounts {
     const field = fieldForDevices(name);
     if (!field) return "refused";
     return this.inTransaction(() => {
-      const last = turn && this.lastSendNumber(account, field.at, turn);
+      const last = turn && this.lastSendNumber(account, field.position, turn);
       // A device repeats its last send if it got no answer.
       if (last && last >= turn.number) return last === turn.number ? "taken" : "late";
-      const kept = this.field(account, language, field.at);
+      const kept = this.field(account, language, field.position);
       // Later sends under a former name came from a copy of the device, so they are not counted.
       const formerly = (turn?.former ?? []).map((one) =>
-        Math.min(one.number, this.lastSendNumber(account, field.at, one)),
+        Math.min(one.number, this.lastSendNumber(account, field.position, one)),
       );
       const taken = turn && Math.max(last!, ...formerly);
       const news = { ...sent, value: withoutSeparators(sent.value), taken };
       const value = mergedValue(news, field, kept, this.databaseId);
       if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(kept), sizeLimitOf(name))) return "too long";
-      this.setField(account, language, field.at, value);
-      if (turn) this.setLastSendNumber(account, field.at, turn);
-      if (last === 0) this.pruneDevices(account, field.at);
+      this.setField(account, language, field.position, value);
+      if (turn) this.setLastSendNumber(account, field.position, turn);
+      if (last === 0) this.pruneDevices(account, field.position);
       return "taken";
     });
   }

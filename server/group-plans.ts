@@ -1,5 +1,5 @@
 import { isTeacherPlan, serverFields } from "../app/progress/account-fields.ts";
-import { type PlanText, planIn, planText, textOfEntry } from "../app/progress/teacher-plan.ts";
+import { formatEntry, formatPlan, type PlanText, parsePlan } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
 import type { Account, Accounts } from "./accounts.ts";
@@ -21,7 +21,7 @@ const field = serverFields.teacherPlan;
 /** Limits the download, because members load their plan at every login. */
 const longestPlan = 50_000;
 
-const textOf = (plan: PlanText) => (plan.entries.length > 0 ? withSpacedCommas(planText(plan)) : "");
+const textOf = (plan: PlanText) => (plan.entries.length > 0 ? withSpacedCommas(formatPlan(plan)) : "");
 
 export class GroupPlans {
   constructor(private readonly accounts: Accounts) {}
@@ -41,7 +41,7 @@ export class GroupPlans {
     return this.accounts.membersOf(groupId).map((member) => {
       const text = texts.get(member.id) ?? "";
       if (!isTeacherPlan(text)) return { member, plan: { title: defaultTitle(member.name), entries: [] } };
-      const plan = plans.get(text) ?? planIn(text);
+      const plan = plans.get(text) ?? parsePlan(text);
       plans.set(text, plan);
       return { member, plan };
     });
@@ -94,7 +94,7 @@ export class GroupPlans {
   ): void {
     const holders = holdersOf(plan, group, owner);
     const own = ownEntries(plan, holders);
-    const entries = plan.entries.filter((entry) => !own.has(entry) && !keeps.includes(textOfEntry(entry)));
+    const entries = plan.entries.filter((entry) => !own.has(entry) && !keeps.includes(formatEntry(entry)));
     const title = holders.length > 0 ? plan.title : this.sharedTitle(plan.title, owner, group);
     const copies = holders.length > 0 ? copiesOf(plan, this.readEarlier(owner.groupId!), owner) : [];
     this.accounts.inTransaction(() => {
@@ -125,7 +125,7 @@ export class GroupPlans {
   /** Returns the title of the plan that was replaced or removed last; empty if there is none. */
   earlierTitle(member: Account): string {
     const text = this.accounts.earlierPlan(member, language);
-    return isTeacherPlan(text) ? plainText(planIn(text).title) : "";
+    return isTeacherPlan(text) ? plainText(parsePlan(text).title) : "";
   }
 
   /** Swaps each member's plan with the previous one, so a second call undoes the first. */

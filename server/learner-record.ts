@@ -1,8 +1,8 @@
 import {
   type AccountField,
-  joined,
-  modulesInRecord,
-  reunited,
+  mergeValues,
+  mergeWithoutBase,
+  modulesInRecordOrder,
   type SharedField,
   serverFields,
   sharedField,
@@ -24,7 +24,7 @@ export function isCourseLanguage(text: string): text is CourseLanguage {
 
 export function newRecord(name: string, isAdmin: boolean): string[] {
   const record = recordFields.map(() => "0");
-  for (const { at, start } of [useCount, ...sharedFields]) record[at] = start;
+  for (const { position, initial } of [useCount, ...sharedFields]) record[position] = initial;
   record[serverFields.name] = withSpacedCommas(name);
   record[serverFields.admin] = isAdmin ? "yes" : "no";
   record[serverFields.teacherPlan] = "";
@@ -65,15 +65,15 @@ export function mergedValue(
   kept: string,
   ownDatabase: string,
 ): string {
-  if (!("combine" in field) || (common === undefined && !field.isAlwaysMerged)) return value;
+  if (!("mergeLists" in field) || (common === undefined && !field.isAlwaysMerged)) return value;
   // The database was restored from a backup, so its value may be older than the common one. All entries of both are
   // kept.
-  if (database && database !== ownDatabase) return reunited(field, value, kept);
-  return joined(field, value, kept, common ?? null, taken);
+  if (database && database !== ownDatabase) return mergeWithoutBase(field, value, kept);
+  return mergeValues(field, value, kept, common ?? null, taken);
 }
 
 /** The fields with the scores of lessons, which administrators may read. */
-export const scoreFields = modulesInRecord.map((module) => sharedField(scores(module).field)!.at);
+export const scoreFields = modulesInRecordOrder.map((module) => sharedField(scores(module).field)!.position);
 
 /** Removes commas and outer blanks, which would shift the fields that follow in the record. */
 export function withoutSeparators(value: string): string {

@@ -1,5 +1,5 @@
 import { isTeacherPlan } from "../app/progress/account-fields.ts";
-import { type PlanEntry, type PlanText, planIn, textOfEntry } from "../app/progress/teacher-plan.ts";
+import { formatEntry, type PlanEntry, type PlanText, parsePlan } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { findLesson } from "../course/map.ts";
 
@@ -61,7 +61,7 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
     case "spread":
       return { plan, entry: from, before: { title, entries: entries.toSpliced(from, 1) } };
     case "restore": {
-      const [removed] = planIn(`|${form.get("removed")}`).entries;
+      const [removed] = parsePlan(`|${form.get("removed")}`).entries;
       const again =
         removed && (removed.kind === "lesson" ? removed : entryFrom(removed.kind, typedIn(removed)));
       if (!again || typeof again === "string") return { plan };
@@ -70,7 +70,7 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
     }
     case "change": {
       // If another teacher has removed the entry, the typed text is added again.
-      const shown = entry ?? planIn(`|${form.get("entry")}`).entries[0];
+      const shown = entry ?? parsePlan(`|${form.get("entry")}`).entries[0];
       if (!shown || shown.kind === "lesson") return { plan };
       const changed = entryFrom(shown.kind, form);
       if (typeof changed === "string") return changed;
@@ -118,7 +118,7 @@ function startOfPart(entries: readonly PlanEntry[], end: number): number {
  */
 function placeNow(entries: readonly PlanEntry[], shown: string | null, place: number): number {
   if (shown === null) return place;
-  const places = entries.flatMap((entry, at) => (textOfEntry(entry) === shown ? [at] : []));
+  const places = entries.flatMap((entry, at) => (formatEntry(entry) === shown ? [at] : []));
   return places.sort((one, other) => Math.abs(one - place) - Math.abs(other - place))[0] ?? -1;
 }
 

@@ -1,4 +1,4 @@
-import { type PlanEntry, type PlanText, textOfEntry } from "../app/progress/teacher-plan.ts";
+import { formatEntry, type PlanEntry, type PlanText } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import type { IconName } from "../app/ui/icon.tsx";
 import {
@@ -43,7 +43,7 @@ export const planScript = "/teach/plan.js";
 const hidden = (name: string, value: string) => html`<input type="hidden" name="${name}" value="${value}">`;
 
 const wayBack = ({ entry, place, isForOne }: NonNullable<Shown["removed"]>) =>
-  html`${hidden("removed", textOfEntry(entry))}<span>“${nameOf(entry)}” is taken out.</span>
+  html`${hidden("removed", formatEntry(entry))}<span>“${nameOf(entry)}” is taken out.</span>
 ${button(`restore ${place}${isForOne ? " alone" : ""}`, "Bring it back")}`;
 
 /** Renders a plan with the forms that change it. */
@@ -61,7 +61,7 @@ export function planPage(shown: Shown): Html {
 <button class="quiet-button" name="do" value="${action} alone">Only for ${member.name}</button>`
       : button(action, label);
   const before = at < entries.length ? entries[at - 1] : undefined;
-  const after = before ? hidden("after", textOfEntry(before)) : at > 0 ? hidden("after", "") : html``;
+  const after = before ? hidden("after", formatEntry(before)) : at > 0 ? hidden("after", "") : html``;
   const adding = html`<section id="add" class="card adds">
 <h2>${whereTo(plan, at)}</h2>
 ${newTexts.map(({ kind, ...look }) => fold(look, form(html`${after}${textFields(kind)}<p class="buttons">${addButtons(kind, "Add")}</p>`, "fields")))}
@@ -158,7 +158,7 @@ function entryRow(entry: PlanEntry, place: number, isLast: boolean, remark: Html
   const tool = (action: string, label: string, sign: IconName, isOff = false) =>
     html`<button class="icon-button ${action}" name="do" value="${action} ${place}"
 aria-label="${label}: ${nameOf(entry)}" ${isOff ? "disabled" : ""}>${iconMarkup(sign, 20)}</button>`;
-  return html`${hidden("entry", textOfEntry(entry))}<div id="entry${place}" class="entry-name">
+  return html`${hidden("entry", formatEntry(entry))}<div id="entry${place}" class="entry-name">
 ${entry.kind === "lesson" ? lessonName(entry.lesson) : changeableText(entry, place)}
 </div>
 <div class="entry-tools">
@@ -206,7 +206,7 @@ ${receivers.map((one) => {
   );
 })}
 ${notes.length > 0 ? html`<p>Which notes are for ${member.name} alone?</p>` : ""}
-${notes.map((note) => tick("keeps", textOfEntry(note), html`${nameOf(note)}`, false))}
+${notes.map((note) => tick("keeps", formatEntry(note), html`${nameOf(note)}`, false))}
 ${button("share", "Give them this plan")}`;
   const renaming = html`<label class="field">Title of the plan
 <input name="text" value="${plainText(title)}" maxlength="200" required></label>

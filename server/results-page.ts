@@ -5,7 +5,7 @@ import {
   isTakenEntry,
   isWeakEntry,
   type LessonScores,
-  medalOf,
+  medalForScore,
   scores,
 } from "../app/progress/scores.ts";
 import { entriesOf } from "../app/progress/stored-list.ts";
@@ -19,7 +19,7 @@ import { lessonName } from "./plan-page.ts";
 
 export type Results = Record<ModuleKey, readonly LessonScores[]>;
 
-const fieldOf = (module: ModuleKey) => sharedField(scores(module).field)!.at;
+const fieldOf = (module: ModuleKey) => sharedField(scores(module).field)!.position;
 
 export const resultsOf = (accounts: Accounts, member: Account): Results =>
   perModule((module) => scores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))));
@@ -70,7 +70,7 @@ ${planned.length + others.length === 0 ? html`<p>${name} has taken no lesson yet
 }
 
 const mark = (score: number) =>
-  score > 0 ? html`<b class="${medalOf(score) ? "" : "is-weak"}">${score}%</b>` : html`<span>–</span>`;
+  score > 0 ? html`<b class="${medalForScore(score) ? "" : "is-weak"}">${score}%</b>` : html`<span>–</span>`;
 
 function lessonRow(lesson: Lesson, results: Results): Html {
   const best = bestScores(results[lesson.module], lesson.number);

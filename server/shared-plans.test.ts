@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
-import { type PlanText, planIn, planText, textOfEntry } from "../app/progress/teacher-plan.ts";
+import { formatEntry, formatPlan, type PlanText, parsePlan } from "../app/progress/teacher-plan.ts";
 import { changedPlan } from "./plan-changes.ts";
 import { withChange } from "./shared-plans.ts";
 
-const plan = (...entries: string[]) => planIn(["Our month", ...entries].join("|"));
+const plan = (...entries: string[]) => parsePlan(["Our month", ...entries].join("|"));
 
 test.each<[form: Record<string, string>, after: string, theirs: string]>([
   [
@@ -33,14 +33,14 @@ test.each<[form: Record<string, string>, after: string, theirs: string]>([
   const result = changedPlan(before, new URLSearchParams(form), 5);
   if (typeof result === "string") throw new Error(result);
   const title = form.do === "rename" ? "Our second month with books" : "Our month";
-  expect(planText(result.plan)).toBe(`${title}|${ours}`);
-  expect(planText(withChange(toms, { before, ...result, after: result.plan }))).toBe(`${title}|${theirs}`);
+  expect(formatPlan(result.plan)).toBe(`${title}|${ours}`);
+  expect(formatPlan(withChange(toms, { before, ...result, after: result.plan }))).toBe(`${title}|${theirs}`);
 });
 
 test("a lesson that a plan has twice is moved and taken out one at a time", () => {
   const before = plan("!x1", "!x2", "!x1");
   const after = plan("!x1", "!x2");
-  expect(planText(withChange(plan("%Tom", "!x1", "!x2", "!x1"), { before, after }))).toBe(
+  expect(formatPlan(withChange(plan("%Tom", "!x1", "!x2", "!x1"), { before, after }))).toBe(
     "Our month|%Tom|!x1|!x2",
   );
 });
@@ -65,14 +65,14 @@ test("whatever is changed in any member's text, lessons stay the same for all an
     return Math.floor((seed / 2 ** 31) * below);
   };
   const textsOf = (one: PlanText, isOwn: boolean) =>
-    one.entries.map(textOfEntry).filter((text) => text.startsWith("%own") === isOwn);
+    one.entries.map(formatEntry).filter((text) => text.startsWith("%own") === isOwn);
   for (let history = 0; history < 300; history++) {
     const texts = [1, 2, 3].map(() => plan("Week 1", "!x1", "!x2", "Week 2", "!x1"));
     for (let step = 0; step < 12; step++) {
       const member = random(3);
       const before = texts[member]!;
       const at = random(before.entries.length);
-      const entry = before.entries[at] ? textOfEntry(before.entries[at]) : "";
+      const entry = before.entries[at] ? formatEntry(before.entries[at]) : "";
       const forms: Record<string, string>[] = [
         { do: `up ${at}`, entry },
         { do: `down ${at}`, entry },

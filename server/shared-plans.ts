@@ -1,4 +1,4 @@
-import { type PlanEntry, type PlanText, textOfEntry } from "../app/progress/teacher-plan.ts";
+import { formatEntry, type PlanEntry, type PlanText } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
@@ -35,7 +35,7 @@ export function copiesOf(plan: PlanText, planned: readonly MemberPlan[], owner: 
 function keysOf(entries: readonly PlanEntry[]): string[] {
   const counts = new Map<string, number>();
   return entries.map((entry) => {
-    const text = textOfEntry(entry);
+    const text = formatEntry(entry);
     const count = counts.get(text) ?? 0;
     counts.set(text, count + 1);
     return `${text}|${count}`;
@@ -82,7 +82,7 @@ export function withChange(theirs: PlanText, { before, after, changed }: PlanCha
   // Only members who have the entry get its new text.
   const renewed = (entries: readonly PlanEntry[]) =>
     entries.map((entry) =>
-      changed && textOfEntry(entry) === textOfEntry(changed.from) ? changed.to : entry,
+      changed && formatEntry(entry) === formatEntry(changed.from) ? changed.to : entry,
     );
   const [had, have] = [renewed(before.entries), renewed(theirs.entries)];
   const [hadKeys, haveKeys] = [new Set(keysOf(had)), new Set(keysOf(have))];

@@ -1,6 +1,6 @@
 import { createHash } from "node:crypto";
 import type { FastifyInstance } from "fastify";
-import { type PlanText, planIn, planText, textOfEntry } from "../app/progress/teacher-plan.ts";
+import { formatEntry, formatPlan, type PlanText, parsePlan } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
 import type { Accounts } from "./accounts.ts";
@@ -19,7 +19,7 @@ import { homeScreen, linkButtons } from "./web-page.ts";
 const othersChanged = "Somebody else changed another member's plan meanwhile. Have a look at who has one.";
 
 const hashOfPlans = (...plans: PlanText[]) =>
-  createHash("sha256").update(plans.map(planText).join("\n")).digest("hex").slice(0, 16);
+  createHash("sha256").update(plans.map(formatPlan).join("\n")).digest("hex").slice(0, 16);
 
 const chosenIn = (group: readonly MemberPlan[], { query }: Visit) =>
   group.find(({ member }) => String(member.id) === query.get("member"));
@@ -48,7 +48,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const isFresh = form.get("seen") === hashOfPlans(plan);
     if (!isFresh && (action === "share" || action === "clear")) return { message: planChangedMessage };
     // With the browser's back button, the restore button can be tapped again after the entry was restored.
-    const isBack = plan.entries.some((entry) => textOfEntry(entry) === form.get("removed"));
+    const isBack = plan.entries.some((entry) => formatEntry(entry) === form.get("removed"));
     switch (action) {
       case "share":
         return share(form, chosen, group);
@@ -84,7 +84,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     if (at !== undefined) asked.set("at", String(at));
     if (entry !== undefined) asked.set("place", String(entry));
     if (removed) {
-      asked.set("removed", textOfEntry(removed));
+      asked.set("removed", formatEntry(removed));
       asked.set("left", hashOfPlans(result.plan));
     }
     if (removed && ownEntries(plan, holdersOf(plan, group, member)).has(removed)) asked.set("alone", "");
@@ -162,7 +162,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
  * back to this page.
  */
 function removedIn({ query }: Visit, plan: PlanText) {
-  const [entry] = planIn(`|${query.get("removed") ?? ""}`).entries;
+  const [entry] = parsePlan(`|${query.get("removed") ?? ""}`).entries;
   if (!entry || query.get("left") !== hashOfPlans(plan)) return undefined;
   return { entry, place: query.get("place") ?? "", isForOne: query.has("alone") };
 }

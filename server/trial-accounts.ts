@@ -21,14 +21,14 @@ const vocabScores = sharedField("vocabScores")!;
 const calendar = sharedField("goals")!;
 
 const yesterday = new Date(Date.now() - 24 * 60 * 60 * 1000);
-const menusNeverScrolled = resume.start.split(":")[1];
+const menusNeverScrolled = resume.initial.split(":")[1];
 const lastLesson = storedAddressOf({ module: "block", lesson: 10 });
 
 const nextLogins: TrialAccount[] = [1, 2, 5, 13, 50, 100].map((count) => ({
   email: `login${count}@example.org`,
   name: "Ana Lorca Ruiz",
   shows: `its next login counts ${count}`,
-  record: { [useCount.at]: String(count - 1) },
+  record: { [useCount.position]: String(count - 1) },
 }));
 
 export const trialAccounts: readonly TrialAccount[] = [
@@ -38,9 +38,9 @@ export const trialAccounts: readonly TrialAccount[] = [
     name: "Ben Carter",
     shows: "the second day: it began yesterday",
     record: {
-      [useCount.at]: "1",
-      [calendar.at]: goals.format(withDayOfUse([], yesterday))!,
-      [vocabScores.at]: `90|80|0|0:85|75|0|0${":0".repeat(134)}`,
+      [useCount.position]: "1",
+      [calendar.position]: goals.format(withDayOfUse([], yesterday))!,
+      [vocabScores.position]: `90|80|0|0:85|75|0|0${":0".repeat(134)}`,
     },
   },
   {
@@ -56,7 +56,7 @@ export const trialAccounts: readonly TrialAccount[] = [
     email: "saved@example.org",
     name: "Tom",
     shows: "a lesson to go back to",
-    record: { [resume.at]: `o10|5:${menusNeverScrolled}:${lastLesson}` },
+    record: { [resume.position]: `o10|5:${menusNeverScrolled}:${lastLesson}` },
   },
   {
     email: "admin@example.org",
@@ -69,7 +69,7 @@ export const trialAccounts: readonly TrialAccount[] = [
     name: "Okan Demir, Jr.",
     shows: "a member with scores",
     group: "Evening class",
-    record: { [blockScores.at]: `0:95|90|85|0${":0".repeat(111)}` },
+    record: { [blockScores.position]: `0:95|90|85|0${":0".repeat(111)}` },
   },
   {
     email: "member2@example.org",

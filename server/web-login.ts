@@ -2,7 +2,7 @@ import { randomBytes } from "node:crypto";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { scramblePassword, wirePassword, withoutBlanks } from "../app/account/password.ts";
 import { tooManyTries } from "../app/account/protocol.ts";
-import { lastLearner } from "../app/account/session.ts";
+import { lastLearnerCookie } from "../app/account/session.ts";
 import { cookieIn, cookieText } from "../app/platform/cookies.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
@@ -149,18 +149,18 @@ export class WebLogin {
     const secure = request.protocol === "https" ? "; Secure" : "";
     reply.header("Set-Cookie", `${sessionKey}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
     // The app may use a former e-mail of this account. A new one in the cookie would log it out.
-    if (!this.isLastLearner(request, id)) reply.header("Set-Cookie", cookieText(lastLearner, email));
+    if (!this.isLastLearner(request, id)) reply.header("Set-Cookie", cookieText(lastLearnerCookie, email));
   }
 
   private isLastLearner({ headers }: FastifyRequest, accountId: number): boolean {
-    const last = cookieIn(headers.cookie ?? "", lastLearner);
+    const last = cookieIn(headers.cookie ?? "", lastLearnerCookie);
     return last !== null && this.accounts.find(last)?.id === accountId;
   }
 
   /** Ends the session, and also logs out the app in this browser. */
   private end(request: FastifyRequest, reply: FastifyReply): void {
     this.sessions.delete(keyOf(request));
-    reply.header("Set-Cookie", cookieText(lastLearner, ""));
+    reply.header("Set-Cookie", cookieText(lastLearnerCookie, ""));
   }
 
   private visitOf(reply: FastifyReply): Visit | null {

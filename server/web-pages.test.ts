@@ -2,9 +2,9 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { lastLearner } from "../app/account/session.ts";
+import { lastLearnerCookie } from "../app/account/session.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
-import { planIn } from "../app/progress/teacher-plan.ts";
+import { parsePlan } from "../app/progress/teacher-plan.ts";
 import { teacherPlanIn } from "../app/screens/home/teacher-plan.ts";
 import { lastLesson } from "../course/map/constants.ts";
 import { lessons } from "../course/map.ts";
@@ -148,7 +148,7 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
     return { press, visit, logIn, url: () => url, reload: async () => (shown = (await visit(address)).text) };
   };
   const entries = (one = member!) =>
-    planIn(accounts.record(one, "Spanish")[serverFields.teacherPlan]!).entries.map((entry) =>
+    parsePlan(accounts.record(one, "Spanish")[serverFields.teacherPlan]!).entries.map((entry) =>
       entry.kind === "lesson" ? entry.lesson.key : entry.text,
     );
 
@@ -296,27 +296,27 @@ test("a browser has one login, in the app and on these pages", async () => {
   const members = "okan@example.org";
   const opensFor = async () => (await visit("/teach")).text.includes(members);
   expect((await logIn("/teach/", "vera")).text).toContain(members);
-  expect(cookies.get(lastLearner)).toBe("vera%40example.org");
+  expect(cookies.get(lastLearnerCookie)).toBe("vera%40example.org");
   // The app sets the cookie to this when somebody logs out, or logs in as another learner.
   for (const last of ["", "mia%40example.org"]) {
-    cookies.set(lastLearner, last);
+    cookies.set(lastLearnerCookie, last);
     expect(await opensFor()).toBe(false);
   }
-  cookies.set(lastLearner, "VERA%40example.org");
+  cookies.set(lastLearnerCookie, "VERA%40example.org");
   expect(await opensFor()).toBe(true);
 
   await visit("/teach/", { do: "log out" });
-  expect([await opensFor(), cookies.get(lastLearner)]).toEqual([false, ""]);
+  expect([await opensFor(), cookies.get(lastLearnerCookie)]).toEqual([false, ""]);
   // A page may still be open after the login has ended.
   expect((await visit("/teach/", { do: "log out" })).status).toBe(200);
 
   // The app logs in its learner when it opens a page.
   const email = "vera@example.org";
-  cookies.set(lastLearner, "VERA%40example.org");
+  cookies.set(lastLearnerCookie, "VERA%40example.org");
   const opened = await visit("/teach/", { do: "log in", email, sent: wire(email, "hola") });
   expect(opened.text).toContain(members);
   // The app keeps using the e-mail that it knows.
-  expect(cookies.get(lastLearner)).toBe("VERA%40example.org");
+  expect(cookies.get(lastLearnerCookie)).toBe("VERA%40example.org");
 });
 
 test("a long row of commas in a plan holds nobody up", async () => {

@@ -2,7 +2,12 @@ import { type SpawnSyncOptions, spawnSync } from "node:child_process";
 import { existsSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { chromium } from "playwright-core";
-import { broughtBrowser, findChromium, onPath, windowlessBrowser } from "../desktop/installed-browser.ts";
+import {
+  downloadedBrowserFile,
+  findChromium,
+  onPath,
+  windowlessBrowser,
+} from "../desktop/installed-browser.ts";
 
 // Runs before tests that need a browser. If the machine has no Chromium, tries these methods to install one
 // until the browser starts.
@@ -52,7 +57,7 @@ async function installBrowser(): Promise<boolean> {
     console.log(message);
     const program = install();
     if (!program || !(await canStart(program))) continue;
-    writeFileSync(broughtBrowser, program);
+    writeFileSync(downloadedBrowserFile, program);
     return true;
   }
   return false;

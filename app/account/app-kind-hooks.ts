@@ -2,20 +2,20 @@ import type { Platform } from "../platform/platform.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
 
 /** What some kinds of the app do otherwise around their screens. Their rooms fill this in before a screen starts. */
-interface Shell {
+interface BuildKindHooks {
   /** False: this device is shown something else in place of the login and home screens. */
-  startsScreen(): boolean;
+  showsScreen(): boolean;
   /** The login or home screen stands, and something may be laid over it. */
-  screenStands(platform: Platform): void;
+  onScreenReady(platform: Platform): void;
   /** In a session without a connection. False: the place can't be had, and the learner has heard why. */
-  opensOffline(platform: Platform, place: Place, parameters?: Parameters): Promise<boolean>;
+  opensWithoutConnection(platform: Platform, place: Place, parameters?: Parameters): Promise<boolean>;
   /** Opens a web page beside the app. */
   openOutside(platform: Platform, address: string): void;
 }
 
-export const shell: Shell = {
-  startsScreen: () => true,
-  screenStands() {},
-  opensOffline: async () => true,
+export const buildKindHooks: BuildKindHooks = {
+  showsScreen: () => true,
+  onScreenReady() {},
+  opensWithoutConnection: async () => true,
   openOutside: ({ device }, address) => device.openOutside(address),
 };

@@ -6,7 +6,7 @@ import { endSession } from "./session.ts";
 const leaveDelayMs = 100;
 
 /** The session is over: the app begins again with its start screen. */
-export function startAgain(platform: Platform): void {
+export function restartApp(platform: Platform): void {
   endSession(platform);
   render(<LoadingNotice />, document.body);
   platform.scope.after("leave", leaveDelayMs, async () => {

@@ -1,10 +1,10 @@
 import { signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
-import { dayKey, noteDayOfUse } from "../progress/goal-calendar.ts";
+import { dayKey, recordDayOfUse } from "../progress/goal-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
 import { resumeText } from "../progress/resume-positions.ts";
 import { type Parameters, type Place, storedAddressOf } from "../screen-addresses.ts";
-import { shell } from "./app-kind-hooks.ts";
+import { buildKindHooks } from "./app-kind-hooks.ts";
 import { isOfflineSession } from "./offline-use.ts";
 
 /** The loading box gets time to appear. */
@@ -12,11 +12,11 @@ const leaveDelayMs = 100;
 const sendDelayMs = 3000;
 
 /** What all screens of a learner have in common: ways to others, and the page that the next login comes back to. */
-export class Screen {
+export class BaseScreen {
   /** Another screen is about to open. */
   readonly isLeaving = signal(false);
   /** The calendar is long, and a lesson has many steps. */
-  private notedDay = "";
+  private recordedDay = "";
 
   constructor(
     readonly platform: Platform,
@@ -27,7 +27,10 @@ export class Screen {
     const { scope, pages } = this.platform;
     this.isLeaving.value = true;
     scope.after("leave", leaveDelayMs, async () => {
-      if (isOfflineSession(this.platform) && !(await shell.opensOffline(this.platform, place, parameters))) {
+      if (
+        isOfflineSession(this.platform) &&
+        !(await buildKindHooks.opensWithoutConnection(this.platform, place, parameters))
+      ) {
         this.isLeaving.value = false;
       } else pages.open(place, parameters);
     });
@@ -36,27 +39,27 @@ export class Screen {
   /**
    * Notes today in the calendar. Whatever counts as learning calls it at every step: a page may stay open overnight.
    */
-  noteUse(): void {
+  recordDayOfUse(): void {
     const now = this.platform.scope.clock.now();
     const today = dayKey(new Date(now));
-    if (today !== this.notedDay) noteDayOfUse(this.learner, now);
-    this.notedDay = today;
+    if (today !== this.recordedDay) recordDayOfUse(this.learner, now);
+    this.recordedDay = today;
   }
 
   /** The next login offers to come back to this page. */
-  keepPage(): void {
+  savePage(): void {
     const { pages } = this.platform;
     this.learner.kept.set("saved", storedAddressOf(pages.place, pages.parameters));
     this.sendPosition();
   }
 
   /** Whether this page is the one that `keepPage` kept last. */
-  protected get isKeptPage(): boolean {
+  protected get isSavedPage(): boolean {
     const { pages } = this.platform;
     return this.learner.kept.get("saved") === storedAddressOf(pages.place, pages.parameters);
   }
 
-  forgetPage(): void {
+  clearSavedPage(): void {
     this.learner.kept.remove("saved");
   }
 

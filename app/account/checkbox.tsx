@@ -2,7 +2,7 @@ import type { ComponentChildren } from "preact";
 import { Icon } from "../ui/icon.tsx";
 import "./checkbox.css";
 
-interface TickProps {
+interface CheckboxProps {
   id: string;
   isOn: boolean;
   onToggle(): void;
@@ -10,7 +10,7 @@ interface TickProps {
 }
 
 /** A box to tick, with its label. */
-export function Tick({ id, isOn, onToggle, children }: TickProps) {
+export function Checkbox({ id, isOn, onToggle, children }: CheckboxProps) {
   return (
     <label class="tick">
       <input type="checkbox" id={id} checked={isOn} onChange={onToggle} />

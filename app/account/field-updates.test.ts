@@ -4,8 +4,8 @@ import type { Reply } from "../platform/requests.ts";
 import { memoryStore } from "../platform/text-store.ts";
 import { sharedField } from "../progress/account-fields.ts";
 import { storeUnder } from "../progress/learner.ts";
-import { fieldUpdates } from "./field-updates.ts";
-import { inCommon } from "./sync-state.ts";
+import { createFieldUpdates } from "./field-updates.ts";
+import { mergeBase } from "./sync-state.ts";
 
 function sender(attempts = 3) {
   const platform = fakePlatform();
@@ -17,9 +17,9 @@ function sender(attempts = 3) {
   const kept = storeUnder("SP", memoryStore());
   const account = { userEmail: "ana@example.org", scrambledPassword: "secret" };
   let offlineSteps = 0;
-  const updates = fieldUpdates(platform, account, kept, {
+  const updates = createFieldUpdates(platform, account, kept, {
     attempts,
-    isSuppressed: (field) => field === "blockStars",
+    isNeverSent: (field) => field === "blockStars",
     onOffline: () => void offlineSteps++,
   });
   const { sent } = platform.requests;
@@ -31,7 +31,7 @@ function sender(attempts = 3) {
     sent,
     turns: () => sent.map(({ fields }) => short(fields.turn).split("|")),
     sentInCommon: () => short(sent.at(-1)!.fields.infoInCommon),
-    inCommon: (name: string) => short(inCommon(kept, sharedField(name)!) ?? ""),
+    inCommon: (name: string) => short(mergeBase(kept, sharedField(name)!) ?? ""),
     offlineSteps: () => offlineSteps,
     async wait(ms: number) {
       for (let turn = 0; turn < 5; turn++) await null;

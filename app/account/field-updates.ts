@@ -9,7 +9,7 @@ import { wirePassword } from "./password.ts";
 import { endpointAddress, fillEmptyEntries } from "./protocol.ts";
 import { takeNewName } from "./send-numbers.ts";
 import type { Account } from "./session.ts";
-import { beginSend, confirmSend, isConfirmed, noteWaiting } from "./sync-state.ts";
+import { beginSend, confirmSend, isConfirmed, markUnconfirmed } from "./sync-state.ts";
 
 // Sends progress to the account server one field at a time, always as a whole list, with the last value that both sides
 // had. There is no queue: the device keeps the value, and repeats an unconfirmed send from the next page.
@@ -26,7 +26,7 @@ interface SendingRules {
   /** How often a send is tried. */
   attempts: number;
   /** Whether this screen doesn't send the field. */
-  isSuppressed(fieldToUpdate: string): boolean;
+  isNeverSent(fieldToUpdate: string): boolean;
   /** The last attempt failed because the device has no connection. */
   onOffline(): void;
 }
@@ -34,12 +34,12 @@ interface SendingRules {
 const retryAfterMs = 3000;
 
 /** Time for an answer. A long list takes longer on a slow line. */
-const patienceMs = (value: string) => 2 * connectionTimeoutMs + value.length;
+const timeoutMs = (value: string) => 2 * connectionTimeoutMs + value.length;
 
 /** Names the timer of a field's next send. A newer value replaces one that waits. */
-const waitingSend = (field: string) => `send ${field}`;
+const sendTimer = (field: string) => `send ${field}`;
 
-export function fieldUpdates(
+export function createFieldUpdates(
   { requests, scope, random }: Pick<Platform, "requests" | "scope" | "random">,
   account: Account,
   kept: KeyedTexts,
@@ -57,11 +57,11 @@ export function fieldUpdates(
     inFlight.get(fieldToUpdate)?.abort();
     const pending = requests.post(endpointAddress("update"), form);
     inFlight.set(fieldToUpdate, pending);
-    scope.after(`give up ${fieldToUpdate}`, patienceMs(infoToUpdate), pending.abort);
+    scope.after(`give up ${fieldToUpdate}`, timeoutMs(infoToUpdate), pending.abort);
     return pending.reply;
   };
 
-  const formOf = (fieldToUpdate: string, infoToUpdate: string) => ({
+  const formFor = (fieldToUpdate: string, infoToUpdate: string) => ({
     email: account.userEmail,
     password: wirePassword(account.scrambledPassword, account.userEmail),
     fieldToUpdate,
@@ -69,21 +69,21 @@ export function fieldUpdates(
     lessonLang: lessonLanguage,
   });
 
-  const complete = (fieldToUpdate: string, value: string) =>
+  const fillEntries = (fieldToUpdate: string, value: string) =>
     fieldToUpdate === "pronun" ? value : fillEmptyEntries(value);
 
   /** The value that the device has now. Another window may have changed it while this send waited. */
-  const current = (fieldToUpdate: string, value: string) => {
+  const valueOnDevice = (fieldToUpdate: string, value: string) => {
     const onDevice = sharedField(fieldToUpdate)?.onDevice({ kept }) ?? null;
     // An empty list is a value, too: the last card may have been taken out.
-    return onDevice === null ? value : complete(fieldToUpdate, onDevice);
+    return onDevice === null ? value : fillEntries(fieldToUpdate, onDevice);
   };
 
   const send = async (update: symbol, fieldToUpdate: string, infoToUpdate: string, attempt = 1) => {
     const field = sharedField(fieldToUpdate);
     if (field && isConfirmed(kept, field, infoToUpdate)) return;
     const progress = field && beginSend(kept, field, infoToUpdate, { scope, random });
-    const form = { ...formOf(fieldToUpdate, infoToUpdate), ...progress };
+    const form = { ...formFor(fieldToUpdate, infoToUpdate), ...progress };
     const reply = await post(fieldToUpdate, infoToUpdate, form);
     const answer = reply.kind === "answered" && reply.status === 200 ? reply.text : null;
     if (answer === "true") {
@@ -92,28 +92,28 @@ export function fieldUpdates(
     }
     if (newest.get(fieldToUpdate) !== update) return;
     const sendAgain = (nextAttempt: number) =>
-      void send(update, fieldToUpdate, current(fieldToUpdate, infoToUpdate), nextAttempt);
+      void send(update, fieldToUpdate, valueOnDevice(fieldToUpdate, infoToUpdate), nextAttempt);
     if (answer === "late" && progress) {
       takeNewName(kept, progress, random);
       sendAgain(1);
     } else if (attempt < rules.attempts)
-      scope.after(waitingSend(fieldToUpdate), retryAfterMs, () => sendAgain(attempt + 1));
+      scope.after(sendTimer(fieldToUpdate), retryAfterMs, () => sendAgain(attempt + 1));
     else if (reply.kind === "unsendable") rules.onOffline();
   };
 
   const updateLater = (delayMs: number, fieldToUpdate: string, infoToUpdate: string) => {
-    if (rules.isSuppressed(fieldToUpdate)) return;
-    const value = complete(fieldToUpdate, infoToUpdate);
+    if (rules.isNeverSent(fieldToUpdate)) return;
+    const value = fillEntries(fieldToUpdate, infoToUpdate);
     const update = Symbol();
     newest.set(fieldToUpdate, update);
-    scope.cancel(waitingSend(fieldToUpdate));
+    scope.cancel(sendTimer(fieldToUpdate));
     if (delayMs === 0) return void send(update, fieldToUpdate, value);
     const field = sharedField(fieldToUpdate);
-    if (field) noteWaiting(kept, field);
+    if (field) markUnconfirmed(kept, field);
     scope.after(
-      waitingSend(fieldToUpdate),
+      sendTimer(fieldToUpdate),
       delayMs,
-      () => void send(update, fieldToUpdate, current(fieldToUpdate, value)),
+      () => void send(update, fieldToUpdate, valueOnDevice(fieldToUpdate, value)),
     );
   };
 
@@ -121,8 +121,8 @@ export function fieldUpdates(
     updateLater,
     updateDatabase: (fieldToUpdate, infoToUpdate) => updateLater(0, fieldToUpdate, infoToUpdate),
     async updateGroup(fieldToUpdate, infoToUpdate) {
-      if (rules.isSuppressed(fieldToUpdate)) return;
-      const reply = await requests.post(endpointAddress("updateGroup"), formOf(fieldToUpdate, infoToUpdate))
+      if (rules.isNeverSent(fieldToUpdate)) return;
+      const reply = await requests.post(endpointAddress("updateGroup"), formFor(fieldToUpdate, infoToUpdate))
         .reply;
       if (reply.kind === "unsendable") rules.onOffline();
     },

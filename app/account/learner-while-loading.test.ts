@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
-import { earlyLearner } from "./learner-while-loading.ts";
+import { learnerWhileLoading } from "./learner-while-loading.ts";
 import { beginSession } from "./session.ts";
 
 const ana = { userEmail: "ana@example.org", scrambledPassword: "scrambled" };
@@ -9,7 +9,7 @@ const settled = () => new Promise((done) => setTimeout(done));
 test("a learner can be worked with before the credentials are there; what is sent follows", async () => {
   const platform = fakePlatform();
   beginSession(platform, ana);
-  const learner = earlyLearner(platform, () => expect.unreachable())!;
+  const learner = learnerWhileLoading(platform, () => expect.unreachable())!;
   learner.kept.set("starSTOREblock", "3");
   learner.updateDatabase("blockStars", "3");
   expect([platform.store.get("SPana@example.orgstarSTOREblock"), platform.requests.sent.length]).toEqual([
@@ -22,11 +22,11 @@ test("a learner can be worked with before the credentials are there; what is sen
 
 test("without a session there is no learner; without credentials that turns out later", async () => {
   const platform = fakePlatform();
-  expect(earlyLearner(platform, () => {})).toBeNull();
+  expect(learnerWhileLoading(platform, () => {})).toBeNull();
   beginSession(platform, ana);
   platform.credentials.clear("session");
   let isMissing = false;
-  earlyLearner(platform, () => {
+  learnerWhileLoading(platform, () => {
     isMissing = true;
   })!.updateDatabase("blockStars", "3");
   await settled();

@@ -1,30 +1,30 @@
 import type { Platform } from "../platform/platform.ts";
 import { type Learner, storeUnder } from "../progress/learner.ts";
-import { openLearner } from "./logged-in-learner.ts";
+import { loggedInLearner } from "./logged-in-learner.ts";
 import { storeInfoOf } from "./session.ts";
-import { noteNoRoom } from "./storage-full-notice.ts";
+import { reportStorageFull } from "./storage-full-notice.ts";
 
 /**
  * The learner of this session while the credentials still load, so that a screen can show at once. What it sends
  * meanwhile follows when they are there. Null when nobody is logged in; `onMissing` when that only turns out later.
  */
-export function earlyLearner(platform: Platform, onMissing: () => void): Learner | null {
+export function learnerWhileLoading(platform: Platform, onMissing: () => void): Learner | null {
   const { session, store, credentials } = platform;
   const userEmail = session.get("userEmailSTORE");
   if (!userEmail || !session.get("LOGGEDIN")) return null;
   const storeInfo = storeInfoOf(userEmail);
-  const opened = credentials.load().then(() => {
-    const learner = openLearner(platform);
+  const loadedLearner = credentials.load().then(() => {
+    const learner = loggedInLearner(platform);
     if (!learner) onMissing();
     return learner;
   });
-  const kept = storeUnder(storeInfo, store, () => noteNoRoom(platform));
+  const kept = storeUnder(storeInfo, store, () => reportStorageFull(platform));
   return {
     userEmail,
     storeInfo,
     kept,
     updateDatabase(fieldToUpdate, infoToUpdate) {
-      void opened.then((learner) => learner?.updateDatabase(fieldToUpdate, infoToUpdate));
+      void loadedLearner.then((learner) => learner?.updateDatabase(fieldToUpdate, infoToUpdate));
     },
   };
 }

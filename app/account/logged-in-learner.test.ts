@@ -3,20 +3,20 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import { scores, withResult } from "../progress/scores.ts";
 import { stars, withStars } from "../progress/stars.ts";
 import { changeAndSend } from "../progress/stored-list.ts";
-import { openAccount, openLearner } from "./logged-in-learner.ts";
+import { learnerWithUpdates, loggedInLearner } from "./logged-in-learner.ts";
 import { beginSession } from "./session.ts";
 
 test("what a merge had not sent yet when its page was left goes out with the next one", () => {
   const home = fakePlatform({ screen: "home" });
   beginSession(home, { userEmail: "ana@example.org", scrambledPassword: "x" });
-  const learner = openAccount(home)!;
+  const learner = learnerWithUpdates(home)!;
   learner.kept.set("starSTOREblock", "4:0");
   learner.updateLater(1000, "blockStars", "4:0");
   home.scope.end();
 
   const { store, session, credentials } = home;
   const next = { ...fakePlatform({ module: "block", lesson: 13 }), store, session, credentials };
-  openLearner(next);
+  loggedInLearner(next);
   next.clock.advance(1000);
   expect(next.requests.sent.map(({ fields }) => fields.infoToUpdate)).toEqual(["4:0"]);
 });
@@ -25,7 +25,7 @@ test("what was changed just before a page was left goes out when there is a conn
   const lesson = fakePlatform({ module: "block", lesson: 12 });
   beginSession(lesson, { userEmail: "ana@example.org", scrambledPassword: "x" });
   lesson.requests.respond = () => ({ kind: "unsendable" });
-  const learner = openLearner(lesson)!;
+  const learner = loggedInLearner(lesson)!;
   changeAndSend(learner, stars("block"), (levels) => withStars(levels, 2, 4));
   changeAndSend(learner, scores("block"), (all) => withResult("block", all, 2, 1, 90));
   lesson.scope.end();
@@ -33,7 +33,7 @@ test("what was changed just before a page was left goes out when there is a conn
   const { store, session, credentials } = lesson;
   const next = { ...fakePlatform({ module: "block", lesson: 13 }), store, session, credentials };
   next.device.online = false;
-  openLearner(next);
+  loggedInLearner(next);
   const sent = () => next.requests.sent.map(({ fields }) => fields.fieldToUpdate);
   next.clock.advance(60_000);
   expect(sent()).toEqual([]);

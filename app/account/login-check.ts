@@ -3,24 +3,28 @@ import { config } from "../config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
 import { storeUnder } from "../progress/learner.ts";
-import { loginProfiles } from "./login-settings.ts";
+import { loginSettings } from "./login-settings.ts";
 import { wirePassword } from "./password.ts";
-import { ask, dataIn, tooManyTries } from "./protocol.ts";
+import { dataIn, postToServer, tooManyTries } from "./protocol.ts";
 import { type Account, hasOfflineProfile, storeInfoOf } from "./session.ts";
-import { stateOfSends } from "./sync-state.ts";
+import { sendState } from "./sync-state.ts";
 import type { LoginPlace } from "./user-record.ts";
 
 /** What the server makes of an account. */
-type Verdict =
+type AccountCheck =
   | { kind: "right"; record: string }
   | { kind: "wrong" }
   /** What the device knows has to decide: `failure` tells who is new to it, `wrongPassword` who isn't. */
   | { kind: "unknown"; failure: string; wrongPassword: string };
 
-export async function verdictOn(account: Account, place: LoginPlace, platform: Platform): Promise<Verdict> {
-  const { failures, loginTimeoutMs, probePatienceMs } = loginProfiles[place];
+export async function checkAccount(
+  account: Account,
+  place: LoginPlace,
+  platform: Platform,
+): Promise<AccountCheck> {
+  const { failures, loginTimeoutMs, probeTimeoutMs } = loginSettings[place];
   const product = lessonLanguage;
-  const unknown = (failure: string, wrongPassword = failures.wrongOffline): Verdict => ({
+  const unknown = (failure: string, wrongPassword = failures.wrongOffline): AccountCheck => ({
     kind: "unknown",
     failure,
     wrongPassword,
@@ -33,24 +37,24 @@ export async function verdictOn(account: Account, place: LoginPlace, platform: P
     ...(place === "home" && { version: "5.1" }),
   };
   // Whoever can begin without a connection waits no longer than it takes to know that there is none.
-  const patienceMs = hasOfflineProfile(platform, account)
+  const timeoutMs = hasOfflineProfile(platform, account)
     ? Math.min(connectionTimeoutMs, loginTimeoutMs)
     : loginTimeoutMs;
   const kept = storeUnder(storeInfoOf(account.userEmail), platform.store);
-  const before = stateOfSends(kept);
-  const answer = await ask(platform, "getContent", fields, patienceMs);
+  const sendStateBefore = sendState(kept);
+  const answer = await postToServer(platform, "getContent", fields, timeoutMs);
   if (answer.kind === "too many tries") return unknown(tooManyTries, tooManyTries);
   if (answer.kind !== "text") return unknown(failures[answer.kind]);
   const record = dataIn("getContent", answer.text);
   if (record !== null) {
     // Something was sent or confirmed meanwhile. The record may be older, and would undo that change on the device.
-    if (stateOfSends(kept) !== before) return verdictOn(account, place, platform);
+    if (sendState(kept) !== sendStateBefore) return checkAccount(account, place, platform);
     return { kind: "right", record };
   }
 
   // A wrong password, or a server out of reach? An account that always exists asks the same question.
   const probe = { email: config.probeEmail, password: config.probePassword, product };
-  const reply = await ask(platform, "getContent", probe, probePatienceMs);
+  const reply = await postToServer(platform, "getContent", probe, probeTimeoutMs);
   if (reply.kind === "unsendable") return unknown(failures.probeUnsendable);
   if (reply.kind !== "text") return unknown(failures.probeSilence);
   if (dataIn("getContent", reply.text) === null) return unknown(failures.probeRefused);

@@ -1,7 +1,7 @@
 import { courseLang, language } from "../../course/config.ts";
 import { LoginCloseButton } from "../ui/desktop-bar.tsx";
 import { LoadingNotice } from "../ui/loading.tsx";
-import type { Entrance } from "./login-flow.ts";
+import type { LoginFlow } from "./login-flow.ts";
 import { LoginForm } from "./login-form.tsx";
 import { OfflineNotice } from "./offline-notice.tsx";
 import { ResetForms } from "./password-reset-forms.tsx";
@@ -9,13 +9,13 @@ import { PromptPanels } from "./prompt-panels.tsx";
 import "./login-cover.css";
 
 /** Covers the screen until the learner is through. */
-export function LoginCover({ entrance }: { entrance: Entrance }) {
-  const { login, reset, view } = entrance;
+export function LoginCover({ loginFlow }: { loginFlow: LoginFlow }) {
+  const { login, reset, view } = loginFlow;
   const { stage } = view.value;
   const prompts = view.value.stage === "prompts" ? view.value.prompts : null;
   const isWaiting =
     stage === "nothing" ||
-    (stage === "forms" && login.waits.value !== "no") ||
+    (stage === "forms" && login.progress.value !== "no") ||
     prompts?.current.value === null;
   return (
     <div id="loginCover" class="login-cover">
@@ -23,7 +23,7 @@ export function LoginCover({ entrance }: { entrance: Entrance }) {
         <p lang={courseLang}>{language.hello}</p>
       </div>
       <main class="login-side">
-        {stage === "forms" && login.waits.value !== "quietly" && (
+        {stage === "forms" && login.progress.value !== "quietly" && (
           <section id="loginCenter" class="login-box">
             <p class="brand">
               <img src="/icon.svg" alt="" width="48" height="48" />
@@ -32,7 +32,7 @@ export function LoginCover({ entrance }: { entrance: Entrance }) {
             {reset.step.value === null ? (
               <LoginForm
                 login={login}
-                onForgot={login.profile.offersReset ? () => reset.open("request") : undefined}
+                onForgot={login.settings.offersReset ? () => reset.open("request") : undefined}
               />
             ) : (
               <ResetForms reset={reset} />

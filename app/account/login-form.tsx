@@ -1,13 +1,13 @@
 import { useEffect, useState } from "preact/hooks";
 import { IconButton } from "../ui/icon-button.tsx";
 import { AccountForm, Field } from "./account-form.tsx";
-import { Tick } from "./checkbox.tsx";
+import { Checkbox } from "./checkbox.tsx";
 import type { Login } from "./login.ts";
 import "./login-form.css";
 
 /** `onForgot` is absent where the login offers no new password. */
 export function LoginForm({ login, onForgot }: { login: Login; onForgot?: (() => void) | undefined }) {
-  const { profile } = login;
+  const { settings } = login;
   useEffect(() => {
     // On a phone a keyboard would cover half of the screen, and a failure stays until a field has the focus.
     const isFree = matchMedia("(hover: hover)").matches && !login.title.peek().isFailure;
@@ -18,16 +18,16 @@ export function LoginForm({ login, onForgot }: { login: Login; onForgot?: (() =>
       id="loginForm"
       titleId="loginTitle"
       title={login.title.value}
-      help={profile.help && <HelpTip text={profile.help} />}
-      onFocus={login.focus}
+      help={settings.help && <HelpTip text={settings.help} />}
+      onFocus={login.clearFailure}
       onSubmit={login.submit}
     >
       <Field id="emailField" label="Email Address" type="email" value={login.email} />
       <Field id="passwordField" label="Password" type="password" value={login.password} />
       <div class="login-choices">
-        <Tick id="loginRemember" isOn={login.remembers.value} onToggle={login.toggleRemember}>
-          {profile.rememberLabel}
-        </Tick>
+        <Checkbox id="loginRemember" isOn={login.staysLoggedIn.value} onToggle={login.toggleStaysLoggedIn}>
+          {settings.rememberLabel}
+        </Checkbox>
         {onForgot && (
           <button id="loginForgot" class="link" type="button" onClick={onForgot}>
             Forgot password?
@@ -35,7 +35,7 @@ export function LoginForm({ login, onForgot }: { login: Login; onForgot?: (() =>
         )}
       </div>
       <button id="logBtn" class="button" type="submit">
-        {profile.submitLabel}
+        {settings.submitLabel}
       </button>
     </AccountForm>
   );

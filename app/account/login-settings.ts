@@ -20,7 +20,7 @@ interface FailureTexts {
   wrongOffline: string;
 }
 
-export interface LoginProfile {
+export interface LoginSettings {
   title: string;
   waiting: string;
   rememberLabel: string;
@@ -28,15 +28,15 @@ export interface LoginProfile {
   help?: string;
   offersReset: boolean;
   loginTimeoutMs: number;
-  probePatienceMs: number;
+  probeTimeoutMs: number;
   submitDelayMs: number;
   failures: FailureTexts;
 }
 
 const internetRequired = "Error: Internet required on first use.";
-const noProfile = "Error: Offline profile not found on this computer.";
+const noOfflineProfile = "Error: Offline profile not found on this computer.";
 
-export const loginProfiles: Record<LoginPlace, LoginProfile> = {
+export const loginSettings: Record<LoginPlace, LoginSettings> = {
   home: {
     title: `Tavlo ${lessonLanguage} Account Login`,
     waiting: "Looking on server, please wait...",
@@ -45,14 +45,14 @@ export const loginProfiles: Record<LoginPlace, LoginProfile> = {
     help: "You can log in while offline, but you need to log in with an internet connection at least once.",
     offersReset: true,
     loginTimeoutMs: abilities.loginTimeoutMs,
-    probePatienceMs: 6000,
+    probeTimeoutMs: 6000,
     submitDelayMs: 50,
     failures: {
       silence: internetRequired,
       unsendable: internetRequired,
       wrongAccount: "Invalid email and/or password.",
       probeRefused: "Internet required on first use.",
-      probeSilence: noProfile,
+      probeSilence: noOfflineProfile,
       probeUnsendable: internetRequired,
       wrongOffline: internetRequired,
     },
@@ -64,16 +64,16 @@ export const loginProfiles: Record<LoginPlace, LoginProfile> = {
     submitLabel: "Log in",
     offersReset: false,
     loginTimeoutMs: 3000,
-    probePatienceMs: 3000,
+    probeTimeoutMs: 3000,
     submitDelayMs: 0,
     failures: {
       silence: internetRequired,
       unsendable: "Internet required on first use.",
       wrongAccount: "Account not found. Try again.",
-      probeRefused: noProfile,
-      probeSilence: noProfile,
-      probeUnsendable: noProfile,
-      wrongOffline: noProfile,
+      probeRefused: noOfflineProfile,
+      probeSilence: noOfflineProfile,
+      probeUnsendable: noOfflineProfile,
+      wrongOffline: noOfflineProfile,
     },
   },
 };

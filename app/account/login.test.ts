@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
-import { followAbsence, noteAbsence } from "./background-timeout.ts";
-import { openLearner } from "./logged-in-learner.ts";
+import { recordBackgroundStart, watchBackground } from "./background-timeout.ts";
+import { loggedInLearner } from "./logged-in-learner.ts";
 import { createLogin } from "./login.ts";
 import { scramblePassword } from "./password.ts";
 import {
@@ -11,9 +11,9 @@ import {
   emailOnDevice,
   hasOfflineProfile,
   keepOfflineProfile,
-  lastLearner,
-  rememberAsTicked,
+  lastLearnerCookie,
   rememberedAccount,
+  rememberOrForgetLogin,
   setStaysLoggedIn,
 } from "./session.ts";
 import type { LoginPlace } from "./user-record.ts";
@@ -55,7 +55,7 @@ async function logIn(
   for (let second = 1; second <= 20; second++) {
     platform.clock.advance(1000);
     for (let turn = 0; turn < 10; turn++) await null;
-    if (!seconds && login.waits.value === "no") seconds = second;
+    if (!seconds && login.progress.value === "no") seconds = second;
   }
   return { platform, login, seconds, outcome: outcome[0] ?? login.title.value.text };
 }
@@ -161,11 +161,14 @@ test("a device that knows a learner by small letters only knows them with capita
 
 test("an app that logged in behind another tab doesn't start again when it is shown", async () => {
   const { platform } = await logIn("home", { login: record }, (p) => {
-    noteAbsence(p);
+    recordBackgroundStart(p);
     p.clock.advance(24 * 60 * 60 * 1000);
   });
   const steps: string[] = [];
-  followAbsence(platform, { startAgain: () => steps.push("start again"), back: () => steps.push("go on") });
+  watchBackground(platform, {
+    restart: () => steps.push("start again"),
+    onReturn: () => steps.push("go on"),
+  });
   platform.lifeCycle.raise("resume");
   expect(steps).toEqual(["go on"]);
 });
@@ -176,14 +179,14 @@ test.each([
 ])("the start screen greets Ana while the browser's login is that of %s: %s", (last, step) => {
   const platform = fakePlatform({ screen: "init" });
   const steps: string[] = [];
-  followAbsence(platform, {
-    startAgain: () => steps.push("start again"),
-    back: () => steps.push("go on"),
-    needsLearner: false,
+  watchBackground(platform, {
+    restart: () => steps.push("start again"),
+    onReturn: () => steps.push("go on"),
+    needsLogin: false,
   });
   platform.lifeCycle.raise("resume");
   beginSession(platform, ana);
-  platform.cookies.set(lastLearner, last);
+  platform.cookies.set(lastLearnerCookie, last);
   platform.lifeCycle.raise("resume");
   expect(steps).toEqual(["go on", step]);
 });
@@ -193,8 +196,8 @@ test("a refusal while the server answers forgets all that the device knew of the
   const { platform, login } = await logIn("home", refused, (p) => keepOfflineProfile(p, ana));
   expect(rememberedAccount(platform)).toBeNull();
   expect(hasOfflineProfile(platform, ana)).toBe(false);
-  expect([login.email.value, login.password.value, login.remembers.value]).toEqual(["", "", false]);
-  login.focus();
+  expect([login.email.value, login.password.value, login.staysLoggedIn.value]).toEqual(["", "", false]);
+  login.clearFailure();
   expect(login.title.value).toEqual({ text: "Tavlo Spanish Account Login", isFailure: false });
 });
 
@@ -226,9 +229,9 @@ test.each([
 ])("when a page beside the app has logged in %j, Ana's login holds: %s", (last, holds) => {
   const platform = fakePlatform({ screen: "home" });
   setStaysLoggedIn(platform, true);
-  rememberAsTicked(platform, ana);
+  rememberOrForgetLogin(platform, ana);
   beginSession(platform, ana);
-  if (last === null) platform.cookies.remove(lastLearner);
-  else platform.cookies.set(lastLearner, last);
-  expect([openLearner(platform) !== null, rememberedAccount(platform) !== null]).toEqual([holds, holds]);
+  if (last === null) platform.cookies.remove(lastLearnerCookie);
+  else platform.cookies.set(lastLearnerCookie, last);
+  expect([loggedInLearner(platform) !== null, rememberedAccount(platform) !== null]).toEqual([holds, holds]);
 });

@@ -2,52 +2,52 @@ import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import { storeUnder } from "../progress/learner.ts";
 import type { FormTitle } from "./account-form.tsx";
-import { forgetAbsence } from "./background-timeout.ts";
-import { verdictOn } from "./login-check.ts";
-import { type LoginProfile, loginProfiles } from "./login-settings.ts";
-import { beginOfflineSession, isNoticeDue, markOfflineUse, noteNoticeShown } from "./offline-use.ts";
+import { clearBackgroundStart } from "./background-timeout.ts";
+import { checkAccount } from "./login-check.ts";
+import { type LoginSettings, loginSettings } from "./login-settings.ts";
+import { beginOfflineSession, isNoticeDue, markNoticeShown, markOfflineUse } from "./offline-use.ts";
 import { scramblePassword, withoutBlanks } from "./password.ts";
 import { tooManyTries } from "./protocol.ts";
 import {
   type Account,
   beginSession,
   emailOnDevice,
-  fitsOfflineProfile,
   forgetLogin,
   hasOfflineProfile,
   keepOfflineProfile,
-  rememberAsTicked,
+  passwordFitsOfflineProfile,
   rememberedAccount,
+  rememberOrForgetLogin,
   removeOfflineProfile,
   setStaysLoggedIn,
   staysLoggedIn,
   storeInfoOf,
 } from "./session.ts";
-import { noteNoRoom } from "./storage-full-notice.ts";
+import { reportStorageFull } from "./storage-full-notice.ts";
 import { type LoginPlace, splitUserRecord, type UserRecord } from "./user-record.ts";
 
 export interface Login {
-  readonly profile: LoginProfile;
+  readonly settings: LoginSettings;
   readonly title: ReadonlySignal<FormTitle>;
   /** "quietly" when the remembered learner is logged in: the form isn't needed, unless that fails. */
-  readonly waits: ReadonlySignal<"no" | "for form" | "quietly">;
+  readonly progress: ReadonlySignal<"no" | "for form" | "quietly">;
   /** What stands in the two fields. The password never comes from the device: it is known there in scrambled form. */
   readonly email: Signal<string>;
   readonly password: Signal<string>;
-  readonly remembers: ReadonlySignal<boolean>;
-  toggleRemember(): void;
+  readonly staysLoggedIn: ReadonlySignal<boolean>;
+  toggleStaysLoggedIn(): void;
   /** The learner turns to the form again. */
-  focus(): void;
+  clearFailure(): void;
   submit(): void;
   /** Logs in the remembered learner; false when there is none, and the form is needed. */
-  resume(): boolean;
+  logInRemembered(): boolean;
 }
 
-interface LoginOutcomes {
+interface LoginCallbacks {
   /** Session and offline profile stand; the record is still to be copied or merged. */
   onOnline(record: UserRecord): void;
   /** Without a connection, against what this device knows. `isNews`: the learner should be told. */
-  onOffline(isNews: boolean): void;
+  onOffline(showsNotice: boolean): void;
 }
 
 const advice = {
@@ -56,35 +56,35 @@ const advice = {
   wrongPassword: "Without a connection only the password counts that you last used here.",
 };
 
-export function createLogin(platform: Platform, place: LoginPlace, outcomes: LoginOutcomes): Login {
-  const profile = loginProfiles[place];
-  const { failures } = profile;
-  const restingTitle: FormTitle = { text: profile.title, isFailure: false };
-  const title = signal(restingTitle);
-  const waits = signal<"no" | "for form" | "quietly">("no");
+export function createLogin(platform: Platform, place: LoginPlace, outcomes: LoginCallbacks): Login {
+  const settings = loginSettings[place];
+  const { failures } = settings;
+  const defaultTitle: FormTitle = { text: settings.title, isFailure: false };
+  const title = signal(defaultTitle);
+  const progress = signal<"no" | "for form" | "quietly">("no");
   const email = signal(rememberedAccount(platform)?.userEmail ?? "");
   const password = signal("");
-  const remembers = signal(staysLoggedIn(platform));
+  const isRemembered = signal(staysLoggedIn(platform));
   /** A new login takes the place of one under way. */
   let current: Account | null = null;
 
   const fail = (text: string, advice = "") => {
     current = null;
-    waits.value = "no";
+    progress.value = "no";
     title.value = { text, isFailure: true, advice: text === tooManyTries ? "" : advice };
   };
 
   const logIn = async (account: Account) => {
     current = account;
-    rememberAsTicked(platform, account);
-    const verdict = await verdictOn(account, place, platform);
+    rememberOrForgetLogin(platform, account);
+    const check = await checkAccount(account, place, platform);
     if (current !== account) return;
-    forgetAbsence(platform);
-    if (verdict.kind === "unknown") return logInOffline(account, verdict);
-    if (verdict.kind === "wrong") {
+    clearBackgroundStart(platform);
+    if (check.kind === "unknown") return logInOffline(account, check);
+    if (check.kind === "wrong") {
       forgetLogin(platform);
       removeOfflineProfile(platform, account);
-      remembers.value = false;
+      isRemembered.value = false;
       email.value = "";
       password.value = "";
       return fail(failures.wrongAccount);
@@ -92,16 +92,16 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
     keepOfflineProfile(platform, account);
     beginSession(platform, account);
     platform.device.persistData();
-    void platform.credentials.settled().then((hadRoom) => hadRoom || noteNoRoom(platform));
-    waits.value = "no";
-    outcomes.onOnline(splitUserRecord(verdict.record));
+    void platform.credentials.settled().then((hadRoom) => hadRoom || reportStorageFull(platform));
+    progress.value = "no";
+    outcomes.onOnline(splitUserRecord(check.record));
   };
 
   const logInOffline = async (account: Account, texts: { failure: string; wrongPassword: string }) => {
     if (!hasOfflineProfile(platform, account)) {
       return fail(texts.failure, platform.device.isOnline() ? advice.serverSilent : advice.noConnection);
     }
-    const isRight = await fitsOfflineProfile(platform, account);
+    const isRight = await passwordFitsOfflineProfile(platform, account);
     if (current !== account) return;
     if (!isRight) {
       password.value = "";
@@ -111,25 +111,25 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
     beginSession(platform, account);
     if (place === "home") beginOfflineSession(platform);
     markOfflineUse(platform, kept);
-    const isNews = isNoticeDue(platform, kept);
-    if (isNews) noteNoticeShown(platform);
-    waits.value = "no";
-    outcomes.onOffline(isNews);
+    const showsNotice = isNoticeDue(platform, kept);
+    if (showsNotice) markNoticeShown(platform);
+    progress.value = "no";
+    outcomes.onOffline(showsNotice);
   };
 
   return {
-    profile,
+    settings,
     title,
-    waits,
+    progress,
     email,
     password,
-    remembers,
-    toggleRemember() {
-      remembers.value = !remembers.value;
-      setStaysLoggedIn(platform, remembers.value);
+    staysLoggedIn: isRemembered,
+    toggleStaysLoggedIn() {
+      isRemembered.value = !isRemembered.value;
+      setStaysLoggedIn(platform, isRemembered.value);
     },
-    focus() {
-      if (title.value.isFailure) title.value = restingTitle;
+    clearFailure() {
+      if (title.value.isFailure) title.value = defaultTitle;
     },
     submit() {
       email.value = withoutBlanks(email.value);
@@ -137,14 +137,14 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
         userEmail: emailOnDevice(platform, email.value),
         scrambledPassword: scramblePassword(withoutBlanks(password.value)),
       };
-      title.value = { text: profile.waiting, isFailure: false };
-      waits.value = "for form";
-      platform.scope.after("log in", profile.submitDelayMs, () => void logIn(account));
+      title.value = { text: settings.waiting, isFailure: false };
+      progress.value = "for form";
+      platform.scope.after("log in", settings.submitDelayMs, () => void logIn(account));
     },
-    resume() {
-      const account = remembers.value ? rememberedAccount(platform) : null;
+    logInRemembered() {
+      const account = isRemembered.value ? rememberedAccount(platform) : null;
       if (!account) return false;
-      waits.value = "quietly";
+      progress.value = "quietly";
       void logIn(account);
       return true;
     },

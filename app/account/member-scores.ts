@@ -1,7 +1,7 @@
 import { captionInPath } from "../../course/map/menus.ts";
 import { type Lesson, lessons, slotsOf } from "../../course/map.ts";
 import { moduleKeys, modules } from "../../course/modules.ts";
-import { modulesInRecord } from "../progress/account-fields.ts";
+import { modulesInRecordOrder } from "../progress/account-fields.ts";
 import { bestScores, scores } from "../progress/scores.ts";
 
 // How a member of a group stands, lesson by lesson, for the administrator.
@@ -28,10 +28,10 @@ const lastEnding = Math.max(
   ...lessons.filter(({ group }) => group === "Endings").map(({ number }) => number),
 );
 
-export function sectionsOf(reply: string): ScoreSection[] {
+export function parseMemberScores(reply: string): ScoreSection[] {
   const fields = reply.split(",");
   return moduleKeys.map((module) => {
-    const best = scores(module).parse(fields[modulesInRecord.indexOf(module)] ?? "");
+    const best = scores(module).parse(fields[modulesInRecordOrder.indexOf(module)] ?? "");
     const exercises = Object.keys(modules[module].exercises).length;
     const shown = lessons
       .filter((lesson) => lesson.module === module && (module !== "verb" || lesson.number <= lastEnding))

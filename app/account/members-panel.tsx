@@ -19,7 +19,7 @@ interface MembersPanelProps {
 /** User administration, over the home screen. */
 export function MembersPanel({ platform, learner, onClose }: MembersPanelProps) {
   const [members] = useState(() => createMembers(platform, learner));
-  useEffect(members.getUsers, []);
+  useEffect(members.loadList, []);
   const member = members.chosen.value;
   return (
     <Panel
@@ -36,13 +36,15 @@ export function MembersPanel({ platform, learner, onClose }: MembersPanelProps) 
         <button
           type="button"
           class="button"
-          onClick={() => (member ? members.choose(member) : members.getUsers())}
+          onClick={() => (member ? members.choose(member) : members.loadList())}
         >
           Try Again
         </button>
       )}
       {member ? <MemberScores members={members} /> : <MemberList members={members} />}
-      {members.asked.value && <AdminQuestion member={members.asked.value} onAnswer={members.confirm} />}
+      {members.adminCandidate.value && (
+        <AdminQuestion member={members.adminCandidate.value} onAnswer={members.answerAdminQuestion} />
+      )}
     </Panel>
   );
 }
@@ -92,7 +94,7 @@ function MemberCard({ member, position, members }: { member: Member; position: n
   );
 }
 
-function AdminQuestion({ member, onAnswer }: { member: Member; onAnswer(isMeant: boolean): void }) {
+function AdminQuestion({ member, onAnswer }: { member: Member; onAnswer(isYes: boolean): void }) {
   const no = () => onAnswer(false);
   return (
     <Panel id="adminQuestion" kind="box" title={`Make ${member.name} an administrator?`} onClose={no}>

@@ -2,8 +2,8 @@ import { expect, test } from "vitest";
 import { lastLesson } from "../../course/map/constants.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { sectionsOf } from "./member-scores.ts";
-import { createMembers, membersIn } from "./members.ts";
+import { parseMemberScores } from "./member-scores.ts";
+import { createMembers, parseMembers } from "./members.ts";
 import { beginSession } from "./session.ts";
 
 const group = "Evening class,Vera:Okan:June:Ana,v@x:o@x:j@x:a@x,yes:no:no:no,2:10:1:2";
@@ -20,7 +20,7 @@ function administration() {
 }
 
 test("members stand in their order, equal numbers as the server has them", () => {
-  expect(membersIn(group).map(({ name, isAdmin }) => [name, isAdmin])).toEqual([
+  expect(parseMembers(group).map(({ name, isAdmin }) => [name, isAdmin])).toEqual([
     ["June", false],
     ["Vera", true],
     ["Ana", false],
@@ -31,25 +31,25 @@ test("members stand in their order, equal numbers as the server has them", () =>
 test("a list that didn't come is asked for again", async () => {
   const { members, platform, settled, sent } = administration();
   for (const [index, reply] of ["false", "0123456789", "<html>Please log in</html>"].entries()) {
-    members.getUsers();
+    members.loadList();
     sent[index]!.answer(reply);
     await settled();
     expect([members.list.value, members.warning.value?.slice(0, 16)]).toEqual([null, "Couldn't connect"]);
   }
-  members.getUsers();
+  members.loadList();
   platform.clock.advance(8000);
   await settled();
   expect(members.warning.value).toContain("Couldn't connect");
-  members.getUsers();
+  members.loadList();
   sent[4]!.answer(group);
   await settled();
-  members.getUsers();
+  members.loadList();
   expect([members.list.value?.length, members.warning.value, sent.length]).toEqual([4, null, 5]);
 });
 
 test("the scores of the member chosen last show, whatever comes late", async () => {
   const { members, settled, sent } = administration();
-  const [june, vera] = membersIn(group);
+  const [june, vera] = parseMembers(group);
   members.choose(june!);
   members.choose(vera!);
   sent[1]!.answer(scoresOf("90"));
@@ -66,13 +66,13 @@ test("the scores of the member chosen last show, whatever comes late", async () 
 
 test("who is to become administrator is asked about first, and a right that the server doesn't change is shown as it was", async () => {
   const { members, settled, sent } = administration();
-  members.getUsers();
+  members.loadList();
   sent[0]!.answer(group);
   await settled();
   const june = () => members.list.value![0]!;
   const make = (isMeant: boolean) => {
     members.toggleAdmin(june());
-    members.confirm(isMeant);
+    members.answerAdminQuestion(isMeant);
   };
   make(false);
   expect([june().isAdmin, sent.length]).toEqual([false, 1]);
@@ -95,7 +95,7 @@ test("who is to become administrator is asked about first, and a right that the 
 });
 
 test("every section has the columns that its lessons have exercises for", () => {
-  const [blocks, vocabulary, conversations, verbs] = sectionsOf(
+  const [blocks, vocabulary, conversations, verbs] = parseMemberScores(
     "70|60|50|40,,1|2|3|4:0,0:0:0:0:0:0:0:9|8|7|0",
   );
   const rowOf = (section: typeof verbs, number: number) =>

@@ -4,10 +4,10 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { numberIn } from "../progress/stored-list.ts";
 import { emailKey } from "./email-key.ts";
-import { goOnOffline } from "./logged-in-learner.ts";
-import { type ScoreSection, sectionsOf } from "./member-scores.ts";
+import { continueOffline } from "./logged-in-learner.ts";
+import { parseMemberScores, type ScoreSection } from "./member-scores.ts";
 import { wirePassword } from "./password.ts";
-import { ask, connectionFailure, dataIn, endpointAddress } from "./protocol.ts";
+import { connectionFailure, dataIn, endpointAddress, postToServer } from "./protocol.ts";
 import { accountInSession } from "./session.ts";
 
 // The members of an administrator's group: who they are, how they stand, and who else is administrator.
@@ -19,7 +19,7 @@ export interface Member {
 }
 
 /** Parses a reply with one list for each kind of value, and an item in it for every member. */
-export function membersIn(reply: string): Member[] {
+export function parseMembers(reply: string): Member[] {
   const [, names = [], emails = [], flags = [], orders = []] = reply
     .split(",")
     .map((field) => field.split(":"));
@@ -39,18 +39,18 @@ export interface Members {
   readonly chosen: ReadonlySignal<Member | null>;
   readonly scores: ReadonlySignal<readonly ScoreSection[] | null>;
   readonly warning: ReadonlySignal<string | null>;
-  getUsers(): void;
+  loadList(): void;
   choose(member: Member): void;
   goBack(): void;
   /** Administrators give this right to others and take it back, but never from themselves. */
   mayToggleAdmin(member: Member): boolean;
   toggleAdmin(member: Member): void;
   /** Who is to become administrator, until that is confirmed. */
-  readonly asked: ReadonlySignal<Member | null>;
-  confirm(isMeant: boolean): void;
+  readonly adminCandidate: ReadonlySignal<Member | null>;
+  answerAdminQuestion(isMeant: boolean): void;
 }
 
-const patienceMs = 8000;
+const timeoutMs = 8000;
 const connecting = "Trying to connect...";
 
 export function createMembers(platform: Platform, learner: Learner): Members {
@@ -58,62 +58,62 @@ export function createMembers(platform: Platform, learner: Learner): Members {
   const chosen = signal<Member | null>(null);
   const scores = signal<readonly ScoreSection[] | null>(null);
   const warning = signal<string | null>(null);
-  const asked = signal<Member | null>(null);
+  const adminCandidate = signal<Member | null>(null);
 
   const credentials = () => {
     const { userEmail, scrambledPassword } = accountInSession(platform)!;
     return { email: userEmail, password: wirePassword(scrambledPassword, userEmail) };
   };
-  const asAdmin = () => {
+  const adminCredentials = () => {
     const { email, password } = credentials();
     return { adminEmail: email, adminPassword: password };
   };
-  const showAs = (email: string, isAdmin: boolean) => {
+  const showAdminRight = (email: string, isAdmin: boolean) => {
     list.value = list.value!.map((member) => (member.email === email ? { ...member, isAdmin } : member));
   };
 
   const setAdmin = async ({ email, name }: Member, isAdmin: boolean) => {
     warning.value = null;
-    showAs(email, isAdmin);
+    showAdminRight(email, isAdmin);
     const fields = {
       email,
       fieldToUpdate: "admin",
       infoToUpdate: isAdmin ? "yes" : "no",
       lessonLang: lessonLanguage,
-      ...asAdmin(),
+      ...adminCredentials(),
     };
     const reply = await platform.requests.post(endpointAddress("update2"), fields).reply;
     if (reply.kind === "answered" && reply.status === 200 && reply.text === "true") return;
-    showAs(email, !isAdmin);
-    if (reply.kind === "unsendable") goOnOffline(platform, learner.kept);
+    showAdminRight(email, !isAdmin);
+    if (reply.kind === "unsendable") continueOffline(platform, learner.kept);
     else if (reply.kind === "answered" && !isAdmin) warning.value = `${name} stays an administrator.`;
   };
 
   return {
-    asked,
+    adminCandidate,
     list,
     chosen,
     scores,
     warning,
-    async getUsers() {
+    async loadList() {
       if (list.value) return;
       warning.value = connecting;
       const fields = { ...credentials(), lessonLang: lessonLanguage };
-      const answer = await ask(platform, "findUsers", fields, patienceMs);
+      const answer = await postToServer(platform, "findUsers", fields, timeoutMs);
       const reply = answer.kind === "text" ? dataIn("findUsers", answer.text) : null;
       warning.value = reply === null ? connectionFailure : null;
-      if (reply !== null) list.value = membersIn(reply);
+      if (reply !== null) list.value = parseMembers(reply);
     },
     async choose(member) {
       chosen.value = member;
       scores.value = null;
       warning.value = connecting;
-      const fields = { email: member.email, product: lessonLanguage, ...asAdmin() };
-      const answer = await ask(platform, "getContent2", fields, patienceMs);
+      const fields = { email: member.email, product: lessonLanguage, ...adminCredentials() };
+      const answer = await postToServer(platform, "getContent2", fields, timeoutMs);
       if (chosen.value !== member) return;
       const reply = answer.kind === "text" ? dataIn("getContent2", answer.text) : null;
       warning.value = reply === null ? connectionFailure : null;
-      if (reply !== null) scores.value = sectionsOf(reply);
+      if (reply !== null) scores.value = parseMemberScores(reply);
     },
     goBack() {
       chosen.value = null;
@@ -123,11 +123,11 @@ export function createMembers(platform: Platform, learner: Learner): Members {
     // A thumb that scrolls through the list taps easily, and whoever gets the right can take it from others.
     toggleAdmin(member) {
       if (member.isAdmin) void setAdmin(member, false);
-      else asked.value = member;
+      else adminCandidate.value = member;
     },
-    confirm(isMeant) {
-      if (isMeant) void setAdmin(asked.value!, true);
-      asked.value = null;
+    answerAdminQuestion(isMeant) {
+      if (isMeant) void setAdmin(adminCandidate.value!, true);
+      adminCandidate.value = null;
     },
   };
 }

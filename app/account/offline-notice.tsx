@@ -3,7 +3,7 @@ import type { KeyedTexts } from "../progress/learner.ts";
 import { Icon } from "../ui/icon.tsx";
 import { showOverlayAfterExercise } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
-import { Tick } from "./checkbox.tsx";
+import { Checkbox } from "./checkbox.tsx";
 import { hidesNotice, setHidesNotice } from "./offline-use.ts";
 import "./offline-notice.css";
 
@@ -29,9 +29,9 @@ export function OfflineNotice({ kept, button, onContinue }: NoticeProps) {
         progress will be saved locally for now. Simply restart the program when an internet connection is
         available in order to sync your progress with the server.
       </p>
-      <Tick id="offlineRemember" isOn={hides} onToggle={toggle}>
+      <Checkbox id="offlineRemember" isOn={hides} onToggle={toggle}>
         Do not show again.
-      </Tick>
+      </Checkbox>
       <button type="button" id="offlineButton" class="button" onClick={onContinue}>
         {button}
       </button>

@@ -37,7 +37,7 @@ export function isNoticeDue({ session }: Session, kept: KeyedTexts): boolean {
   return !session.get("OFFLINEWARNING") && !kept.get("offlineCheckSTORE");
 }
 
-export function noteNoticeShown({ session }: Session): void {
+export function markNoticeShown({ session }: Session): void {
   session.set("OFFLINEWARNING", "warned");
 }
 

@@ -22,7 +22,7 @@ function RequestForm({ reset }: { reset: Reset }) {
       id="passwordForm"
       titleId="passwordTitle2"
       title={reset.title.value}
-      onFocus={reset.focus}
+      onFocus={reset.clearFailure}
       onSubmit={reset.sendResetCode}
     >
       <Field
@@ -35,7 +35,7 @@ function RequestForm({ reset }: { reset: Reset }) {
       <button id="resetBtn" class={isSent ? "quiet-button" : "button"} type="submit">
         SEND RESET EMAIL
       </button>
-      {reset.hasAsked.value && (
+      {reset.hasRequestedCode.value && (
         <button
           id="passwordSkipBtn"
           class={isSent ? "button" : "link"}
@@ -56,7 +56,7 @@ function CodeForm({ reset }: { reset: Reset }) {
       id="passwordForm2"
       titleId="passwordTitle"
       title={reset.title.value}
-      onFocus={reset.focus}
+      onFocus={reset.clearFailure}
       onSubmit={reset.resetPassword}
     >
       <Field

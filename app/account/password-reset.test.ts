@@ -64,7 +64,7 @@ test("a code needs two equal passwords and a device that asked for it", () => {
   reset.repeated.value = "one";
   reset.resetPassword();
   expect(reset.title.value.text).toBe("ERROR: Reset code not valid on this computer.");
-  reset.focus();
+  reset.clearFailure();
   expect(reset.title.value).toEqual({ text: "Account Password Reset", isFailure: false });
   expect(platform.requests.sent).toEqual([]);
 });

@@ -3,7 +3,7 @@ import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { FormTitle } from "./account-form.tsx";
 import { scramblePassword, wirePassword, withoutBlanks } from "./password.ts";
-import { ask, type Endpoint, resetOutcome, tooManyTries } from "./protocol.ts";
+import { type Endpoint, postToServer, resetOutcome, tooManyTries } from "./protocol.ts";
 
 // A new password in two steps: the server mails a code, and the code sets the password.
 
@@ -18,34 +18,34 @@ export interface Reset {
   /** A code is on its way: typing it comes next. */
   readonly isSent: ReadonlySignal<boolean>;
   /** This device has asked for a code before. */
-  readonly hasAsked: ReadonlySignal<boolean>;
+  readonly hasRequestedCode: ReadonlySignal<boolean>;
   open(step: "request" | "code" | null): void;
   /** The learner turns to a field. */
-  focus(): void;
+  clearFailure(): void;
   sendResetCode(): void;
   resetPassword(): void;
 }
 
-const restingTitle: FormTitle = { text: "Account Password Reset", isFailure: false };
+const defaultTitle: FormTitle = { text: "Account Password Reset", isFailure: false };
 const waiting: FormTitle = { text: "Looking on server, please wait...", isFailure: false };
 const sent: FormTitle = { text: "Email Sent! Please check your messages.", isFailure: false };
-const patienceMs = 6000;
+const timeoutMs = 6000;
 const submitDelayMs = 50;
 const backToLoginMs = 6000;
 
 /** The device remembers which account the last code was asked for. */
-const askedFor = "userEmail2";
+const resetEmailKey = "userEmail2";
 
 export function createReset(platform: Platform): Reset {
   const { scope, store } = platform;
   const step = signal<Reset["step"]["value"]>(null);
-  const title = signal(restingTitle);
+  const title = signal(defaultTitle);
   const [email, code, password, repeated] = [signal(""), signal(""), signal(""), signal("")];
-  const hasAsked = signal(store.get(askedFor) !== null);
+  const hasRequestedCode = signal(store.get(resetEmailKey) !== null);
 
   const open = (next: Reset["step"]["value"]) => {
     scope.cancel("back to the login");
-    title.value = restingTitle;
+    title.value = defaultTitle;
     step.value = next;
   };
   const fail = (text: string) => {
@@ -61,12 +61,12 @@ export function createReset(platform: Platform): Reset {
     onNotFound = () => {},
   ) => {
     title.value = waiting;
-    const asking = step.value;
+    const requestedStep = step.value;
     scope.after("reset the password", submitDelayMs, async () => {
-      const answer = await ask(platform, endpoint, fields, patienceMs);
+      const answer = await postToServer(platform, endpoint, fields, timeoutMs);
       const outcome = resetOutcome(answer);
       if (outcome === "not found") onNotFound();
-      if (step.value !== asking) return;
+      if (step.value !== requestedStep) return;
       if (outcome === "done") onDone();
       else if (outcome === "not found") fail(texts.notFound);
       else if (outcome === "too many tries") fail(tooManyTries);
@@ -83,17 +83,17 @@ export function createReset(platform: Platform): Reset {
     password,
     repeated,
     isSent: computed(() => title.value === sent),
-    hasAsked,
+    hasRequestedCode,
     open,
-    focus() {
+    clearFailure() {
       scope.cancel("back to the login");
-      title.value = restingTitle;
+      title.value = defaultTitle;
     },
     sendResetCode() {
       email.value = withoutBlanks(email.value);
-      const [asked, before] = [email.value, store.get(askedFor)];
-      store.set(askedFor, asked);
-      hasAsked.value = true;
+      const [requestedEmail, previousEmail] = [email.value, store.get(resetEmailKey)];
+      store.set(resetEmailKey, requestedEmail);
+      hasRequestedCode.value = true;
       const texts = {
         notFound: `ERROR: Tavlo ${lessonLanguage} Account not found.`,
         silence: "No answer yet. Please check your messages or try again.",
@@ -103,15 +103,18 @@ export function createReset(platform: Platform): Reset {
         scope.after("back to the login", backToLoginMs, () => open(null));
       };
       // Nobody got a code there. One that was mailed before to another address still holds.
-      const restoreAddress = () => before && store.get(askedFor) === asked && store.set(askedFor, before);
-      request("sendReset2", { email: asked }, texts, onSent, restoreAddress);
+      const restoreAddress = () =>
+        previousEmail &&
+        store.get(resetEmailKey) === requestedEmail &&
+        store.set(resetEmailKey, previousEmail);
+      request("sendReset2", { email: requestedEmail }, texts, onSent, restoreAddress);
     },
     resetPassword() {
       const scrambled = scramblePassword(withoutBlanks(password.value));
       if (scrambled !== scramblePassword(withoutBlanks(repeated.value))) {
         return fail("Error: Passwords don't match.");
       }
-      const account = store.get(askedFor);
+      const account = store.get(resetEmailKey);
       if (account === null) return fail("ERROR: Reset code not valid on this computer.");
       const fields = {
         resetCode: withoutBlanks(code.value),

@@ -30,7 +30,7 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
             no="NOT NOW"
             yes="PLAY"
             onNo={prompts.close}
-            onYes={() => prompts.recall(prompt.module)}
+            onYes={() => prompts.openRecallGame(prompt.module)}
           />
         </Panel>
       );
@@ -62,7 +62,12 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
       );
     case "review":
       return (
-        <Panel id="review" kind="box" title={`That's awesome${prompts.first}!`} onClose={prompts.close}>
+        <Panel
+          id="review"
+          kind="box"
+          title={`That's awesome${prompts.blankAndFirstName}!`}
+          onClose={prompts.close}
+        >
           <p>
             If you are enjoying the program, we have a huge favor to ask you. Would you take a minute to write
             a review? It helps other learners to find the course. Thank you so much!
@@ -80,8 +85,8 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
             id="sprompt"
             no="NO"
             yes="YES"
-            onNo={() => prompts.goBackToLesson(false)}
-            onYes={() => prompts.goBackToLesson(true)}
+            onNo={() => prompts.answerResume(false)}
+            onYes={() => prompts.answerResume(true)}
           />
           {prompt.thanks && (
             <p class="quiet" role="status">

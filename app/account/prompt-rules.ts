@@ -2,7 +2,7 @@ import { type PracticeModule, practiceModules } from "../../course/modules.ts";
 import { dayKey, goals } from "../progress/goal-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
 import { isScored, isTaken, scores } from "../progress/scores.ts";
-import { readKept } from "../progress/stored-list.ts";
+import { readStored } from "../progress/stored-list.ts";
 import { hasTip } from "./login-tips.ts";
 
 // What is due after a login: now and then a tip or a question, chosen by how often the learner has used the course.
@@ -45,33 +45,33 @@ export const ratings = {
 export type Rating = keyof typeof ratings;
 
 /** A name of one word may be anything: only the first of several is taken as a first name. */
-export function firstNamePart(name: string): string {
+export function blankAndFirstName(name: string): string {
   return name.includes(" ") ? ` ${name.split(" ")[0]}` : "";
 }
 
-const askedToRecall = "askedToRecall";
+const recallShownKey = "askedToRecall";
 
 /**
  * The first login of the second day brings back what was learned on the first: in the practice that has most of it.
  * Null at all other logins.
  */
-export function recallDue({ kept }: Pick<Learner, "kept">, now: number): Prompt | null {
-  const days = readKept({ kept }, goals).filter(({ courseUsed }) => courseUsed);
+export function takeRecallPrompt({ kept }: Pick<Learner, "kept">, now: number): Prompt | null {
+  const days = readStored({ kept }, goals).filter(({ courseUsed }) => courseUsed);
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
-  if (!isSecondDay || kept.get(askedToRecall) !== null) return null;
-  kept.set(askedToRecall, "true");
+  if (!isSecondDay || kept.get(recallShownKey) !== null) return null;
+  kept.set(recallShownKey, "true");
   // Words that were only heard are asked, too. Of grammar only pages with exercises are.
   const taken = (module: PracticeModule) =>
-    readKept({ kept }, scores(module)).filter(module === "block" ? isScored : isTaken).length;
+    readStored({ kept }, scores(module)).filter(module === "block" ? isScored : isTaken).length;
   const [module] = [...practiceModules].sort((one, other) => taken(other) - taken(one));
   return module && taken(module) > 0 ? { kind: "recall", module } : null;
 }
 
 /** Questions are spared to a learner who was just told that they are offline. */
-export function promptFor(useCount: number, name: string, wasWarned: boolean): Prompt | null {
-  const first = firstNamePart(name);
+export function promptFor(useCount: number, name: string, isOffline: boolean): Prompt | null {
+  const first = blankAndFirstName(name);
   if (hasTip(useCount)) return { kind: "tip", useCount };
-  if (wasWarned) return null;
+  if (isOffline) return null;
   const greeting = messageGreetings[useCount];
   if (greeting) return { kind: "message", greeting: greeting(first) };
   if (useCount === 13)

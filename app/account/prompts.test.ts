@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { config } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { promptFor, recallDue } from "./prompt-rules.ts";
+import { promptFor, takeRecallPrompt } from "./prompt-rules.ts";
 import { createPrompts } from "./prompts.ts";
 
 test.each<[useCount: number, name: string, wasWarned: boolean, prompt: string]>([
@@ -54,12 +54,12 @@ test("the offer to go back to a lesson waits beneath a tip", async () => {
   prompts.close();
   expect([shows(), done]).toEqual(["resume", []]);
   learner.kept.set("savedMenu", "guidedSection");
-  prompts.goBackToLesson(true);
+  prompts.answerResume(true);
   await wait(100);
   expect([platform.pages.opened, done]).toEqual([[lesson], []]);
   expect(platform.session.get("menuType")).toBe("guidedSection");
 
-  prompts.goBackToLesson(false);
+  prompts.answerResume(false);
   expect(learner.kept.get("saved")).toBeNull();
   expect(learner.sent).toEqual([["leftoff", "0:0|0|0|0|0|0|0|0|0|0|0:0"]]);
   await wait(200);
@@ -90,7 +90,7 @@ test.each<[day: string, calendar: string, vocabulary: string, grammar: string, p
   kept.set("goalsSTORE", calendar);
   kept.set("scoreSTOREvocab", vocabulary);
   kept.set("scoreSTOREblock", grammar);
-  const due = () => recallDue({ kept }, new Date(2027, 0, 1, 9).getTime());
+  const due = () => takeRecallPrompt({ kept }, new Date(2027, 0, 1, 9).getTime());
   expect(due()).toEqual(expected && { kind: "recall", module: expected });
   // It is asked once.
   expect(due()).toBeNull();
@@ -98,7 +98,7 @@ test.each<[day: string, calendar: string, vocabulary: string, grammar: string, p
 
 test("the game of the second day opens in its exercises", async () => {
   const { platform, prompts, done, wait } = greet(2);
-  prompts.recall("vocab");
+  prompts.openRecallGame("vocab");
   await wait(100);
   expect([platform.pages.opened, done]).toEqual([["vocab/0/index?refer=quiz"], []]);
 });
@@ -155,7 +155,7 @@ test("a review that was closed by hand doesn't close what comes after it", async
   prompts.writeReview();
   prompts.close();
   expect(shows()).toBe("resume");
-  prompts.goBackToLesson(false);
+  prompts.answerResume(false);
   await wait(1000);
   expect(shows()).toBeUndefined();
 });

@@ -3,14 +3,21 @@ import { lessonLanguage } from "../../course/config.ts";
 import type { PracticeModule } from "../../course/modules.ts";
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
-import { leaveMenu, menuOfSavedPage } from "../progress/last-menu.ts";
+import { menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import { planChosen } from "../progress/plan-choice.ts";
 import { resumeText, savedAddress } from "../progress/resume-positions.ts";
-import { shell } from "./app-kind-hooks.ts";
+import { buildKindHooks } from "./app-kind-hooks.ts";
 import type { FieldUpdates } from "./field-updates.ts";
-import { firstNamePart, type Prompt, promptFor, type Rating, ratings, recallDue } from "./prompt-rules.ts";
-import { ask, connectionFailure, tooManyTries } from "./protocol.ts";
+import {
+  blankAndFirstName,
+  type Prompt,
+  promptFor,
+  type Rating,
+  ratings,
+  takeRecallPrompt,
+} from "./prompt-rules.ts";
+import { connectionFailure, postToServer, tooManyTries } from "./protocol.ts";
 
 // Leads through what the course asks or tells after a login: the prompt that is due, and beneath it the offer to go back
 // to the lesson that the learner left.
@@ -21,7 +28,7 @@ const talkLater =
 
 export interface Prompts {
   readonly current: ReadonlySignal<Prompt | null>;
-  readonly first: string;
+  readonly blankAndFirstName: string;
   /** A teacher's plan stands in place of the recommended path. */
   readonly followsTeacher: boolean;
   /** The page to go back to. */
@@ -34,12 +41,12 @@ export interface Prompts {
   writeReview(): void;
   /** Closes what shows, the way its close mark and its background do. */
   close(): void;
-  goBackToLesson(isWanted: boolean): void;
+  answerResume(isWanted: boolean): void;
   /** Opens the game with what the learner took. */
-  recall(module: PracticeModule): void;
+  openRecallGame(module: PracticeModule): void;
 }
 
-interface Greeted {
+interface Visitor {
   name: string;
   useCount: number;
 }
@@ -48,15 +55,15 @@ interface Greeted {
 export function createPrompts(
   platform: Platform,
   learner: Learner & FieldUpdates,
-  { name, useCount }: Greeted,
+  { name, useCount }: Visitor,
   onDone: (homeDelay: number) => void,
 ): Prompts {
   const { scope } = platform;
   const saved = savedAddress(learner);
   const wasWarned = platform.session.get("OFFLINEWARNING") !== null;
-  const first = firstNamePart(name);
+  const first = blankAndFirstName(name);
   const resume = saved ? ({ kind: "resume" } as const) : null;
-  const opening = recallDue(learner, scope.clock.now()) ?? promptFor(useCount, name, wasWarned);
+  const opening = takeRecallPrompt(learner, scope.clock.now()) ?? promptFor(useCount, name, wasWarned);
   const current = signal<Prompt | null>(opening ?? resume);
   const failure = signal("");
   const isSending = signal(false);
@@ -67,7 +74,7 @@ export function createPrompts(
     current.value = resume;
     if (!resume) onDone(100);
   };
-  const say = (text: string, ms: number) => {
+  const showThanks = (text: string, ms: number) => {
     // One window less to close.
     if (resume) {
       current.value = { ...resume, thanks: text };
@@ -87,7 +94,7 @@ export function createPrompts(
 
   return {
     current,
-    first,
+    blankAndFirstName: first,
     followsTeacher: planChosen(learner) === "teach",
     savedAddress: saved,
     failure,
@@ -103,10 +110,10 @@ export function createPrompts(
         info4: String(useCount),
         info5: message,
       };
-      const answer = await ask(platform, "prompt", fields, 6000);
+      const answer = await postToServer(platform, "prompt", fields, 6000);
       isSending.value = false;
       if (current.value?.kind !== "message") return;
-      if (answer.kind === "text" && answer.text === "true") say(thanks, 2000);
+      if (answer.kind === "text" && answer.text === "true") showThanks(thanks, 2000);
       else if (answer.kind === "too many tries") failure.value = tooManyTries;
       else failure.value = connectionFailure;
     },
@@ -117,19 +124,19 @@ export function createPrompts(
           : { kind: "message", greeting: ratings[rating].greeting(first) };
     },
     writeReview() {
-      shell.openOutside(platform, config.reviewPageUrl);
+      buildKindHooks.openOutside(platform, config.reviewPageUrl);
       scope.after("close by itself", 1000, finish);
     },
     close() {
-      if (current.value?.kind === "message") say(talkLater, 4500);
+      if (current.value?.kind === "message") showThanks(talkLater, 4500);
       else finish();
     },
-    goBackToLesson(isWanted) {
+    answerResume(isWanted) {
       current.value = null;
       if (isWanted) {
         // As if it had been opened from its menu again: the next lesson is the next one on that path.
         const menu = menuOfSavedPage(learner);
-        if (menu) leaveMenu(platform, menu);
+        if (menu) setLastMenu(platform, menu);
         leaveFor(() => platform.pages.openStored(saved!));
         return;
       }
@@ -137,7 +144,7 @@ export function createPrompts(
       learner.updateLater(3000, "leftoff", resumeText(learner));
       scope.after("go on", 200, () => onDone(100));
     },
-    recall(module) {
+    openRecallGame(module) {
       current.value = null;
       leaveFor(() => platform.pages.open({ module, lesson: 0 }, { refer: "quiz" }));
     },

@@ -29,17 +29,17 @@ export type Answer =
   | { kind: "unsendable" };
 
 /** Asks the server and waits for its answer, but not for ever. Only status 200 counts as one. */
-export async function ask(
+export async function postToServer(
   { requests, scope }: Pick<Platform, "requests" | "scope">,
   endpoint: Endpoint,
   fields: Record<string, string>,
-  patienceMs: number,
+  timeoutMs: number,
 ): Promise<Answer> {
   const pending = requests.post(endpointAddress(endpoint), fields);
-  const patience = scope.child();
-  patience.after("give up", patienceMs, () => pending.abort());
+  const timer = scope.child();
+  timer.after("give up", timeoutMs, () => pending.abort());
   const reply = await pending.reply;
-  patience.end();
+  timer.end();
   if (reply.kind === "unsendable") return reply;
   if (reply.kind === "answered" && reply.status === 200) return { kind: "text", text: reply.text };
   if (reply.kind === "answered" && reply.status === 429) return { kind: "too many tries" };

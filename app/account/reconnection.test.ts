@@ -2,9 +2,9 @@ import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { sharedField } from "../progress/account-fields.ts";
 import { stars, withStars } from "../progress/stars.ts";
-import { changeAndSend, readKept } from "../progress/stored-list.ts";
-import { openLearner } from "./logged-in-learner.ts";
-import { goOnline } from "./reconnection.ts";
+import { changeAndSend, readStored } from "../progress/stored-list.ts";
+import { loggedInLearner } from "./logged-in-learner.ts";
+import { reconnect } from "./reconnection.ts";
 import { beginSession } from "./session.ts";
 
 const inTurn = async () => {
@@ -14,17 +14,17 @@ const inTurn = async () => {
 test.each(["before", "while"])("what changes %s the record is on its way stays", async (when) => {
   const platform = fakePlatform({ screen: "home" });
   beginSession(platform, { userEmail: "ana@example.org", scrambledPassword: "x" });
-  const learner = openLearner(platform)!;
+  const learner = loggedInLearner(platform)!;
   const recordWith = (levels: string) => {
     const record = Array<string>(28).fill("");
-    record[sharedField("vocabStars")!.at] = levels + ":0".repeat(250);
+    record[sharedField("vocabStars")!.position] = levels + ":0".repeat(250);
     return record.join();
   };
   const { sent } = platform.requests;
   const requestTo = (endpoint: string) => sent.findLast(({ address }) => address.includes(endpoint))!;
   const change = () => changeAndSend(learner, stars("vocab"), (levels) => withStars(levels, 1, 4));
   if (when === "before") change();
-  const meeting = goOnline(platform);
+  const meeting = reconnect(platform);
   await inTurn();
   if (when === "while") change();
   const record = requestTo("getContent");
@@ -35,5 +35,5 @@ test.each(["before", "while"])("what changes %s the record is on its way stays",
   await inTurn();
   requestTo("getContent").answer(recordWith("4"));
   expect(await meeting).toBe(true);
-  expect(readKept(learner, stars("vocab"))[0]).toBe(4);
+  expect(readStored(learner, stars("vocab"))[0]).toBe(4);
 });

@@ -1,27 +1,27 @@
 import { render } from "preact";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
-import { openLearner } from "./logged-in-learner.ts";
+import { loggedInLearner } from "./logged-in-learner.ts";
 import { LoginCover } from "./login-cover.tsx";
-import { createEntrance } from "./login-flow.ts";
+import { createLoginFlow } from "./login-flow.ts";
 import type { LoginPlace } from "./user-record.ts";
 
 /**
  * The learner that a screen works for. When nobody is logged in yet, a login covers the page first; the screen
  * starts after it.
  */
-export async function learnerOf(platform: Platform, place: LoginPlace): Promise<Learner> {
+export async function requireLogin(platform: Platform, place: LoginPlace): Promise<Learner> {
   await platform.credentials.load();
-  const learner = openLearner(platform);
+  const learner = loggedInLearner(platform);
   if (learner) return learner;
   const layer = document.body.appendChild(document.createElement("div"));
   return new Promise((resolve) => {
-    const entrance = createEntrance(platform, place, (learner) => {
+    const loginFlow = createLoginFlow(platform, place, (learner) => {
       render(null, layer);
       layer.remove();
       resolve(learner);
     });
-    entrance.start();
-    render(<LoginCover entrance={entrance} />, layer);
+    loginFlow.start();
+    render(<LoginCover loginFlow={loginFlow} />, layer);
   });
 }

@@ -31,7 +31,7 @@ const longestPauseMs = 15 * 60 * 1000;
 export const mostFormerNames = 20;
 
 /** The name and number to continue from. Without a name the device needs a new one. */
-function previous(
+function previousSend(
   kept: KeyedTexts,
   now: number,
   isConfirmed: () => boolean,
@@ -62,7 +62,7 @@ export function nextSend(
   isConfirmed: () => boolean,
 ): SendNumber {
   const now = scope.clock.now();
-  const { name = newName(random), last, earlier } = previous(kept, now, isConfirmed);
+  const { name = newName(random), last, earlier } = previousSend(kept, now, isConfirmed);
   const number = Math.max(last, now) + 1 + Math.floor(random() * widestGap);
   // A full device can't store the number and would use it again, so the send gets a name of its own.
   const isKept = kept.set(key, [`${name}|${number}`, ...earlier].join(":"));

@@ -4,7 +4,13 @@ import { takeOverSession } from "../platform/session-sharing.ts";
 import { browserStore } from "../platform/text-store.ts";
 import { emailKey } from "./email-key.ts";
 import { wirePassword } from "./password.ts";
-import { type Account, accountInSession, hasEnded, rememberedAccount, staysLoggedIn } from "./session.ts";
+import {
+  type Account,
+  accountInSession,
+  isLoggedOutElsewhere,
+  rememberedAccount,
+  staysLoggedIn,
+} from "./session.ts";
 
 // Runs on pages of the account server that ask for a login. Whoever is logged in to the app in this browser is logged in
 // here, too.
@@ -13,13 +19,13 @@ const session = browserStore(() => sessionStorage);
 const store = browserStore(() => localStorage);
 
 /** The account that the app would open with in this window. */
-async function accountHere(): Promise<Account | null> {
+async function accountInBrowser(): Promise<Account | null> {
   if (session.get("LOGGEDIN") === null && store.get("STAYLOGGEDIN") === null) return null;
   const credentials = protectedCredentials(session, store);
   const stores = { session, store, credentials, cookies: browserCookies };
   await credentials.load();
   const account = accountInSession(stores) ?? (staysLoggedIn(stores) ? rememberedAccount(stores) : null);
-  return account && !hasEnded(stores, account.userEmail) ? account : null;
+  return account && !isLoggedOutElsewhere(stores, account.userEmail) ? account : null;
 }
 
 function logIn({ userEmail, scrambledPassword }: Account): void {
@@ -37,9 +43,9 @@ function logIn({ userEmail, scrambledPassword }: Account): void {
   form.requestSubmit(form.querySelector("button"));
 }
 
-let account = await accountHere();
+let account = await accountInBrowser();
 if (!account) {
   await takeOverSession();
-  account = await accountHere();
+  account = await accountInBrowser();
 }
 if (account) logIn(account);

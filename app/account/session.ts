@@ -16,11 +16,11 @@ type Stores = Pick<Platform, "store" | "session" | "credentials" | "cookies">;
  * Names whoever logged in last in this browser, in the app or on a page of the account server. Empty after a log-out.
  * All other logins of the browser have ended with it.
  */
-export const lastLearner = "tavlo-learner";
+export const lastLearnerCookie = "tavlo-learner";
 
 /** Somebody has logged out since, or in as somebody else. Browsers that were never asked know nothing of it. */
-export function hasEnded({ cookies }: Stores, userEmail: string): boolean {
-  const last = cookies.get(lastLearner);
+export function isLoggedOutElsewhere({ cookies }: Stores, userEmail: string): boolean {
+  const last = cookies.get(lastLearnerCookie);
   return last !== null && emailKey(last) !== emailKey(userEmail);
 }
 
@@ -37,7 +37,7 @@ export function accountInSession({ session, credentials }: Stores): Account | nu
 }
 
 export function beginSession({ session, credentials, cookies }: Stores, account: Account): void {
-  cookies.set(lastLearner, account.userEmail);
+  cookies.set(lastLearnerCookie, account.userEmail);
   session.set("userEmailSTORE", account.userEmail);
   credentials.set("session", "passwordSTORE", account.scrambledPassword);
   session.set("LOGGEDIN", "User logged in");
@@ -52,7 +52,7 @@ export function endSession({ session, credentials }: Stores): void {
 /** The learner leaves this device: the next start shows an empty login box. Their progress stays. */
 export function logOut(stores: Stores): void {
   forgetLogin(stores);
-  stores.cookies.set(lastLearner, "");
+  stores.cookies.set(lastLearnerCookie, "");
   stores.credentials.clearOtherSessions();
   endSession(stores);
 }
@@ -69,12 +69,12 @@ export function setStaysLoggedIn({ store }: Stores, stays: boolean): void {
 export function rememberedAccount(stores: Stores): Account | null {
   const userEmail = stores.store.get("userEmailSTORE");
   const scrambledPassword = stores.credentials.get("device", "passwordSTORE");
-  if (!userEmail || scrambledPassword === null || hasEnded(stores, userEmail)) return null;
+  if (!userEmail || scrambledPassword === null || isLoggedOutElsewhere(stores, userEmail)) return null;
   return { userEmail, scrambledPassword };
 }
 
 /** Remembers a login for the next start of the app, or forgets the last one, as the learner's tick says. */
-export function rememberAsTicked(stores: Stores, account: Account): void {
+export function rememberOrForgetLogin(stores: Stores, account: Account): void {
   if (staysLoggedIn(stores)) {
     stores.store.set("userEmailSTORE", account.userEmail);
     stores.credentials.set("device", "passwordSTORE", account.scrambledPassword);
@@ -122,7 +122,7 @@ export function hasOfflineProfile({ store }: Stores, { userEmail }: Account): bo
   return store.get(`${storeInfoOf(userEmail)}activationSTORE`) !== null;
 }
 
-export function fitsOfflineProfile({ credentials }: Stores, account: Account): Promise<boolean> {
+export function passwordFitsOfflineProfile({ credentials }: Stores, account: Account): Promise<boolean> {
   return credentials.matchesStoredHash(
     `${storeInfoOf(account.userEmail)}passwordSTORE`,
     account.scrambledPassword,

@@ -1,7 +1,7 @@
 import type { Platform } from "../platform/platform.ts";
-import { joined, reunited, type SharedField, sharedFields } from "../progress/account-fields.ts";
+import { mergeValues, mergeWithoutBase, type SharedField, sharedFields } from "../progress/account-fields.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
-import { isUnsure, withConfirmed, withRecord, withSend } from "../progress/list-merge.ts";
+import { baseFromServer, hasUnconfirmed, markConfirmed, markSent } from "../progress/list-merge.ts";
 import { numberIn } from "../progress/stored-list.ts";
 import { lastSend, nextSend, numberOf, type SendNumber } from "./send-numbers.ts";
 
@@ -15,53 +15,56 @@ export interface Send extends SendNumber {
   database: string;
 }
 
-const keyOf = ({ name }: SharedField) => `commonSTORE${name}`;
+const baseKey = ({ name }: SharedField) => `commonSTORE${name}`;
 
-function write(kept: KeyedTexts, field: SharedField, text: string): void {
+function storeBase(kept: KeyedTexts, field: SharedField, text: string): void {
   // On a full device the older text must go: compared with it, changes of other devices would look like this one's.
-  if (!kept.set(keyOf(field), text)) kept.remove(keyOf(field));
+  if (!kept.set(baseKey(field), text)) kept.remove(baseKey(field));
 }
 
 /** Null before the first login on this device. */
-export function inCommon(kept: KeyedTexts, field: SharedField): string | null {
-  return kept.get(keyOf(field));
+export function mergeBase(kept: KeyedTexts, field: SharedField): string | null {
+  return kept.get(baseKey(field));
 }
 
 /** Replaces the value in common when the server was restored from a backup, and may not have that value any more. */
-const bygone = "?";
+const unknownBase = "?";
 
-const databaseName = "databaseSTORE";
+const databaseNameKey = "databaseSTORE";
 
 /**
  * A login brings the name of the server's database. A new name means that the server was restored from a backup. An entry
  * that only the device has was lost there then, and not deleted by another device.
  */
-export function noteDatabase(kept: KeyedTexts, name: string | undefined): void {
-  const before = kept.get(databaseName);
+export function storeDatabaseName(kept: KeyedTexts, name: string | undefined): void {
+  const before = kept.get(databaseNameKey);
   // Older servers have none.
   if (!numberIn(name) || name === before) return;
   if (before)
-    for (const field of sharedFields) if (inCommon(kept, field) !== null) write(kept, field, bygone);
-  kept.set(databaseName, name!);
+    for (const field of sharedFields)
+      if (mergeBase(kept, field) !== null) storeBase(kept, field, unknownBase);
+  kept.set(databaseNameKey, name!);
 }
 
-const known = (kept: KeyedTexts, field: SharedField) => {
-  const common = inCommon(kept, field) ?? "";
-  return common === bygone ? "" : common;
+const knownBase = (kept: KeyedTexts, field: SharedField) => {
+  const common = mergeBase(kept, field) ?? "";
+  return common === unknownBase ? "" : common;
 };
 
 /** Merges the device's value with the server's. */
-export function joinedWithServer(kept: KeyedTexts, field: SharedField, onDevice: string, onServer: string) {
-  const common = inCommon(kept, field);
-  return common === bygone ? reunited(field, onDevice, onServer) : joined(field, onDevice, onServer, common);
+export function mergeWithServer(kept: KeyedTexts, field: SharedField, onDevice: string, onServer: string) {
+  const common = mergeBase(kept, field);
+  return common === unknownBase
+    ? mergeWithoutBase(field, onDevice, onServer)
+    : mergeValues(field, onDevice, onServer, common);
 }
 
 /** Stores the server's value as the one in common. Returns whether some changes are still unconfirmed. */
-export function noteRecord(kept: KeyedTexts, field: SharedField, onServer: string): boolean {
-  const { combine, onlyRises } = field;
-  const common = onlyRises ? "" : withRecord(combine, onServer, known(kept, field));
-  write(kept, field, common);
-  return isUnsure(common);
+export function storeServerValue(kept: KeyedTexts, field: SharedField, onServer: string): boolean {
+  const { mergeLists, onlyRises } = field;
+  const common = onlyRises ? "" : baseFromServer(mergeLists, onServer, knownBase(kept, field));
+  storeBase(kept, field, common);
+  return hasUnconfirmed(common);
 }
 
 export function beginSend(
@@ -70,35 +73,35 @@ export function beginSend(
   value: string,
   device: Pick<Platform, "scope" | "random">,
 ): Send {
-  const isConfirmed = () => !sharedFields.some((field) => isUnsure(inCommon(kept, field) ?? ""));
+  const isConfirmed = () => !sharedFields.some((field) => hasUnconfirmed(mergeBase(kept, field) ?? ""));
   const send = nextSend(kept, device, isConfirmed);
   const infoInCommon = field.onlyRises
     ? ""
-    : withSend(field.combine, value, known(kept, field), numberOf(send));
-  write(kept, field, infoInCommon);
+    : markSent(field.mergeLists, value, knownBase(kept, field), numberOf(send));
+  storeBase(kept, field, infoInCommon);
   kept.set(unconfirmedKey(field), String(numberOf(send)));
-  return { infoInCommon, ...send, database: kept.get(databaseName) ?? "" };
+  return { infoInCommon, ...send, database: kept.get(databaseNameKey) ?? "" };
 }
 
 export function confirmSend(kept: KeyedTexts, field: SharedField, send: Send): void {
   const isLast = numberIn(kept.get(unconfirmedKey(field)) ?? "") <= numberOf(send);
   if (isLast) kept.remove(unconfirmedKey(field));
-  const common = inCommon(kept, field);
-  if (common !== null && common !== bygone && !field.onlyRises)
-    write(kept, field, withConfirmed(field.combine, common, numberOf(send)));
+  const common = mergeBase(kept, field);
+  if (common !== null && common !== unknownBase && !field.onlyRises)
+    storeBase(kept, field, markConfirmed(field.mergeLists, common, numberOf(send)));
 }
 
 /** The number of the field's last send. Removed when the server confirms it. */
 const unconfirmedKey = ({ name }: SharedField) => `unconfirmedSTORE${name}`;
 
 /** For a field that is sent after a delay: the page may be left before. */
-export function noteWaiting(kept: KeyedTexts, field: SharedField): void {
+export function markUnconfirmed(kept: KeyedTexts, field: SharedField): void {
   if (kept.get(unconfirmedKey(field)) === null) kept.set(unconfirmedKey(field), "0");
 }
 
 /** Whether the server has this value, and no other one is in flight. */
 export function isConfirmed(kept: KeyedTexts, field: SharedField, value: string): boolean {
-  if (inCommon(kept, field) !== value) return false;
+  if (mergeBase(kept, field) !== value) return false;
   kept.remove(unconfirmedKey(field));
   return true;
 }
@@ -109,6 +112,6 @@ export function unconfirmedFields(kept: KeyedTexts): SharedField[] {
 }
 
 /** Changes with every send and every confirmation, from any window of the device. */
-export function stateOfSends(kept: KeyedTexts): string {
+export function sendState(kept: KeyedTexts): string {
   return [lastSend(kept), ...unconfirmedFields(kept).map(({ name }) => name)].join();
 }

@@ -3,7 +3,7 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import { sharedField } from "../progress/account-fields.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { choosePlan, planChosen } from "../progress/plan-choice.ts";
-import { beginSend, noteRecord } from "./sync-state.ts";
+import { beginSend, storeServerValue } from "./sync-state.ts";
 import { copyRecord, type LoginPlace, mergeRecord, splitUserRecord, type UserRecord } from "./user-record.ts";
 
 const zeros = (count: number) => Array(count).fill("0").join(":");
@@ -181,7 +181,7 @@ test("what the device changed since both had the same joins the record", () => {
     ["leftoff", "0:0:0"],
     ["blockOptions", "on:fastFirst:4:both"],
   ] as const) {
-    noteRecord(learner.kept, sharedField(field)!, common);
+    storeServerValue(learner.kept, sharedField(field)!, common);
   }
   const onServer = {
     13: "off:fastFirst:4:both",

@@ -6,12 +6,18 @@ import {
   sharedFields,
   useCount,
 } from "../progress/account-fields.ts";
-import { withMark } from "../progress/language-practice-scores.ts";
+import { withVersionMark } from "../progress/language-practice-scores.ts";
 import type { KeyedTexts, Learner } from "../progress/learner.ts";
 import { choosePlan, forgetPlanChoice, planChosen } from "../progress/plan-choice.ts";
 import { entriesOf, numberIn } from "../progress/stored-list.ts";
 import type { FieldUpdates } from "./field-updates.ts";
-import { inCommon, joinedWithServer, noteDatabase, noteRecord, unconfirmedFields } from "./sync-state.ts";
+import {
+  mergeBase,
+  mergeWithServer,
+  storeDatabaseName,
+  storeServerValue,
+  unconfirmedFields,
+} from "./sync-state.ts";
 
 // The account server answers a login with everything it knows of the learner, as one text of 28 fields. An online
 // login copies them to the device. Whatever the server may not have yet is merged with its record first.
@@ -28,7 +34,7 @@ export function splitUserRecord(text: string): UserRecord {
 
 export const nameIn = (record: UserRecord) => record[serverFields.name] ?? "";
 /** The use count with the login that brought the record. */
-export const useCountIn = (record: UserRecord) => Number(record[useCount.at] || Number.NaN) + 1;
+export const useCountIn = (record: UserRecord) => Number(record[useCount.position] || Number.NaN) + 1;
 
 const practice = sharedField("extraScores")!;
 const slidesField = sharedField("slides")!;
@@ -37,7 +43,7 @@ const resumeField = sharedField("leftoff")!;
 const listFields = sharedFields.filter((field) => field !== resumeField);
 
 /** Older accounts have shorter lists. Each is lengthened to hold every lesson, and sent back. */
-const lengthenings = [
+const lengthRules = [
   { field: "vocabStars", separatorsNeeded: 107, added: 29 },
   { field: "vocabScores", separatorsNeeded: 107, added: 29 },
   { field: "convoStars", separatorsNeeded: 79, added: 50, longest: 85 },
@@ -49,7 +55,7 @@ const lengthenings = [
   { field: "extraScores", separatorsNeeded: 15, added: 3 },
 ];
 
-function lengthened(list: string, { separatorsNeeded, added, longest }: (typeof lengthenings)[number]) {
+function withAllLessons(list: string, { separatorsNeeded, added, longest }: (typeof lengthRules)[number]) {
   const entries = list.split(":");
   if (entries.length > separatorsNeeded) return list;
   const longer = [...entries, ...Array(added).fill("0")].slice(0, longest);
@@ -60,36 +66,36 @@ export type LoginPlace = "home" | "lesson";
 
 /** The server's record becomes the device's, with what the device has changed since both had the same. */
 export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: LoginPlace): void {
-  noteDatabase(learner.kept, record[serverFields.database]);
+  storeDatabaseName(learner.kept, record[serverFields.database]);
   for (const field of place === "home" ? sharedFields : listFields) {
-    const value = joinedWith(record, field, learner);
-    const lengthening = place === "home" && lengthenings.find((one) => one.field === field.name);
-    const complete = lengthening ? lengthened(value, lengthening) : value;
-    if (takeOver(learner, record, field, complete) === "lacking")
+    const value = mergedValue(record, field, learner);
+    const lengthening = place === "home" && lengthRules.find((one) => one.field === field.name);
+    const complete = lengthening ? withAllLessons(value, lengthening) : value;
+    if (storeField(learner, record, field, complete) === "lacking")
       learner.updateDatabase(field.name, complete);
   }
   // A lesson page keeps to where the device left its lessons. What the learner leaves from now on is still to be sent.
-  if (place === "lesson" && inCommon(learner.kept, resumeField) === null) {
-    noteRecord(learner.kept, resumeField, resumeField.onDevice(learner)!);
+  if (place === "lesson" && mergeBase(learner.kept, resumeField) === null) {
+    storeServerValue(learner.kept, resumeField, resumeField.onDevice(learner)!);
   }
   if (place === "home") {
-    const marked = withMark(practice.onDevice(learner) ?? "");
+    const marked = withVersionMark(practice.onDevice(learner) ?? "");
     if (marked) learner.updateDatabase(practice.name, marked);
-    keepDecided(learner.kept, record);
+    storeServerFields(learner.kept, record);
     learner.kept.remove(unsentKey);
   }
-  learner.kept.set("numUseSTORE", record[useCount.at] ?? "");
-  sendUseCount(learner, numberIn(record[useCount.at]) + 1, place);
+  learner.kept.set("numUseSTORE", record[useCount.position] ?? "");
+  sendUseCount(learner, numberIn(record[useCount.position]) + 1, place);
 }
 
 /** A device that has no list of its own, or never had one in common with the server, takes the server's. */
-function joinedWith(record: UserRecord, field: SharedField, learner: NewlyLoggedIn): string {
-  const onServer = record[field.at] ?? "";
+function mergedValue(record: UserRecord, field: SharedField, learner: NewlyLoggedIn): string {
+  const onServer = record[field.position] ?? "";
   const onDevice = field.onDevice(learner);
   // A device without room may have lost what was in common, but not its own changes.
   const isUnsent = unconfirmedFields(learner.kept).includes(field) || wasUnsent(learner.kept, field);
-  const isNew = inCommon(learner.kept, field) === null && !isUnsent;
-  return isNew || onDevice === null ? onServer : joinedWithServer(learner.kept, field, onDevice, onServer);
+  const isNew = mergeBase(learner.kept, field) === null && !isUnsent;
+  return isNew || onDevice === null ? onServer : mergeWithServer(learner.kept, field, onDevice, onServer);
 }
 
 /** The first version of the app knew nothing in common, but named what it had not sent yet: "vocabStars|9x:cards|a1". */
@@ -103,11 +109,11 @@ function wasUnsent(kept: KeyedTexts, { name }: SharedField): boolean {
  * Keeps a field's value, and tells whether the server lacks it. A device that has "no room" goes on with its old
  * value, and sends nothing.
  */
-function takeOver(learner: NewlyLoggedIn, record: UserRecord, field: SharedField, value: string) {
-  if (!field.keep(learner, value)) return "no room";
-  const onServer = record[field.at] ?? "";
+function storeField(learner: NewlyLoggedIn, record: UserRecord, field: SharedField, value: string) {
+  if (!field.store(learner, value)) return "no room";
+  const onServer = record[field.position] ?? "";
   // A new send makes earlier ones void that are still on their way.
-  const isUnsure = noteRecord(learner.kept, field, onServer);
+  const isUnsure = storeServerValue(learner.kept, field, onServer);
   return isUnsure || value !== onServer ? "lacking" : "known";
 }
 
@@ -117,13 +123,13 @@ function sendUseCount(learner: NewlyLoggedIn, uses: number, place: LoginPlace): 
 }
 
 /** What the server alone decides. A device never changes it, whatever it learned without a connection. */
-function keepDecided(kept: KeyedTexts, record: UserRecord): void {
+function storeServerFields(kept: KeyedTexts, record: UserRecord): void {
   kept.set("nameSTORE", nameIn(record));
   kept.set("adminSTORE", record[serverFields.admin] ?? "");
-  keepTeacherPlan(kept, record[serverFields.teacherPlan] ?? "");
+  storeTeacherPlan(kept, record[serverFields.teacherPlan] ?? "");
 }
 
-function keepTeacherPlan(kept: KeyedTexts, plan: string): void {
+function storeTeacherPlan(kept: KeyedTexts, plan: string): void {
   const isPlan = isTeacherPlan(plan);
   // What a teacher has just changed shows itself once, whatever the learner chose before.
   if (isPlan && plan !== kept.get("teacherSTORE")) choosePlan({ kept }, "teach");
@@ -145,16 +151,16 @@ export function mergeRecord(
   use: "new use" | "same use" = "new use",
 ): void {
   learner.kept.remove("wasOfflineSTORE");
-  noteDatabase(learner.kept, record[serverFields.database]);
-  keepDecided(learner.kept, record);
+  storeDatabaseName(learner.kept, record[serverFields.database]);
+  storeServerFields(learner.kept, record);
   const uses = numberIn(learner.kept.get("numUseSTORE") ?? "") + (use === "new use" ? 1 : 0);
-  if (numberIn(record[useCount.at]) <= uses) sendUseCount(learner, uses, place);
+  if (numberIn(record[useCount.position]) <= uses) sendUseCount(learner, uses, place);
   for (const [index, field] of listFields.entries()) {
-    const onServer = record[field.at] ?? "";
+    const onServer = record[field.position] ?? "";
     const onDevice = field.onDevice(learner);
     const hasOwn = onDevice !== null && (field.name !== "goals" || onDevice.includes(":"));
-    const value = hasOwn ? joinedWithServer(learner.kept, field, onDevice, onServer) : onServer;
-    const state = takeOver(learner, record, field, value);
+    const value = hasOwn ? mergeWithServer(learner.kept, field, onDevice, onServer) : onServer;
+    const state = storeField(learner, record, field, value);
     // Also what both have: it takes the place of an older value that still waits to be sent.
     const isDue = state === "known" && hasOwn && !(place === "home" && field === slidesField);
     if (state === "lacking" || isDue) learner.updateLater((index + 1) * betweenSendsMs, field.name, value);

@@ -8,7 +8,7 @@ import { VolumeSlider } from "../ui/volume-slider.tsx";
 import { closeWindow, toggleFullScreen } from "./window-controls.ts";
 import "./bar-controls.css";
 
-export function BarEnd({ platform: { store, pages } }: { platform: Platform }) {
+export function BarControls({ platform: { store, pages } }: { platform: Platform }) {
   const screen = "screen" in pages.place && pages.place.screen;
   const isSideScreen = screen && screen !== "home";
   return (
@@ -51,7 +51,7 @@ function WindowButtons() {
 }
 
 /** Where the buttons' bar is missing, one closes the window, or changes its size where the system closes it. */
-export function CloseCorner() {
+export function CornerWindowButton() {
   if (abilities.window === "own") return <FullScreenButton id="fullToggle2" />;
   if (abilities.window !== "own, with buttons") return null;
   return <WindowButton id="closeWinBtn2" icon="close" label="Close program" onClick={closeWindow} />;

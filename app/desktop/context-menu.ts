@@ -3,7 +3,7 @@ import "./context-menu.css";
 const entries = { cut: "Cut", copy: "Copy", paste: "Paste" } as const;
 
 /** In place of the browser's own menu, whose entries belong to a browser. */
-export function bringContextMenu(): void {
+export function installContextMenu(): void {
   const menu = document.createElement("div");
   menu.id = "context-menu";
   menu.role = "menu";

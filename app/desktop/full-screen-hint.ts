@@ -2,24 +2,24 @@ import { abilities } from "../config.ts";
 import { appWindow } from "../platform/app-window.ts";
 import "./full-screen-hint.css";
 
-const told = "toldOfFullScreen";
-const afterMs = 500;
+const hintShownKey = "toldOfFullScreen";
+const delayMs = 500;
 const texts = {
   F11: { text: 'Press the "F11" key to enter fullscreen mode.', ms: 3000 },
   spacebar: { text: "Press the spacebar now to go fullscreen.", ms: 4000 },
 };
 
 /** Tells of full screen at the first home menu of a session. */
-export function hintAtFullScreen(): void {
+export function showFullScreenHint(): void {
   const key = abilities.fullScreenKey;
   const isElsewhere = key === "F11" && !navigator.userAgent.includes("Windows");
   if (!key || isElsewhere || appWindow.isFullScreen.peek() || !location.pathname.startsWith("/home")) return;
-  if (sessionStorage.getItem(told)) return;
-  sessionStorage.setItem(told, "true");
+  if (sessionStorage.getItem(hintShownKey)) return;
+  sessionStorage.setItem(hintShownKey, "true");
   const hint = document.createElement("p");
   hint.id = "fullWarning";
   hint.role = "status";
   hint.textContent = `Fullscreen Mode?\n${texts[key].text}`;
-  setTimeout(() => document.documentElement.append(hint), afterMs);
-  setTimeout(() => hint.remove(), afterMs + texts[key].ms);
+  setTimeout(() => document.documentElement.append(hint), delayMs);
+  setTimeout(() => hint.remove(), delayMs + texts[key].ms);
 }

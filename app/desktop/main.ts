@@ -1,20 +1,20 @@
-import { shell } from "../account/app-kind-hooks.ts";
+import { buildKindHooks } from "../account/app-kind-hooks.ts";
 import { abilities, config } from "../config.ts";
-import { bringContextMenu } from "./context-menu.ts";
-import { hintAtFullScreen } from "./full-screen-hint.ts";
-import { markRows } from "./table-row-highlight.ts";
-import { showLabels } from "./tooltips.ts";
-import { openBesideWindow, openWindow } from "./window-controls.ts";
+import { installContextMenu } from "./context-menu.ts";
+import { showFullScreenHint } from "./full-screen-hint.ts";
+import { highlightRowsUnderMouse } from "./table-row-highlight.ts";
+import { installTooltips } from "./tooltips.ts";
+import { installWindowControls, openOutsideWindow } from "./window-controls.ts";
 
 // Builds for computers load this beside every screen.
 
 if (config.currentDevice === "desktop") {
-  showLabels();
-  markRows();
-  hintAtFullScreen();
+  installTooltips();
+  highlightRowsUnderMouse();
+  showFullScreenHint();
 }
 if (abilities.window !== "the browser's") {
-  bringContextMenu();
-  openWindow();
-  shell.openOutside = openBesideWindow;
+  installContextMenu();
+  installWindowControls();
+  buildKindHooks.openOutside = openOutsideWindow;
 }

@@ -4,7 +4,7 @@ import "./table-row-highlight.css";
 const tables = [".ending-lesson tbody > tr:not(:has(#conjItem0))", "#sideConj > .sideHilites1"];
 
 /** A person under the mouse is marked in every table of a verb-ending lesson. */
-export function markRows(): void {
+export function highlightRowsUnderMouse(): void {
   addEventListener("pointerover", ({ target }) => {
     const rows = tables.map((selector) => [...document.querySelectorAll(selector)]);
     const under = rows

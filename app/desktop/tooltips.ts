@@ -13,14 +13,14 @@ function labelOf(control: HTMLElement): string {
   return control.dataset.label ?? control.ariaLabel ?? "";
 }
 
-export function showLabels(): void {
-  const label = document.createElement("div");
-  label.className = "instructions";
-  label.ariaHidden = "true";
-  const text = label.appendChild(document.createElement("span"));
+export function installTooltips(): void {
+  const tooltip = document.createElement("div");
+  tooltip.className = "instructions";
+  tooltip.ariaHidden = "true";
+  const text = tooltip.appendChild(document.createElement("span"));
   text.id = "arrowLabel";
 
-  const hide = () => label.classList.remove("showDiv");
+  const hide = () => tooltip.classList.remove("showDiv");
   addEventListener("pointerdown", hide, true);
   addEventListener("scroll", hide, true);
   addEventListener("resize", hide);
@@ -31,13 +31,13 @@ export function showLabels(): void {
     if (!name) return hide();
     text.textContent = name.toUpperCase();
     // Over an open panel only what is in it can be seen.
-    (control.closest("dialog") ?? document.documentElement).append(label);
+    (control.closest("dialog") ?? document.documentElement).append(tooltip);
     const { left, width, top, bottom } = control.getBoundingClientRect();
-    const half = label.offsetWidth / 2;
+    const half = tooltip.offsetWidth / 2;
     const middle = Math.min(innerWidth - half - gap, Math.max(half + gap, left + width / 2));
-    const isBelow = bottom + gap + label.offsetHeight < innerHeight;
-    label.style.left = `${middle - half}px`;
-    label.style.top = `${isBelow ? bottom + gap : top - gap - label.offsetHeight}px`;
-    label.classList.add("showDiv");
+    const isBelow = bottom + gap + tooltip.offsetHeight < innerHeight;
+    tooltip.style.left = `${middle - half}px`;
+    tooltip.style.top = `${isBelow ? bottom + gap : top - gap - tooltip.offsetHeight}px`;
+    tooltip.classList.add("showDiv");
   });
 }

@@ -7,7 +7,7 @@ const store = browserStore(() => localStorage);
 
 const leaveFullScreenMs = 1000;
 
-function keepSize(): void {
+function storeWindowSize(): void {
   store.set("winHeight", String(outerHeight));
   store.set("winWidth", String(outerWidth));
 }
@@ -15,25 +15,25 @@ function keepSize(): void {
 export function toggleFullScreen(): void {
   if (appWindow.isFullScreen.peek()) appWindow.leaveFullScreen();
   else {
-    keepSize();
+    storeWindowSize();
     appWindow.enterFullScreen();
   }
 }
 
 export function closeWindow(): void {
-  if (!appWindow.isFullScreen.peek()) keepSize();
+  if (!appWindow.isFullScreen.peek()) storeWindowSize();
   appWindow.close();
 }
 
 /** Behind a window that fills the screen nobody would see another page. */
-export function openBesideWindow({ device, scope }: Platform, address: string): void {
+export function openOutsideWindow({ device, scope }: Platform, address: string): void {
   const isHidden = appWindow.isFullScreen.peek();
   if (isHidden) appWindow.leaveFullScreen();
   scope.after("open outside", isHidden ? leaveFullScreenMs : 0, () => device.openOutside(address));
 }
 
 /** The keys of the window, and a corner that opens the developer tools. */
-export function openWindow(): void {
+export function installWindowControls(): void {
   document.addEventListener("keydown", (event) => {
     const isFull = appWindow.isFullScreen.peek();
     const target = event.target instanceof Element ? event.target : null;

@@ -1,4 +1,4 @@
-import { medalOf } from "../progress/scores.ts";
+import { medalForScore } from "../progress/scores.ts";
 
 const words = { fluency: "Fluent", gold: "Gold", silver: "Silver", bronze: "Bronze" };
 const labels = {
@@ -10,7 +10,7 @@ const labels = {
 
 /** What a best percentage has won, in the words of menu and intro. */
 export function awardOf(best: number | null) {
-  const medal = medalOf(best ?? 0);
+  const medal = medalForScore(best ?? 0);
   return {
     medal,
     word: medal ? words[medal] : "None",
@@ -26,6 +26,6 @@ const encouragements: [from: number, says: string][] = [
 
 /** What is short of a medal is something, too; null for a medal, and for nothing at all. */
 export function encouragementFor(percent: number): string | null {
-  if (medalOf(percent)) return null;
+  if (medalForScore(percent)) return null;
   return encouragements.find(([from]) => percent >= from)?.[1] ?? null;
 }

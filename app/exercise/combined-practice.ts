@@ -1,10 +1,10 @@
 import type { ModuleKey } from "../../course/modules.ts";
 import type { Card, ExerciseItem, PracticeContent } from "../../course/records.ts";
 import type { LessonPage, Player } from "../lesson/player.ts";
-import { cards, sameCard } from "../progress/flash-cards.ts";
+import { cards, isSameCard } from "../progress/flash-cards.ts";
 import type { Learner } from "../progress/learner.ts";
 import { scores } from "../progress/scores.ts";
-import { readKept } from "../progress/stored-list.ts";
+import { readStored } from "../progress/stored-list.ts";
 import type { Parameters } from "../screen-addresses.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
 import type { ExerciseProfile } from "./exercise-definition.ts";
@@ -61,7 +61,7 @@ const leftUndrawn = 5;
 
 /** The lessons taken so far. Lessons beyond the end of a short list of scores count as taken. */
 export function lessonsTaken(lessons: object, module: ModuleKey, learner: Learner): number[] {
-  const taken = readKept(learner, scores(module));
+  const taken = readStored(learner, scores(module));
   const isTaken = (lesson: number) => taken.length > 0 && taken[lesson - 1]?.length !== 0;
   return Object.keys(lessons).map(Number).filter(isTaken);
 }
@@ -83,7 +83,7 @@ export function drawQuestions(
   learner: Learner,
   random: () => number,
 ): { drawn: ExerciseItem[]; ofFlashCards: boolean } {
-  const deck = readKept(learner, cards);
+  const deck = readStored(learner, cards);
   if (flash) return { drawn: itemsBehindCards(lessons, deck), ofFlashCards: deck.length > 0 };
   const chosen = named ? parseLessonList(named, lessons) : lessonsTaken(lessons, module, learner);
   const itemsOf = (numbers: readonly number[]) =>
@@ -115,7 +115,7 @@ function drawItems(
 /** The questions behind the learner's flash cards, each once. */
 function itemsBehindCards(lessons: PracticeContent["lessons"], deck: readonly Card[]): ExerciseItem[] {
   const items = deck.flatMap((card) =>
-    (lessons[card.lesson] ?? []).filter((item) => item.card && sameCard(item.card, card)),
+    (lessons[card.lesson] ?? []).filter((item) => item.card && isSameCard(item.card, card)),
   );
   return [...new Set(items)];
 }

@@ -3,7 +3,7 @@ import { saveExerciseResult } from "../lesson/exercise-results.ts";
 import type { ExerciseOutcome, ExerciseResult, Exercises, LessonPage } from "../lesson/player.ts";
 import { cards, hasCard, withCards } from "../progress/flash-cards.ts";
 import { bestScores, scores } from "../progress/scores.ts";
-import { changeAndSend, readKept } from "../progress/stored-list.ts";
+import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import type { Exercise, ExerciseSet } from "./exercise-definition.ts";
 import { ExerciseScreens } from "./exercise-screens.tsx";
 import { isTimed, Run } from "./run.ts";
@@ -118,7 +118,7 @@ export class ExerciseArea implements Exercises {
   bestScore({ slot }: Exercise): number | null {
     const { module, lessonNumber } = this.page.player;
     if (lessonNumber === 0 || this.isRevision.value) return null;
-    return bestScores(readKept(this.page.learner, scores(module)), lessonNumber)[slot - 1] ?? 0;
+    return bestScores(readStored(this.page.learner, scores(module)), lessonNumber)[slot - 1] ?? 0;
   }
 
   /** The easiest exercise that the learner has not taken yet, as long as the lesson doesn't lead on. */

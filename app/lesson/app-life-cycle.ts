@@ -1,4 +1,4 @@
-import { followAbsence } from "../account/background-timeout.ts";
+import { watchBackground } from "../account/background-timeout.ts";
 import { abilities } from "../config.ts";
 import { followBackKeys } from "../platform/back-navigation.ts";
 import type { LessonPageState } from "./page-state.ts";
@@ -12,17 +12,17 @@ export function followLifeCycle(page: LessonPageState, startAgain: () => void): 
   let wasPlaying = false;
   device.keepAwake(true);
   const rest = {
-    away() {
+    onHidden() {
       wasPlaying = !page.paused.value;
       if (wasPlaying) page.panels.pause();
       sound.music.pause();
     },
-    back() {
+    onReturn() {
       if (wasPlaying) page.panels.resume();
       if (page.options.value.music === "on") sound.music.play();
     },
   };
-  followAbsence(page.platform, { startAgain, ...(abilities.pausesInBackground && rest) });
+  watchBackground(page.platform, { restart: startAgain, ...(abilities.pausesInBackground && rest) });
   followBackKeys(page.platform, page);
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
 }

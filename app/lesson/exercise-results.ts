@@ -1,7 +1,14 @@
 import { slotsOfModule } from "../../course/modules.ts";
 import type { Learner } from "../progress/learner.ts";
-import { bestScores, isScored, medalOf, raisedExercises, scores, withResult } from "../progress/scores.ts";
-import { changeAndSend, readKept } from "../progress/stored-list.ts";
+import {
+  bestScores,
+  isScored,
+  medalForScore,
+  raisedExercises,
+  scores,
+  withResult,
+} from "../progress/scores.ts";
+import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import type { ExerciseOutcome, ExerciseResult, Player } from "./player.ts";
 
 const percentOf = ({ score, most }: ExerciseResult): number =>
@@ -16,7 +23,7 @@ export function saveExerciseResult(
 ): ExerciseOutcome {
   const percent = percentOf(result);
   const list = scores(module);
-  const best = bestScores(readKept(learner, list), lessonNumber);
+  const best = bestScores(readStored(learner, list), lessonNumber);
   const counts = lessonNumber > 0 && !result.isRevision;
   const raised = counts ? raisedExercises(slotsOfModule(module), best, result.slot, percent) : [];
   if (raised.length > 0) {
@@ -24,7 +31,7 @@ export function saveExerciseResult(
       withResult(module, lessons, lessonNumber, result.slot, percent),
     );
   }
-  const medal = medalOf(percent);
+  const medal = medalForScore(percent);
   const isWorthCelebrating = raised.length > 0 && medal !== null;
   return {
     percent,

@@ -3,7 +3,7 @@ import { useMemo } from "preact/hooks";
 import type { Card } from "../../course/records.ts";
 import { config } from "../config.ts";
 import { cards, hasCard, withCards, withoutCard } from "../progress/flash-cards.ts";
-import { changeAndSend, readKept } from "../progress/stored-list.ts";
+import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { IconButton } from "../ui/icon-button.tsx";
 import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
 import type { LessonPage } from "./player.ts";
@@ -14,7 +14,7 @@ const noticeMs = 1400;
 /** Adds the current example to the learner's flash cards, or removes it. */
 export function FlashCardButton({ page, card }: { page: LessonPage; card: Card }) {
   const { learner, scope } = page;
-  const deck = useMemo(() => signal(readKept(learner, cards)), [learner]);
+  const deck = useMemo(() => signal(readStored(learner, cards)), [learner]);
   const notice = useMemo(() => signal(""), []);
   const isKept = hasCard(deck.value, card);
   useAnnounced(notice.value, notice.value);

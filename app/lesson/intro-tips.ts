@@ -3,7 +3,7 @@ import { tipRecordingHashes } from "../../course/tip-recording-hashes.ts";
 import { commonSound, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
-import { readKept } from "../progress/stored-list.ts";
+import { readStored } from "../progress/stored-list.ts";
 import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/tip-slides.ts";
 import type { FirstWord } from "./first-word-exercise.ts";
 import type { Player } from "./player.ts";
@@ -31,7 +31,7 @@ export class IntroTips {
   constructor(private readonly context: TipsContext) {}
 
   private get seen(): readonly boolean[] {
-    return readKept(this.context.learner, slides).map(
+    return readStored(this.context.learner, slides).map(
       (isSeen, slide) => isSeen || this.seenHere[slide] === true,
     );
   }

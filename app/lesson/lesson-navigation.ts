@@ -1,11 +1,11 @@
-import { Screen } from "../account/base-screen.ts";
+import { BaseScreen } from "../account/base-screen.ts";
 import type { Platform } from "../platform/platform.ts";
-import { leaveMenu, type MenuLeft, menuLeft, menuOfSavedPage } from "../progress/last-menu.ts";
+import { type LastMenu, lastMenu, menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import { type Direction, lessonToOpen, saveLessonTaken } from "./next-lesson.ts";
 import type { Player } from "./player.ts";
 
-export class LessonNavigation extends Screen {
+export class LessonNavigation extends BaseScreen {
   constructor(
     platform: Platform,
     learner: Learner,
@@ -36,22 +36,22 @@ export class LessonNavigation extends Screen {
   /** Opens the menu from which the learner came to this lesson. */
   mainMenu = (): void => {
     if (this.player.ofFlashCards) this.leaveFor({ screen: "flash" });
-    else this.goHome(menuLeft(this.platform));
+    else this.goHome(lastMenu(this.platform));
   };
 
   /** After a login that reopened this page directly, restores the menu that was stored with the page. */
   restoreMenu(): void {
-    if (menuLeft(this.platform)) return;
-    const menu = this.isKeptPage ? menuOfSavedPage(this.learner) : null;
-    leaveMenu(this.platform, menu ?? "home");
+    if (lastMenu(this.platform)) return;
+    const menu = this.isSavedPage ? menuOfSavedPage(this.learner) : null;
+    setLastMenu(this.platform, menu ?? "home");
   }
 
   homeMenu = (): void => this.goHome("home");
 
-  private goHome(menu: MenuLeft | null): void {
+  private goHome(menu: LastMenu | null): void {
     this.cancelSend();
-    this.forgetPage();
-    if (menu) leaveMenu(this.platform, menu);
+    this.clearSavedPage();
+    if (menu) setLastMenu(this.platform, menu);
     this.leaveFor({ screen: "home" });
   }
 

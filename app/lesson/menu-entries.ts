@@ -1,5 +1,5 @@
 import { type ModuleKey, modules } from "../../course/modules.ts";
-import type { MenuLeft } from "../progress/last-menu.ts";
+import type { LastMenu } from "../progress/last-menu.ts";
 import type { Player } from "./player.ts";
 
 export type MenuEntryName = "restart" | "previous" | "next" | "exercises" | "module" | "home";
@@ -16,7 +16,7 @@ type PlayerInfo = Pick<
 >;
 
 /** The entries of the navigation menu. Entries that make no sense for a lesson are disabled. */
-export function menuEntries(player: PlayerInfo, menu: MenuLeft | null): Record<MenuEntryName, MenuEntry> {
+export function menuEntries(player: PlayerInfo, menu: LastMenu | null): Record<MenuEntryName, MenuEntry> {
   const isPractice = player.lessonNumber === 0;
   return {
     restart: { label: "Restart Lesson", dimmed: isPractice || player.exercisesOnly === true },
@@ -33,7 +33,7 @@ export function menuEntries(player: PlayerInfo, menu: MenuLeft | null): Record<M
   };
 }
 
-function moduleMenuLabel(module: ModuleKey, menu: MenuLeft | null): string {
+function moduleMenuLabel(module: ModuleKey, menu: LastMenu | null): string {
   if (menu === "guidedSection") return "Recommended Menu";
   return menu === "verbSection" ? "Recommended Verb Menu" : `${modules[module].section} Menu`;
 }

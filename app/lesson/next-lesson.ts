@@ -1,16 +1,22 @@
 import { language, lessonLanguage } from "../../course/config.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";
 import { lastLesson } from "../../course/map/constants.ts";
-import type { Screen } from "../account/base-screen.ts";
-import { menuLeft } from "../progress/last-menu.ts";
-import { noteLeft, noteTaken, placeOfLesson, stopsOf, walkedOn } from "../progress/learning-path-position.ts";
+import type { BaseScreen } from "../account/base-screen.ts";
+import { lastMenu } from "../progress/last-menu.ts";
+import {
+  lessonsOnPath,
+  parseLessonKey,
+  progressOnPath,
+  recordSkipped,
+  recordTaken,
+} from "../progress/learning-path-position.ts";
 import {
   legacyPath,
   recommendedPath,
   recommendedVerbPath,
   teachersPath,
 } from "../progress/learning-paths.ts";
-import { readKept } from "../progress/stored-list.ts";
+import { readStored } from "../progress/stored-list.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 
 export type Direction = "next" | "previous";
@@ -50,17 +56,17 @@ export function lessonOnPath(
   // A path may contain a lesson twice. The second occurrence counts once the learner has reached the lesson before it.
   const second = path.findIndex((key, at) => at > first && key === own && path[at - 1] === place);
   const from = Math.max(0, second);
-  const stops = stopsOf([...path.slice(from), ...path.slice(0, from)], written);
+  const stops = lessonsOnPath([...path.slice(from), ...path.slice(0, from)], written);
   const at = stops.indexOf(own);
   const key = direction === "next" ? (stops[at + 1] ?? stops[0]) : (stops[at - 1] ?? stops.at(-1));
-  return key ? placeOfLesson(key) : null;
+  return key ? parseLessonKey(key) : null;
 }
 
-type Session = Pick<Screen, "platform" | "learner">;
+type Session = Pick<BaseScreen, "platform" | "learner">;
 
 /** The learning path that belongs to the menu from which the lesson was opened. Undefined if that menu has no path. */
 export function currentPath({ platform, learner }: Session) {
-  const menu = menuLeft(platform);
+  const menu = lastMenu(platform);
   if (menu !== "guidedSection" && menu !== "verbSection") return undefined;
   const isLegacy = platform.store.get(`${lessonLanguage}legacyPath`) !== null;
   const candidates = [
@@ -70,12 +76,12 @@ export function currentPath({ platform, learner }: Session) {
     ...(menu === "verbSection" ? [recommendedVerbPath] : []),
     recommendedPath,
   ];
-  return candidates.find((path) => readKept(learner, path).length > 0);
+  return candidates.find((path) => readStored(learner, path).length > 0);
 }
 
 /** Stores that a lesson was taken, and updates the learner's position on the current path. */
 export function saveLessonTaken(session: Session, here: LessonPlace): void {
-  noteTaken(session.learner, here, currentPath(session));
+  recordTaken(session.learner, here, currentPath(session));
 }
 
 /**
@@ -85,9 +91,9 @@ export function saveLessonTaken(session: Session, here: LessonPlace): void {
 export function lessonToOpen(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
   const { learner } = session;
   const path = currentPath(session);
-  if (direction === "next") noteLeft(learner, here, path);
+  if (direction === "next") recordSkipped(learner, here, path);
   if (!path) return lessonByNumber(here, direction);
-  const lessons = readKept(learner, path);
-  const { place } = walkedOn(learner, path, stopsOf(lessons));
+  const lessons = readStored(learner, path);
+  const { position: place } = progressOnPath(learner, path, lessonsOnPath(lessons));
   return lessonOnPath(lessons, here, direction, isAvailable, place) ?? lessonByNumber(here, direction);
 }

@@ -2,10 +2,10 @@ import { computed, signal } from "@preact/signals";
 import { commonSound, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
-import { type WayOn, wayOnFrom } from "../progress/next-step.ts";
+import { type NextStep, nextStepAfter } from "../progress/next-step.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
 import { bestScores, scores, takenLessons } from "../progress/scores.ts";
-import { readKept } from "../progress/stored-list.ts";
+import { readStored } from "../progress/stored-list.ts";
 import type { LessonPlace, Parameters, Place } from "../screen-addresses.ts";
 import { IntroTips } from "./intro-tips.ts";
 import { LessonNavigation } from "./lesson-navigation.ts";
@@ -257,11 +257,11 @@ export class LessonPageState implements LessonPage {
   };
 
   markStarted = (): void => this.position.markStarted();
-  noteUse = (): void => this.navigation.noteUse();
+  noteUse = (): void => this.navigation.recordDayOfUse();
 
   endExercise = (): void => {
     this.navigation.markTaken();
-    this.navigation.forgetPage();
+    this.navigation.clearSavedPage();
     this.navigation.sendPosition();
   };
 
@@ -273,10 +273,10 @@ export class LessonPageState implements LessonPage {
   };
 
   /** What to recommend after this lesson. Category exercises are recommended after the category's last lesson. */
-  get recommendedNext(): WayOn {
+  get recommendedNext(): NextStep {
     const { module, lessonNumber, categoryPage, ownExercises = null } = this.player;
     if (categoryPage === lessonNumber + 1) return "exercises";
-    return wayOnFrom(ownExercises, bestScores(readKept(this.learner, scores(module)), lessonNumber));
+    return nextStepAfter(ownExercises, bestScores(readStored(this.learner, scores(module)), lessonNumber));
   }
 
   leaveFor = (place: Place, parameters?: Parameters): void => this.navigation.leaveFor(place, parameters);

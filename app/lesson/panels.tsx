@@ -1,5 +1,5 @@
 import { modules } from "../../course/modules.ts";
-import { menuLeft } from "../progress/last-menu.ts";
+import { lastMenu } from "../progress/last-menu.ts";
 import { DictionaryFrame } from "../ui/dictionary-frame.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
@@ -46,7 +46,7 @@ function LessonMenu({ page }: PanelProps) {
     module: page.navigation.mainMenu,
     home: page.navigation.homeMenu,
   };
-  const menu = menuLeft(page.platform);
+  const menu = lastMenu(page.platform);
   const entries = menuEntries(page.player, menu);
   // If the recommended entry is disabled, as in a combined practice, recommend the menu that the learner came from.
   // During a lesson nothing is recommended.

@@ -6,7 +6,7 @@ import type { BackNavigation } from "../platform/back-navigation.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Scope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
-import type { WayOn } from "../progress/next-step.ts";
+import type { NextStep } from "../progress/next-step.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
 import type { FirstWord, FirstWordContext } from "./first-word-exercise.ts";
@@ -135,7 +135,7 @@ export interface LessonPage {
   readonly paused: ReadonlySignal<boolean>;
   readonly options: ReadonlySignal<ModuleOptions>;
   /** What to recommend after this lesson: its exercises or the next lesson. */
-  readonly recommendedNext: WayOn;
+  readonly recommendedNext: NextStep;
   /** The open panel. The lesson is paused while one is open. */
   readonly panels: PanelState;
   /** Timers that are cancelled when the page closes. Each exercise has a child scope. */

@@ -1,8 +1,8 @@
-import type { Screen } from "../account/base-screen.ts";
-import { saveMenuLeft } from "../progress/last-menu.ts";
+import type { BaseScreen } from "../account/base-screen.ts";
+import { saveLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
-import { itemLeftOff, leftOff, withLeftOff } from "../progress/resume-positions.ts";
-import { changeKept, readKept } from "../progress/stored-list.ts";
+import { itemLeftOff, lessonsLeft, withLessonLeft } from "../progress/resume-positions.ts";
+import { changeStored, readStored } from "../progress/stored-list.ts";
 import type { Player } from "./player.ts";
 import { highestItem } from "./step-navigation.ts";
 
@@ -13,7 +13,7 @@ export class ResumePosition {
   private readonly learner: Learner;
 
   constructor(
-    private readonly screen: Screen,
+    private readonly screen: BaseScreen,
     player: Player,
   ) {
     this.learner = screen.learner;
@@ -23,13 +23,13 @@ export class ResumePosition {
 
   /** The item where the lesson resumes. Null if it starts from the beginning. */
   get itemLeftOff(): number | null {
-    return itemLeftOff(readKept(this.learner, leftOff), this.lesson);
+    return itemLeftOff(readStored(this.learner, lessonsLeft), this.lesson);
   }
 
   saveLeftOff(item: number): void {
-    this.screen.noteUse();
-    changeKept(this.learner, leftOff, (lessons) =>
-      withLeftOff(lessons, { ...this.lesson, item }, this.lastItem),
+    this.screen.recordDayOfUse();
+    changeStored(this.learner, lessonsLeft, (lessons) =>
+      withLessonLeft(lessons, { ...this.lesson, item }, this.lastItem),
     );
     this.screen.sendPosition();
   }
@@ -48,8 +48,8 @@ export class ResumePosition {
   markStarted(): void {
     const { module, lesson } = this.lesson;
     if (lesson > 0) this.screen.platform.device.cacheMediaOf(`/${module}/${lesson}/`);
-    this.screen.keepPage();
-    saveMenuLeft(this.screen.platform, this.learner);
-    this.screen.noteUse();
+    this.screen.savePage();
+    saveLastMenu(this.screen.platform, this.learner);
+    this.screen.recordDayOfUse();
   }
 }

@@ -3,13 +3,13 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import {
   formatOptions,
-  keepOptions,
   type ModuleOptions,
   readOptions,
+  storeOptions,
   switchMusic,
 } from "../progress/presentation-options.ts";
 import { stars, starsOf, withStars } from "../progress/stars.ts";
-import { changeAndSend, readKept } from "../progress/stored-list.ts";
+import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { BackgroundMusic } from "./background-music.ts";
 import type { Player } from "./player.ts";
 
@@ -30,7 +30,7 @@ export class Settings {
     this.music = new BackgroundMusic(platform);
     this.options.value = readOptions(learner, player.module);
     this.isProgressShown.value = learner.kept.get("progTimer") !== "off";
-    this.knowledge.value = starsOf(readKept(learner, stars(player.module)), player.lessonNumber);
+    this.knowledge.value = starsOf(readStored(learner, stars(player.module)), player.lessonNumber);
   }
 
   setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void {
@@ -46,7 +46,7 @@ export class Settings {
   /** Stores changed options on the device, and sends all options of the module to the server. */
   keepOptions(changes: Partial<ModuleOptions>): void {
     const { module } = this.player;
-    keepOptions(this.learner, module, changes);
+    storeOptions(this.learner, module, changes);
     this.learner.updateDatabase(`${module}Options`, formatOptions(this.options.value));
   }
 

@@ -1,8 +1,8 @@
 import { render } from "preact";
 import { lessonLanguage } from "../../course/config.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";
-import { startAgain } from "../account/app-restart.tsx";
-import { earlyLearner } from "../account/learner-while-loading.ts";
+import { restartApp } from "../account/app-restart.tsx";
+import { learnerWhileLoading } from "../account/learner-while-loading.ts";
 import { browserPlatform, type Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
@@ -59,7 +59,7 @@ async function start<Content extends { lessonNumber: number }>(
   const reading = platform.requests.read<Content>(`/${place.module}/${place.lesson}/content.json`);
   const learner = await learnerOfSession(platform);
   if (!learner) {
-    startAgain(platform);
+    restartApp(platform);
     return;
   }
   platform.scope.after(loadingNotice, loadingNoticeDelayMs, () => render(<LoadingNotice />, document.body));
@@ -86,7 +86,7 @@ function open(platform: Platform, learner: Learner, player: Player): void {
     document.addEventListener(touch, loadLazyParts);
   // The lazy parts contain the message that asks to turn the phone.
   if (matchMedia(landscapePhone).matches) loadLazyParts();
-  followLifeCycle(page, () => startAgain(platform));
+  followLifeCycle(page, () => restartApp(platform));
   // Global functions that look up a word in the dictionary panel, for anything that shows words on this page.
   Object.assign(window, { forSearch: page.panels.forSearch, engSearch: page.panels.engSearch });
   document.title = plainText(page.title);
@@ -106,10 +106,10 @@ function open(platform: Platform, learner: Learner, player: Player): void {
 /** The logged-in learner. Null if the session has ended; the app then restarts. */
 async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   if (!platform.session.get("userEmailSTORE")) return null;
-  const learner = earlyLearner(platform, () => startAgain(platform));
+  const learner = learnerWhileLoading(platform, () => restartApp(platform));
   if (learner) return learner;
-  const { learnerOf } = await import("../account/required-login.tsx");
-  return learnerOf(platform, "lesson");
+  const { requireLogin } = await import("../account/required-login.tsx");
+  return requireLogin(platform, "lesson");
 }
 
 /** Shown if the lesson isn't written yet, or if it can't be loaded. */

@@ -3,9 +3,9 @@ import type { SoundChannel } from "../platform/sound.ts";
 import type { Scope } from "../platform/timers.ts";
 import {
   firstRecording,
-  type Heard,
   nextRecording,
   type PlaybackMode,
+  type PlayedRecording,
   type Speed,
 } from "../progress/playback-order.ts";
 import type { Step } from "./player.ts";
@@ -52,7 +52,7 @@ export class StepPlayback {
   readonly wait = signal<Wait | null>(null);
   private waits = 0;
   private step: Step | null = null;
-  private lastPlayed: Heard = firstRecording("fastFirst");
+  private lastPlayed: PlayedRecording = firstRecording("fastFirst");
   private state: "silent" | "recording" | "waiting" = "silent";
   private isFirstSound = true;
 
@@ -108,7 +108,7 @@ export class StepPlayback {
     if (this.state === "waiting" && !this.paused.value) this.beginWait();
   }
 
-  private playRecording(heard: Heard, instead?: string, delayBeforeMs = 0): void {
+  private playRecording(heard: PlayedRecording, instead?: string, delayBeforeMs = 0): void {
     const step = this.step!;
     this.lastPlayed = heard;
     this.paused.value = this.context.isCovered();
@@ -141,7 +141,7 @@ export class StepPlayback {
    * The step's next recording, or null after its last one. Computed when needed, since the learner can change the
    * playback mode during a pause.
    */
-  private get upcoming(): Heard | null {
+  private get upcoming(): PlayedRecording | null {
     const { playsOnce, slow } = this.step!;
     return nextRecording(this.context.mode(), this.lastPlayed, playsOnce || !slow);
   }

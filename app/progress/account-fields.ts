@@ -1,23 +1,23 @@
 import { type ModuleKey, moduleKeys, modules } from "../../course/modules.ts";
-import { byCard, cards } from "./flash-cards.ts";
-import { byDay, goals } from "./goal-calendar.ts";
-import { byCounter, extraScores } from "./language-practice-scores.ts";
+import { cards, mergeCards } from "./flash-cards.ts";
+import { goals, mergeDays } from "./goal-calendar.ts";
+import { extraScores, mergePracticeScores } from "./language-practice-scores.ts";
 import type { Learner } from "./learner.ts";
-import { places } from "./learning-path-position.ts";
+import { pathPositions } from "./learning-path-position.ts";
 import {
-  byPlace,
-  type Choose,
-  type Combine,
-  largerHolds,
-  oursHolds,
-  theirsHolds,
-  whateverThereIs,
-  withChanges,
+  keepExisting,
+  keepLarger,
+  keepOurs,
+  keepTheirs,
+  type MergeEntry,
+  type MergeLists,
+  mergeByPosition,
+  mergeChanges,
 } from "./list-merge.ts";
-import { keepOptionsText, optionsText } from "./presentation-options.ts";
+import { optionsText, storeOptionsText } from "./presentation-options.ts";
 import { pronun } from "./pronunciation-progress.ts";
 import { type FieldName, recordFields } from "./record-fields.ts";
-import { byLesson, keepResumeText, resumeText } from "./resume-positions.ts";
+import { mergeResumeText, resumeText, storeResumeText } from "./resume-positions.ts";
 import { scores } from "./scores.ts";
 import { stars } from "./stars.ts";
 import type { SentList } from "./stored-list.ts";
@@ -27,34 +27,34 @@ import { slides } from "./tip-slides.ts";
 // `recordFields` and an entry of `sharedFields`: the app copies, merges and sends it, and the server takes it, by what
 // stands here.
 
-const placeOf = (field: FieldName): number => recordFields.indexOf(field);
+const positionOf = (field: FieldName): number => recordFields.indexOf(field);
 
 /** The server tells a member's scores in this order, too. */
-export const modulesInRecord = [...moduleKeys].sort(
-  (one, other) => placeOf(`${one}Scores`) - placeOf(`${other}Scores`),
+export const modulesInRecordOrder = [...moduleKeys].sort(
+  (one, other) => positionOf(`${one}Scores`) - positionOf(`${other}Scores`),
 );
 
-type Keeper = Pick<Learner, "kept">;
+type LearnerStore = Pick<Learner, "kept">;
 
 /** A text of the learner's record. */
 export interface AccountField {
   /** As requests name it. */
   name: FieldName;
   /** Its place in the record. */
-  at: number;
+  position: number;
   /** What a new account has. */
-  start: string;
+  initial: string;
 }
 
 /** A field that every device of the learner changes. */
 export interface SharedField extends AccountField {
-  onDevice(learner: Keeper): string | null;
+  onDevice(learner: LearnerStore): string | null;
   /** False when the device has no room for it. */
-  keep(learner: Keeper, value: string): boolean;
+  store(learner: LearnerStore, value: string): boolean;
   /** How its entries meet those of another copy. */
-  combine: Combine;
+  mergeLists: MergeLists;
   /** Which of two entries holds, when nobody knows what both copies had in common. */
-  choose: Choose;
+  mergeEntry: MergeEntry;
   /** Entries are never changed back: `choose` is right at any time. */
   onlyRises?: true;
   /** The server merges what an app sends alone, too. Other fields take the place of what the record holds. */
@@ -62,15 +62,15 @@ export interface SharedField extends AccountField {
 }
 
 /** How often the learner has logged in. */
-export const useCount: AccountField = { name: "userUse", at: placeOf("userUse"), start: "0" };
+export const useCount: AccountField = { name: "userUse", position: positionOf("userUse"), initial: "0" };
 
 /** What the server alone decides, by its place in the record. */
 export const serverFields = {
   /** Names what the server keeps everything in. */
-  database: placeOf("database"),
-  name: placeOf("name"),
-  admin: placeOf("admin"),
-  teacherPlan: placeOf("teacherPlan"),
+  database: positionOf("database"),
+  name: positionOf("name"),
+  admin: positionOf("admin"),
+  teacherPlan: positionOf("teacherPlan"),
 };
 
 /** Shorter texts are what an empty plan leaves behind. */
@@ -82,56 +82,60 @@ export function isTeacherPlan(text: string | null): boolean {
 
 /** The fields in the order in which a login sends them. */
 export const sharedFields: readonly SharedField[] = [
-  ...modulesInRecord.flatMap(fieldsOf),
-  list({ ...pronun, field: "pronunStars" }, zeros(78), byPlace, largerHolds),
-  { ...list(goals, "", byDay, oursHolds), isAlwaysMerged: true },
-  { ...list(extraScores, `${zeros(18)}:500000`, byCounter, largerHolds), onlyRises: true },
-  list(cards, "", byCard, theirsHolds),
-  list(places, "0", byPlace, theirsHolds),
-  { ...list(slides, zeros(20), byPlace, largerHolds), onlyRises: true, isAlwaysMerged: true },
+  ...modulesInRecordOrder.flatMap(moduleFields),
+  listField({ ...pronun, field: "pronunStars" }, zeros(78), mergeByPosition, keepLarger),
+  { ...listField(goals, "", mergeDays, keepOurs), isAlwaysMerged: true },
+  { ...listField(extraScores, `${zeros(18)}:500000`, mergePracticeScores, keepLarger), onlyRises: true },
+  listField(cards, "", mergeCards, keepTheirs),
+  listField(pathPositions, "0", mergeByPosition, keepTheirs),
+  { ...listField(slides, zeros(20), mergeByPosition, keepLarger), onlyRises: true, isAlwaysMerged: true },
   {
     name: "leftoff",
-    at: placeOf("leftoff"),
-    start: "0:0|0|0|0|0|0|0|0|0|0|0:0",
+    position: positionOf("leftoff"),
+    initial: "0:0|0|0|0|0|0|0|0|0|0|0:0",
     onDevice: resumeText,
-    keep: keepResumeText,
-    combine: byLesson,
-    choose: oursHolds,
+    store: storeResumeText,
+    mergeLists: mergeResumeText,
+    mergeEntry: keepOurs,
   },
 ];
 
-function fieldsOf(module: ModuleKey): SharedField[] {
+function moduleFields(module: ModuleKey): SharedField[] {
   const name = `${module}Options` as const;
   const start = zeros(modules[module].entries);
   return [
     {
       name,
-      at: placeOf(name),
-      start: "on:fastFirst:4:both",
+      position: positionOf(name),
+      initial: "on:fastFirst:4:both",
       onDevice: (learner) => optionsText(learner, module, ""),
-      keep: (learner, value) => keepOptionsText(learner, module, value),
-      combine: byPlace,
-      choose: oursHolds,
+      store: (learner, value) => storeOptionsText(learner, module, value),
+      mergeLists: mergeByPosition,
+      mergeEntry: keepOurs,
     },
-    list(stars(module), start, byPlace, largerHolds),
-    { ...list(scores(module), start, byPlace, largerHolds), onlyRises: true, isAlwaysMerged: true },
+    listField(stars(module), start, mergeByPosition, keepLarger),
+    {
+      ...listField(scores(module), start, mergeByPosition, keepLarger),
+      onlyRises: true,
+      isAlwaysMerged: true,
+    },
   ];
 }
 
-function list<Value>(
+function listField<Value>(
   { key, field }: SentList<Value>,
-  start: string,
-  combine: Combine,
-  choose: Choose,
+  initial: string,
+  mergeLists: MergeLists,
+  mergeEntry: MergeEntry,
 ): SharedField {
   return {
     name: field,
-    at: placeOf(field),
-    start,
+    position: positionOf(field),
+    initial,
     onDevice: ({ kept }) => kept.get(key),
-    keep: ({ kept }, value) => kept.set(key, value),
-    combine,
-    choose,
+    store: ({ kept }, value) => kept.set(key, value),
+    mergeLists,
+    mergeEntry,
   };
 }
 
@@ -143,20 +147,24 @@ function zeros(count: number): string {
  * One value of two that were changed apart from each other since both sides had `common`. Null: nobody knows what that
  * was.
  */
-export function joined(
-  { combine, choose, onlyRises }: SharedField,
+export function mergeValues(
+  { mergeLists, mergeEntry, onlyRises }: SharedField,
   ours: string,
   theirs: string,
   common: string | null,
   taken?: number,
 ): string {
-  if (onlyRises || common === null) return combine(ours, theirs, "", choose);
-  return withChanges(combine, ours, theirs, common, taken);
+  if (onlyRises || common === null) return mergeLists(ours, theirs, "", mergeEntry);
+  return mergeChanges(mergeLists, ours, theirs, common, taken);
 }
 
 /** One value of two, one of which is older than what both had in common: neither loses an entry. */
-export function reunited({ combine, choose }: SharedField, ours: string, theirs: string): string {
-  return combine(ours, theirs, "", whateverThereIs(choose));
+export function mergeWithoutBase(
+  { mergeLists, mergeEntry }: SharedField,
+  ours: string,
+  theirs: string,
+): string {
+  return mergeLists(ours, theirs, "", keepExisting(mergeEntry));
 }
 
 /** The field that a request means; undefined for a name that no device may change. */

@@ -1,17 +1,17 @@
 import { moduleOfLetter, modules } from "../../course/modules.ts";
 import type { Card } from "../../course/records.ts";
-import { byName, type Combine, type Named } from "./list-merge.ts";
+import { type MergeLists, mergeByName, type NamedEntries } from "./list-merge.ts";
 import { entriesOf, numberIn, type SentList } from "./stored-list.ts";
 
 export const cards: SentList<readonly Card[]> = {
   key: "cardsSTORE",
   field: "cards",
-  parse: (text) => [...cardsIn(text)].flatMap(parseCard),
+  parse: (text) => [...timesByCard(text)].flatMap(parseCard),
   format: (deck) => deck.map(formatCard).join(":"),
 };
 
 /** How often each card is shown, by its name: "12|5|a". What is no card, like the "0" of an empty deck, is left out. */
-function cardsIn(deck: string): Named {
+function timesByCard(deck: string): NamedEntries {
   return new Map(
     entriesOf(deck).flatMap((entry): [string, string][] => {
       const [lesson, item, letter, times = "1"] = entry.split("|");
@@ -20,8 +20,8 @@ function cardsIn(deck: string): Named {
   );
 }
 
-export const byCard: Combine = (ours, theirs, common, choose) =>
-  byName(cardsIn(ours), cardsIn(theirs), cardsIn(common), choose)
+export const mergeCards: MergeLists = (ours, theirs, common, choose) =>
+  mergeByName(timesByCard(ours), timesByCard(theirs), timesByCard(common), choose)
     .map(([card, times]) => (times === "1" ? card : `${card}|${times}`))
     .join(":");
 
@@ -37,12 +37,12 @@ function formatCard({ lesson, item, category, times = 1 }: Card): string {
   return [lesson, item, category, ...(times > 1 ? [times] : [])].join("|");
 }
 
-export function sameCard(one: Card, other: Card): boolean {
+export function isSameCard(one: Card, other: Card): boolean {
   return one.lesson === other.lesson && one.item === other.item && one.category === other.category;
 }
 
 export function hasCard(deck: readonly Card[], card: Card): boolean {
-  return deck.some((one) => sameCard(one, card));
+  return deck.some((one) => isSameCard(one, card));
 }
 
 /** A card that the deck holds already stays as it is. */
@@ -53,9 +53,9 @@ export function withCards(deck: readonly Card[], ...added: readonly Card[]): rea
 }
 
 export function withoutCard(deck: readonly Card[], card: Card): readonly Card[] {
-  return hasCard(deck, card) ? deck.filter((one) => !sameCard(one, card)) : deck;
+  return hasCard(deck, card) ? deck.filter((one) => !isSameCard(one, card)) : deck;
 }
 
 export function withTimes(deck: readonly Card[], card: Card, times: number): readonly Card[] {
-  return deck.map((one) => (sameCard(one, card) ? { ...one, times } : one));
+  return deck.map((one) => (isSameCard(one, card) ? { ...one, times } : one));
 }

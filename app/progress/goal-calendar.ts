@@ -1,5 +1,5 @@
-import { byPlace, type Combine } from "./list-merge.ts";
-import { changeAndSend, entriesOf, type Sender, type SentList } from "./stored-list.ts";
+import { type MergeLists, mergeByPosition } from "./list-merge.ts";
+import { changeAndSend, entriesOf, type ProgressSender, type SentList } from "./stored-list.ts";
 
 export const goalNames = ["listening", "reading", "watching", "writing", "speaking"] as const;
 export type GoalName = (typeof goalNames)[number];
@@ -16,7 +16,7 @@ export interface GoalDay {
 const dayLength = goalNames.length + 2;
 
 /** The marks of each day, under its key. */
-function daysIn(calendar: string): Map<string, string> {
+function marksByDay(calendar: string): Map<string, string> {
   const items = entriesOf(calendar);
   const days = new Map<string, string>();
   for (let start = 0; start + dayLength <= items.length; start += dayLength) {
@@ -26,12 +26,12 @@ function daysIn(calendar: string): Map<string, string> {
 }
 
 /** Each mark of a day is an entry. No day is ever taken out. */
-export const byDay: Combine = (ours, theirs, common, choose) => {
-  const [now, others, before] = [daysIn(ours), daysIn(theirs), daysIn(common)];
+export const mergeDays: MergeLists = (ours, theirs, common, choose) => {
+  const [now, others, before] = [marksByDay(ours), marksByDay(theirs), marksByDay(common)];
   return [...new Map([...now, ...others]).keys()]
     .map((key) => {
       const marks = (days: Map<string, string>) => days.get(key) ?? "";
-      return `${key}:${byPlace(marks(now), marks(others), marks(before), choose)}`;
+      return `${key}:${mergeByPosition(marks(now), marks(others), marks(before), choose)}`;
     })
     .join(":");
 };
@@ -41,7 +41,7 @@ export const goals: SentList<readonly GoalDay[]> = {
   key: "goalsSTORE",
   field: "goals",
   parse: (text) =>
-    [...daysIn(text)]
+    [...marksByDay(text)]
       .filter(([key]) => !isBeforeCourse(dateOfKey(key)))
       .map(([key, marks]) => {
         const flags = entriesOf(marks);
@@ -105,7 +105,7 @@ export function withDayOfUse(days: readonly GoalDay[], date: Date): readonly Goa
 }
 
 /** Whoever opens something to learn with uses the course today. */
-export function noteDayOfUse(learner: Sender, now: number): void {
+export function recordDayOfUse(learner: ProgressSender, now: number): void {
   changeAndSend(learner, goals, (days) => withDayOfUse(days, new Date(now)));
 }
 

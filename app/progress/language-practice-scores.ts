@@ -1,5 +1,5 @@
 import { lastStory } from "../../course/map/story-levels.ts";
-import { byPlace, type Combine } from "./list-merge.ts";
+import { type MergeLists, mergeByPosition } from "./list-merge.ts";
 import { entriesOf, numberIn, type SentList, withItem } from "./stored-list.ts";
 
 export const sentenceLengths = ["easy", "medium", "hard"] as const;
@@ -30,7 +30,7 @@ export interface ExtraScores {
 const readingSecondsAt = counterNames.length;
 const storyStepsAt = readingSecondsAt + 1;
 const storyModeAt = storyStepsAt + 1;
-const firstMark = storyModeAt + 1;
+const firstMarkAt = storyModeAt + 1;
 
 /** Marks that went to the end of records too short for them: they stand where a number belongs, and mean 0. */
 const strayMarks = ["500000", "400000", "300011", "300000"];
@@ -38,7 +38,7 @@ const strayMarks = ["500000", "400000", "300011", "300000"];
 /** The record's items with a 0 for every stray mark. Reading seconds may really be such a number. */
 function extraItems(text: string): string[] {
   return entriesOf(text).map((item, index) => {
-    const isStray = index < firstMark && index !== readingSecondsAt && strayMarks.includes(item);
+    const isStray = index < firstMarkAt && index !== readingSecondsAt && strayMarks.includes(item);
     return isStray ? "0" : item;
   });
 }
@@ -47,22 +47,22 @@ function extraItems(text: string): string[] {
  * Merges counters, streaks and the steps reached in each story. The story mode is a setting and no score: the larger
  * one would bring "Spanish only" back at every login, so ours holds.
  */
-export const byCounter: Combine = (ours, theirs, common, choose) => {
+export const mergePracticeScores: MergeLists = (ours, theirs, common, choose) => {
   const items = extraItems(ours);
-  const merged = byPlace(items.join(":"), extraItems(theirs).join(":"), common, choose).split(":");
+  const merged = mergeByPosition(items.join(":"), extraItems(theirs).join(":"), common, choose).split(":");
   const storyMode = items[storyModeAt];
   return (storyMode ? withItem(merged, storyModeAt, storyMode, "0") : merged).join(":");
 };
 
-const mark = "500000";
+const versionMark = "500000";
 
 /** The record with this version's mark behind its numbers; null when it is marked. */
-export function withMark(text: string): string | null {
-  if (text.split(":").indexOf(mark, 1) > 0) return null;
+export function withVersionMark(text: string): string | null {
+  if (text.split(":").indexOf(versionMark, 1) > 0) return null;
   const items = extraItems(text);
-  const numbers = Array.from({ length: firstMark }, (_, index) => items[index] || "0");
-  const otherMarks = items.slice(firstMark).filter((item) => !strayMarks.includes(item));
-  return [...numbers, ...otherMarks, mark].join(":");
+  const numbers = Array.from({ length: firstMarkAt }, (_, index) => items[index] || "0");
+  const otherMarks = items.slice(firstMarkAt).filter((item) => !strayMarks.includes(item));
+  return [...numbers, ...otherMarks, versionMark].join(":");
 }
 
 export const extraScores: SentList<ExtraScores> = {
@@ -79,7 +79,7 @@ export const extraScores: SentList<ExtraScores> = {
       readingSeconds: numberIn(seconds),
       storySteps: Array.from({ length: lastStory }, (_, story) => stepOf[story] ?? 0),
       storyMode: numberIn(mode),
-      marks: items.length > firstMark ? items.slice(firstMark) : ["3000000"],
+      marks: items.length > firstMarkAt ? items.slice(firstMarkAt) : ["3000000"],
     };
   },
   format: ({ counters, readingSeconds, storySteps, storyMode, marks }) =>

@@ -20,25 +20,26 @@ const menuNames = [
 
 export type MenuName = (typeof menuNames)[number];
 /** "home": the tiles. */
-export type MenuLeft = MenuName | "home";
+export type LastMenu = MenuName | "home";
 
 type Session = Pick<Platform, "session">;
-type Keeper = Pick<Learner, "kept">;
+type LearnerStore = Pick<Learner, "kept">;
 
 /** Null: none was opened yet since the login. */
-export const menuLeft = ({ session }: Session): MenuLeft | null => menuCalled(session.get("menuType"));
+export const lastMenu = ({ session }: Session): LastMenu | null => parseMenuName(session.get("menuType"));
 
-export function leaveMenu({ session }: Session, menu: MenuLeft): void {
+export function setLastMenu({ session }: Session, menu: LastMenu): void {
   session.set("menuType", menu);
 }
 
 /** The menu from which the page was opened that the next login comes back to. */
-export const menuOfSavedPage = ({ kept }: Keeper): MenuLeft | null => menuCalled(kept.get("savedMenu"));
+export const menuOfSavedPage = ({ kept }: LearnerStore): LastMenu | null =>
+  parseMenuName(kept.get("savedMenu"));
 
-export function saveMenuLeft(platform: Session, { kept }: Keeper): void {
-  kept.set("savedMenu", menuLeft(platform) ?? "home");
+export function saveLastMenu(platform: Session, { kept }: LearnerStore): void {
+  kept.set("savedMenu", lastMenu(platform) ?? "home");
 }
 
 /** A store may name anything. */
-const menuCalled = (name: string | null): MenuLeft | null =>
+const parseMenuName = (name: string | null): LastMenu | null =>
   name === "home" ? name : (menuNames.find((menu) => menu === name) ?? null);

@@ -1,8 +1,15 @@
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
-import { noteTaken, pathsWithPlace, places } from "./learning-path-position.ts";
+import { pathPositions, pathsWithPosition, recordTaken } from "./learning-path-position.ts";
 import { teachersPath } from "./learning-paths.ts";
 import { takenLessons } from "./scores.ts";
-import { changeAndSend, changeKept, entriesOf, readKept, type Sender, withItem } from "./stored-list.ts";
+import {
+  changeAndSend,
+  changeStored,
+  entriesOf,
+  type ProgressSender,
+  readStored,
+  withItem,
+} from "./stored-list.ts";
 
 // Changes to a learner's paths that only the home screen makes.
 
@@ -10,23 +17,23 @@ import { changeAndSend, changeKept, entriesOf, readKept, type Sender, withItem }
  * Stores the lessons of the teacher's plan. A new plan may hold the learner's last lesson again, behind lessons that are
  * new to them. Their place is forgotten then: else the new lessons would count as skipped.
  */
-export function followPlan(learner: Sender, lessons: readonly string[]): void {
-  const entry = pathsWithPlace.indexOf(teachersPath);
-  const place = readKept(learner, places)[entry] ?? "";
-  const before = readKept(learner, teachersPath);
+export function storePlanLessons(learner: ProgressSender, lessons: readonly string[]): void {
+  const entry = pathsWithPosition.indexOf(teachersPath);
+  const place = readStored(learner, pathPositions)[entry] ?? "";
+  const before = readStored(learner, teachersPath);
   const had = new Set([...before, ...takenLessons(learner)]);
   const isPassed = lessons.slice(0, lessons.indexOf(place)).every((key) => had.has(key));
-  changeKept(learner, teachersPath, () => lessons);
+  changeStored(learner, teachersPath, () => lessons);
   if (before.includes(place) && lessons.includes(place) && !isPassed)
-    changeAndSend(learner, places, (known) => withItem(known, entry, "0", "0"));
+    changeAndSend(learner, pathPositions, (known) => withItem(known, entry, "0", "0"));
 }
 
 /** Takes over what older versions stored on the device only. */
-export function adoptPassed(learner: Sender): void {
+export function importPassedLessons(learner: ProgressSender): void {
   for (const key of ["passedguidedSection", "passedverbSection"]) {
     for (const lesson of entriesOf(learner.kept.get(key) ?? "", "|")) {
       const [, module, number] = /^([a-z]+)(\d+)$/.exec(lesson) ?? [];
-      if (isModule(module)) noteTaken(learner, { module, lesson: Number(number) }, undefined);
+      if (isModule(module)) recordTaken(learner, { module, lesson: Number(number) }, undefined);
     }
     learner.kept.remove(key);
   }

@@ -3,9 +3,16 @@ import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "./learning-paths.ts";
-import { begunLessons } from "./resume-positions.ts";
+import { unfinishedLessons } from "./resume-positions.ts";
 import { scores, takenLessons, withTaken } from "./scores.ts";
-import { changeAndSend, entriesOf, readKept, type Sender, type SentList, withItem } from "./stored-list.ts";
+import {
+  changeAndSend,
+  entriesOf,
+  type ProgressSender,
+  readStored,
+  type SentList,
+  withItem,
+} from "./stored-list.ts";
 
 // A learner's place on a path: the last lesson that they took or skipped in the path's order. The account stores it, so
 // that all their devices go on from there.
@@ -14,9 +21,9 @@ type Path = typeof recommendedPath;
 type Lessons = ReadonlySet<string>;
 
 /** The stored list has an entry for each of these, in this order. */
-export const pathsWithPlace: readonly Path[] = [recommendedPath, recommendedVerbPath, teachersPath];
+export const pathsWithPosition: readonly Path[] = [recommendedPath, recommendedVerbPath, teachersPath];
 
-export const places: SentList<readonly string[]> = {
+export const pathPositions: SentList<readonly string[]> = {
   key: "placeSTORE",
   field: "places",
   parse: (text) => entriesOf(text),
@@ -27,7 +34,7 @@ export const places: SentList<readonly string[]> = {
  * The lessons of a path in their order, each once. Lessons that aren't written yet are left out. A lesson that stands
  * twice on the path keeps its first place: else "Next Lesson" would go round in a circle.
  */
-export function stopsOf(path: readonly string[], written = isAvailable): LessonKey[] {
+export function lessonsOnPath(path: readonly string[], written = isAvailable): LessonKey[] {
   return [...new Set(path as LessonKey[])].filter((key) => written(key));
 }
 
@@ -35,7 +42,7 @@ export function stopsOf(path: readonly string[], written = isAvailable): LessonK
  * The learner's place after they took a lesson for the first time. The place moves there if they had the lesson before
  * it. A single lesson further on is only a look ahead, and a lesson that fills a gap further back moves nothing.
  */
-function placeAfter(
+function positionAfter(
   stops: readonly LessonKey[],
   had: Lessons,
   place: LessonKey | undefined,
@@ -52,57 +59,69 @@ function placeAfter(
 const fillsGap = (between: readonly LessonKey[], had: Lessons) =>
   2 * between.filter((key) => had.has(key)).length >= between.length;
 
-export interface Walked {
+export interface ProgressOnPath {
   taken: Lessons;
   /** Taken, or left half-way. */
-  had: Lessons;
-  place: LessonKey | undefined;
+  begun: Lessons;
+  position: LessonKey | undefined;
 }
 
 /** How far a learner has come on a path. Without a stored place it is worked out from the lessons taken. */
-export function walkedOn(learner: Pick<Sender, "kept">, path: Path, stops: readonly LessonKey[]): Walked {
+export function progressOnPath(
+  learner: Pick<ProgressSender, "kept">,
+  path: Path,
+  stops: readonly LessonKey[],
+): ProgressOnPath {
   const taken = takenLessons(learner);
-  const had = new Set([...taken, ...begunLessons(learner)]);
-  const kept = readKept(learner, places)[pathsWithPlace.indexOf(path)];
-  const place =
+  const begun = new Set([...taken, ...unfinishedLessons(learner)]);
+  const kept = readStored(learner, pathPositions)[pathsWithPosition.indexOf(path)];
+  const position =
     stops.find((key) => key === kept) ??
     stops
       .filter((key) => taken.has(key))
-      .reduce<LessonKey | undefined>((before, key) => placeAfter(stops, had, before, key), undefined);
-  return { taken, had, place };
+      .reduce<LessonKey | undefined>((before, key) => positionAfter(stops, begun, before, key), undefined);
+  return { taken, begun, position };
 }
 
 /** Moves the learner's place to the lesson that `next` returns. Undefined: it stays. */
-function movePlace(
-  learner: Sender,
+function movePosition(
+  learner: ProgressSender,
   path: Path | undefined,
-  next: (stops: readonly LessonKey[], walked: Walked) => LessonKey | undefined,
+  next: (stops: readonly LessonKey[], walked: ProgressOnPath) => LessonKey | undefined,
 ): void {
-  const entry = path ? pathsWithPlace.indexOf(path) : -1;
+  const entry = path ? pathsWithPosition.indexOf(path) : -1;
   if (!path || entry < 0) return;
-  const stops = stopsOf(readKept(learner, path));
-  const now = next(stops, walkedOn(learner, path, stops));
-  if (now) changeAndSend(learner, places, (known) => withItem(known, entry, now, "0"));
+  const stops = lessonsOnPath(readStored(learner, path));
+  const now = next(stops, progressOnPath(learner, path, stops));
+  if (now) changeAndSend(learner, pathPositions, (known) => withItem(known, entry, now, "0"));
 }
 
 /** Stores that a lesson was taken, and moves the place on the path that the learner follows. */
-export function noteTaken(learner: Sender, { module, lesson }: LessonPlace, path: Path | undefined): void {
+export function recordTaken(
+  learner: ProgressSender,
+  { module, lesson }: LessonPlace,
+  path: Path | undefined,
+): void {
   const key = `${module}${lesson}` as const;
   if (takenLessons(learner).has(key)) return;
-  movePlace(learner, path, (stops, { had, place }) => placeAfter(stops, had, place, key));
+  movePosition(learner, path, (stops, { begun, position }) => positionAfter(stops, begun, position, key));
   changeAndSend(learner, scores(module), (lessons) => withTaken(lessons, lesson));
 }
 
 /** Called when a learner goes on to the next lesson. A lesson that they skip becomes their place: home won't offer it again. */
-export function noteLeft(learner: Sender, { module, lesson }: LessonPlace, path: Path | undefined): void {
+export function recordSkipped(
+  learner: ProgressSender,
+  { module, lesson }: LessonPlace,
+  path: Path | undefined,
+): void {
   const key = `${module}${lesson}` as const;
-  movePlace(learner, path, (stops, { taken, place }) => {
+  movePosition(learner, path, (stops, { taken, position }) => {
     const at = stops.indexOf(key);
-    return at >= 0 && stops[at - 1] === place && !taken.has(key) ? key : undefined;
+    return at >= 0 && stops[at - 1] === position && !taken.has(key) ? key : undefined;
   });
 }
 
-export function placeOfLesson(key: LessonKey): LessonPlace {
+export function parseLessonKey(key: LessonKey): LessonPlace {
   const [, module, number] = /^([a-z]+)(\d+)$/.exec(key)!;
   return { module: module as ModuleKey, lesson: Number(number) };
 }

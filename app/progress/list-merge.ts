@@ -11,51 +11,53 @@ import { entriesOf, numberIn } from "./stored-list.ts";
 // have changed the entry again since.
 
 /** Makes one entry of three; what a list lacks is "0". */
-export type Choose = (ours: string, theirs: string, common: string) => string;
+export type MergeEntry = (ours: string, theirs: string, common: string) => string;
 
 /** Makes one list of three, entry by entry. */
-export type Combine = (ours: string, theirs: string, common: string, choose: Choose) => string;
+export type MergeLists = (ours: string, theirs: string, common: string, choose: MergeEntry) => string;
 
-function sent(entry: string): { value: string; turn: number } {
+function parseBaseEntry(entry: string): { value: string; turn: number } {
   const [, value = entry, turn = "0"] = /^(.*)~(\d+)$/s.exec(entry) ?? [];
   return { value, turn: Number(turn) };
 }
 
 /** Takes our changes into their list, but for those of sends that were `taken` before. */
-export function withChanges(combine: Combine, ours: string, theirs: string, common: string, taken = 0) {
+export function mergeChanges(combine: MergeLists, ours: string, theirs: string, common: string, taken = 0) {
   return combine(ours, theirs, common, (our, their, known) => {
-    const { value, turn } = sent(known);
+    const { value, turn } = parseBaseEntry(known);
     return our !== value || turn > taken ? our : their;
   });
 }
 
 /** What is in common while a list is on its way. */
-export function withSend(combine: Combine, list: string, common: string, turn: number): string {
+export function markSent(combine: MergeLists, list: string, common: string, turn: number): string {
   return combine(list, common, common, (entry, _, known) =>
-    entry === sent(known).value ? known : `${entry}~${turn}`,
+    entry === parseBaseEntry(known).value ? known : `${entry}~${turn}`,
   );
 }
 
 /** The server has taken a send, and with it all before. */
-export function withConfirmed(combine: Combine, common: string, confirmed: number): string {
+export function markConfirmed(combine: MergeLists, common: string, confirmed: number): string {
   return combine(common, common, common, (_, __, known) => {
-    const { value, turn } = sent(known);
+    const { value, turn } = parseBaseEntry(known);
     return turn <= confirmed ? value : known;
   });
 }
 
 /** What is in common when the device has taken over the server's list: changes on their way may still arrive. */
-export function withRecord(combine: Combine, onServer: string, common: string): string {
-  return combine(common, onServer, common, (_, entry, known) => (sent(known).turn > 0 ? known : entry));
+export function baseFromServer(combine: MergeLists, onServer: string, common: string): string {
+  return combine(common, onServer, common, (_, entry, known) =>
+    parseBaseEntry(known).turn > 0 ? known : entry,
+  );
 }
 
 /** Whether sends wait for their confirmation. */
-export function isUnsure(common: string): boolean {
+export function hasUnconfirmed(common: string): boolean {
   return /~\d/.test(common);
 }
 
 /** Lists with an entry for every lesson, sound or setting. Where ours is empty or ends early, it says nothing. */
-export const byPlace: Combine = (ours, theirs, common, choose) => {
+export const mergeByPosition: MergeLists = (ours, theirs, common, choose) => {
   const [now, others, before] = [entriesOf(ours), entriesOf(theirs), entriesOf(common)];
   return Array.from({ length: Math.max(now.length, others.length) }, (_, place) => {
     const other = others[place] ?? "0";
@@ -64,16 +66,16 @@ export const byPlace: Combine = (ours, theirs, common, choose) => {
 };
 
 /** Entries that have names, in the order of their lists. One that is missing was taken out, and is "0". */
-export type Named = ReadonlyMap<string, string>;
+export type NamedEntries = ReadonlyMap<string, string>;
 
-export function byName(
-  ours: Named,
-  theirs: Named,
-  common: Named,
-  choose: Choose,
+export function mergeByName(
+  ours: NamedEntries,
+  theirs: NamedEntries,
+  common: NamedEntries,
+  choose: MergeEntry,
 ): [name: string, entry: string][] {
   const names = new Set([...ours.keys(), ...theirs.keys(), ...common.keys()]);
-  const entryIn = (list: Named, name: string) => list.get(name) ?? "0";
+  const entryIn = (list: NamedEntries, name: string) => list.get(name) ?? "0";
   return [...names]
     .map((name): [string, string] => [
       name,
@@ -85,7 +87,7 @@ export function byName(
 // Which of two entries holds when nobody knows what both sides had before.
 
 /** Part by part the larger number: of "90|40" and "80|60|10" it makes "90|60|10". What is no number gives way. */
-export const largerHolds: Choose = (ours, theirs) => {
+export const keepLarger: MergeEntry = (ours, theirs) => {
   const [parts, others] = [ours.split("|"), theirs.split("|")];
   const most = parts.length > others.length ? parts : others;
   return most.map((_, place) => largerNumber(parts[place], others[place])).join("|");
@@ -95,11 +97,11 @@ function largerNumber(our = "", their = ""): string {
   return Number.parseInt(our, 10) >= numberIn(their) ? our : their || our;
 }
 
-export const oursHolds: Choose = (ours) => ours;
+export const keepOurs: MergeEntry = (ours) => ours;
 /** Unless they have none. */
-export const theirsHolds: Choose = (ours, theirs) => (theirs === "0" ? ours : theirs);
+export const keepTheirs: MergeEntry = (ours, theirs) => (theirs === "0" ? ours : theirs);
 /** An entry that one side lacks is the other's. */
-export const whateverThereIs =
-  (choose: Choose): Choose =>
+export const keepExisting =
+  (choose: MergeEntry): MergeEntry =>
   (ours, theirs, common) =>
     ours === "0" ? theirs : theirs === "0" ? ours : choose(ours, theirs, common);

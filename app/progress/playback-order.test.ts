@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
-import { nextRecording, playbackModes, recordingsOf } from "./playback-order.ts";
+import { allRecordings, nextRecording, playbackModes } from "./playback-order.ts";
 
 test("the recordings of an item in every playback mode", () => {
-  expect(playbackModes.map((mode) => [mode, recordingsOf(mode).join(" ")])).toEqual([
+  expect(playbackModes.map((mode) => [mode, allRecordings(mode).join(" ")])).toEqual([
     ["fastFirst", "fast slow"],
     ["slowFirst", "slow fast"],
     ["fastOnly", "fast"],

@@ -36,32 +36,36 @@ export type PlaybackMode = keyof typeof playbackOrders;
 export const playbackModes = Object.keys(playbackOrders) as PlaybackMode[];
 
 /** The recording that ended, and how many repeats of the mode the item has had. */
-export interface Heard {
+export interface PlayedRecording {
   speed: Speed;
   repeats: number;
 }
 
 /** The recording to play next, or null for the next item. */
-export function nextRecording(mode: PlaybackMode, heard: Heard, saidOnce: boolean): Heard | null {
-  if (saidOnce) return null;
+export function nextRecording(
+  mode: PlaybackMode,
+  played: PlayedRecording,
+  playsOnce: boolean,
+): PlayedRecording | null {
+  if (playsOnce) return null;
   const rules: Rule[] = playbackOrders[mode].rules;
   const rule = rules.find(
     ([ended, repeats]) =>
-      (ended === "any" || ended === heard.speed) && (repeats === "any" || repeats === heard.repeats),
+      (ended === "any" || ended === played.speed) && (repeats === "any" || repeats === played.repeats),
   );
   if (!rule) return null;
-  const [, , speed, repeats = heard.repeats] = rule;
+  const [, , speed, repeats = played.repeats] = rule;
   return { speed, repeats };
 }
 
-export function firstRecording(mode: PlaybackMode): Heard {
+export function firstRecording(mode: PlaybackMode): PlayedRecording {
   return { speed: mode.startsWith("f") ? "fast" : "slow", repeats: 0 };
 }
 
 /** All that is heard of an item, if nobody intervenes. */
-export function recordingsOf(mode: PlaybackMode): Speed[] {
+export function allRecordings(mode: PlaybackMode): Speed[] {
   const heard: Speed[] = [];
-  for (let now: Heard | null = firstRecording(mode); now; now = nextRecording(mode, now, false))
+  for (let now: PlayedRecording | null = firstRecording(mode); now; now = nextRecording(mode, now, false))
     heard.push(now.speed);
   return heard;
 }

@@ -1,7 +1,7 @@
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Learner } from "./learner.ts";
 import { playbackModes } from "./playback-order.ts";
-import { type Sender, setOrRemove } from "./stored-list.ts";
+import { type ProgressSender, setOrRemove } from "./stored-list.ts";
 
 // The presentation options of a module stand under four keys on the device and travel as one text,
 // music:playback:interval:text. Music is one setting for all modules.
@@ -19,10 +19,10 @@ export type ModuleOptions = { [Name in OptionName]: (typeof optionValues)[Name][
 const optionNames = Object.keys(optionValues) as OptionName[];
 const defaults: ModuleOptions = { music: "on", playback: "fastFirst", interval: "4", text: "both" };
 
-type Keeper = Pick<Learner, "kept">;
+type LearnerStore = Pick<Learner, "kept">;
 
 /** The options as they apply: an option never set, or set to something unknown, has its default. */
-export function readOptions(learner: Keeper, module: ModuleKey): ModuleOptions {
+export function readOptions(learner: LearnerStore, module: ModuleKey): ModuleOptions {
   const chosen = optionNames.map((name) => {
     const kept = learner.kept.get(keyOf(name, module));
     return [name, optionValues[name].find((value) => value === kept) ?? defaults[name]];
@@ -30,7 +30,11 @@ export function readOptions(learner: Keeper, module: ModuleKey): ModuleOptions {
   return Object.fromEntries(chosen);
 }
 
-export function keepOptions(learner: Keeper, module: ModuleKey, changes: Partial<ModuleOptions>): void {
+export function storeOptions(
+  learner: LearnerStore,
+  module: ModuleKey,
+  changes: Partial<ModuleOptions>,
+): void {
   for (const name of optionNames) {
     const value = changes[name];
     if (value) learner.kept.set(keyOf(name, module), value);
@@ -38,8 +42,8 @@ export function keepOptions(learner: Keeper, module: ModuleKey, changes: Partial
 }
 
 /** Music is one switch for the whole course: every module keeps it, and the account server hears of all. */
-export function switchMusic(learner: Sender, music: ModuleOptions["music"]): void {
-  for (const module of moduleKeys) keepOptions(learner, module, { music });
+export function switchMusic(learner: ProgressSender, music: ModuleOptions["music"]): void {
+  for (const module of moduleKeys) storeOptions(learner, module, { music });
   learner.kept.set("musicSTOREprogram", music === "on" ? "ON" : "OFF");
   for (const module of moduleKeys) learner.updateDatabase(`${module}Options`, optionsText(learner, module));
 }
@@ -50,12 +54,12 @@ export function formatOptions(options: ModuleOptions): string {
 }
 
 /** What the device really keeps, as the account has it: an option never set goes as `unset`. */
-export function optionsText(learner: Keeper, module: ModuleKey, unset: "null" | "" = "null"): string {
+export function optionsText(learner: LearnerStore, module: ModuleKey, unset: "null" | "" = "null"): string {
   return optionNames.map((name) => learner.kept.get(keyOf(name, module)) ?? unset).join(":");
 }
 
 /** Takes over what the account has. A part it lacks removes the option, so that the default applies. */
-export function keepOptionsText(learner: Keeper, module: ModuleKey, text: string): boolean {
+export function storeOptionsText(learner: LearnerStore, module: ModuleKey, text: string): boolean {
   const parts = text.split(":");
   return optionNames
     .map((name, index) => setOrRemove(learner, keyOf(name, module), parts[index] || null))

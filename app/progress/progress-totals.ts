@@ -25,13 +25,13 @@ export type ScoreTotals = Record<(typeof scoreTotals)[number], number>;
 export type StarTotals = Record<(typeof starTotals)[number], number>;
 
 /** Whoever has won something has more than 0%. */
-export const shareReached = ({ percentage, bronze }: ScoreTotals): string =>
+export const percentageText = ({ percentage, bronze }: ScoreTotals): string =>
   percentage === 0 && bronze > 0 ? "under 1%" : `${percentage}%`;
 
-export const scoreSummary = summaryUnder("scoreGoalSTORE", scoreTotals);
-export const starSummary = summaryUnder("starGoalSTORE", starTotals);
+export const scoreSummary = summaryList("scoreGoalSTORE", scoreTotals);
+export const starSummary = summaryList("starGoalSTORE", starTotals);
 
-function summaryUnder<Name extends string>(
+function summaryList<Name extends string>(
   key: string,
   names: readonly Name[],
 ): StoredList<Summary<Record<Name, number>>> {

@@ -1,18 +1,18 @@
 import { describe, expect, test } from "vitest";
 import { moduleKeys, slotsOfModule } from "../../course/modules.ts";
 import type { Card } from "../../course/records.ts";
-import { joined, sharedField } from "./account-fields.ts";
+import { mergeValues, sharedField } from "./account-fields.ts";
 import { cards, withCards, withoutCard } from "./flash-cards.ts";
 import { dateOfKey, dayKey, goals, withDayOfUse, withGoal } from "./goal-calendar.ts";
 import { extraScores, withCounter } from "./language-practice-scores.ts";
 import { fakeLearner } from "./learner.ts";
-import { keepOptionsText, optionsText, readOptions, switchMusic } from "./presentation-options.ts";
+import { optionsText, readOptions, storeOptionsText, switchMusic } from "./presentation-options.ts";
 import { starSummary } from "./progress-totals.ts";
 import { pronun, withCompleted } from "./pronunciation-progress.ts";
-import { keepResumeText, leftOff, resumeText, withLeftOff } from "./resume-positions.ts";
+import { lessonsLeft, resumeText, storeResumeText, withLessonLeft } from "./resume-positions.ts";
 import { raisedExercises, scores, withResult } from "./scores.ts";
 import { stars, withStars } from "./stars.ts";
-import { changeAndSend, readKept, type StoredList } from "./stored-list.ts";
+import { changeAndSend, readStored, type StoredList } from "./stored-list.ts";
 import { slides } from "./tip-slides.ts";
 
 /** The text that a change leaves of a stored text. */
@@ -24,7 +24,7 @@ describe("a stored list", () => {
   test("is read again when it is changed, then kept and sent as one text", () => {
     const learner = fakeLearner();
     const otherWindow = { ...learner };
-    readKept(learner, stars("vocab"));
+    readStored(learner, stars("vocab"));
     changeAndSend(otherWindow, stars("vocab"), (levels) => withStars(levels, 1, 4));
     changeAndSend(learner, stars("vocab"), (levels) => withStars(levels, 3, 2));
     expect(learner.kept.get("starSTOREvocab")).toBe("4:0:2");
@@ -121,14 +121,19 @@ test.each([
   ],
   [
     "a lesson moves to the front",
-    changed(leftOff, (l) => withLeftOff(l, blockAt(6), 20)),
+    changed(lessonsLeft, (l) => withLessonLeft(l, blockAt(6), 20)),
     "c40|7:o12|5",
     "o12|6:c40|7",
   ],
-  ["a finished lesson is forgotten", changed(leftOff, (l) => withLeftOff(l, blockAt(20), 20)), "o12|6", null],
+  [
+    "a finished lesson is forgotten",
+    changed(lessonsLeft, (l) => withLessonLeft(l, blockAt(20), 20)),
+    "o12|6",
+    null,
+  ],
   [
     "so is one at its beginning",
-    changed(leftOff, (l) => withLeftOff(l, blockAt(0), 20)),
+    changed(lessonsLeft, (l) => withLessonLeft(l, blockAt(0), 20)),
     "o12|6:o1|3",
     "o1|3",
   ],
@@ -179,7 +184,7 @@ test("day keys name one day and read back", () => {
 
 test("options never set have their defaults, and travel as unset", () => {
   const learner = fakeLearner();
-  keepOptionsText(learner, "verb", "null:slowFirst::0");
+  storeOptionsText(learner, "verb", "null:slowFirst::0");
   expect(readOptions(learner, "verb")).toEqual({
     music: "on",
     playback: "slowFirst",
@@ -196,7 +201,7 @@ test.each([["o12|6:c40|7:0|0.25|0|0|0|0|0|0|0|0|0:block/12/index.html"], ["0:0|0
   (record) => {
     const learner = fakeLearner();
     for (const key of ["leftOff", "scrollPercent", "saved"]) learner.kept.set(key, "old");
-    keepResumeText(learner, record);
+    storeResumeText(learner, record);
     expect(resumeText(learner)).toBe(record);
   },
 );
@@ -230,5 +235,5 @@ test.each([
   // The last but one is the story mode, which was set back from "Spanish only".
   ["extraScores", `${"1:".repeat(17)}0:500000`, `${"2:".repeat(17)}2:500000`, `${"2:".repeat(17)}0:500000`],
 ])("nobody knows what two copies of %s had in common", (field, ours, theirs, both) => {
-  expect(joined(sharedField(field)!, ours, theirs, null)).toBe(both);
+  expect(mergeValues(sharedField(field)!, ours, theirs, null)).toBe(both);
 });

@@ -1,13 +1,13 @@
 import { type ModuleKey, moduleOfLetter, modules } from "../../course/modules.ts";
 import { checkedStoredAddress } from "../screen-addresses.ts";
 import type { Learner } from "./learner.ts";
-import { byName, type Combine, type Named } from "./list-merge.ts";
-import { entriesOf, numberIn, readKept, type StoredList, setOrRemove, withItem } from "./stored-list.ts";
+import { type MergeLists, mergeByName, type NamedEntries } from "./list-merge.ts";
+import { entriesOf, numberIn, readStored, type StoredList, setOrRemove, withItem } from "./stored-list.ts";
 
-type Keeper = Pick<Learner, "kept">;
+type LearnerStore = Pick<Learner, "kept">;
 
 /** Where a learner left a lesson. */
-interface LeftOff {
+interface LessonLeft {
   module: ModuleKey;
   lesson: number;
   /** The item's place in the lesson, from 0. */
@@ -15,7 +15,7 @@ interface LeftOff {
 }
 
 /** Newest first, each lesson at most once. */
-export const leftOff: StoredList<readonly LeftOff[]> = {
+export const lessonsLeft: StoredList<readonly LessonLeft[]> = {
   key: "leftOff",
   parse: (text) => entriesOf(text).flatMap(parseLeftOff),
   format: (lessons) =>
@@ -23,7 +23,7 @@ export const leftOff: StoredList<readonly LeftOff[]> = {
     null,
 };
 
-function parseLeftOff(entry: string): LeftOff[] {
+function parseLeftOff(entry: string): LessonLeft[] {
   const [, letter, lesson, item] = /^([a-z])(\d+)\|(\d+)$/.exec(entry) ?? [];
   const module = moduleOfLetter(letter, "resumeLetter");
   return module ? [{ module, lesson: numberIn(lesson), item: numberIn(item) }] : [];
@@ -31,23 +31,23 @@ function parseLeftOff(entry: string): LeftOff[] {
 
 /** The item at which a lesson goes on; null when it starts from its beginning. */
 export function itemLeftOff(
-  lessons: readonly LeftOff[],
+  lessons: readonly LessonLeft[],
   lesson: { module: ModuleKey; lesson: number },
 ): number | null {
   return lessons.find((one) => isSame(one, lesson))?.item ?? null;
 }
 
 /** The keys of the lessons that wait half-way. */
-export function begunLessons(learner: Keeper): ReadonlySet<string> {
-  return new Set(readKept(learner, leftOff).map(({ module, lesson }) => `${module}${lesson}`));
+export function unfinishedLessons(learner: LearnerStore): ReadonlySet<string> {
+  return new Set(readStored(learner, lessonsLeft).map(({ module, lesson }) => `${module}${lesson}`));
 }
 
 /** Notes the item a lesson stands at. At its first item, and from its last on, there is nothing to come back to. */
-export function withLeftOff(
-  lessons: readonly LeftOff[],
-  position: LeftOff,
+export function withLessonLeft(
+  lessons: readonly LessonLeft[],
+  position: LessonLeft,
   lastItem: number,
-): readonly LeftOff[] {
+): readonly LessonLeft[] {
   const others = lessons.filter((one) => !isSame(one, position));
   return position.item > 0 && position.item < lastItem ? [position, ...others] : others;
 }
@@ -74,14 +74,14 @@ export function withScrollFraction(fractions: readonly number[], menu: number, f
 }
 
 /** The screen that was open last, if it is one that the app can open again. */
-export function savedAddress(learner: Keeper): string | null {
+export function savedAddress(learner: LearnerStore): string | null {
   return checkedStoredAddress(learner.kept.get("saved"));
 }
 
 const neverScrolled = scrollFractions.format(scrollFractions.parse(""))!;
 
 /** What another device needs to go on here, as the server field "leftoff" carries it. */
-export function resumeText({ kept }: Keeper): string {
+export function resumeText({ kept }: LearnerStore): string {
   return [
     kept.get("leftOff") ?? "0",
     kept.get("scrollPercent") ?? neverScrolled,
@@ -96,7 +96,7 @@ function partsOf(text: string) {
 }
 
 /** Takes over what the account has. */
-export function keepResumeText(learner: Keeper, text: string): boolean {
+export function storeResumeText(learner: LearnerStore, text: string): boolean {
   const holdsSomething = text.length > 20;
   const { lessons, scrolled, screen } = partsOf(holdsSomething ? text : "");
   return [
@@ -107,11 +107,11 @@ export function keepResumeText(learner: Keeper, text: string): boolean {
 }
 
 /** The item at which each lesson was left, how far the menus were scrolled, and the last screen. */
-export const byLesson: Combine = (ours, theirs, common, choose) => {
+export const mergeResumeText: MergeLists = (ours, theirs, common, choose) => {
   const [now, others, before] = [partsOf(ours), partsOf(theirs), partsOf(common)];
-  const itemsOf = ({ lessons }: typeof now): Named =>
+  const itemsOf = ({ lessons }: typeof now): NamedEntries =>
     new Map(lessons.map((entry) => entry.split("|") as [lesson: string, item: string]));
-  const lessons = byName(itemsOf(now), itemsOf(others), itemsOf(before), choose);
+  const lessons = mergeByName(itemsOf(now), itemsOf(others), itemsOf(before), choose);
   return [
     lessons.map(([lesson, item]) => `${lesson}|${item}`).join(":") || "0",
     choose(now.scrolled, others.scrolled, before.scrolled),

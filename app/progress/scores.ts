@@ -1,7 +1,7 @@
 import { type ModuleKey, moduleKeys, slotsOfModule } from "../../course/modules.ts";
 import type { MedalKind } from "../ui/medal.tsx";
 import type { Learner } from "./learner.ts";
-import { entriesOf, numberUpTo, readKept, type SentList, withItem } from "./stored-list.ts";
+import { entriesOf, numberUpTo, readStored, type SentList, withItem } from "./stored-list.ts";
 
 /** The best percentage of each of a lesson's exercises: all 0 for one that was only heard, none before it is taken. */
 export type LessonScores = readonly number[];
@@ -22,7 +22,7 @@ export const isTakenEntry = (entry = "") => entry.includes("|");
 /** Whether the entry of a lesson in the stored list has results, but none that earns a medal. */
 export function isWeakEntry(entry = ""): boolean {
   const best = Math.max(0, ...parseLesson(entry));
-  return best > 0 && !medalOf(best);
+  return best > 0 && !medalForScore(best);
 }
 
 function parseLesson(entry: string): LessonScores {
@@ -55,7 +55,7 @@ export function withTaken(lessons: readonly LessonScores[], lesson: number): rea
 /** The keys of all lessons taken. */
 export function takenLessons(learner: Pick<Learner, "kept">): ReadonlySet<string> {
   const taken = moduleKeys.flatMap((module) =>
-    readKept(learner, scores(module)).flatMap((best, index) =>
+    readStored(learner, scores(module)).flatMap((best, index) =>
       isTaken(best) ? `${module}${index + 1}` : [],
     ),
   );
@@ -99,7 +99,7 @@ export const exerciseMedals: MedalLimits = { fluency: 100, gold: 90, silver: 80,
 /** The average of a lesson's exercises earns medals more easily than a single one. */
 export const lessonMedals: MedalLimits = { fluency: 100, gold: 85, silver: 70, bronze: 55 };
 
-export function medalOf(percentage: number, limits = exerciseMedals): MedalKind | null {
+export function medalForScore(percentage: number, limits = exerciseMedals): MedalKind | null {
   const kinds = Object.keys(limits) as MedalKind[];
   return kinds.find((kind) => percentage >= limits[kind]) ?? null;
 }

@@ -19,10 +19,10 @@ export interface SentList<Value, Name = FieldName> extends StoredList<Value> {
   field: Name;
 }
 
-type Keeper = Pick<Learner, "kept">;
-export type Sender = Pick<Learner, "kept" | "updateDatabase">;
+type LearnerStore = Pick<Learner, "kept">;
+export type ProgressSender = Pick<Learner, "kept" | "updateDatabase">;
 
-export function readKept<Value>(learner: Keeper, list: StoredList<Value>): Value {
+export function readStored<Value>(learner: LearnerStore, list: StoredList<Value>): Value {
   return list.parse(learner.kept.get(list.key) ?? "");
 }
 
@@ -30,40 +30,40 @@ export function readKept<Value>(learner: Keeper, list: StoredList<Value>): Value
  * Reads, changes and writes a list in one step, and returns what the device keeps then. A change that returns the
  * value it was given writes nothing.
  */
-export function changeKept<Value>(
-  learner: Keeper,
+export function changeStored<Value>(
+  learner: LearnerStore,
   list: StoredList<Value>,
   change: (value: Value) => Value,
 ): Value {
-  const before = readKept(learner, list);
+  const before = readStored(learner, list);
   const after = change(before);
-  return after === before || keep(learner, list, after) ? after : before;
+  return after === before || store(learner, list, after) ? after : before;
 }
 
 /** As `changeKept`; what was changed is also sent to the account server, but never what the device can't keep. */
 export function changeAndSend<Value>(
-  learner: Sender,
+  learner: ProgressSender,
   list: SentList<Value, SentName>,
   change: (value: Value) => Value,
 ): Value {
-  const before = readKept(learner, list);
+  const before = readStored(learner, list);
   const after = change(before);
-  if (after === before || !keep(learner, list, after)) return before;
-  sendKept(learner, list);
+  if (after === before || !store(learner, list, after)) return before;
+  sendStored(learner, list);
   return after;
 }
 
 /** Sends a list as the device keeps it. */
-function sendKept<Value>(learner: Sender, list: SentList<Value, SentName>): void {
+function sendStored<Value>(learner: ProgressSender, list: SentList<Value, SentName>): void {
   learner.updateDatabase(list.field, learner.kept.get(list.key) ?? "");
 }
 
-function keep<Value>(learner: Keeper, list: StoredList<Value>, value: Value): boolean {
+function store<Value>(learner: LearnerStore, list: StoredList<Value>, value: Value): boolean {
   return setOrRemove(learner, list.key, list.format(value));
 }
 
 /** False when the device has no room for the text. */
-export function setOrRemove({ kept }: Keeper, key: string, text: string | null): boolean {
+export function setOrRemove({ kept }: LearnerStore, key: string, text: string | null): boolean {
   if (text !== null) return kept.set(key, text);
   kept.remove(key);
   return true;

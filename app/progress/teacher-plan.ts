@@ -16,12 +16,12 @@ export interface PlanText {
 const signs = { section: "", note: "%", link: "@" } as const;
 
 /** Lessons that the course doesn't have are left out. */
-export function planIn(text: string): PlanText {
+export function parsePlan(text: string): PlanText {
   const [title = "", ...entries] = text.split("|");
-  return { title, entries: entries.flatMap(entryIn) };
+  return { title, entries: entries.flatMap(parseEntry) };
 }
 
-function entryIn(entry: string): PlanEntry[] {
+function parseEntry(entry: string): PlanEntry[] {
   const [, letter, number] = /^!([a-z])(\d+)$/.exec(entry) ?? [];
   const module = moduleOfLetter(letter, "planLetter");
   if (module) {
@@ -33,11 +33,11 @@ function entryIn(entry: string): PlanEntry[] {
   return [{ kind: "section", text: entry }];
 }
 
-export function planText({ title, entries }: PlanText): string {
-  return [title, ...entries.map(textOfEntry)].join("|");
+export function formatPlan({ title, entries }: PlanText): string {
+  return [title, ...entries.map(formatEntry)].join("|");
 }
 
-export function textOfEntry(entry: PlanEntry): string {
+export function formatEntry(entry: PlanEntry): string {
   if (entry.kind !== "lesson") return signs[entry.kind] + entry.text;
   const { module, number } = entry.lesson;
   return `!${modules[module].planLetter}${number}`;

@@ -1,6 +1,6 @@
 import type { Card } from "../../course/records.ts";
 import { shuffle } from "../exercise/shuffle.ts";
-import { sameCard, withoutCard, withTimes } from "../progress/flash-cards.ts";
+import { isSameCard, withoutCard, withTimes } from "../progress/flash-cards.ts";
 
 /** The cards in the order in which they are shown. A card that is shown more often is in it several times. */
 export type Deck = readonly Card[];
@@ -16,12 +16,12 @@ export function dealDeck(kept: readonly Card[], random: () => number): Deck {
  */
 export function separateCopies(deck: Deck): Deck {
   const isAt = (position: number, card: Card) =>
-    deck[position] !== undefined && sameCard(deck[position], card);
+    deck[position] !== undefined && isSameCard(deck[position], card);
   const apart = deck.filter((card, position) => !isAt(position - 1, card));
   const second = deck.filter((card, position) => isAt(position - 1, card) && !isAt(position - 2, card));
   for (const card of second) {
     const place = apart.findLastIndex(
-      (next, position) => position >= 2 && !sameCard(next, card) && !sameCard(apart[position - 1]!, card),
+      (next, position) => position >= 2 && !isSameCard(next, card) && !isSameCard(apart[position - 1]!, card),
     );
     if (place > 0) apart.splice(place, 0, card);
   }
@@ -31,7 +31,7 @@ export function separateCopies(deck: Deck): Deck {
 /** Limits the number of copies of a card in the deck. The first ones stay. */
 export function withCopies(deck: Deck, card: Card, copies: number): Deck {
   let left = copies;
-  return deck.filter((one) => !sameCard(one, card) || left-- > 0);
+  return deck.filter((one) => !isSameCard(one, card) || left-- > 0);
 }
 
 /** All positions in the order in which steps forward or back reach them, starting beside `from`. */
@@ -42,7 +42,7 @@ export function positionsFrom(deck: Deck, from: number, step: 1 | -1): number[] 
 
 /** How many copies of a card the deck contains; 0 if the card was removed. */
 export function timesOf(kept: readonly Card[], card: Card): number {
-  const found = kept.find((one) => sameCard(one, card));
+  const found = kept.find((one) => isSameCard(one, card));
   return found ? (found.times ?? 1) : 0;
 }
 

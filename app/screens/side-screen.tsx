@@ -1,13 +1,13 @@
 import { render } from "preact";
 import { lessonLanguage } from "../../course/config.ts";
 import { hasAnyLessons } from "../../course/map/available-lessons.ts";
-import { startAgain } from "../account/app-restart.tsx";
-import { followAbsence } from "../account/background-timeout.ts";
-import { Screen } from "../account/base-screen.ts";
-import { earlyLearner } from "../account/learner-while-loading.ts";
+import { restartApp } from "../account/app-restart.tsx";
+import { watchBackground } from "../account/background-timeout.ts";
+import { BaseScreen } from "../account/base-screen.ts";
+import { learnerWhileLoading } from "../account/learner-while-loading.ts";
 import { type BackNavigation, followBackKeys } from "../platform/back-navigation.ts";
 import { browserPlatform } from "../platform/platform.ts";
-import { leaveMenu, type MenuLeft } from "../progress/last-menu.ts";
+import { type LastMenu, setLastMenu } from "../progress/last-menu.ts";
 import { ignoreSecondClick } from "../ui/double-click-guard.ts";
 import { restoreLostFocus } from "../ui/focus-restore.ts";
 import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
@@ -16,15 +16,15 @@ import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
  * A screen that is neither the home screen nor a lesson: flash cards, language practice, pronunciation, audio
  * course or progress.
  */
-export class SideScreen extends Screen {
+export class SideScreen extends BaseScreen {
   /** Opens the tiles of the home screen. */
   homeMenu = (): void => this.openMenu("home");
   /** Opens the menu of the learning path, which scrolls to the next lesson. */
   openPath = (): void => this.openMenu("guidedSection");
 
-  private openMenu(menu: MenuLeft): void {
-    this.forgetPage();
-    leaveMenu(this.platform, menu);
+  private openMenu(menu: LastMenu): void {
+    this.clearSavedPage();
+    setLastMenu(this.platform, menu);
     this.leaveFor({ screen: "home" });
   }
 }
@@ -46,13 +46,13 @@ export function openSideScreen(
     return;
   }
   const platform = browserPlatform();
-  const learner = earlyLearner(platform, () => startAgain(platform));
+  const learner = learnerWhileLoading(platform, () => restartApp(platform));
   if (!learner) {
-    startAgain(platform);
+    restartApp(platform);
     return;
   }
   const { lifeCycle } = platform;
-  if (!outlastsAbsence) followAbsence(platform, { startAgain: () => startAgain(platform) });
+  if (!outlastsAbsence) watchBackground(platform, { restart: () => restartApp(platform) });
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
   ignoreSecondClick();
   restoreLostFocus();

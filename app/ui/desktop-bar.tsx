@@ -12,11 +12,11 @@ if (config.currentDevice === "desktop") {
 /** The close button of the login screen, which has no menu bar. Only on computers. */
 export function LoginCloseButton() {
   const bar = loaded.value;
-  return bar && <bar.CloseCorner />;
+  return bar && <bar.CornerWindowButton />;
 }
 
 /** The volume slider and window buttons at the end of a menu bar. Only on computers. */
 export function DesktopBar({ platform }: { platform: Platform }) {
   const bar = loaded.value;
-  return bar && <bar.BarEnd platform={platform} />;
+  return bar && <bar.BarControls platform={platform} />;
 }

@@ -1,4 +1,4 @@
-import { shell } from "../account/app-kind-hooks.ts";
+import { buildKindHooks } from "../account/app-kind-hooks.ts";
 import { isOfflineSession } from "../account/offline-use.ts";
 import { config } from "../config.ts";
 import { showFirstDownload } from "./first-download.tsx";
@@ -7,16 +7,16 @@ import { showPhonePage } from "./phone-page.tsx";
 
 // Runs before every screen of the web app. What it adds to the home screen is in home-features.tsx.
 
-shell.startsScreen = () => {
+buildKindHooks.showsScreen = () => {
   const isPhone = config.currentDevice === "mobile";
   if (isPhone) showPhonePage();
   return !isPhone;
 };
-shell.screenStands = showFirstDownload;
+buildKindHooks.onScreenReady = showFirstDownload;
 // Imported only when needed, because it contains the map of the whole course.
-shell.opensOffline = async (platform, place, parameters) =>
+buildKindHooks.opensWithoutConnection = async (platform, place, parameters) =>
   (await import("./offline-availability.ts")).opensOffline(platform, place, parameters);
-shell.openOutside = (platform, address) => {
+buildKindHooks.openOutside = (platform, address) => {
   if (isOfflineSession(platform)) showPageNeedsConnectionNotice();
   else platform.device.openOutside(address);
 };

@@ -1,4 +1,4 @@
-import { goOnline } from "../account/reconnection.ts";
+import { reconnect } from "../account/reconnection.ts";
 import { browserLessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
@@ -17,7 +17,7 @@ export async function opensOffline(
   const needed = lessonsNeededFor(place, parameters);
   if (needed.length === 0) return true;
   const downloaded = await browserLessonCache.lessons();
-  const opens = needed.every((lesson) => downloaded.has(lesson)) || (await goOnline(platform));
+  const opens = needed.every((lesson) => downloaded.has(lesson)) || (await reconnect(platform));
   if (!opens) showNotDownloadedNotice(needed.length > 1);
   return opens;
 }

@@ -8,7 +8,7 @@ import { setTimeout } from "node:timers/promises";
 import { chromium, type Page } from "playwright-core";
 import { findChromium, onPath } from "../../desktop/installed-browser.ts";
 import { end } from "../test-server.ts";
-import { type BrowserWindow, throughDriver, toFirefox, windowOf } from "./webdriver.ts";
+import { type BrowserWindow, connectToDriver, connectToFirefox, windowOf } from "./webdriver.ts";
 
 interface Engine {
   /** With the browsers that learners know it by. */
@@ -44,7 +44,7 @@ export const engines: readonly Engine[] = [
       const firefox = start(program, ["--headless", "--marionette", "--profile", profile]);
       const portFile = join(profile, "MarionetteActivePort");
       while (!existsSync(portFile)) await setTimeout(50);
-      const send = await toFirefox(Number(readFileSync(portFile, "utf8")));
+      const send = await connectToFirefox(Number(readFileSync(portFile, "utf8")));
       return windowOf(send, async () => {
         await end(firefox, "SIGTERM");
         rmSync(profile, { recursive: true, force: true });
@@ -68,7 +68,7 @@ export const engines: readonly Engine[] = [
       const address = `http://127.0.0.1:${port}`;
       while (!(await fetch(`${address}/status`).catch(() => null))) await setTimeout(50);
       const browser = { binary, args: ["--automation"] };
-      const send = await throughDriver(address, { "webkitgtk:browserOptions": browser });
+      const send = await connectToDriver(address, { "webkitgtk:browserOptions": browser });
       return windowOf(send, async () => {
         await end(driver, "SIGTERM");
         await end(screen, "SIGTERM");

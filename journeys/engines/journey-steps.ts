@@ -1,9 +1,9 @@
 import { setTimeout } from "node:timers/promises";
 import type { VocabLessonContent } from "../../course/records.ts";
-import type { Hand } from "./simulated-user.ts";
+import type { SimulatedUser } from "./simulated-user.ts";
 
 interface Learner {
-  hand: Hand;
+  user: SimulatedUser;
   /** Of the app, with "/" at its end. */
   address: string;
   email: string;
@@ -12,18 +12,18 @@ interface Learner {
 /** Few words, one with a letter that not every keyboard has. */
 const lesson = "vocab/27";
 
-export async function logIn({ hand, address, email }: Learner): Promise<void> {
-  await hand.window.open(`${address}init`);
-  await hand.type("#emailField", email);
-  await hand.type("#passwordField", "hola");
-  await hand.tap("Keep me logged in");
-  await hand.tap("#logBtn");
-  await hand.see("#blockSectionB");
+export async function logIn({ user, address, email }: Learner): Promise<void> {
+  await user.window.open(`${address}init`);
+  await user.type("#emailField", email);
+  await user.type("#passwordField", "hola");
+  await user.tap("Keep me logged in");
+  await user.tap("#logBtn");
+  await user.see("#blockSectionB");
 }
 
 /** In "heard", those that were spoken to their end. */
-const countVoices = (hand: Hand) =>
-  hand.window.run(`
+const countVoices = (user: SimulatedUser) =>
+  user.window.run(`
     window.heard = 0;
     const { play } = HTMLMediaElement.prototype;
     HTMLMediaElement.prototype.play = function () {
@@ -32,30 +32,30 @@ const countVoices = (hand: Hand) =>
     };`);
 
 /** A word is spoken to its end twice, and the next one comes. */
-export async function hearLesson({ hand, address }: Learner): Promise<void> {
-  await hand.window.open(`${address}${lesson}/index`);
-  await countVoices(hand);
-  await hand.tap("START LESSON");
-  await hand.tap("Don't show me tips");
-  await hand.see("La primavera");
-  await hand.until("a voice", "return heard >= 2");
+export async function hearLesson({ user, address }: Learner): Promise<void> {
+  await user.window.open(`${address}${lesson}/index`);
+  await countVoices(user);
+  await user.tap("START LESSON");
+  await user.tap("Don't show me tips");
+  await user.see("La primavera");
+  await user.until("a voice", "return heard >= 2");
 }
 
-export async function takeExercise({ hand, address }: Learner): Promise<void> {
+export async function takeExercise({ user, address }: Learner): Promise<void> {
   const content = await fetch(`${address}${lesson}/content.json`);
   const { items } = (await content.json()) as VocabLessonContent;
   const asked = items.filter((item) => item.asked !== false);
-  await hand.window.open(`${address}${lesson}/index`);
-  for (const button of ["TAKE EXERCISES", "WRITE-A-WORD", "START NOW"]) await hand.tap(button);
+  await user.window.open(`${address}${lesson}/index`);
+  for (const button of ["TAKE EXERCISES", "WRITE-A-WORD", "START NOW"]) await user.tap(button);
   for (const number of asked.keys()) {
     const question = `
       const isAsked = document.querySelector("#questionNum")?.textContent === "${number + 1}";
       return isAsked && document.querySelector("#quizWriteImg img")?.getAttribute("src");`;
-    const picture = await hand.until<string>(`question ${number + 1}`, question);
+    const picture = await user.until<string>(`question ${number + 1}`, question);
     const [, word] = asked.find((item) => item.picture === picture)!.foreign.split(" ");
-    await hand.type("#writeAnswerField", `${word}\n`);
+    await user.type("#writeAnswerField", `${word}\n`);
   }
-  await hand.until(
+  await user.until(
     "the full score",
     'return document.querySelector("#quizPercentFinal")?.textContent === "100"',
   );
@@ -63,23 +63,23 @@ export async function takeExercise({ hand, address }: Learner): Promise<void> {
 
 /** A voice that comes late is heard. One that never comes costs no points. In both cases the learner is told. */
 export async function missVoices(learner: Learner): Promise<void> {
-  const { hand, address } = learner;
-  await listenWhile(learner, lateBy(8000));
-  await hand.until("the late voice", "return heard >= 1");
-  await hand.until("fewer points", "return Number(document.querySelector('#quizTimer').textContent) < 65");
+  const { user, address } = learner;
+  await listenWithFault(learner, lateBy(8000));
+  await user.until("the late voice", "return heard >= 1");
+  await user.until("fewer points", "return Number(document.querySelector('#quizTimer').textContent) < 65");
 
-  await listenWhile(learner, "await new Promise(() => {});");
+  await listenWithFault(learner, "await new Promise(() => {});");
   await setTimeout(pointsFallMs);
-  const points = await hand.window.run("return document.querySelector('#quizTimer').textContent");
+  const points = await user.window.run("return document.querySelector('#quizTimer').textContent");
   if (points !== "65") throw new Error(`A right answer to what nobody heard earns ${points} points`);
 
   // Here even the choice of the first sentence takes its time.
-  await hand.window.open(`${address}extra/index`);
-  await hand.tap("#act3");
-  await countVoices(hand);
-  await hinder(hand, /(json|mp3)(\?|$)/, lateBy(4500));
-  await hand.tap(".btnDiff.easy");
-  await hand.until("the first sentence", "return heard >= 1");
+  await user.window.open(`${address}extra/index`);
+  await user.tap("#act3");
+  await countVoices(user);
+  await interceptFetch(user, /(json|mp3)(\?|$)/, lateBy(4500));
+  await user.tap(".btnDiff.easy");
+  await user.until("the first sentence", "return heard >= 1");
 }
 
 const lateBy = (ms: number) => `await new Promise((done) => setTimeout(done, ${ms}));`;
@@ -88,22 +88,22 @@ const lateBy = (ms: number) => `await new Promise((done) => setTimeout(done, ${m
 const pointsFallMs = 4000;
 
 /** Takes an exercise of the ear, with something between the app and each recording. */
-async function listenWhile(learner: Learner, hindrance: string): Promise<void> {
-  const { hand, address } = learner;
-  await hand.window.open(`${address}${lesson}/index`);
-  for (const button of ["TAKE EXERCISES", "BE ALL EARS"]) await hand.tap(button);
-  await countVoices(hand);
-  await hinder(hand, /mp3(\?|$)/, hindrance);
-  await hand.tap("START NOW");
+async function listenWithFault(learner: Learner, hindrance: string): Promise<void> {
+  const { user, address } = learner;
+  await user.window.open(`${address}${lesson}/index`);
+  for (const button of ["TAKE EXERCISES", "BE ALL EARS"]) await user.tap(button);
+  await countVoices(user);
+  await interceptFetch(user, /mp3(\?|$)/, hindrance);
+  await user.tap("START NOW");
   const isMissed = "document.querySelector('.no-sound') && 'missed'";
-  const first = await hand.until("the first question", `return heard >= 1 ? "heard" : ${isMissed}`);
+  const first = await user.until("the first question", `return heard >= 1 ? "heard" : ${isMissed}`);
   // The lesson's own first word was there before. Another time another question comes first.
-  if (first === "heard") await listenWhile(learner, hindrance);
+  if (first === "heard") await listenWithFault(learner, hindrance);
 }
 
 /** Puts something between the page and the files that it fetches. */
-const hinder = (hand: Hand, files: RegExp, hindrance: string) =>
-  hand.window.run(`
+const interceptFetch = (user: SimulatedUser, files: RegExp, hindrance: string) =>
+  user.window.run(`
     const { fetch } = window;
     window.fetch = async (address, ...options) => {
       if (${files}.test(address)) { ${hindrance} }
@@ -111,10 +111,10 @@ const hinder = (hand: Hand, files: RegExp, hindrance: string) =>
     };`);
 
 /** Nobody goes back sooner. What has just opened rests for a moment, so that a hasty double tap doesn't close it. */
-const lookAroundMs = 300;
+const doubleTapGuardMs = 300;
 
 /** From the tiles of the home screen, what is tapped; then what each step back leaves, and what it shows. */
-const waysBack: [taps: string[], steps: [left: string, shown: string][]][] = [
+const backKeyRoutes: [taps: string[], steps: [left: string, shown: string][]][] = [
   [
     ["#blockSectionB", ".Lblock2 > button", "START LESSON", "#dictBtn"],
     [
@@ -160,45 +160,45 @@ const waysBack: [taps: string[], steps: [left: string, shown: string][]][] = [
 ];
 
 /** The browser's back key does what the arrow in the bar does, and leaves the app from the tiles. */
-export async function goBack({ hand, address }: Learner): Promise<void> {
-  const { window } = hand;
+export async function goBack({ user, address }: Learner): Promise<void> {
+  const { window } = user;
   const stepBack = async (left: string, shown: string) => {
     // Browsers first show a page as it was left, about to open another.
     const stands = `document.querySelector("${left}") !== null && !document.querySelector("#loadLogo")`;
-    await hand.until(left, `return ${stands}`);
-    await setTimeout(lookAroundMs);
+    await user.until(left, `return ${stands}`);
+    await setTimeout(doubleTapGuardMs);
     await window.back();
-    await hand.until(`the step back from ${left}`, `return !document.querySelector("${left}")`);
-    await hand.see(shown);
+    await user.until(`the step back from ${left}`, `return !document.querySelector("${left}")`);
+    await user.see(shown);
   };
   const outside = `${address}icon.svg`;
   await window.open(outside);
   await window.open(`${address}init`);
-  await hand.tap("#menuMain2");
-  for (const [taps, steps] of waysBack) {
-    for (const name of taps) await hand.tap(name);
+  await user.tap("#menuMain2");
+  for (const [taps, steps] of backKeyRoutes) {
+    for (const name of taps) await user.tap(name);
     for (const [left, shown] of steps) await stepBack(left, shown);
   }
-  for (const name of ["#extraSectionB", "#act4", ".btnDiff.easy"]) await hand.tap(name);
-  await hand.type("#writeAnswerField", "Media frase");
-  await hand.tap("#dictBtn");
+  for (const name of ["#extraSectionB", "#act4", ".btnDiff.easy"]) await user.tap(name);
+  await user.type("#writeAnswerField", "Media frase");
+  await user.tap("#dictBtn");
   await stepBack("#dictFrame", "#writeAnswerField");
-  await hand.until(
+  await user.until(
     "the half-typed sentence",
     'return document.querySelector("#writeAnswerField").value === "Media frase"',
   );
   await stepBack("#writeAnswerField", "#act4");
   await stepBack("#act4", "#blockSectionB");
   await window.back();
-  await hand.until("the page before the app", `return location.href === "${outside}"`);
+  await user.until("the page before the app", `return location.href === "${outside}"`);
 }
 
 /** The app begins anew and finds no server. */
-export async function openOffline({ hand, address }: Learner): Promise<void> {
-  await hand.window.run("sessionStorage.clear()");
-  await hand.window.open(address);
-  await hand.tap("#offlineButton");
-  await hand.see("#blockSectionB");
-  await hand.window.open(`${address}${lesson}/index`);
-  await hand.see("START LESSON");
+export async function openOffline({ user, address }: Learner): Promise<void> {
+  await user.window.run("sessionStorage.clear()");
+  await user.window.open(address);
+  await user.tap("#offlineButton");
+  await user.see("#blockSectionB");
+  await user.window.open(`${address}${lesson}/index`);
+  await user.see("START LESSON");
 }

@@ -8,7 +8,7 @@ import { newLearner } from "../test-learner.ts";
 import { end, type RunningApp, startApp } from "../test-server.ts";
 import { engines } from "./engines.ts";
 import { goBack, hearLesson, logIn, missVoices, openOffline, takeExercise } from "./journey-steps.ts";
-import { Hand } from "./simulated-user.ts";
+import { SimulatedUser } from "./simulated-user.ts";
 
 const [word = ""] = process.argv.slice(2);
 const folder = mkdtempSync(join(tmpdir(), "browsers-"));
@@ -29,7 +29,11 @@ for (const { name, packages, programs, find, openWindow } of engines) {
   // A new server answers nobody while it gathers what screens know of the whole course.
   await fetch(new URL(courseWideFiles.keywords, app.address));
   const window = await openWindow(program);
-  const learner = { hand: new Hand(window), address: app.address, email: await newLearner(app.dataDir) };
+  const learner = {
+    user: new SimulatedUser(window),
+    address: app.address,
+    email: await newLearner(app.dataDir),
+  };
   const steps: [string, () => Promise<void>][] = [
     ["logs in", () => logIn(learner)],
     ["hears a lesson", () => hearLesson(learner)],

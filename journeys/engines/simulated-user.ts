@@ -1,11 +1,11 @@
 import { setTimeout } from "node:timers/promises";
 import type { BrowserWindow } from "./webdriver.ts";
 
-const patienceMs = 60_000;
-const lookEveryMs = 100;
+const timeoutMs = 60_000;
+const pollEveryMs = 100;
 
 /** Does what a learner does in a window. What they see or tap is named by its text or a selector. */
-export class Hand {
+export class SimulatedUser {
   constructor(readonly window: BrowserWindow) {}
 
   async see(name: string): Promise<void> {
@@ -19,7 +19,7 @@ export class Hand {
       const place = await this.until<[number, number]>(name, middleOf(name));
       if (String(place) === before) return this.window.click(...place);
       before = String(place);
-      await setTimeout(lookEveryMs);
+      await setTimeout(pollEveryMs);
     }
   }
 
@@ -31,11 +31,11 @@ export class Hand {
   /** Waits until a script, the body of a function, answers with something. */
   async until<Answer>(what: string, script: string): Promise<Answer> {
     const begun = Date.now();
-    while (Date.now() - begun < patienceMs) {
+    while (Date.now() - begun < timeoutMs) {
       // Between two pages there is nobody to ask.
       const answer = await this.window.run<Answer | null>(script).catch(() => null);
       if (answer) return answer;
-      await setTimeout(lookEveryMs);
+      await setTimeout(pollEveryMs);
     }
     const shown = await this.window.run('return location.pathname + ": " + document.body.innerText');
     throw new Error(`${what} never came. The page shows ${shown}`);

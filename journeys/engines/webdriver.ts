@@ -20,7 +20,7 @@ export interface BrowserWindow {
 type Send = (command: "open" | "run" | "act" | "back", parameters: object) => Promise<unknown>;
 
 /** Through the driver program of an engine. */
-export async function throughDriver(address: string, capabilities: object): Promise<Send> {
+export async function connectToDriver(address: string, capabilities: object): Promise<Send> {
   const ask = async <Value>(path: string, body: object): Promise<Value> => {
     const answer = await fetch(address + path, { method: "POST", body: JSON.stringify(body) });
     const { value } = (await answer.json()) as { value: Value };
@@ -34,7 +34,7 @@ export async function throughDriver(address: string, capabilities: object): Prom
 }
 
 /** Firefox listens itself. Each message has its length in front; answers come in order. */
-export async function toFirefox(port: number): Promise<Send> {
+export async function connectToFirefox(port: number): Promise<Send> {
   const socket = connect(port, "127.0.0.1");
   let received = Buffer.alloc(0);
   socket.on("data", (data) => {

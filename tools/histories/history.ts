@@ -68,7 +68,7 @@ export async function playHistory(server: SimulatedServer, seed: number, steps: 
       simulation.requestCount++;
       const reply = server.answer(/(\w+)\.php$/.exec(address)![1]!, form);
       const field = sharedField(form.fieldToUpdate ?? "");
-      const kind = kindsOfProgress.find(({ at }) => at === field?.at);
+      const kind = kindsOfProgress.find(({ at }) => at === field?.position);
       if (kind) {
         const onServer = kind.entries(server.record(device.person)[kind.at]!);
         ledgers

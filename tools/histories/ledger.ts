@@ -1,5 +1,5 @@
 import type { Clock } from "../../app/platform/timers.ts";
-import { isUnsure } from "../../app/progress/list-merge.ts";
+import { hasUnconfirmed } from "../../app/progress/list-merge.ts";
 import type { Entries, KindOfProgress } from "./progress-kinds.ts";
 import type { SimulatedDevice } from "./simulated-device.ts";
 
@@ -69,12 +69,12 @@ export class Ledger {
         const onDevice = kept.get(name) ?? 0;
         if (change.madeAt <= since) {
           // The device may no longer know that the server has stored the change, and send it again.
-          if (isUnsure(common) && change.amount === onDevice) change.storedAt = null;
+          if (hasUnconfirmed(common) && change.amount === onDevice) change.storedAt = null;
           continue;
         }
         // The restored data may contain an older change that was never sent. The device sends it now, and it
         // replaces newer ones.
-        const isUnsent = isUnsure(common) || onDevice !== (inCommon.get(name) ?? 0);
+        const isUnsent = hasUnconfirmed(common) || onDevice !== (inCommon.get(name) ?? 0);
         const isSentAgain = isUnsent && change.earlier.includes(onDevice);
         if (change.storedAt !== null && change.amount === onServer && !isSentAgain) continue;
         change.alternatives = [onServer, onDevice, ...change.earlier];

@@ -8,15 +8,15 @@ import {
   withCounter,
 } from "../../app/progress/language-practice-scores.ts";
 import type { Learner } from "../../app/progress/learner.ts";
-import { places } from "../../app/progress/learning-path-position.ts";
+import { pathPositions } from "../../app/progress/learning-path-position.ts";
 import { isCompleted, pronun, withCompleted } from "../../app/progress/pronunciation-progress.ts";
 import type { SentName } from "../../app/progress/record-fields.ts";
-import { leftOff, resumeText, withLeftOff } from "../../app/progress/resume-positions.ts";
+import { lessonsLeft, resumeText, withLessonLeft } from "../../app/progress/resume-positions.ts";
 import { scores, withResult } from "../../app/progress/scores.ts";
 import { stars, withStars } from "../../app/progress/stars.ts";
 import {
   changeAndSend,
-  changeKept,
+  changeStored,
   numberIn,
   type SentList,
   withItem,
@@ -46,7 +46,7 @@ function kind<Value>(
   change: (value: Value, random: Random, now: Date) => Value,
   { onlyRises = false } = {},
 ): KindOfProgress {
-  const { name: field, at } = sharedField(list.field)!;
+  const { name: field, position: at } = sharedField(list.field)!;
   return {
     key: list.key,
     at,
@@ -104,20 +104,20 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
         : withDayOfUse(days, now),
   ),
   kind(
-    places,
+    pathPositions,
     (lessons) => lessons.map((lesson, path) => [path, numberIn(lesson.replace("vocab", ""))] as const),
     (known, random) => withItem(known, random(3), `vocab${1 + random(lessons)}`, "0"),
   ),
   {
-    key: leftOff.key,
+    key: lessonsLeft.key,
     field: "leftoff",
-    at: sharedField("leftoff")!.at,
+    at: sharedField("leftoff")!.position,
     onlyRises: false,
     entries: (text) =>
-      new Map(leftOff.parse(text).map(({ module, lesson, item }) => [`left ${module}${lesson}`, item])),
+      new Map(lessonsLeft.parse(text).map(({ module, lesson, item }) => [`left ${module}${lesson}`, item])),
     learn(learner, random) {
       const position = { module: "block", lesson: 1 + random(lessons), item: random(5) } as const;
-      changeKept(learner, leftOff, (left) => withLeftOff(left, position, 4));
+      changeStored(learner, lessonsLeft, (left) => withLessonLeft(left, position, 4));
       learner.updateDatabase("leftoff", resumeText(learner));
     },
   },

@@ -1,7 +1,7 @@
-import { openLearner } from "../../app/account/logged-in-learner.ts";
-import { createEntrance, type Entrance } from "../../app/account/login-flow.ts";
+import { loggedInLearner } from "../../app/account/logged-in-learner.ts";
+import { createLoginFlow, type LoginFlow } from "../../app/account/login-flow.ts";
 import { wasOffline } from "../../app/account/offline-use.ts";
-import { goOnline } from "../../app/account/reconnection.ts";
+import { reconnect } from "../../app/account/reconnection.ts";
 import { memoryCredentials } from "../../app/platform/credential-store.ts";
 import { type FakeClock, fakePlatform } from "../../app/platform/fake-platform.ts";
 import type { Platform } from "../../app/platform/platform.ts";
@@ -35,7 +35,7 @@ const dayMs = 24 * 60 * 60 * 1000;
 export class SimulatedDevice {
   hasConnection = true;
   learner: Learner | null = null;
-  entrance: Entrance | null = null;
+  entrance: LoginFlow | null = null;
   private readonly store: DiskStore;
   private readonly session: DiskStore;
   private readonly credentials = memoryCredentials();
@@ -116,20 +116,20 @@ export class SimulatedDevice {
       scope: this.page.scope,
       random: () => this.simulation.random(1e9) / 1e9,
     };
-    this.learner = openLearner(platform);
+    this.learner = loggedInLearner(platform);
     if (this.learner) {
       const isDue = wasOffline(this.learner.kept) || this.simulation.random(2) === 0;
-      if ("screen" in place && isDue) void goOnline(platform);
+      if ("screen" in place && isDue) void reconnect(platform);
       return;
     }
-    this.entrance = createEntrance(platform, "lesson" in place ? "lesson" : "home", (opened) => {
+    this.entrance = createLoginFlow(platform, "lesson" in place ? "lesson" : "home", (opened) => {
       this.learner = opened;
       this.entrance = null;
     });
     this.entrance.login.email.value = this.person.email;
     this.entrance.login.password.value = password;
     this.entrance.start();
-    if (this.entrance.login.waits.value === "no") this.entrance.login.submit();
+    if (this.entrance.login.progress.value === "no") this.entrance.login.submit();
   }
 
   /** Closes notices and questions that appear between the login and the course. */
@@ -138,7 +138,7 @@ export class SimulatedDevice {
     if (view?.stage === "offline notice") view.notice.onContinue();
     if (view?.stage !== "prompts") return;
     const { prompts } = view;
-    if (prompts.current.value?.kind === "resume") prompts.goBackToLesson(false);
+    if (prompts.current.value?.kind === "resume") prompts.answerResume(false);
     else if (prompts.current.value) prompts.close();
   }
 }

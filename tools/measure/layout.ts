@@ -127,8 +127,8 @@ class Window {
     await openHome(
       this.page,
       await newLearner(this.browser.app.dataDir, {
-        [slides.at]: slides.start.replaceAll("0", "1"),
-        [sharedField("cards")!.at]: "70|1|d",
+        [slides.position]: slides.initial.replaceAll("0", "1"),
+        [sharedField("cards")!.position]: "70|1|d",
       }),
     );
     this.page.setDefaultTimeout(timeoutMs);

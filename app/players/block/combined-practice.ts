@@ -11,7 +11,7 @@ import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { isTaken, type LessonScores, scores } from "../../progress/scores.ts";
-import { readKept } from "../../progress/stored-list.ts";
+import { readStored } from "../../progress/stored-list.ts";
 import { blockExercises } from "./exercises.tsx";
 
 // The combined practice: questions from the exercises that the learner has taken, or from those of a category.
@@ -48,7 +48,7 @@ export function blockPractice(
   const { lessons: named } = pages.parameters;
   const from = named
     ? parseLessonList(named, lessons)
-    : pagesTaken(lessons, readKept(learner, scores("block")));
+    : pagesTaken(lessons, readStored(learner, scores("block")));
   const drawn = drawPractice(lessons, from, random);
   const all = Object.values(lessons).map((sentences) => sentences.map(withQuestionTexts));
   /** Of its own lesson, then of the others on the same exercise page. */

@@ -1,5 +1,5 @@
 import type { LessonContent } from "../../../course/records.ts";
-import { shell } from "../../account/app-kind-hooks.ts";
+import { buildKindHooks } from "../../account/app-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-use.ts";
 import { accentOf } from "../../lesson/accent-color.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
@@ -62,7 +62,8 @@ export async function blockPlayer(setting: PlayerInput<LessonContent["block"]>):
   if (exercises === "here") return { ...lesson, exercises: askedHere, ownExercises: "Block" };
   const askedByCategory = async (page: LessonPage) => {
     const place = { module: "block", lesson: exercises.page } as const;
-    if (isOfflineSession(platform) && !(await shell.opensOffline(platform, place))) return null;
+    if (isOfflineSession(platform) && !(await buildKindHooks.opensWithoutConnection(platform, place)))
+      return null;
     const { categoryExercisesCard } = await import("./category-exercises-card.tsx");
     return categoryExercisesCard(page, exercises);
   };

@@ -13,7 +13,7 @@ import {
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
-import { sameCard } from "../../progress/flash-cards.ts";
+import { isSameCard } from "../../progress/flash-cards.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { askedVerbForm } from "./exercise-sentences.ts";
 import { exercises, typedQuestion } from "./exercises.tsx";
@@ -71,7 +71,7 @@ export function verbPractice(
   );
   // Some lessons gather what others hold.
   const asked = drawn
-    .filter((item, index) => drawn.findIndex(({ card }) => sameCard(card!, item.card!)) === index)
+    .filter((item, index) => drawn.findIndex(({ card }) => isSameCard(card!, item.card!)) === index)
     .slice(0, draw.most);
   const numbers = asked.map((_, index) => index + 1);
   const keys = sharedAccentKeys(asked.map(({ foreign }) => foreign));

@@ -2,7 +2,7 @@ import { playerLanguage } from "../../../course/player-language.ts";
 import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/records.ts";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
-import { menuLeft } from "../../progress/last-menu.ts";
+import { lastMenu } from "../../progress/last-menu.ts";
 import { VerbLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 import { FactsInBar } from "./verb-facts.tsx";
@@ -41,7 +41,7 @@ export async function verbPlayer(setting: PlayerInput<LessonContent["verb"]>): P
 
   const { kind, verb } = content;
   const steps = lessonSteps(content.items, () => matchMedia(wholePairShows).matches);
-  const isRearranged = kind === "gathered" && menuLeft(platform) === "verbSection5";
+  const isRearranged = kind === "gathered" && lastMenu(platform) === "verbSection5";
   const extraNote = isRearranged ? rearrangedNote : content.note;
   return {
     ...common,

@@ -5,7 +5,7 @@ import { FakeBackgroundPlayer } from "../../platform/background-player.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { goals } from "../../progress/goal-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { readKept } from "../../progress/stored-list.ts";
+import { readStored } from "../../progress/stored-list.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { AudioCourse } from "./audio-course.ts";
 import { lineSteps } from "./line-recordings.ts";
@@ -107,7 +107,7 @@ describe("a conversation", () => {
     const { course, player, heard, platform, learner } = await openCourse("2", { interval: "1 second" });
     course.startAudio();
     expect(platform.device.awake).toBe(true);
-    expect(readKept(learner, goals)).toMatchObject([{ courseUsed: true }]);
+    expect(readStored(learner, goals)).toMatchObject([{ courseUsed: true }]);
     await settled();
     // The title takes 2.04 seconds, and each line 4.608.
     player.reach(2.04 + 4.608 + 0.1);

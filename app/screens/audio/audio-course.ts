@@ -2,9 +2,9 @@ import { computed, signal } from "@preact/signals";
 import { courseWideFiles } from "../../../course/data-file-paths.ts";
 import { lastLesson } from "../../../course/map/constants.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
-import { noteAbsence } from "../../account/background-timeout.ts";
+import { recordBackgroundStart } from "../../account/background-timeout.ts";
 import type { BackgroundPlayer } from "../../platform/background-player.ts";
-import { saveMenuLeft } from "../../progress/last-menu.ts";
+import { saveLastMenu } from "../../progress/last-menu.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { type OptionName, readOptions, withNextValue } from "./options.ts";
 import { type Passage, passagesOf } from "./passages.ts";
@@ -50,8 +50,8 @@ export class AudioCourse {
     const isConversation = opened >= 1 && opened <= lastLesson.convo;
     this.conversationNumber = signal(isConversation ? opened : 1);
     if (isConversation) {
-      saveMenuLeft(platform, learner);
-      side.keepPage();
+      saveLastMenu(platform, learner);
+      side.savePage();
     }
     void this.load();
   }
@@ -101,10 +101,10 @@ export class AudioCourse {
   /** Starts with the title, or after a stop with the line that was playing. */
   startAudio = (): void => {
     if (!this.lines.value) return;
-    this.side.noteUse();
+    this.side.recordDayOfUse();
     this.side.platform.device.keepAwake(true);
     // Listening in the background doesn't count as being away.
-    noteAbsence(this.side.platform);
+    recordBackgroundStart(this.side.platform);
     this.isPlaying.value = true;
     this.stopReason.value = null;
     this.presentOnPhone();

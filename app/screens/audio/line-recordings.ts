@@ -1,4 +1,4 @@
-import { recordingsOf, type Speed } from "../../progress/playback-order.ts";
+import { allRecordings, type Speed } from "../../progress/playback-order.ts";
 import { type AudioOptions, playbackModeOf } from "./options.ts";
 
 /** A recording of a line, and the pause after it. */
@@ -10,7 +10,9 @@ interface LineStep {
 /** The recordings of a line in the order in which they are played. */
 export function lineSteps({ interval, playback, english }: Omit<AudioOptions, "whenDone">): LineStep[] {
   const pauseMs = Number.parseInt(interval, 10) * 1000;
-  const steps = recordingsOf(playbackModeOf(playback)).map((recording): LineStep => ({ recording, pauseMs }));
+  const steps = allRecordings(playbackModeOf(playback)).map(
+    (recording): LineStep => ({ recording, pauseMs }),
+  );
   if (english === "Play before") return [{ recording: "inEnglish", pauseMs: 500 }, ...steps];
   if (english === "Play after") return [...steps, { recording: "inEnglish", pauseMs: 1000 }];
   return steps;

@@ -10,7 +10,7 @@ import {
   type SentenceLength,
   sentenceLengths,
 } from "../../progress/language-practice-scores.ts";
-import { readKept } from "../../progress/stored-list.ts";
+import { readStored } from "../../progress/stored-list.ts";
 import { type Deck, dealDeck } from "../card-deck.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { Conversation } from "./conversation.ts";
@@ -57,13 +57,13 @@ export class ExtraScreen {
     this.sentences = new Sentences(platform);
     this.reading = new Reading(side);
     this.cards = this.dealCards();
-    side.keepPage();
+    side.savePage();
     this.restart();
   }
 
   private dealCards(): Deck {
     const { learner, platform } = this.side;
-    return dealDeck(readKept(learner, cards).filter(isSentenceCard), platform.random);
+    return dealDeck(readStored(learner, cards).filter(isSentenceCard), platform.random);
   }
 
   get hasCards(): boolean {
@@ -72,7 +72,7 @@ export class ExtraScreen {
 
   /** The learner's results in the chosen activity for each sentence length. */
   countsByLength(): { length: SentenceLength; count: number }[] {
-    const { counters } = readKept(this.side.learner, extraScores);
+    const { counters } = readStored(this.side.learner, extraScores);
     return sentenceLengths.map((length) => ({ length, count: counters[`${this.activity.value}${length}`] }));
   }
 

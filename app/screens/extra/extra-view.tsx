@@ -1,7 +1,7 @@
 import { menuEntries } from "../../lesson/menu-entries.ts";
 import { NavigationMenu } from "../../lesson/navigation-menu.tsx";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
-import { menuLeft } from "../../progress/last-menu.ts";
+import { lastMenu } from "../../progress/last-menu.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import type { IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
@@ -194,7 +194,7 @@ function Menu({ screen, conversation }: { screen: ExtraScreen; conversation: Con
     <div style={`--accent: ${conversation.accent.value}`}>
       <NavigationMenu
         entries={{
-          ...menuEntries(described, menuLeft(side.platform)),
+          ...menuEntries(described, lastMenu(side.platform)),
           exercises: { label: "Practice & Exercises", dimmed: false },
         }}
         actions={{

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/records.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
 import { type ExtraCounter, extraScores, withCounter } from "../../progress/language-practice-scores.ts";
-import { changeAndSend, readKept } from "../../progress/stored-list.ts";
+import { changeAndSend, readStored } from "../../progress/stored-list.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import type { EndReason, SentenceSource } from "./sentence-sources.ts";
 
@@ -31,7 +31,7 @@ export class Practice {
     const { scope } = side.platform;
     this.sentenceScope = scope.child();
     scope.after(panelSound, panelSoundMs, () => this.playFirst?.());
-    const reached = counter ? readKept(side.learner, extraScores).counters[counter] : 0;
+    const reached = counter ? readStored(side.learner, extraScores).counters[counter] : 0;
     if (this.isSpeaking) this.streak.value = reached;
     else this.best.value = reached;
     void this.next();
@@ -43,7 +43,7 @@ export class Practice {
 
   next = async (): Promise<void> => {
     this.end();
-    this.side.noteUse();
+    this.side.recordDayOfUse();
     const sentenceScope = this.side.platform.scope.child();
     this.sentenceScope = sentenceScope;
     this.sentence.value = null;

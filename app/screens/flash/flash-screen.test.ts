@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { readKept } from "../../progress/stored-list.ts";
+import { readStored } from "../../progress/stored-list.ts";
 import type { Parameters } from "../../screen-addresses.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { FlashScreen } from "./flash-screen.ts";
@@ -85,7 +85,7 @@ it("narrows the deck to a module or to chosen lessons", async () => {
   await settled();
   expect(screen.emptyReason.value).toBe("none of chosen lessons");
   // The empty choice is stored, too.
-  expect(readKept(learner, chosenLessons)).toEqual([]);
+  expect(readStored(learner, chosenLessons)).toEqual([]);
   screen.chooseLessons(["a10"], true);
   expect([screen.count.value, learner.kept.get("enabledCards")]).toEqual([1, "a10"]);
   screen.deleteCards("category");

@@ -2,8 +2,8 @@ import { computed, type Signal, signal } from "@preact/signals";
 import { findLesson, lessons } from "../../../course/map.ts";
 import { moduleOfCard } from "../../../course/modules.ts";
 import type { Card } from "../../../course/records.ts";
-import { cards, sameCard, withoutCard } from "../../progress/flash-cards.ts";
-import { changeAndSend, changeKept, readKept, type StoredList } from "../../progress/stored-list.ts";
+import { cards, isSameCard, withoutCard } from "../../progress/flash-cards.ts";
+import { changeAndSend, changeStored, readStored, type StoredList } from "../../progress/stored-list.ts";
 import {
   type Deck,
   dealDeck,
@@ -83,16 +83,16 @@ export class FlashScreen {
 
   constructor(readonly side: SideScreen) {
     const { learner, platform } = side;
-    this.kept = signal(readKept(learner, cards));
+    this.kept = signal(readStored(learner, cards));
     this.deck = signal(dealDeck(this.kept.value, platform.random));
-    this.mode = signal(readKept(learner, chosenMode));
-    this.firstLanguage = signal(readKept(learner, shownFirst));
-    const chosen = readKept(learner, chosenLessons);
+    this.mode = signal(readStored(learner, chosenMode));
+    this.firstLanguage = signal(readStored(learner, shownFirst));
+    const chosen = readStored(learner, chosenLessons);
     this.chosen = signal(chosen);
-    if (this.kept.value.length > 0) side.noteUse();
+    if (this.kept.value.length > 0) side.recordDayOfUse();
     learner.kept.set("saved", "flash/index?extra=true");
     side.sendPosition();
-    if (this.kept.value.length === 0 || readKept(learner, hasReadInstructions)) void this.showNeighbor(1);
+    if (this.kept.value.length === 0 || readStored(learner, hasReadInstructions)) void this.showNeighbor(1);
     else this.showsInstructions.value = true;
   }
 
@@ -101,7 +101,7 @@ export class FlashScreen {
   }
 
   private storeOption<Value>(list: StoredList<Value>, value: Value): void {
-    changeKept(this.side.learner, list, () => value);
+    changeStored(this.side.learner, list, () => value);
   }
 
   // Cards
@@ -119,7 +119,7 @@ export class FlashScreen {
       this.isInMode(deck[position]!),
     );
     // Shows the same card again only if there is no other.
-    const isLast = (position: number) => last !== undefined && sameCard(deck[position]!, last);
+    const isLast = (position: number) => last !== undefined && isSameCard(deck[position]!, last);
     const others = fitting.filter((position) => !isLast(position));
     const missing = new Set<string>();
     for (const position of [...others, ...fitting.filter(isLast)]) {
@@ -153,7 +153,7 @@ export class FlashScreen {
   }
 
   private show(card: Card, face: CardFace): void {
-    this.side.noteUse();
+    this.side.recordDayOfUse();
     this.emptyReason.value = null;
     this.isFlipped.value = false;
     this.shown.value = { showing: ++this.showings, card, face };

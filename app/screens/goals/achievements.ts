@@ -10,7 +10,7 @@ import {
   starSummary,
 } from "../../progress/progress-totals.ts";
 import { isCompleted, pronun } from "../../progress/pronunciation-progress.ts";
-import { readKept } from "../../progress/stored-list.ts";
+import { readStored } from "../../progress/stored-list.ts";
 import { type DayCounts, dayCounts } from "./day-counts.ts";
 
 /** The learner's results, from which facts, awards and meters are computed. */
@@ -30,10 +30,10 @@ export type Results = Omit<Achievements, "days">;
 
 export function readResults(learner: Pick<Learner, "kept">): Results {
   return {
-    extra: readKept(learner, extraScores),
-    scores: readKept(learner, scoreSummary),
-    stars: readKept(learner, starSummary),
-    sounds: learner.kept.get(pronun.key) === null ? null : soundsLearned(readKept(learner, pronun)),
+    extra: readStored(learner, extraScores),
+    scores: readStored(learner, scoreSummary),
+    stars: readStored(learner, starSummary),
+    sounds: learner.kept.get(pronun.key) === null ? null : soundsLearned(readStored(learner, pronun)),
   };
 }
 

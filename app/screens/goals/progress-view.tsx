@@ -1,4 +1,4 @@
-import { shareReached } from "../../progress/progress-totals.ts";
+import { percentageText } from "../../progress/progress-totals.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { MedalCounts, Meter, StarCount } from "../medals-and-stars.tsx";
@@ -92,7 +92,7 @@ function MeterCard({ panel, screen }: { panel: MeterPanel; screen: ProgressScree
       <MedalCounts totals={totals} />
       <p class="share">
         <Meter name="scoreMeter" percentage={totals.percentage} />
-        <strong class="scoreNum">{shareReached(totals)}</strong>
+        <strong class="scoreNum">{percentageText(totals)}</strong>
       </p>
     </section>
   );

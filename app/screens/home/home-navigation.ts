@@ -1,8 +1,8 @@
 import type { Lesson } from "../../../course/map.ts";
-import { Screen } from "../../account/base-screen.ts";
+import { BaseScreen } from "../../account/base-screen.ts";
 import { endSession, logOut } from "../../account/session.ts";
 import type { Platform } from "../../platform/platform.ts";
-import { leaveMenu } from "../../progress/last-menu.ts";
+import { setLastMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
 import type { Parameters, Place } from "../../screen-addresses.ts";
 import type { HomeFeatures } from "../../web-app/home-features.tsx";
@@ -10,7 +10,7 @@ import type { HomeFeatures } from "../../web-app/home-features.tsx";
 const leaveAfterMs = 100;
 
 /** Opens other screens from the home screen, logs out and restarts the app. */
-export class HomeNavigation extends Screen {
+export class HomeNavigation extends BaseScreen {
   /**
    * `saveScroll` is called before another screen opens, so that the learner comes back to the same position.
    */
@@ -42,7 +42,7 @@ export class HomeNavigation extends Screen {
 
   openPronunciation(): void {
     const { session, random } = this.platform;
-    leaveMenu(this.platform, "home");
+    setLastMenu(this.platform, "home");
     session.set("pronunTheme", String(1 + Math.floor(random() * 4)));
     this.leaveFor({ screen: "pronun" });
   }

@@ -202,8 +202,8 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
   const { home, platform, learner } = openHome({ kept: { starSTOREvocab: "3", ...kept } });
   beginSession(platform, { userEmail: learner.userEmail, scrambledPassword: "x" });
   const record = Array<string>(28).fill("");
-  record[sharedField("vocabStars")!.at] = `0:4${":0".repeat(250)}`;
-  record[sharedField("vocabScores")!.at] = slotsOfModule("vocab")
+  record[sharedField("vocabStars")!.position] = `0:4${":0".repeat(250)}`;
+  record[sharedField("vocabScores")!.position] = slotsOfModule("vocab")
     .map(() => 100)
     .join("|");
   platform.requests.respond = () => record.join(",");

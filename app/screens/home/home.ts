@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { Platform } from "../../platform/platform.ts";
-import { leaveMenu, type MenuLeft, type MenuName, menuLeft } from "../../progress/last-menu.ts";
+import { type LastMenu, lastMenu, type MenuName, setLastMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
 import type { HomeFeatures } from "../../web-app/home-features.tsx";
 import type { RowNames } from "./category-exercises.ts";
@@ -50,11 +50,11 @@ export class Home {
   /** Shows the menu that the learner left last, or the tiles. */
   initiate(): void {
     const { session } = this.platform;
-    this.navigation.forgetPage();
+    this.navigation.clearSavedPage();
     this.navigation.sendPosition();
     this.paths.update();
     this.progress.storeTotals();
-    const menu = menuLeft(this.platform);
+    const menu = lastMenu(this.platform);
     const isFirst = session.get("wasInit") !== null;
     session.remove("wasInit");
     if (isFirst || menu === null) this.scroll.forgetTiles();
@@ -72,12 +72,12 @@ export class Home {
     this.show(menu, menu);
   };
 
-  private show(view: View, menu: MenuLeft): void {
+  private show(view: View, menu: LastMenu): void {
     if (this.view.value === "tiles") this.scroll.saveTiles();
     this.panel.value = "none";
     this.navigation.cancelLeaving();
     this.view.value = view;
-    leaveMenu(this.platform, menu);
+    setLastMenu(this.platform, menu);
   }
 
   get stepsInside(): number {

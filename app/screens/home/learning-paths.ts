@@ -4,7 +4,7 @@ import { courseMap } from "../../../course/map/current-map.ts";
 import { lessonsOfPath } from "../../../course/map/recommended-paths.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { adoptPassed, followPlan } from "../../progress/learning-path-changes.ts";
+import { importPassedLessons, storePlanLessons } from "../../progress/learning-path-changes.ts";
 import {
   legacyPath,
   recommendedPath,
@@ -12,7 +12,7 @@ import {
   teachersPath,
 } from "../../progress/learning-paths.ts";
 import { choosePlan, type PlanChoice, planChosen } from "../../progress/plan-choice.ts";
-import { changeKept, readKept } from "../../progress/stored-list.ts";
+import { changeStored, readStored } from "../../progress/stored-list.ts";
 import { type PathProgress, pathProgress } from "./path-progress.ts";
 import type { Progress } from "./progress.ts";
 import { type TeacherPlan, teacherPlanIn } from "./teacher-plan.ts";
@@ -55,7 +55,7 @@ export class Paths {
   }
 
   update(): void {
-    adoptPassed(this.learner);
+    importPassedLessons(this.learner);
     this.storePaths();
     this.loadTeacherPlan();
   }
@@ -76,15 +76,15 @@ export class Paths {
    */
   private storePaths(): void {
     this.store.remove(legacyPathKey);
-    const known = readKept(this.learner, recommendedPath);
+    const known = readStored(this.learner, recommendedPath);
     const path = lessonsOfPath(courseMap.learningPath);
     const isNew = (lesson: string) => lesson.startsWith("convo") && !known.includes(lesson);
     if (known.length > 0 && path.some(isNew)) this.notice.value = "new lessons";
     else if (this.store.get(pathChangedKey) === null && this.learner.kept.get(legacyPath.key) !== null) {
       this.notice.value = "path changed";
     }
-    changeKept(this.learner, recommendedPath, () => path);
-    changeKept(this.learner, recommendedVerbPath, () => lessonsOfPath(courseMap.verbPath));
+    changeStored(this.learner, recommendedPath, () => path);
+    changeStored(this.learner, recommendedVerbPath, () => lessonsOfPath(courseMap.verbPath));
   }
 
   closeNotice = (): void => {
@@ -95,7 +95,7 @@ export class Paths {
   /** Makes lessons lead to the next one of the chosen plan. */
   private follow(choice: PlanChoice): void {
     const followsTeacher = choice === "teach" && this.teacherPlan !== null;
-    followPlan(this.learner, followsTeacher ? this.lessonsOfPlan : []);
+    storePlanLessons(this.learner, followsTeacher ? this.lessonsOfPlan : []);
     this.planChoice.value = choice;
   }
 

@@ -3,7 +3,7 @@ import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
 import { slotsOf } from "../../../course/map.ts";
 import { modules } from "../../../course/modules.ts";
-import { lessonMedals, medalOf } from "../../progress/scores.ts";
+import { lessonMedals, medalForScore } from "../../progress/scores.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { Picture } from "../../ui/picture.tsx";
@@ -24,7 +24,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   const level = home.progress.levelOf(lesson);
   // Read without subscribing: every star rating changes this signal, and would redraw all lessons.
   const percentage = percentageOf(home.progress.scoresAndStars.peek(), lesson);
-  const medal = medalOf(percentage, lessonMedals);
+  const medal = medalForScore(percentage, lessonMedals);
   // Lets long captions such as "Future/Conditional" wrap after the slash.
   const [first, second] = caption.map((line) => line?.replaceAll("/", "/\u200b"));
   const taught = courseLanguageLineOf(item);

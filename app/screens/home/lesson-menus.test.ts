@@ -5,7 +5,7 @@ import { type LessonKey, lessonAt } from "../../../course/map.ts";
 import { perModule, slotsOfModule } from "../../../course/modules.ts";
 import { isTeacherPlan } from "../../progress/account-fields.ts";
 import { scoreSummary, starSummary } from "../../progress/progress-totals.ts";
-import { lessonMedals, medalOf, scores } from "../../progress/scores.ts";
+import { lessonMedals, medalForScore, scores } from "../../progress/scores.ts";
 import { categoryExercisesOf, rowsPracticedWith } from "./category-exercises.ts";
 import { filteredItems, type LessonFilter } from "./lesson-filter.ts";
 import { lessonMenus, rowsOf } from "./lesson-menus.ts";
@@ -47,7 +47,7 @@ it.each([
   ["verb23", "60|60|60|36", 54, null],
 ] as const)("%s with %s stands at %i%%", (key, best, percentage, medal) => {
   const found = percentageOf(scoresAndStars({ [key]: best }), lessonAt(key));
-  expect([found, medalOf(found, lessonMedals)]).toEqual([percentage, medal]);
+  expect([found, medalForScore(found, lessonMedals)]).toEqual([percentage, medal]);
 });
 
 describe("the totals", () => {

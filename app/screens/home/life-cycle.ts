@@ -1,4 +1,4 @@
-import { followAbsence } from "../../account/background-timeout.ts";
+import { watchBackground } from "../../account/background-timeout.ts";
 import { wasOffline } from "../../account/offline-use.ts";
 import { followBackKeys } from "../../platform/back-navigation.ts";
 import type { Home } from "./home.ts";
@@ -9,10 +9,10 @@ import type { Home } from "./home.ts";
  */
 export function followLifeCycle(home: Home): void {
   const { lifeCycle, sound } = home.platform;
-  followAbsence(home.platform, {
-    startAgain: home.navigation.startAgain,
-    away: () => sound.music.pause(),
-    back: () => {
+  watchBackground(home.platform, {
+    restart: home.navigation.startAgain,
+    onHidden: () => sound.music.pause(),
+    onReturn: () => {
       home.music.start();
       void syncAccount(home);
     },
@@ -46,8 +46,8 @@ async function syncAccount({ platform, learner, progress, paths, webApp }: Home)
   const isDue = wasOffline(learner.kept) || (syncedAt !== null && now - Number(syncedAt) >= syncIntervalMs);
   if (isDue || syncedAt === null) session.set("metAccountAt", String(now));
   if (!isDue) return;
-  const { goOnline } = await import("../../account/reconnection.ts");
-  if (!(await goOnline(platform))) return;
+  const { reconnect } = await import("../../account/reconnection.ts");
+  if (!(await reconnect(platform))) return;
   progress.reload();
   paths.loadTeacherPlan();
   webApp?.goOnline();

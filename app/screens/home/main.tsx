@@ -1,6 +1,6 @@
 import { render } from "preact";
-import { shell } from "../../account/app-kind-hooks.ts";
-import { openLearner } from "../../account/logged-in-learner.ts";
+import { buildKindHooks } from "../../account/app-kind-hooks.ts";
+import { loggedInLearner } from "../../account/logged-in-learner.ts";
 import { abilities } from "../../config.ts";
 import { browserPlatform, type Platform } from "../../platform/platform.ts";
 import "../../ui/base.css";
@@ -13,7 +13,7 @@ import { HomeScreen } from "./home-screen.tsx";
 import { followLifeCycle, handleKey } from "./life-cycle.ts";
 
 const platform = browserPlatform();
-if (shell.startsScreen()) {
+if (buildKindHooks.showsScreen()) {
   start().catch((fault) => {
     // A script or style sheet of the app could not be loaded.
     console.error(fault);
@@ -38,15 +38,15 @@ async function start(): Promise<void> {
   ignoreSecondClick();
   restoreLostFocus();
   render(<HomeScreen home={home} />, document.body);
-  shell.screenStands(platform);
+  buildKindHooks.onScreenReady(platform);
 }
 
 async function learnerOfSession(platform: Platform) {
   await platform.credentials.load();
-  const learner = openLearner(platform);
+  const learner = loggedInLearner(platform);
   if (learner) return learner;
-  const { learnerOf } = await import("../../account/required-login.tsx");
-  const newlyLoggedIn = await learnerOf(platform, "home");
+  const { requireLogin } = await import("../../account/required-login.tsx");
+  const newlyLoggedIn = await requireLogin(platform, "home");
   platform.session.set("wasInit", "true");
   return newlyLoggedIn;
 }

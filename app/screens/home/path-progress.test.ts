@@ -5,14 +5,19 @@ import { lessonAt } from "../../../course/map.ts";
 import { multipleChoiceSlotsOf, perModule, slotsOfModule } from "../../../course/modules.ts";
 import { lessonToOpen, saveLessonTaken } from "../../lesson/next-lesson.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
-import { leaveMenu } from "../../progress/last-menu.ts";
+import { setLastMenu } from "../../progress/last-menu.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { adoptPassed, followPlan } from "../../progress/learning-path-changes.ts";
-import { noteLeft, noteTaken, placeOfLesson, places } from "../../progress/learning-path-position.ts";
+import { importPassedLessons, storePlanLessons } from "../../progress/learning-path-changes.ts";
+import {
+  parseLessonKey,
+  pathPositions,
+  recordSkipped,
+  recordTaken,
+} from "../../progress/learning-path-position.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "../../progress/learning-paths.ts";
-import { leftOff, withLeftOff } from "../../progress/resume-positions.ts";
+import { lessonsLeft, withLessonLeft } from "../../progress/resume-positions.ts";
 import { scores, withResult } from "../../progress/scores.ts";
-import { changeAndSend, changeKept, readKept } from "../../progress/stored-list.ts";
+import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
 import { pathProgress } from "./path-progress.ts";
 
 const path = parseLessonKeys("vocab1-60");
@@ -25,14 +30,15 @@ const choosing = multipleChoiceSlotsOf("Vocab");
  */
 function walk(story: string) {
   const learner = fakeLearner();
-  changeKept(learner, recommendedPath, () => path);
+  changeStored(learner, recommendedPath, () => path);
   for (const part of story.split(" ").filter(Boolean)) {
     const [, first, last = first, how] = /^(\d+)(?:-(\d+))?(\w?)$/.exec(part)!;
     for (let lesson = Number(first); lesson <= Number(last); lesson++) {
       const place = { module: "vocab", lesson } as const;
-      if (how === "b") changeKept(learner, leftOff, (left) => withLeftOff(left, { ...place, item: 2 }, 9));
-      else if (how === "n") noteLeft(learner, place, recommendedPath);
-      else noteTaken(learner, place, how === "m" ? undefined : recommendedPath);
+      if (how === "b")
+        changeStored(learner, lessonsLeft, (left) => withLessonLeft(left, { ...place, item: 2 }, 9));
+      else if (how === "n") recordSkipped(learner, place, recommendedPath);
+      else recordTaken(learner, place, how === "m" ? undefined : recommendedPath);
       if (how && "hbn".includes(how)) continue;
       // A good score in the hardest exercise also counts for the easier ones.
       const [exercise, score] = how === "f" ? [choosing[0]!, 20] : [choosing.at(-1)!, 90];
@@ -43,7 +49,7 @@ function walk(story: string) {
 }
 
 const progressOf = (learner: ReturnType<typeof fakeLearner>) => {
-  const best = perModule((module) => readKept(learner, scores(module)));
+  const best = perModule((module) => readStored(learner, scores(module)));
   const { next, taken, exercisesToGo } = pathProgress(learner, recommendedPath, { scores: best });
   return [lessonAt(next!).number, taken.size, exercisesToGo];
 };
@@ -88,8 +94,8 @@ it.each(cases)("after %s (%s) comes lesson %i", (_, story, next, taken, exercise
 it("another device goes on at the same place, with what the account knows", () => {
   const phone = walk("1-10 30-32 11-12h 50f");
   const laptop = fakeLearner();
-  changeKept(laptop, recommendedPath, () => path);
-  for (const list of [places, scores("vocab")]) {
+  changeStored(laptop, recommendedPath, () => path);
+  for (const list of [pathPositions, scores("vocab")]) {
     laptop.kept.set(list.key, phone.sent.findLast(([field]) => field === list.field)![1]);
   }
   expect(progressOf(laptop)).toEqual([12, 16, untried]);
@@ -100,7 +106,7 @@ it("what a device alone had noted counts too", () => {
   const learner = walk("");
   learner.kept.set("passedguidedSection", "vocab1|vocab2|vocab3|pronun1");
   learner.kept.set("passedverbSection", "verb1");
-  adoptPassed(learner);
+  importPassedLessons(learner);
   expect(progressOf(learner)).toEqual([4, 3, 0]);
 });
 
@@ -113,19 +119,19 @@ it.each([
   (_, menu, followed, lessons) => {
     const platform = fakePlatform();
     const learner = fakeLearner(platform.store);
-    leaveMenu(platform, menu);
-    changeKept(learner, followed, () => lessons);
+    setLastMenu(platform, menu);
+    changeStored(learner, followed, () => lessons);
     const reached = new Set<string>();
-    let here = placeOfLesson(lessons[0]!);
+    let here = parseLessonKey(lessons[0]!);
     while (!reached.has(`${here.module}${here.lesson}`)) {
       reached.add(`${here.module}${here.lesson}`);
       saveLessonTaken({ platform, learner }, here);
       for (const slot of slotsOfModule(here.module)) {
-        changeKept(learner, scores(here.module), (all) =>
+        changeStored(learner, scores(here.module), (all) =>
           withResult(here.module, all, here.lesson, slot, 100),
         );
       }
-      const best = perModule((module) => readKept(learner, scores(module)));
+      const best = perModule((module) => readStored(learner, scores(module)));
       const { next } = pathProgress(learner, followed, { scores: best });
       here = lessonToOpen({ platform, learner }, here, "next");
       expect(`${here.module}${here.lesson}`).toBe(next);
@@ -140,23 +146,24 @@ it.each<[string, string, string]>([
   ["with a lesson put in before the last one", "block26-27 vocab3 convo1", "block27"],
 ])("a teacher's new plan %s begins where it should", (_, plan, next) => {
   const learner = fakeLearner();
-  followPlan(learner, parseLessonKeys("block26 vocab3"));
+  storePlanLessons(learner, parseLessonKeys("block26 vocab3"));
   for (const [module, lesson] of [
     ["block", 26],
     ["vocab", 3],
   ] as const)
-    noteTaken(learner, { module, lesson }, teachersPath);
-  followPlan(learner, parseLessonKeys(plan));
-  const best = perModule((module) => readKept(learner, scores(module)));
+    recordTaken(learner, { module, lesson }, teachersPath);
+  storePlanLessons(learner, parseLessonKeys(plan));
+  const best = perModule((module) => readStored(learner, scores(module)));
   expect(pathProgress(learner, teachersPath, { scores: best }).next).toBe(next);
 });
 
 it("keeps the place on a teacher's new plan that was followed on another device already", () => {
   const learner = fakeLearner();
-  followPlan(learner, parseLessonKeys("block26 convo1-2"));
+  storePlanLessons(learner, parseLessonKeys("block26 convo1-2"));
   // After a sync with another device: a new lesson before the others, one skipped and one taken.
-  for (const key of parseLessonKeys("block26-27 convo2")) noteTaken(learner, placeOfLesson(key), undefined);
-  changeKept(learner, places, () => ["0", "0", "convo2"]);
-  followPlan(learner, parseLessonKeys("block27 block26 convo1-3"));
-  expect(readKept(learner, places)[2]).toBe("convo2");
+  for (const key of parseLessonKeys("block26-27 convo2"))
+    recordTaken(learner, parseLessonKey(key), undefined);
+  changeStored(learner, pathPositions, () => ["0", "0", "convo2"]);
+  storePlanLessons(learner, parseLessonKeys("block27 block26 convo1-3"));
+  expect(readStored(learner, pathPositions)[2]).toBe("convo2");
 });

@@ -2,11 +2,11 @@ import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { LessonKey } from "../../../course/map/menu-rows.ts";
 import { lessonAt } from "../../../course/map.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { stopsOf, walkedOn } from "../../progress/learning-path-position.ts";
+import { lessonsOnPath, progressOnPath } from "../../progress/learning-path-position.ts";
 import type { recommendedPath } from "../../progress/learning-paths.ts";
 import { exercisesToGo } from "../../progress/next-step.ts";
 import { bestScores } from "../../progress/scores.ts";
-import { readKept } from "../../progress/stored-list.ts";
+import { readStored } from "../../progress/stored-list.ts";
 import type { ScoresAndStars } from "./progress-totals.ts";
 
 export interface PathProgress {
@@ -30,14 +30,14 @@ export function pathProgress(
   { scores }: Pick<ScoresAndStars, "scores">,
   isIncluded = isAvailable,
 ): PathProgress {
-  const stops = stopsOf(readKept(learner, path), isIncluded);
-  const { taken, had, place } = walkedOn(learner, path, stops);
+  const stops = lessonsOnPath(readStored(learner, path), isIncluded);
+  const { taken, begun, position } = progressOnPath(learner, path, stops);
   const toGo = (key: LessonKey) => {
     const { kind, group, module, number } = lessonAt(key);
     return exercisesToGo(kind === "noQuiz" ? null : group, bestScores(scores[module], number));
   };
   // Opening a later lesson without taking it doesn't skip the lessons before it.
-  const reached = place ? stops.indexOf(place) : -1;
+  const reached = position ? stops.indexOf(position) : -1;
   const from = Math.max(
     0,
     stops.findLastIndex((key, at) => at <= reached && taken.has(key)),
@@ -46,7 +46,7 @@ export function pathProgress(
   const next = ahead.find((key) => !taken.has(key) || toGo(key) > 0) ?? stops[0];
   const takenHere = new Set(stops.filter((key) => taken.has(key)));
   return {
-    hasBegun: takenHere.size > 0 || (next !== undefined && had.has(next)),
+    hasBegun: takenHere.size > 0 || (next !== undefined && begun.has(next)),
     next,
     exercisesToGo: next && taken.has(next) ? toGo(next) : 0,
     taken: takenHere,

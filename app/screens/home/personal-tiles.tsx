@@ -2,7 +2,7 @@ import { courseLang } from "../../../course/config.ts";
 import { captionInPath, standaloneCaption } from "../../../course/map/menus.ts";
 import { type LessonKey, lessonAt } from "../../../course/map.ts";
 import { goals } from "../../progress/goal-calendar.ts";
-import { readKept } from "../../progress/stored-list.ts";
+import { readStored } from "../../progress/stored-list.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { TileButton } from "../../ui/tile.tsx";
@@ -65,7 +65,7 @@ function LessonName({ lesson: key }: { lesson: LessonKey }) {
 
 /** Counts the learner's days, medals and stars. */
 export function FiguresTile({ tile, home }: PersonalTileProps) {
-  const days = readKept(home.learner, goals).filter(({ courseUsed }) => courseUsed).length;
+  const days = readStored(home.learner, goals).filter(({ courseUsed }) => courseUsed).length;
   const medals = home.progress.scoreTotals.value.All.bronze;
   const stars = home.progress.starTotals.value.All.sum;
   const figures = [

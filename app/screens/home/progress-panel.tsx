@@ -1,6 +1,6 @@
 import { useEffect, useState } from "preact/hooks";
 import { groups, modules } from "../../../course/modules.ts";
-import { type SummaryGroup, shareReached } from "../../progress/progress-totals.ts";
+import { percentageText, type SummaryGroup } from "../../progress/progress-totals.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { MedalCounts, Meter, StarCount } from "../medals-and-stars.tsx";
@@ -41,7 +41,7 @@ export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
             <b>{scores.bronze}</b> won
           </span>
         )}
-        <strong class="scoreNum">{shareReached(scores)}</strong>
+        <strong class="scoreNum">{percentageText(scores)}</strong>
         <Icon name="down" size={20} />
         <Meter name="scoreMeter" percentage={scores.percentage} />
       </button>

@@ -5,7 +5,7 @@ import type { Learner } from "../../progress/learner.ts";
 import { scoreSummary, starSummary } from "../../progress/progress-totals.ts";
 import { scores } from "../../progress/scores.ts";
 import { stars, starsOf, withStars } from "../../progress/stars.ts";
-import { changeAndSend, changeKept, readKept } from "../../progress/stored-list.ts";
+import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
 import { type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
 
 /** The learner's exercise scores and star ratings of all lessons. */
@@ -24,8 +24,8 @@ export class Progress {
 
   private readScoresAndStars(): ScoresAndStars {
     return {
-      scores: perModule((module) => readKept(this.learner, scores(module))),
-      stars: perModule((module) => readKept(this.learner, stars(module))),
+      scores: perModule((module) => readStored(this.learner, scores(module))),
+      stars: perModule((module) => readStored(this.learner, stars(module))),
     };
   }
 
@@ -42,8 +42,8 @@ export class Progress {
 
   /** Stores the totals, which the progress screen reads. */
   storeTotals(): void {
-    changeKept(this.learner, scoreSummary, () => this.scoreTotals.value);
-    changeKept(this.learner, starSummary, () => this.starTotals.value);
+    changeStored(this.learner, scoreSummary, () => this.scoreTotals.value);
+    changeStored(this.learner, starSummary, () => this.starTotals.value);
   }
 
   /** The learner's star rating of a lesson, 0 to 4. */

@@ -2,7 +2,7 @@ import { language } from "../../../course/config.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { scrollFractions, withScrollFraction } from "../../progress/resume-positions.ts";
-import { changeKept, readKept } from "../../progress/stored-list.ts";
+import { changeStored, readStored } from "../../progress/stored-list.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
 /** The element that scrolls the current view. */
@@ -40,7 +40,7 @@ export class ScrollMemory {
     const range = scrollHeight - clientHeight;
     this.platform.session.set(this.learner.storeInfo + menuKey, String(Math.round(scrollTop)));
     this.platform.session.set(this.learner.storeInfo + nextKey, next);
-    changeKept(this.learner, scrollFractions, (fractions) =>
+    changeStored(this.learner, scrollFractions, (fractions) =>
       withScrollFraction(fractions, number, range > 0 ? scrollTop / range : 0),
     );
   }
@@ -70,7 +70,7 @@ export class ScrollMemory {
   menuTop({ number }: LessonMenu, scrollHeight: () => number): number {
     const exact = this.platform.session.get(this.learner.storeInfo + menuKey);
     if (exact !== null) return Number.parseInt(exact, 10) || 0;
-    const fraction = readKept(this.learner, scrollFractions)[number - 1]!;
+    const fraction = readStored(this.learner, scrollFractions)[number - 1]!;
     return fraction && fraction * scrollHeight() * fractionOfHeight;
   }
 

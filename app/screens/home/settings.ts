@@ -3,10 +3,10 @@ import { type ModuleKey, moduleKeys } from "../../../course/modules.ts";
 import type { Learner } from "../../progress/learner.ts";
 import {
   formatOptions,
-  keepOptions,
   type ModuleOptions,
   type OptionName,
   readOptions,
+  storeOptions,
 } from "../../progress/presentation-options.ts";
 import type { HomeMusic } from "./music.ts";
 
@@ -35,7 +35,7 @@ export class Settings {
     const module = name === "music" ? null : this.module.value;
     const changed = module ? [module] : moduleKeys;
     this.options.value = { ...this.options.value, ...change };
-    for (const key of changed) keepOptions(this.learner, key, change);
+    for (const key of changed) storeOptions(this.learner, key, change);
     if (name === "music") this.music.set(value === "on");
     // The account stores all settings of a module as one text, so the unchanged ones are sent too.
     for (const key of changed)

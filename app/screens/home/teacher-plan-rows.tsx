@@ -1,4 +1,4 @@
-import { shell } from "../../account/app-kind-hooks.ts";
+import { buildKindHooks } from "../../account/app-kind-hooks.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
@@ -46,7 +46,7 @@ function PlanPartView({ part, place, home }: { part: PlanPart; place: number; ho
       type="button"
       class="teachLink"
       disabled={!address}
-      onClick={() => address && shell.openOutside(home.platform, address)}
+      onClick={() => address && buildKindHooks.openOutside(home.platform, address)}
     >
       <Picture path="common/link.jpg" sign="next" lazy />
       <span>

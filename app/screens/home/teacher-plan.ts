@@ -1,5 +1,5 @@
 import { captionInPath, type MenuItem, standaloneCaption } from "../../../course/map/menus.ts";
-import { planIn } from "../../progress/teacher-plan.ts";
+import { parsePlan } from "../../progress/teacher-plan.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 /** A teacher's plan, prepared for the menu of the learning path. */
@@ -18,7 +18,7 @@ export type PlanPart =
 
 export function teacherPlanIn(text: string | null): TeacherPlan | null {
   if (!text) return null;
-  const { title, entries } = planIn(text);
+  const { title, entries } = parsePlan(text);
   const parts: PlanPart[] = [];
   let section: MenuItem[] | null = null;
   const beginSection = (title: string) => {

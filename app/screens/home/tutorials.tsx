@@ -1,5 +1,5 @@
 import { groups, modules } from "../../../course/modules.ts";
-import { shell } from "../../account/app-kind-hooks.ts";
+import { buildKindHooks } from "../../account/app-kind-hooks.ts";
 import { config } from "../../config.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
@@ -71,7 +71,7 @@ export function Tutorials({ home }: { home: Home }) {
             key={id}
             id={id}
             type="button"
-            onClick={() => shell.openOutside(home.platform, `${config.accountServerBase}/${page}/`)}
+            onClick={() => buildKindHooks.openOutside(home.platform, `${config.accountServerBase}/${page}/`)}
           >
             <Picture path={`common/${id}.jpg`} sign={icon} lazy />
             <span>

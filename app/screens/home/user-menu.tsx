@@ -1,4 +1,4 @@
-import { shell } from "../../account/app-kind-hooks.ts";
+import { buildKindHooks } from "../../account/app-kind-hooks.ts";
 import { config } from "../../config.ts";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
@@ -10,7 +10,7 @@ export function UserMenu({ home }: { home: Home }) {
   const isAdmin = kept.get("adminSTORE") === "yes";
   const openAccountPage = (page: string) => {
     const account = encodeURIComponent(home.learner.userEmail);
-    shell.openOutside(home.platform, `${config.accountServerBase}/${page}/?account=${account}`);
+    buildKindHooks.openOutside(home.platform, `${config.accountServerBase}/${page}/?account=${account}`);
   };
   return (
     <Panel id="userWrap" title="Your account" onClose={() => home.togglePanel("user")}>

@@ -1,10 +1,10 @@
 import { render } from "preact";
-import { shell } from "../../account/app-kind-hooks.ts";
-import { startAgain } from "../../account/app-restart.tsx";
-import { followAbsence } from "../../account/background-timeout.ts";
-import { openLearner } from "../../account/logged-in-learner.ts";
+import { buildKindHooks } from "../../account/app-kind-hooks.ts";
+import { restartApp } from "../../account/app-restart.tsx";
+import { watchBackground } from "../../account/background-timeout.ts";
+import { loggedInLearner } from "../../account/logged-in-learner.ts";
 import { LoginCover } from "../../account/login-cover.tsx";
-import { createEntrance } from "../../account/login-flow.ts";
+import { createLoginFlow } from "../../account/login-flow.ts";
 import { browserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import { restoreLostFocus } from "../../ui/focus-restore.ts";
@@ -24,12 +24,12 @@ const goHome = (delayMs: number) => {
 await credentials.load();
 for (const key of ["backbutton", "menubutton"] as const) lifeCycle.on(key, () => lifeCycle.leaveApp());
 lifeCycle.onReady(() => {
-  if (!shell.startsScreen()) return;
-  if (openLearner(platform)) return goHome(0);
-  followAbsence(platform, { startAgain: () => startAgain(platform), needsLearner: false });
-  const entrance = createEntrance(platform, "home", (_, delayMs) => goHome(delayMs));
+  if (!buildKindHooks.showsScreen()) return;
+  if (loggedInLearner(platform)) return goHome(0);
+  watchBackground(platform, { restart: () => restartApp(platform), needsLogin: false });
+  const entrance = createLoginFlow(platform, "home", (_, delayMs) => goHome(delayMs));
   entrance.start();
   restoreLostFocus();
-  render(<LoginCover entrance={entrance} />, document.body);
-  shell.screenStands(platform);
+  render(<LoginCover loginFlow={entrance} />, document.body);
+  buildKindHooks.onScreenReady(platform);
 });

@@ -9,7 +9,7 @@ import {
   withCompleted,
   withVoice,
 } from "../../progress/pronunciation-progress.ts";
-import { changeAndSend, readKept } from "../../progress/stored-list.ts";
+import { changeAndSend, readStored } from "../../progress/stored-list.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import type { RecordingFault, TimerBar } from "../voice-recorder.tsx";
 import { recordLearner } from "../voice-recording.ts";
@@ -50,10 +50,10 @@ export class PronunScreen {
 
   constructor(readonly side: SideScreen) {
     const { learner, platform } = side;
-    this.pronunInfo = signal(readKept(learner, pronun));
+    this.pronunInfo = signal(readStored(learner, pronun));
     this.playScope = platform.scope.child();
-    side.noteUse();
-    side.keepPage();
+    side.recordDayOfUse();
+    side.savePage();
   }
 
   isCompleted(sound: number): boolean {
@@ -96,7 +96,7 @@ export class PronunScreen {
 
   /** Shows and plays an entry. After a sound's label, its first word follows. */
   openEntry = (entry: number): void => {
-    this.side.noteUse();
+    this.side.recordDayOfUse();
     this.currentEntry.value = entry;
     this.prepare();
     this.listen();

@@ -2,10 +2,10 @@ import { signal } from "@preact/signals";
 import { courseWideFiles, searchFile } from "../../../course/data-file-paths.ts";
 import type { Lesson, LessonKey } from "../../../course/map.ts";
 import type { SearchKeywords, SearchLists } from "../../../course/records.ts";
-import { shell } from "../../account/app-kind-hooks.ts";
+import { buildKindHooks } from "../../account/app-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-use.ts";
 import type { Platform } from "../../platform/platform.ts";
-import { leaveMenu } from "../../progress/last-menu.ts";
+import { setLastMenu } from "../../progress/last-menu.ts";
 import { type FuzzyMatch, fuzzySearch } from "./fuzzy-search.ts";
 import {
   grammarLessonsFor,
@@ -153,11 +153,14 @@ export class Search {
   /** Opens a lesson. From there the learner comes back to the menu of the lesson's group. */
   openLesson = ({ lesson }: Item): void => {
     const { scope, pages } = this.platform;
-    leaveMenu(this.platform, groupOf(lesson).menu);
+    setLastMenu(this.platform, groupOf(lesson).menu);
     this.isLeaving.value = true;
     const place = { module: lesson.module, lesson: lesson.number };
     scope.after("leave", leaveDelayMs, async () => {
-      if (isOfflineSession(this.platform) && !(await shell.opensOffline(this.platform, place)))
+      if (
+        isOfflineSession(this.platform) &&
+        !(await buildKindHooks.opensWithoutConnection(this.platform, place))
+      )
         this.isLeaving.value = false;
       else pages.openInParentWindow(place);
     });

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { Screen } from "../../../account/base-screen.ts";
+import type { BaseScreen } from "../../../account/base-screen.ts";
 import { extraScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend } from "../../../progress/stored-list.ts";
 
@@ -18,7 +18,7 @@ export class ReadingClock {
   private unsaved = 0;
   private readonly scope;
 
-  constructor(private readonly side: Pick<Screen, "platform" | "learner">) {
+  constructor(private readonly side: Pick<BaseScreen, "platform" | "learner">) {
     const { scope, lifeCycle } = side.platform;
     this.scope = scope;
     // Stores the time now, because the learner may not return to the page.

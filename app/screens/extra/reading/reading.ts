@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import { courseWideFiles, storyFile } from "../../../../course/data-file-paths.ts";
 import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/records.ts";
 import { extraScores } from "../../../progress/language-practice-scores.ts";
-import { readKept } from "../../../progress/stored-list.ts";
+import { readStored } from "../../../progress/stored-list.ts";
 import type { SideScreen } from "../../side-screen.tsx";
 import { ReadingClock } from "./reading-clock.ts";
 import { StoryReader } from "./story-reader.ts";
@@ -45,7 +45,7 @@ export class Reading {
 
   /** The stories of the chosen level, with the learner's progress. */
   rows(): StoryRow[] {
-    const { storySteps } = readKept(this.side.learner, extraScores);
+    const { storySteps } = readStored(this.side.learner, extraScores);
     return this.stories.value
       .filter(({ level }) => level === this.level.value)
       .map((entry) => {

@@ -2,7 +2,7 @@ import { computed, signal } from "@preact/signals";
 import { language } from "../../../../course/config.ts";
 import type { StoryContent, StoryEntry, Translated } from "../../../../course/records.ts";
 import { extraScores } from "../../../progress/language-practice-scores.ts";
-import { changeAndSend, readKept, withItem } from "../../../progress/stored-list.ts";
+import { changeAndSend, readStored, withItem } from "../../../progress/stored-list.ts";
 import type { SideScreen } from "../../side-screen.tsx";
 import type { ReadingClock } from "./reading-clock.ts";
 import {
@@ -39,7 +39,7 @@ export class StoryReader {
     private readonly side: SideScreen,
     private readonly clock: ReadingClock,
   ) {
-    const { storySteps, storyMode, readingSeconds } = readKept(side.learner, extraScores);
+    const { storySteps, storyMode, readingSeconds } = readStored(side.learner, extraScores);
     const left = storySteps[entry.number - 1] ?? 0;
     const rereadStep = left >= steps.length && Number(side.learner.kept.get(rereadKey(entry.number)));
     this.position = signal(openedAt(rereadStep || left, steps.length));
@@ -55,7 +55,7 @@ export class StoryReader {
       };
     });
     clock.start(readingSeconds);
-    side.noteUse();
+    side.recordDayOfUse();
   }
 
   next = (): void => {
@@ -90,7 +90,7 @@ export class StoryReader {
 
   private move({ to, isStored }: Move): void {
     this.clock.resetIdle();
-    this.side.noteUse();
+    this.side.recordDayOfUse();
     this.position.value = to;
     if (isStored) this.store();
   }
