@@ -20,4 +20,4 @@ export const pagePolicy = [
 ].join("; ");
 
 /** For the header that our server sends. Only a header can forbid other sites to show the app in a frame. */
-export const sentPolicy = `${pagePolicy}; frame-ancestors 'self'`;
+export const headerPolicy = `${pagePolicy}; frame-ancestors 'self'`;

@@ -98,7 +98,7 @@ export function parentScreenOf(address: string): string | null {
   return addressOf({ screen: "home" });
 }
 
-const resumable: readonly string[] = ["flash", "extra", "pronun", "audio", "goals"];
+const resumableScreens: readonly string[] = ["flash", "extra", "pronun", "audio", "goals"];
 
 /**
  * Stored addresses come back from the server, so they are untrusted input. Returns the address if it names a
@@ -108,7 +108,7 @@ export function checkedStoredAddress(stored: string | null | undefined): string 
   const match = /^([a-z]+(?:\/\d+)?\/index(?:\.html)?)(?:\?[A-Za-z0-9=&-]*)?$/.exec(stored ?? "");
   const place = match && placeOf(match[1]!);
   if (!place) return null;
-  return "module" in place || resumable.includes(place.screen) ? stored! : null;
+  return "module" in place || resumableScreens.includes(place.screen) ? stored! : null;
 }
 
 function includes<Item extends string>(list: readonly Item[], text: string): text is Item {

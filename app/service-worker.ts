@@ -48,12 +48,12 @@ declare const connectionTimeoutMs: number;
 // `offline-files.ts` uses the same two cache names. This script must be a single file, so it can't import
 // them.
 
-const filesName = "files";
+const filesCacheName = "files";
 /**
  * An entry for each opened lesson whose media are to be cached, by the lesson's folder. Its text is the
  * edition of the course that is complete; empty: none is yet.
  */
-const lessonsName = "lessons";
+const lessonsCacheName = "lessons";
 /**
  * Half of the six connections that browsers open to a server, so that a login need not wait behind the files
  * of all screens.
@@ -72,7 +72,7 @@ self.addEventListener("install", (event) => {
  */
 async function precache(): Promise<void> {
   const listeners = new BroadcastChannel("files on board");
-  const files = await caches.open(filesName);
+  const files = await caches.open(filesCacheName);
   await listOpenedLessons(files);
   const addresses = [...precachedFiles, ...(await openedLessons(files))];
   const loaded = new Map<string, Response>();
@@ -110,9 +110,9 @@ const lessonFiles = async (files: Cache): Promise<string[]> =>
 
 /** Pages of the opened lessons, and the records of those whose media aren't cached. */
 async function openedLessons(files: Cache): Promise<string[]> {
-  const lessons = await caches.open(lessonsName);
-  const kept = new Set((await lessons.keys()).map(({ url }) => new URL(url).pathname));
-  return (await lessonFiles(files)).filter((address) => !kept.has(address.replace("content.json", "")));
+  const lessons = await caches.open(lessonsCacheName);
+  const cached = new Set((await lessons.keys()).map(({ url }) => new URL(url).pathname));
+  return (await lessonFiles(files)).filter((address) => !cached.has(address.replace("content.json", "")));
 }
 
 /**
@@ -120,8 +120,8 @@ async function openedLessons(files: Cache): Promise<string[]> {
  * list from the cache.
  */
 async function listOpenedLessons(files: Cache): Promise<void> {
-  if (await caches.has(lessonsName)) return;
-  const lessons = await caches.open(lessonsName);
+  if (await caches.has(lessonsCacheName)) return;
+  const lessons = await caches.open(lessonsCacheName);
   for (const address of await lessonFiles(files))
     if (address.endsWith("/content.json"))
       await lessons.put(address.replace("content.json", ""), new Response());
@@ -168,10 +168,10 @@ self.addEventListener("message", (event) => {
  * Files that change only with a new version of the app, so that a cached one is used without asking the
  * network: scripts and styles, which have a hash in their names, and the dictionary's word lists.
  */
-const comesWithApp = (address: string) => /^\/(?:assets\/|dict\/.+\.json$)/.test(address);
+const changesOnlyWithApp = (address: string) => /^\/(?:assets\/|dict\/.+\.json$)/.test(address);
 
 /** The hash in the address of a picture or recording: "4f2a81" in "/block/12/sounds/sound5.mp3?4f2a81". */
-const markIn = (address: string) => /\.(?:mp3|jpg|png)\?([0-9a-f]{6})$/.exec(address)?.[1];
+const hashIn = (address: string) => /\.(?:mp3|jpg|png)\?([0-9a-f]{6})$/.exec(address)?.[1];
 
 const mayCache = (address: string) =>
   !downloadedLessons || !(address.split("/")[1]! in downloadedLessons.pages);
@@ -193,35 +193,35 @@ function cacheAddress({ mode, url }: Request): string {
 
 async function answer(event: FetchEvent, address: string): Promise<Response> {
   const range = event.request.headers.get("Range");
-  const files = await caches.open(filesName);
-  const kept =
+  const files = await caches.open(filesCacheName);
+  const cached =
     (await cachedFile(files, address)) ??
     (downloadedLessons ? await fromDownloadedLesson(downloadedLessons, address, files) : undefined);
-  if (kept && (comesWithApp(address) || markIn(address))) return partOf(kept, range);
+  if (cached && (changesOnlyWithApp(address) || hashIn(address))) return rangeOf(cached, range);
   const fresh = fromNetwork(event);
   event.waitUntil(fresh.then((reply) => cacheReply(files, address, reply)).catch(() => {}));
   const isPage = event.request.mode === "navigate";
   try {
     // Give up on other files only if the connection is known to be lost: they may wait behind many others, or
     // for the server to generate them.
-    const isLimited = kept || isPage || connection.isLost;
-    const reply = await (isLimited ? unlessLost(fresh, kept !== undefined) : fresh);
-    return partOf(kept && reply.status >= 500 ? kept : reply, range);
+    const isLimited = cached || isPage || connection.isLost;
+    const reply = await (isLimited ? failIfConnectionLost(fresh, cached !== undefined) : fresh);
+    return rangeOf(cached && reply.status >= 500 ? cached : reply, range);
   } catch {
-    if (kept) return partOf(kept, range);
+    if (cached) return rangeOf(cached, range);
     return isPage ? offlinePageFor(address) : Response.error();
   }
 }
 
 /** A cached file. Earlier versions had the hash of a lesson's media in a header instead of the address. */
 async function cachedFile(files: Cache, address: string): Promise<Response | undefined> {
-  const kept = await files.match(address);
+  const cached = await files.match(address);
   // If the lesson's record is missing, its page is useless: the connection may have been lost between the
   // two.
   const record = address.replace(/^(\/[a-z]+\/)0*(\d+\/)index$/, "$1$2content.json");
-  if (kept && record !== address && !(await files.match(record))) return undefined;
-  const mark = markIn(address);
-  if (kept || !mark) return kept;
+  if (cached && record !== address && !(await files.match(record))) return undefined;
+  const mark = hashIn(address);
+  if (cached || !mark) return cached;
   const older = await files.match(address.split("?")[0]!);
   return older?.headers.get("Mark")?.startsWith(mark) ? older : undefined;
 }
@@ -231,7 +231,7 @@ async function cacheReply(files: Cache, address: string, reply: Response): Promi
   if (reply.status !== 200 || !mayCache(address) || isPersonal(reply)) return;
   const copy = reply.clone();
   // Delete the same file of other versions.
-  if (markIn(address)) await files.delete(address, { ignoreSearch: true });
+  if (hashIn(address)) await files.delete(address, { ignoreSearch: true });
   await files.put(address, copy);
 }
 
@@ -266,9 +266,9 @@ async function send(
   options: RequestInit,
   preload?: Promise<Response | undefined>,
 ): Promise<Response> {
-  const patience = new AbortController();
-  const { signal } = patience;
-  unanswered.add(patience);
+  const controller = new AbortController();
+  const { signal } = controller;
+  unanswered.add(controller);
   const ended = new Promise<never>((_, reject) => {
     signal.addEventListener("abort", () => reject(signal.reason));
   });
@@ -276,7 +276,7 @@ async function send(
   try {
     return noteAnswer(await Promise.race([reply(), ended]));
   } finally {
-    unanswered.delete(patience);
+    unanswered.delete(controller);
   }
 }
 
@@ -290,31 +290,31 @@ function noteAnswer(reply: Response): Response {
  * Fails when the connection is lost: no answer to any request has come for a while. If it is already known to
  * be lost and the file is cached, the wait is short, because a start opens several pages in a row.
  */
-async function unlessLost(reply: Promise<Response>, isCached: boolean): Promise<Response> {
-  let hasCome = false;
+async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean): Promise<Response> {
+  let hasAnswered = false;
   const timeout = async () => {
     const since = performance.now();
-    while (!hasCome) {
-      const patienceMs = isCached && connection.isLost ? connectionTimeoutMs / 5 : connectionTimeoutMs;
-      const restMs = Math.max(since, connection.answeredAt) + patienceMs - performance.now();
+    while (!hasAnswered) {
+      const timeoutMs = isCached && connection.isLost ? connectionTimeoutMs / 5 : connectionTimeoutMs;
+      const restMs = Math.max(since, connection.answeredAt) + timeoutMs - performance.now();
       if (restMs <= 0) break;
       await new Promise((done) => setTimeout(done, restMs));
     }
-    if (!hasCome) {
+    if (!hasAnswered) {
       connection.isLost = true;
       // Cancel all waiting requests. They would block the six connections that browsers open to a server,
       // even when the network is back.
-      for (const patience of unanswered) patience.abort();
+      for (const controller of unanswered) controller.abort();
     }
     throw new Error("Nothing comes over the connection.");
   };
   return Promise.race([reply, timeout()]).finally(() => {
-    hasCome = true;
+    hasAnswered = true;
   });
 }
 
 /** Answers a request for a part of a file. Sound players send them, and some browsers play nothing else. */
-async function partOf(reply: Response, range: string | null): Promise<Response> {
+async function rangeOf(reply: Response, range: string | null): Promise<Response> {
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? "") ?? [];
   if (from === undefined || reply.status !== 200) return reply;
   const whole = await reply.blob();
@@ -330,18 +330,19 @@ async function partOf(reply: Response, range: string | null): Promise<Response> 
 
 /** Notes that a lesson's media are to be cached, and starts the download. */
 async function cacheMediaOf(folder: string): Promise<void> {
-  const lessons = await caches.open(lessonsName);
-  if (!(await isWhole(lessons, folder))) await lessons.put(folder, new Response());
+  const lessons = await caches.open(lessonsCacheName);
+  if (!(await isComplete(lessons, folder))) await lessons.put(folder, new Response());
   await downloadMedia();
 }
 
-const isWhole = async (lessons: Cache, folder: string) =>
+const isComplete = async (lessons: Cache, folder: string) =>
   (await (await lessons.match(folder))?.text()) === COURSE_EDITION;
 
 let mediaDownload: Promise<void> | undefined;
 
 /** The browser's data saver is on: download nothing ahead. Files that the learner opens are cached anyway. */
-const savesData = () => (navigator as { connection?: { saveData?: boolean } }).connection?.saveData === true;
+const isDataSaverOn = () =>
+  (navigator as { connection?: { saveData?: boolean } }).connection?.saveData === true;
 
 /**
  * Downloads the media that opened lessons lack or have in an older edition. What fails is tried again at the
@@ -350,10 +351,10 @@ const savesData = () => (navigator as { connection?: { saveData?: boolean } }).c
 function downloadMedia(): Promise<void> {
   const downloadAll = async () => {
     await new Promise((done) => setTimeout(done, headStartMs));
-    if (savesData()) return;
-    const lessons = await caches.open(lessonsName);
+    if (isDataSaverOn()) return;
+    const lessons = await caches.open(lessonsCacheName);
     const tried = new Set<string>();
-    for (let folder = await unfinished(tried); folder; folder = await unfinished(tried)) {
+    for (let folder = await nextIncompleteLesson(tried); folder; folder = await nextIncompleteLesson(tried)) {
       tried.add(folder);
       if (await downloadMediaOf(folder)) await lessons.put(folder, new Response(COURSE_EDITION));
     }
@@ -367,11 +368,11 @@ function downloadMedia(): Promise<void> {
 }
 
 /** The folder of the next lesson whose media are incomplete, starting with the one opened last. */
-async function unfinished(tried: ReadonlySet<string>): Promise<string | null> {
-  const lessons = await caches.open(lessonsName);
+async function nextIncompleteLesson(tried: ReadonlySet<string>): Promise<string | null> {
+  const lessons = await caches.open(lessonsCacheName);
   for (const { url } of [...(await lessons.keys())].reverse()) {
     const folder = new URL(url).pathname;
-    if (!tried.has(folder) && !(await isWhole(lessons, folder))) return folder;
+    if (!tried.has(folder) && !(await isComplete(lessons, folder))) return folder;
   }
   return null;
 }
@@ -389,7 +390,7 @@ async function downloadMediaOf(folder: string): Promise<boolean> {
   const media = Object.keys((await list.json()) as MediaList).map((path) =>
     mediaFrom === null ? path : mediaFrom + path.slice(1),
   );
-  const files = await caches.open(filesName);
+  const files = await caches.open(filesCacheName);
   let isThere = true;
   for (const address of media) {
     if (await cachedFile(files, address)) continue;
@@ -409,10 +410,10 @@ async function downloadMediaOf(folder: string): Promise<boolean> {
 /** Deletes the older versions of these files. */
 async function deleteReplaced(files: Cache, media: readonly string[]): Promise<void> {
   const placeOf = (url: string) => url.split("?")[0]!;
-  const kept = new Set((await files.keys()).map(({ url }) => url));
-  const urls = media.map((address) => new URL(address, location.href).href).filter((url) => kept.has(url));
+  const cached = new Set((await files.keys()).map(({ url }) => url));
+  const urls = media.map((address) => new URL(address, location.href).href).filter((url) => cached.has(url));
   const current = new Map(urls.map((url) => [placeOf(url), url]));
-  for (const url of kept) if ((current.get(placeOf(url)) ?? url) !== url) await files.delete(url);
+  for (const url of cached) if ((current.get(placeOf(url)) ?? url) !== url) await files.delete(url);
 }
 
 /** The file does not exist. Any other error is temporary, such as a server that restarts or is overloaded. */
@@ -423,7 +424,7 @@ const isMissing = ({ status }: Response) => status === 404;
  * is skipped, because it may hold an older version.
  */
 async function downloadFile(address: string): Promise<Response> {
-  const reply = await unlessLost(send(address, { cache: "no-cache" }), false);
+  const reply = await failIfConnectionLost(send(address, { cache: "no-cache" }), false);
   return reply.status === 202 ? downloadFile(address) : reply;
 }
 
@@ -433,8 +434,8 @@ function offlinePageFor(address: string): Response {
 }
 
 async function deleteOldFiles(): Promise<void> {
-  const files = await caches.open(filesName);
+  const files = await caches.open(filesCacheName);
   const addresses = (await files.keys()).map((request) => new URL(request.url).pathname);
-  const old = addresses.filter((address) => comesWithApp(address) && !precachedFiles.includes(address));
+  const old = addresses.filter((address) => changesOnlyWithApp(address) && !precachedFiles.includes(address));
   await Promise.all(old.map((address) => files.delete(address)));
 }

@@ -1,5 +1,5 @@
 import Fastify, { type FastifyInstance } from "fastify";
-import { sentPolicy } from "../app/content-security-policy.ts";
+import { headerPolicy } from "../app/content-security-policy.ts";
 import { withoutCourseFolder } from "../app/screen-addresses.ts";
 import { serveAccountEndpoints } from "./account-endpoints.ts";
 import { serveAccountPage } from "./account-page.ts";
@@ -41,7 +41,7 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
   });
   limitConnections(server);
   server.addHook("onRequest", async (_request, reply) => {
-    reply.headers({ "Content-Security-Policy": sentPolicy, "X-Content-Type-Options": "nosniff" });
+    reply.headers({ "Content-Security-Policy": headerPolicy, "X-Content-Type-Options": "nosniff" });
   });
   noticeProxy(server);
   server.setErrorHandler(sendError);

@@ -26,14 +26,16 @@ const sortKey = ({ title, question }: TypedQuestion) =>
 const pages = await Promise.all(writtenLessons().map((lesson) => typedQuestions(...lesson)));
 // Practices repeat some questions of lessons. In the Map each stands once.
 const bySortKey = new Map(pages.flat().map((question) => [sortKey(question), question]));
-const drawn = [...bySortKey.keys()]
+const chosenQuestions = [...bySortKey.keys()]
   .sort()
   .slice(0, Number(values.count))
   .map((key) => bySortKey.get(key)!);
 
 const [file] = positionals;
 if (file) judgeReplies(readFileSync(file, "utf8"));
-else for (const [index, question] of drawn.entries()) console.log(`${index + 1}. ${asShown(question)}`);
+else
+  for (const [index, question] of chosenQuestions.entries())
+    console.log(`${index + 1}. ${asShown(question)}`);
 
 function asShown({ title, question, hidesLength }: TypedQuestion): string {
   const { sentence, english, article = "", answer } = question;
@@ -59,7 +61,7 @@ function judgeReplies(text: string): void {
   let right = 0;
   for (const line of text.split("\n")) {
     const [, number, given] = /^\s*(\d+)\s*[:.]\s*(.+)$/.exec(line) ?? [];
-    const written = drawn[Number(number) - 1];
+    const written = chosenQuestions[Number(number) - 1];
     if (!written || !given) continue;
     for (const reply of given.split("|").map((one) => one.trim())) {
       const { kind } = judgeTypedAnswer(written.question, reply, written.rules);

@@ -33,7 +33,7 @@ async function borrowedPerSection(number: number): Promise<Item[][]> {
   const sections = lesson?.sections ?? [];
   return Promise.all(
     sections.map(async (section) => {
-      const loans = (section.borrows ?? []).map((loan) => borrowed(section, loan));
+      const loans = (section.borrows ?? []).map((loan) => borrowedSentence(section, loan));
       // A sentence may have changed and no longer contain the word. Leave it out; the checker tells the
       // author.
       return (await Promise.all(loans)).filter((item) => item !== null);
@@ -44,7 +44,7 @@ async function borrowedPerSection(number: number): Promise<Item[][]> {
 /**
  * A sentence of another lesson, with the taught word marked. Null if the sentence does not contain the word.
  */
-export async function borrowed(section: Section, loan: BorrowedSentence): Promise<Item | null> {
+export async function borrowedSentence(section: Section, loan: BorrowedSentence): Promise<Item | null> {
   const { module, lesson, position } = placeOf(loan);
   const sentence = (await lessonSentences(module, lesson))[position - 1];
   const marked = sentence && withTaughtWordMarked(section, loan, sentence);

@@ -51,7 +51,7 @@ const lessons: Place[] = moduleKeys.flatMap((module) =>
   Array.from({ length: lastLesson[module] + 1 }, (_, lesson) => ({ module, lesson })),
 );
 
-async function write(address: string, content: object): Promise<void> {
+async function writeRecord(address: string, content: object): Promise<void> {
   const path = join(release, address);
   mkdirSync(dirname(path), { recursive: true });
   writeFileSync(path, await recordText(content));
@@ -71,12 +71,12 @@ for (const place of [...screens, ...lessons, individualVerbsPractice]) {
     );
 }
 for (const [module, number] of writtenLessons()) {
-  await write(`${module}/${number}/content.json`, (await lessonContent(module, number))!);
-  await write(`${module}/${number}/media.json`, (await lessonMedia(module, number))!);
+  await writeRecord(`${module}/${number}/content.json`, (await lessonContent(module, number))!);
+  await writeRecord(`${module}/${number}/media.json`, (await lessonMedia(module, number))!);
 }
 for (const { address, compile } of dataFiles) {
   const content = await compile();
-  if (content) await write(address, content);
+  if (content) await writeRecord(address, content);
 }
 await compressTexts();
 // Every file also stands in the course's folder.
@@ -111,9 +111,11 @@ rmSync(oldRelease, { recursive: true, force: true });
 console.log(
   `${screens.length + lessons.length - 1} pages and ${writtenLessons().length} lessons in release/`,
 );
-const lacking = media.length - complete.length;
-if (lacking > 0)
-  console.log(`${lacking} of ${media.length} media files are missing or damaged: run "npm run media" first.`);
+const missingCount = media.length - complete.length;
+if (missingCount > 0)
+  console.log(
+    `${missingCount} of ${media.length} media files are missing or damaged: run "npm run media" first.`,
+  );
 
 /**
  * The folders that get the media. Builds that load media from the web copy have them only there, and not at

@@ -49,13 +49,13 @@ export async function lessonMedia(module: ModuleKey, number: number): Promise<Me
   const own = [`${module}/${number}/images/background.png`, `screens/${module}${number}.jpg`];
   // A combined practice has the media of all its lessons, which is too much to download. Only its cover
   // counts.
-  const shown = mediaIn(number > 0 ? content : { cover: content.cover });
+  const shown = mediaPathsIn(number > 0 ? content : { cover: content.cover });
   return mediaList([...own, ...common, ...shown]);
 }
 
 const mediaAddress = /(?<=")\/([^"?]+\.(?:mp3|jpg|png))(?=")/g;
 
-const mediaIn = (record: object) =>
+const mediaPathsIn = (record: object) =>
   [...JSON.stringify(record).matchAll(mediaAddress)].map(([, path]) => path!);
 
 /**
@@ -63,20 +63,24 @@ const mediaIn = (record: object) =>
  * "/block/12/sounds/sound5.mp3?4f2a81". So caches never return a file of another version.
  */
 export async function recordText(record: object): Promise<string> {
-  const media = new Map((await mediaAt(mediaIn(record))).map(({ path, address }) => [path, address]));
+  const media = new Map(
+    (await mediaFilesAt(mediaPathsIn(record))).map(({ path, address }) => [path, address]),
+  );
   return JSON.stringify(record).replace(mediaAddress, (plain, path) => media.get(path) ?? plain);
 }
 
 export async function mediaList(paths: Iterable<string>): Promise<MediaList> {
-  return Object.fromEntries((await mediaAt(paths)).map(({ address, mark }) => [address, mark]));
+  return Object.fromEntries((await mediaFilesAt(paths)).map(({ address, mark }) => [address, mark]));
 }
 
 /** The files that exist at these paths. `address` is the one by which the app requests the file. */
-async function mediaAt(paths: Iterable<string>): Promise<{ path: string; address: string; mark: string }[]> {
+async function mediaFilesAt(
+  paths: Iterable<string>,
+): Promise<{ path: string; address: string; mark: string }[]> {
   const wishes = await Promise.all(
     [...new Set(paths)].map(async (path) => [path, await wishOf(path)] as const),
   );
-  const media: Awaited<ReturnType<typeof mediaAt>> = [];
+  const media: Awaited<ReturnType<typeof mediaFilesAt>> = [];
   for (const [path, wish] of wishes) {
     // A hash may take a millisecond, and a practice needs thousands. Let the server answer other requests in
     // between.

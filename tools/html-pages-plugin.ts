@@ -1,7 +1,7 @@
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
 import { documentFile, playerTitles, screenTitles } from "../app/html-pages.ts";
-import { paper } from "./theme-colors.ts";
+import { backgroundColor } from "./theme-colors.ts";
 
 // The app's HTML pages differ only in title and script, so this plugin generates them. The bundler treats
 // them as files.
@@ -30,7 +30,7 @@ const htmlPage = (
   <head>
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover${viewport}" />
-    <meta name="theme-color" content="${paper}" />
+    <meta name="theme-color" content="${backgroundColor}" />
     <title>${title.replace("&", "&amp;")}</title>
     <link rel="icon" href="/icon.svg" type="image/svg+xml" />
     ${head}

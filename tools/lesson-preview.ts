@@ -42,10 +42,10 @@ export async function lessonPreview(module: ModuleKey, number: number): Promise<
   // The combined practices only repeat texts of the lessons.
   if (!lesson || !content || "lessons" in content) return null;
   const parts = partsOf(content).filter(({ items }) => items.length > 0);
-  const shown = new Set(parts.flatMap(({ items }) => items.map(({ picture }) => picture)));
+  const shownPictures = new Set(parts.flatMap(({ items }) => items.map(({ picture }) => picture)));
   const others = [...lesson.media.keys()]
     .map((path) => `/${path}`)
-    .filter((path) => !path.endsWith(".mp3") && !shown.has(path))
+    .filter((path) => !path.endsWith(".mp3") && !shownPictures.has(path))
     .map((path) => ({ label: path, picture: path }));
   return { title: content.lessonTitle, parts: [...parts, { title: "Other pictures", items: others }] };
 }
@@ -59,7 +59,7 @@ function partsOf(content: Exclude<LessonContent[ModuleKey], { lessons: unknown }
   return conversationParts(content.items);
 }
 
-const shown = (item: Item, label: string | number): PreviewItem => ({
+const previewOf = (item: Item, label: string | number): PreviewItem => ({
   label: String(label),
   foreign: item.foreign,
   english: item.english,
@@ -75,8 +75,8 @@ const shown = (item: Item, label: string | number): PreviewItem => ({
     item.offered === false && "no wrong choice",
   ].filter((remark) => typeof remark === "string"),
 });
-const numbered = (items: readonly Item[]) => items.map((item, index) => shown(item, index + 1));
-const narrated = (label: string, { text, recording }: Narration): PreviewItem => ({
+const numberedPreviews = (items: readonly Item[]) => items.map((item, index) => previewOf(item, index + 1));
+const narrationPreview = (label: string, { text, recording }: Narration): PreviewItem => ({
   label,
   foreign: text,
   sounds: [recording],
@@ -95,17 +95,17 @@ function grammarParts({ lessonTitle, titleRecording, ...content }: BlockPresenta
     ...content.sections.map(({ title, heading, narration, skipsHeading }, section) => ({
       title: `${title.foreign} – ${title.english}`,
       items: [
-        ...(narration ? [narrated("Narration", narration)] : []),
+        ...(narration ? [narrationPreview("Narration", narration)] : []),
         {
           label: skipsHeading ? "Title (skipped)" : "Title",
           ...heading,
           sounds: [heading.fast, heading.slow],
         },
-        ...items.flatMap((item, index) => (item.section === section ? [shown(item, index + 1)] : [])),
-        ...borrowed.filter((item) => item.section === section).map((item) => shown(item, "Extra")),
+        ...items.flatMap((item, index) => (item.section === section ? [previewOf(item, index + 1)] : [])),
+        ...borrowed.filter((item) => item.section === section).map((item) => previewOf(item, "Extra")),
       ],
     })),
-    { title: "End", items: closing ? [narrated("Closing", closing)] : [] },
+    { title: "End", items: closing ? [narrationPreview("Closing", closing)] : [] },
   ];
 }
 
@@ -115,7 +115,7 @@ function exerciseParts(items: readonly (Item & { section: number })[]): Part[] {
     const asked = items.filter((item) => item.section === section);
     return {
       title: `Lesson ${asked[0]!.card?.lesson}`,
-      items: asked.map((item) => shown(item, item.card?.item ?? "Extra")),
+      items: asked.map((item) => previewOf(item, item.card?.item ?? "Extra")),
     };
   });
 }
@@ -133,7 +133,7 @@ function vocabularyParts({ items, fillIns }: VocabLessonContent): Part[] {
     {
       title: "Words",
       items: items.map((item, index) => ({
-        ...shown(item, index + 1),
+        ...previewOf(item, index + 1),
         // Sentences are not asked in exercises, so remarks about exercises make no sense there.
         ...(item.kind === "sentence" && { remarks: [] }),
         gender: item.gender ?? "neutral",
@@ -146,7 +146,7 @@ function vocabularyParts({ items, fillIns }: VocabLessonContent): Part[] {
 /** All lines, then each question with its reply and the wrong replies that exercises may offer. */
 function conversationParts(lines: readonly ConvoLine[]): Part[] {
   const spoken = lines.map((line, index) => ({
-    ...shown(line, index + 1),
+    ...previewOf(line, index + 1),
     picture: line.faces[line.speaker - 1]!.picture,
   }));
   const questions = lines.flatMap((line, index): PreviewItem[] => {
@@ -170,20 +170,20 @@ function verbParts({ items, more, tables, note, verb }: VerbLessonContent): Part
   return [
     {
       title: "Sentences",
-      items: numbered(sentences).map((sentence, pair) => {
+      items: numberedPreviews(sentences).map((sentence, pair) => {
         const { foreign, english } = items[2 * pair]!;
         return { ...sentence, remarks: [`${foreign} – ${english}`, ...sentence.remarks!] };
       }),
     },
-    { title: "Asked in exercises", items: numbered(more) },
+    { title: "Asked in exercises", items: numberedPreviews(more) },
     {
       title: "Made from the verb",
-      items: [...facts, ...tables.map(({ rows, tense = "" }) => ({ label: tense, ...joined(rows) }))],
+      items: [...facts, ...tables.map(({ rows, tense = "" }) => ({ label: tense, ...joinedRows(rows) }))],
     },
   ];
 }
 
-const joined = (rows: readonly Texts[]): Texts => ({
+const joinedRows = (rows: readonly Texts[]): Texts => ({
   foreign: rows.map(({ foreign }) => foreign).join(" · "),
   english: rows.map(({ english }) => english).join(" · "),
 });
@@ -199,7 +199,7 @@ function endingParts({ introduction, taught, asked }: VerbEndingLessonContent): 
   return [
     {
       title: "Introduction",
-      items: introduction.map((text, index) => narrated(`Intro ${index + 1}`, text)),
+      items: introduction.map((text, index) => narrationPreview(`Intro ${index + 1}`, text)),
     },
     ...taught.map(({ infinitive, persons, picture }) => ({
       title: infinitive.english,

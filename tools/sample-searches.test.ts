@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
 import { editDistance } from "../course/edit-distance.ts";
-import { answerTo } from "./sample-searches.ts";
+import { searchFor } from "./sample-searches.ts";
 
 vi.mock("../course/edit-distance.ts", { spy: true });
 
@@ -8,7 +8,7 @@ vi.mock("../course/edit-distance.ts", { spy: true });
 function timeOf(typed: string): number {
   const times = Array.from({ length: 9 }, () => {
     const start = performance.now();
-    answerTo(typed);
+    searchFor(typed);
     return performance.now() - start;
   });
   return Math.min(...times);
@@ -22,7 +22,7 @@ it.each([
   "abcdefghij".repeat(50),
 ])("a search for %.60j costs little more than others", (typed) => {
   const compared = vi.mocked(editDistance).mockClear();
-  answerTo(typed);
+  searchFor(typed);
   expect(compared.mock.calls.length).toBeLessThan(300);
   expect(timeOf(typed) / timeOf("dog")).toBeLessThan(40);
 });

@@ -7,13 +7,13 @@ import { searchIndex, searchKeywords } from "./course-wide-files.ts";
 // Runs typical searches of learners, each with the lessons that it should find, through the real search.
 
 const index = await readIndex(searchIndex, searchKeywords);
-const known = { index, texts: itemTexts(groups, index) };
+const searchData = { index, texts: itemTexts(groups, index) };
 
-export const answerTo = (typed: string): Outcome => outcomeOf(known, typed);
+export const searchFor = (typed: string): Outcome => outcomeOf(searchData, typed);
 
 /** The lessons that the search shows, in its order. */
 export function lessonsFor(typed: string): readonly string[] {
-  const shown = answerTo(typed);
+  const shown = searchFor(typed);
   if (shown.kind === "alternatives") return shown.fuzzyMatch?.lessons ?? [];
   const lessons = itemsOf(shown.groups).map(({ lesson }) => lesson);
   return lessons.filter(({ kind }) => kind !== "quizOnly").map(({ key }) => key);
@@ -21,7 +21,7 @@ export function lessonsFor(typed: string): readonly string[] {
 
 /** The lessons that only use the typed words in their sentences. Conversations come last. */
 export function lessonsUsing(typed: string): string[] {
-  const shown = answerTo(typed);
+  const shown = searchFor(typed);
   const items =
     shown.kind === "alternatives" ? [...shown.found.otherLessons, ...shown.found.conversations] : [];
   return items.map(({ lesson }) => lesson.key);

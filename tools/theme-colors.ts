@@ -4,6 +4,6 @@ const tokens = readFileSync(new URL("../app/ui/tokens.css", import.meta.url), "u
 const colorToken = (name: string): string => new RegExp(`--${name}: (#\\w+)`).exec(tokens)![1]!;
 
 /** The pages' background color, for what systems draw around a page. */
-export const paper = colorToken("paper");
+export const backgroundColor = colorToken("paper");
 /** The color of the app's icon. */
-export const dark = colorToken("dark");
+export const iconColor = colorToken("dark");

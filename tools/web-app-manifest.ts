@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import type { Plugin } from "vite";
 import { lessonLanguage } from "../course/config.ts";
-import { dark, paper } from "./theme-colors.ts";
+import { backgroundColor, iconColor } from "./theme-colors.ts";
 
 const icon = readFileSync(new URL("../app/public/icon.svg", import.meta.url), "utf8");
 
@@ -11,7 +11,7 @@ const icon = readFileSync(new URL("../app/public/icon.svg", import.meta.url), "u
  * drawing away from the edges.
  */
 const croppableIcon = (room: number) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" fill="${dark}"/>${icon.replace(
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" fill="${iconColor}"/>${icon.replace(
     "<svg",
     `<svg x="${room}" y="${room}" width="${64 - 2 * room}" height="${64 - 2 * room}"`,
   )}</svg>`;
@@ -34,8 +34,8 @@ const manifest = {
   start_url: "/",
   scope: "/",
   display: "standalone",
-  background_color: paper,
-  theme_color: paper,
+  background_color: backgroundColor,
+  theme_color: backgroundColor,
   icons: icons.map(({ fileName, size, purpose }) => ({
     src: `/${fileName}`,
     sizes: `${size}x${size}`,

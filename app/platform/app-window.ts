@@ -25,7 +25,7 @@ fullScreen.addEventListener("change", ({ matches }) => {
 const send = (command: WindowCommand) => window.tavloShell?.(JSON.stringify(command));
 
 /** After full screen the window takes this share of the screen in both directions. */
-const partOfScreen = 0.8;
+const shareOfScreen = 0.8;
 
 /** Controls the window that shows the app. Without the shell it does what browsers allow. */
 export const appWindow = {
@@ -43,12 +43,12 @@ export const appWindow = {
   leaveFullScreen(): void {
     if (!window.tavloShell) return void document.exitFullscreen().catch(() => {});
     const { availWidth, availHeight } = screen;
-    const margin = (1 - partOfScreen) / 2;
+    const margin = (1 - shareOfScreen) / 2;
     send({
       left: Math.round(availWidth * margin),
       top: Math.round(availHeight * margin),
-      width: Math.round(availWidth * partOfScreen),
-      height: Math.round(availHeight * partOfScreen),
+      width: Math.round(availWidth * shareOfScreen),
+      height: Math.round(availHeight * shareOfScreen),
     });
   },
 };

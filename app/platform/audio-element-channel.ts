@@ -34,8 +34,8 @@ export class AudioElementChannel implements SoundChannel {
     programVolume.subscribe(() => {
       this.volume = this.ownVolume;
     });
-    element.addEventListener("canplay", () => this.settle("ready"));
-    element.addEventListener("error", () => this.settle("missing"));
+    element.addEventListener("canplay", () => this.finishLoading("ready"));
+    element.addEventListener("error", () => this.finishLoading("missing"));
     element.addEventListener("ended", () => this.finish());
     element.addEventListener("pause", () =>
       this.clock.set(() => this.checkInterruption(), interruptionDelayMs),
@@ -64,12 +64,12 @@ export class AudioElementChannel implements SoundChannel {
       preloadSound(path).then((isThere) => {
         if (this.events !== events) return;
         if (isThere) this.open(path);
-        else this.settle("missing");
+        else this.finishLoading("missing");
       });
   }
 
   private open(path: string): void {
-    this.timer = this.clock.set(() => this.settle("missing"), loadTimeoutMs);
+    this.timer = this.clock.set(() => this.finishLoading("missing"), loadTimeoutMs);
     this.element.src = preloadedSound(path) ?? path;
     this.element.load();
   }
@@ -127,7 +127,7 @@ export class AudioElementChannel implements SoundChannel {
     if (this.state === "ready") this.element.currentTime = seconds;
   }
 
-  private settle(state: "ready" | "missing"): void {
+  private finishLoading(state: "ready" | "missing"): void {
     if (this.state !== "loading") return;
     this.clock.clear(this.timer);
     this.state = state;

@@ -58,7 +58,7 @@ const timeoutMs = 10_000;
  */
 export class BrowserHistory {
   /** Pending while the browser takes a step inside the page that the app asked for. */
-  private moving: Promise<void> | null = null;
+  private pendingStep: Promise<void> | null = null;
   private isLeaving = false;
 
   /** `view` is the parent window when a screen in a frame opens a page there. */
@@ -92,7 +92,7 @@ export class BrowserHistory {
 
   async open(address: string): Promise<void> {
     this.isLeaving = true;
-    await this.moving;
+    await this.pendingStep;
     if (this.here === "init") this.turnIntoHome();
     const { here } = this;
     const { below, stepsInside } = this.state;
@@ -145,26 +145,26 @@ export class BrowserHistory {
    * the panel removes it.
    */
   follow(wayBack: BackNavigation): void {
-    const settle = async (): Promise<void> => {
-      if (this.moving || this.isLeaving) return;
+    const adjustEntries = async (): Promise<void> => {
+      if (this.pendingStep || this.isLeaving) return;
       const missing = wayBack.stepsInside - this.state.stepsInside;
       if (missing > 0) {
         this.addStep();
-        settle();
+        adjustEntries();
       } else if (missing < 0) {
         await this.step(missing);
-        settle();
+        adjustEntries();
       }
     };
     effect(() => {
       void wayBack.stepsInside;
       // Wait until the current change is complete: often one panel closes as another opens.
-      queueMicrotask(settle);
+      queueMicrotask(adjustEntries);
     });
     this.view.addEventListener("popstate", () => {
-      if (this.moving) return;
+      if (this.pendingStep) return;
       if (wayBack.stepsInside > this.state.stepsInside) wayBack.goBack();
-      else settle();
+      else adjustEntries();
     });
   }
 
@@ -174,14 +174,14 @@ export class BrowserHistory {
   }
 
   private step(by: number): Promise<void> {
-    this.moving = new Promise((done) => {
+    this.pendingStep = new Promise((done) => {
       const arrive = () => {
-        this.moving = null;
+        this.pendingStep = null;
         done();
       };
       this.view.addEventListener("popstate", arrive, { once: true });
     });
     this.view.history.go(by);
-    return this.moving;
+    return this.pendingStep;
   }
 }

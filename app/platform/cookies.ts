@@ -4,7 +4,7 @@ export interface Cookies {
   set(name: string, value: string): void;
 }
 
-const longestSeconds = 400 * 24 * 60 * 60;
+const maxAgeSeconds = 400 * 24 * 60 * 60;
 
 /** Reads one cookie. `cookies` is the text of `document.cookie` or of a request's Cookie header. */
 export function cookieIn(cookies: string, name: string): string | null {
@@ -17,7 +17,7 @@ export function cookieIn(cookies: string, name: string): string | null {
 }
 
 export const cookieText = (name: string, value: string) =>
-  `${name}=${encodeURIComponent(value)}; Path=/; Max-Age=${longestSeconds}; SameSite=Lax`;
+  `${name}=${encodeURIComponent(value)}; Path=/; Max-Age=${maxAgeSeconds}; SameSite=Lax`;
 
 export const browserCookies: Cookies = {
   get: (name) => cookieIn(document.cookie, name),

@@ -75,10 +75,10 @@ export function deletesDataAfterAWeek(
 }
 
 /** Screens whose shorter side is below this are phones. In CSS pixels. */
-const phoneSide = 590;
+const minTabletSide = 590;
 
 export function keepPhoneUpright(): void {
-  if (Math.min(innerWidth, innerHeight) >= phoneSide) return;
+  if (Math.min(innerWidth, innerHeight) >= minTabletSide) return;
   const orientation = screen.orientation as { lock?(kind: string): Promise<void> } | undefined;
   orientation?.lock?.("portrait").catch(() => {});
 }

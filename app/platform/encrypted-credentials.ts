@@ -8,21 +8,21 @@ import type { TextStore } from "./text-store.ts";
 // Device values are kept in the encrypted store. Session values are only encrypted with its key, and kept in
 // the session store: that takes no room on the device, so that learners can log in even when it is full.
 
-const sealedSession = "credentials";
+const sessionStorageKey = "credentials";
 /**
  * Key of an id that changes with every log-out. Session values with an older id are ignored, whichever window
  * still has them.
  */
-const currentTerm = "credentialTerm";
-const ofDevice = "device/";
+const loginTermKey = "credentialTerm";
+const devicePrefix = "device/";
 
 export function protectedCredentials(session: TextStore, store: TextStore): CredentialStore {
   const values = { session: new Map<string, string>(), device: new Map<string, string>() };
-  let opened: Promise<EncryptedStore> | undefined;
+  let opening: Promise<EncryptedStore> | undefined;
   let changes: Promise<unknown> = Promise.resolve();
   let hadRoom = true;
 
-  const change = (work: (vault: EncryptedStore) => Promise<void>) => {
+  const change = (work: (encryptedStore: EncryptedStore) => Promise<void>) => {
     const attempt = async () => work(await open());
     changes = changes
       .then(() => retryWithRoom(attempt))
@@ -31,30 +31,32 @@ export function protectedCredentials(session: TextStore, store: TextStore): Cred
       });
   };
   const keepSession = () =>
-    change(async (vault) => {
-      const kept: SealedSession = { term: store.get(currentTerm), values: [...values.session] };
-      if (kept.values.length === 0) session.remove(sealedSession);
-      else session.set(sealedSession, await vault.seal(JSON.stringify(kept)));
+    change(async (encryptedStore) => {
+      const stored: SealedSession = { term: store.get(loginTermKey), values: [...values.session] };
+      if (stored.values.length === 0) session.remove(sessionStorageKey);
+      else session.set(sessionStorageKey, await encryptedStore.seal(JSON.stringify(stored)));
     });
 
-  /** Opens the encrypted store on first use, and reads all its values into memory. */
+  /** Opens the encrypted store on first use, and loads all its values into memory. */
   const open = () => {
-    opened ??= readVault().catch((reason: unknown) => stopWithMessage(isFull(reason) ? noRoom : noSiteData));
-    return opened;
+    opening ??= loadValues().catch((reason: unknown) =>
+      stopWithMessage(isFull(reason) ? noRoom : noSiteData),
+    );
+    return opening;
   };
-  const readVault = async () => {
-    const vault = await retryWithRoom(openEncryptedStore);
-    for (const [name, value] of await vault.all()) {
-      if (name.startsWith(ofDevice)) values.device.set(name.slice(ofDevice.length), value);
+  const loadValues = async () => {
+    const encryptedStore = await retryWithRoom(openEncryptedStore);
+    for (const [name, value] of await encryptedStore.all()) {
+      if (name.startsWith(devicePrefix)) values.device.set(name.slice(devicePrefix.length), value);
       // Earlier versions stored session values here, too.
-      else change((vault) => vault.remove(name));
+      else change((encryptedStore) => encryptedStore.remove(name));
     }
-    const sealed = session.get(sealedSession);
-    const text = sealed && (await vault.open(sealed).catch(() => null));
-    const kept: SealedSession | null = text ? JSON.parse(text) : null;
-    if (kept?.term === store.get(currentTerm))
-      for (const [name, value] of kept.values) values.session.set(name, value);
-    return vault;
+    const sealed = session.get(sessionStorageKey);
+    const text = sealed && (await encryptedStore.open(sealed).catch(() => null));
+    const stored: SealedSession | null = text ? JSON.parse(text) : null;
+    if (stored?.term === store.get(loginTermKey))
+      for (const [name, value] of stored.values) values.session.set(name, value);
+    return encryptedStore;
   };
 
   return {
@@ -63,13 +65,13 @@ export function protectedCredentials(session: TextStore, store: TextStore): Cred
     set(scope, name, value) {
       values[scope].set(name, value);
       if (scope === "session") keepSession();
-      else change((vault) => vault.put(ofDevice + name, value));
+      else change((encryptedStore) => encryptedStore.put(devicePrefix + name, value));
     },
     setHash(name, secret) {
-      change(async (vault) => {
+      change(async (encryptedStore) => {
         const test = await saltedHash(secret);
         values.device.set(name, test);
-        await vault.put(ofDevice + name, test);
+        await encryptedStore.put(devicePrefix + name, test);
       });
     },
     async matchesStoredHash(name, secret) {
@@ -80,13 +82,13 @@ export function protectedCredentials(session: TextStore, store: TextStore): Cred
     remove(scope, name) {
       values[scope].delete(name);
       if (scope === "session") keepSession();
-      else change((vault) => vault.remove(ofDevice + name));
+      else change((encryptedStore) => encryptedStore.remove(devicePrefix + name));
     },
     clear(scope) {
       for (const name of [...values[scope].keys()]) this.remove(scope, name);
     },
     clearOtherSessions() {
-      if (!store.set(currentTerm, crypto.randomUUID())) store.remove(currentTerm);
+      if (!store.set(loginTermKey, crypto.randomUUID())) store.remove(loginTermKey);
       keepSession();
     },
     async settled() {

@@ -72,7 +72,7 @@ async function readBody(answer: Response, onProgress: () => void): Promise<Blob>
 }
 
 /** Reloads pictures that failed because the server was still generating them. */
-export function waitForPictures(): void {
+export function retryPictures(): void {
   const retried = new WeakMap<HTMLImageElement, string>();
   const loadAgain = async (event: Event) => {
     const picture = event.target;

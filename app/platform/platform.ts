@@ -3,7 +3,7 @@ import { browserCookies, type Cookies } from "./cookies.ts";
 import type { CredentialStore } from "./credential-store.ts";
 import { browserDevice, type Device, keepPhoneUpright } from "./device-services.ts";
 import { protectedCredentials } from "./encrypted-credentials.ts";
-import { waitForPictures } from "./file-loader.ts";
+import { retryPictures } from "./file-loader.ts";
 import { browserLifeCycle, type LifeCycle } from "./lifecycle.ts";
 import type { Microphone } from "./microphone.ts";
 import { browserPages, type Pages } from "./navigation.ts";
@@ -47,7 +47,7 @@ export interface Platform {
 export function browserPlatform(): Platform {
   checkBrowser();
   registerServiceWorker();
-  waitForPictures();
+  retryPictures();
   reloadAfterUpdate();
   shareSession();
   const session = browserStore(() => sessionStorage);

@@ -23,7 +23,7 @@ export async function undecidedAnswers(module: ModuleKey, number: number): Promi
   const known = await thesaurus();
   return (await typedQuestions(module, number)).flatMap((asked) =>
     reportLines(asked, {
-      "fits, too?": refusedAnswers(asked, known).filter((word) => !isDecidedFor(asked, word, known)),
+      "fits, too?": refusedAnswers(asked, known).filter((word) => !isAlreadyDecided(asked, word, known)),
     }),
   );
 }
@@ -32,7 +32,7 @@ export async function undecidedAnswers(module: ModuleKey, number: number): Promi
  * Lists for each question which answers of the page's other questions it accepts, and which words it refuses
  * although the course teaches them for the same English.
  */
-export async function answersToJudge(module: ModuleKey, number: number): Promise<string[]> {
+export async function answersToReview(module: ModuleKey, number: number): Promise<string[]> {
   const known = await thesaurus();
   const questions = await typedQuestions(module, number);
   const answers = withoutDuplicates(questions, ({ question }) => normalized(question.answer));
@@ -77,12 +77,12 @@ function refusedAnswers(asked: TypedQuestion, known: Thesaurus): string[] {
       (word) =>
         !isSameWord(word, answer) &&
         !areNotSynonyms(answer, word) &&
-        refuses(judgeTypedAnswer(question, word, rules)),
+        isRefused(judgeTypedAnswer(question, word, rules)),
     );
 }
 
 /** A missing accent is not refused: the learner knows the word. */
-const refuses = ({ kind }: Verdict) => kind === "wrong" || kind === "spelling";
+const isRefused = ({ kind }: Verdict) => kind === "wrong" || kind === "spelling";
 
 /**
  * In exercises with verbs of several lessons, nothing tells learners which verb is meant. So try the verbs
@@ -98,13 +98,13 @@ function refusedVerbAnswers(
   const among = verbSpellingRules("gathered", withSynonymVerbs(item!));
   return known.taughtFor(verbGloss(lesson, place / 2)).filter((verb) => {
     if (!/^\S+[aeií]r(?:se)?$/.test(verb) || isSameWord(verb, own) || areNotSynonyms(own, verb)) return false;
-    if (!question.sentence?.whole.includes(" ")) return refuses(judgeTypedAnswer(question, verb, rules));
+    if (!question.sentence?.whole.includes(" ")) return isRefused(judgeTypedAnswer(question, verb, rules));
     const form = otherAcceptedForms(plan, item!, [verb]).fits?.at(-1);
-    return form !== undefined && refuses(judgeTypedAnswer(question, form, among));
+    return form !== undefined && isRefused(judgeTypedAnswer(question, form, among));
   });
 }
 
-function isDecidedFor({ question, item, place }: TypedQuestion, word: string, known: Thesaurus): boolean {
+function isAlreadyDecided({ question, item, place }: TypedQuestion, word: string, known: Thesaurus): boolean {
   if (place.startsWith("verb/")) return isListedSynonym(item!.card!.lesson, word);
   const usual = alternativesOf(question.answer).map(normalized);
   return usual.includes(normalized(word)) || known.isKnownFor(question.answer, word);

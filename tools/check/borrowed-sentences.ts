@@ -1,7 +1,7 @@
 import type { BorrowedSentence, GrammarLesson, Section } from "../../course/lesson-format.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Texts } from "../../course/records.ts";
-import { borrowed, lessonSentences } from "../borrowed-sentences.ts";
+import { borrowedSentence, lessonSentences } from "../borrowed-sentences.ts";
 import {
   addressOf,
   placeOf,
@@ -13,7 +13,7 @@ import { withoutMarks } from "../compile/source-markup.ts";
 import { lessonSource } from "../lesson-source.ts";
 import { sources } from "../written-lessons.ts";
 import { examplesOf } from "./grammar.ts";
-import { knownBefore } from "./new-words.ts";
+import { wordsKnownBefore } from "./new-words.ts";
 
 // Grammar lessons borrow sentences from other lessons, chosen by their authors. This checks that each still
 // contains the taught word, and proposes others.
@@ -48,12 +48,12 @@ export async function borrowingComplaints(module: ModuleKey, number: number): Pr
   const all = await borrowings();
   const own = all.filter(({ lesson }) => module === "block" && lesson === number);
   const lent = all.filter(isFrom(module, number));
-  const faults = await Promise.all([...own, ...lent].map(faultOf));
+  const faults = await Promise.all([...own, ...lent].map(borrowingFault));
   return faults.filter((fault) => fault !== null);
 }
 
-export async function faultOf({ lesson, place, section, loan }: Borrowing): Promise<string | null> {
-  if (await borrowed(section, loan)) return null;
+export async function borrowingFault({ lesson, place, section, loan }: Borrowing): Promise<string | null> {
+  if (await borrowedSentence(section, loan)) return null;
   const from = placeOf(loan);
   const sentence = (await lessonSentences(from.module, from.lesson))[from.position - 1];
   const needed = wordPairsToMark(section, loan)
@@ -67,7 +67,8 @@ export async function lentSentencesReport(module: ModuleKey, number: number): Pr
   const lent = (await borrowings()).filter(isFrom(module, number));
   const lines = lent.map(async ({ lesson, section, loan }) => {
     const { position } = placeOf(loan);
-    const [, word] = /<strong>(.*?)<\/strong>/.exec((await borrowed(section, loan))?.foreign ?? "") ?? [];
+    const [, word] =
+      /<strong>(.*?)<\/strong>/.exec((await borrowedSentence(section, loan))?.foreign ?? "") ?? [];
     return [position, `  sentence ${position} keeps "${word ?? "?"}" for block/${lesson}`] as const;
   });
   const sorted = (await Promise.all(lines)).sort(([one], [other]) => one - other);
@@ -97,17 +98,17 @@ export async function borrowingProposals(number: number): Promise<string[]> {
         })),
       ),
   );
-  const known = await knownBefore("block", number);
+  const known = await wordsKnownBefore("block", number);
   for (const [foreign] of lesson ? examplesOf(lesson) : []) known.add(withoutMarks(foreign));
   const newIn = ({ foreign }: Texts) => known.newIn(foreign).length;
   const sections = (lesson?.sections ?? []).map(async (section, index) => {
     const loans = section.borrows ?? [];
-    const chosen = await Promise.all(loans.map((loan) => borrowed(section, loan)));
+    const chosen = await Promise.all(loans.map((loan) => borrowedSentence(section, loan)));
     const places = loans.map(addressOf);
     const candidates = offers
       .flatMap((sentences) =>
         sentences
-          .filter((sentence) => !places.includes(sentence.place) && holds(section, sentence))
+          .filter((sentence) => !places.includes(sentence.place) && containsTaughtWord(section, sentence))
           .sort((one, other) => newIn(one) - newIn(other))
           .slice(0, maxFromOneLesson),
       )
@@ -115,21 +116,21 @@ export async function borrowingProposals(number: number): Promise<string[]> {
     return [
       `section ${index + 1}, ${withoutMarks(section.title.join(" = "))}: ${loans.length} chosen`,
       ...chosen.map(
-        (sentence, at) => `  * ${inWords(places[at]!, sentence, sentence ? newIn(sentence) : 0)}`,
+        (sentence, at) => `  * ${describe(places[at]!, sentence, sentence ? newIn(sentence) : 0)}`,
       ),
-      ...candidates.map((sentence) => `    ${inWords(sentence.place, sentence, newIn(sentence))}`),
+      ...candidates.map((sentence) => `    ${describe(sentence.place, sentence, newIn(sentence))}`),
     ];
   });
   return (await Promise.all(sections)).flat();
 }
 
-function inWords(place: string, sentence: Texts | null, newWords: number): string {
+function describe(place: string, sentence: Texts | null, newWords: number): string {
   if (!sentence) return `"${place}" does not hold the taught word`;
   const text = `${sentence.foreign} | ${sentence.english}`;
   return `"${place}" ${newWords} new: ${text.replace(/<\/?(strong|em)>/g, "*")}`;
 }
 
-function holds(section: Section, { foreign, english }: Texts): boolean {
+function containsTaughtWord(section: Section, { foreign, english }: Texts): boolean {
   const isWhole = foreign.length >= minLength && /[.!?]$/.test(foreign) && !/[(/]/.test(foreign + english);
   const once = (text: string, words: string) => text.match(wholeWordPattern(words))?.length === 1;
   return (

@@ -9,8 +9,8 @@ import vocabularyLesson from "../../course/vocab/10.ts";
 import { lessonContent } from "../course-content.ts";
 import { coursePhrases } from "../course-wide-files.ts";
 import { writtenLessons, writtenTexts } from "../written-lessons.ts";
-import { answersToJudge, undecidedAnswers } from "./alternative-answers.ts";
-import { faultOf } from "./borrowed-sentences.ts";
+import { answersToReview, undecidedAnswers } from "./alternative-answers.ts";
+import { borrowingFault } from "./borrowed-sentences.ts";
 import { misspelledForms } from "./dictionary.ts";
 import {
   complaintsAbout,
@@ -19,9 +19,9 @@ import {
   storyComplaints,
   vocabularyComplaints,
 } from "./lesson.ts";
-import { firstMoved } from "./moved-sentences.ts";
-import { newWords, WordsMet } from "./new-words.ts";
-import { scarceLengths } from "./sentence-lengths.ts";
+import { firstMovedText } from "./moved-sentences.ts";
+import { KnownWords, newWords } from "./new-words.ts";
+import { scarceSentenceLengths } from "./sentence-lengths.ts";
 import { misspelledWords } from "./spelling.ts";
 
 test("every written lesson and story is right", async () => {
@@ -41,7 +41,7 @@ test("every form of every verb that a lesson teaches is a Spanish word", () => {
 });
 
 test("a word is new once, whatever its ending; names never are", () => {
-  const known = new WordsMet();
+  const known = new KnownWords();
   known.add("Yo hablo inglés con mi hermano.");
   expect(known.newIn("¿Ana habla con tus hermanas? Tus hermanas hablan inglés.")).toEqual(["tus"]);
 });
@@ -107,8 +107,8 @@ describe("a fault is reported with its place", () => {
   test("a borrowed sentence that does not hold the taught word", async () => {
     const [before, , after] = grammarLesson.sections;
     const loan = after!.borrows![0]!;
-    expect(await faultOf({ lesson: 10, place: 3, section: after!, loan })).toBe(null);
-    expect(await faultOf({ lesson: 10, place: 1, section: before!, loan })).toMatch(
+    expect(await borrowingFault({ lesson: 10, place: 3, section: after!, loan })).toBe(null);
+    expect(await borrowingFault({ lesson: 10, place: 1, section: before!, loan })).toMatch(
       /^block\/10, section 1: borrows \S+, which does not hold "antes de" and "before": "/,
     );
   });
@@ -180,13 +180,13 @@ test.each([
   [["uva", "pera"], ["uva", "kiwi", "pera"], 'entry 2: "pera" must stay'],
   [["uva", "pera"], ["pera"], 'entry 2: "pera" must stay'],
 ])("of %j an author may make %j, unless a text moves", (before, now, told) => {
-  expect(firstMoved(before, now)).toEqual(told && expect.stringContaining(told));
+  expect(firstMovedText(before, now)).toEqual(told && expect.stringContaining(told));
 });
 
 test("lengths of which there are too few sentences to practice are named", () => {
   const sentence = (characters: number) => ({ ...sampleItem("a".repeat(characters)) });
   const many = Array.from({ length: 300 }, (_, index) => sentence(index % 2 ? 11 : 55));
-  const told = scarceLengths({ block: { 2: many }, convo: { 1: Array(150).fill(sentence(29)) } });
+  const told = scarceSentenceLengths({ block: { 2: many }, convo: { 1: Array(150).fill(sentence(29)) } });
   expect(told.map((line) => line.match(/\d+ \w+/)![0])).toEqual(["150 medium", "0 long"]);
 });
 
@@ -197,7 +197,7 @@ test("the dictionary makes no form that is misspelled", async () => {
 test("no answer of a page passes as a misspelling of another", async () => {
   const pages = ["vocab/5", "verb/34", "verb/141", "verb/182", "block/3", "block/59"];
   const told = await Promise.all(
-    pages.map((page) => answersToJudge(page.split("/")[0] as ModuleKey, Number(page.split("/")[1]))),
+    pages.map((page) => answersToReview(page.split("/")[0] as ModuleKey, Number(page.split("/")[1]))),
   );
   expect(told.flat().filter((line) => line.includes("nearly"))).toEqual([]);
   expect(told[5]).toContainEqual(expect.stringMatching(/\[Adónde\] passes: Dónde$/));
@@ -205,7 +205,7 @@ test("no answer of a page passes as a misspelling of another", async () => {
 
 test("what the course teaches for the same English is right, or somebody decided that it isn't", async () => {
   // "Terminó con la guitarra" means more than "acabó".
-  expect(await answersToJudge("verb", 46)).toEqual([
+  expect(await answersToReview("verb", 46)).toEqual([
     expect.stringMatching(/\[terminó\] fits, too\?: acabar$/),
   ]);
   const undecided = await Promise.all(writtenLessons().map((lesson) => undecidedAnswers(...lesson)));

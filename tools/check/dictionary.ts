@@ -48,7 +48,7 @@ async function entriesNotFound({ words, verbs }: Phrases): Promise<string[]> {
   const rows = [...words, ...verbs.flatMap(({ forms }) => forms)];
   const notFound: string[] = [];
   for (const side of sides)
-    for (const text of textsOn(side, rows)) {
+    for (const text of textsInLanguage(side, rows)) {
       const answer = await lookUp.find(text, side);
       const isFound = answer?.typedIn === side && answer.answers.length > 0 && !answer.meant;
       if (!isFound) notFound.push(`"${text}" is not found in ${side === "english" ? "English" : "Spanish"}`);
@@ -57,7 +57,7 @@ async function entriesNotFound({ words, verbs }: Phrases): Promise<string[]> {
 }
 
 /** All texts of a language as learners would type them: "she went" for "he/she/it went". */
-const textsOn = (side: Side, rows: readonly Translated[]) =>
+const textsInLanguage = (side: Side, rows: readonly Translated[]) =>
   new Set(
     rows.flatMap((row) =>
       row[sideIndex[side]].split(" / ").map((text) =>

@@ -17,7 +17,7 @@ import { translationComplaints } from "./dictionary-gaps.ts";
 import { checkGrammarTexts, checkGrammarTitle, examplesOf } from "./grammar.ts";
 import { newWordComplaints } from "./new-words.ts";
 import { misspelledWords } from "./spelling.ts";
-import { checkLinesAlone, checkStory } from "./story.ts";
+import { checkPracticeSentences, checkStory } from "./story.ts";
 import { checkVerbLesson } from "./verb.ts";
 import { checkVocabularyRow, checkVocabularyTexts } from "./vocabulary.ts";
 
@@ -107,7 +107,7 @@ export function storyComplaints(number: number, story: Story): string[] {
   checkPicture(complaints, "", story.picture);
   if (!story.picture.includes("|")) complaints.add("picture", "say where it happens: ... | street");
   checkStory(complaints, number, story);
-  checkLinesAlone(complaints, number, story);
+  checkPracticeSentences(complaints, number, story);
   return complaints.lines;
 }
 

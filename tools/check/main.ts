@@ -4,14 +4,14 @@ import { moduleKeys } from "../../course/modules.ts";
 import { practiceSentences } from "../course-wide-files.ts";
 import { outdatedLessons } from "../translate/complaints.ts";
 import { type SourceKind, writtenTexts } from "../written-lessons.ts";
-import { answersToJudge, undecidedAnswers } from "./alternative-answers.ts";
+import { answersToReview, undecidedAnswers } from "./alternative-answers.ts";
 import { borrowingProposals, lentSentencesReport } from "./borrowed-sentences.ts";
 import { dictionaryComplaints } from "./dictionary.ts";
 import { complaintsAbout } from "./lesson.ts";
-import { placeComplaints } from "./moved-sentences.ts";
+import { movedSentenceComplaints } from "./moved-sentences.ts";
 import { newWordsReport } from "./new-words.ts";
-import { scarceLengths } from "./sentence-lengths.ts";
-import { expectedVerbs } from "./verb.ts";
+import { scarceSentenceLengths } from "./sentence-lengths.ts";
+import { expectedVerbForms } from "./verb.ts";
 
 // npm run check                        every written lesson and story
 // npm run check block/12               one lesson, with the words it is the first to say; stories are named story/1
@@ -31,26 +31,26 @@ const hasOption = (option: string) =>
   words.includes(`--${option}`) || process.env[`npm_config_${option}`] === "true";
 
 const written = new Set(writtenTexts().map(String));
-const lessons = words.filter((word) => !word.startsWith("--")).map(lessonNamed);
+const lessons = words.filter((word) => !word.startsWith("--")).map(parseLessonName);
 if (hasOption("missing")) reportMissing();
 else if (hasOption("expect"))
   for (const [module, number] of lessons)
     console.log(
-      module === "verb" ? expectedVerbs(number).join("\n") : "Only verb lessons have a given order.",
+      module === "verb" ? expectedVerbForms(number).join("\n") : "Only verb lessons have a given order.",
     );
-else if (hasOption("loans")) for (const lesson of lessons) await listLoans(lesson);
+else if (hasOption("loans")) for (const lesson of lessons) await listBorrowings(lesson);
 else if (hasOption("dictionary"))
   console.log((await dictionaryComplaints()).join("\n") || "every word is found, and spelled right");
 else if (hasOption("answers")) await listAnswers(lessons.length ? lessons : writtenTexts());
 else {
   await check(lessons.length ? lessons : writtenTexts());
   if (!lessons.length) {
-    for (const line of scarceLengths(await practiceSentences())) console.log(line);
+    for (const line of scarceSentenceLengths(await practiceSentences())) console.log(line);
     for (const line of await outdatedLessons()) console.log(`translations to go over, ${line}`);
   }
 }
 
-function lessonNamed(name: string): Lesson {
+function parseLessonName(name: string): Lesson {
   const [, module, number] = /^(\w+)\/(\d+)$/.exec(name) ?? [];
   if (!kinds.includes(module!)) {
     console.error(`Name a lesson or story like block/12, vocab/10 or story/1, not "${name}".`);
@@ -67,7 +67,9 @@ async function check(chosen: Lesson[]): Promise<void> {
   // A Set, because a wrong borrowed sentence is reported for both lessons.
   const complaints = new Set(
     (
-      await Promise.all(chosen.flatMap((lesson) => [complaintsAbout(...lesson), placeComplaints(...lesson)]))
+      await Promise.all(
+        chosen.flatMap((lesson) => [complaintsAbout(...lesson), movedSentenceComplaints(...lesson)]),
+      )
     ).flat(),
   );
   for (const line of complaints) console.log(line);
@@ -84,14 +86,14 @@ async function newWordsOf(chosen: Lesson[]): Promise<string[]> {
 }
 
 async function listAnswers(chosen: Lesson[]): Promise<void> {
-  const list = lessons.length ? answersToJudge : undecidedAnswers;
+  const list = lessons.length ? answersToReview : undecidedAnswers;
   const lists = chosen.map(([module, number]) => (module === "story" ? [] : list(module, number)));
   // Practices repeat questions of lessons. Each stays once in the Map.
   const lines = new Map((await Promise.all(lists)).flat().map((line) => [line.replace(/^\S+ /, ""), line]));
   console.log([...lines.values()].join("\n") || "no other answer to decide on");
 }
 
-async function listLoans([module, number]: Lesson): Promise<void> {
+async function listBorrowings([module, number]: Lesson): Promise<void> {
   if (module === "story") return;
   const lent = await lentSentencesReport(module, number);
   const own = module === "block" ? await borrowingProposals(number) : [];

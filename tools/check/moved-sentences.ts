@@ -20,16 +20,16 @@ import { examplesOf } from "./grammar.ts";
 type Source = GrammarLesson | VocabularyLesson | Conversation | VerbLesson;
 
 /** Compares an edited lesson with its last commit. */
-export async function placeComplaints(kind: SourceKind, number: number): Promise<string[]> {
+export async function movedSentenceComplaints(kind: SourceKind, number: number): Promise<string[]> {
   if (kind === "story") return [];
   const [before, now] = [await committedLesson(kind, number), await lessonSource<Source>(kind, number)];
   if (!before || !now) return [];
-  const moved = firstMoved(textsOf(before), textsOf(now));
+  const moved = firstMovedText(textsOf(before), textsOf(now));
   return moved ? [`${kind}/${number}, ${moved}`] : [];
 }
 
 /** The first text that now stands at another position. Corrected texts are fine: they keep theirs. */
-export function firstMoved(before: readonly string[], now: readonly string[]): string | null {
+export function firstMovedText(before: readonly string[], now: readonly string[]): string | null {
   const place = before.findIndex((text, index) => now[index] !== text && now.includes(text));
   return place < 0
     ? null

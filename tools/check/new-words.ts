@@ -11,18 +11,18 @@ import { Complaints } from "./complaints.ts";
 
 // Checks that learners on the recommended path meet only few new words at a time.
 
-const order = lessonsOfPath(learningPath);
+const pathLessons = lessonsOfPath(learningPath);
 const names = new Set(wordsOf(courseLanguage.names));
 
 /** The rules are strictest for the first lessons, because learners who get lost there give up. */
-const firstHour: readonly LessonKey[] = order.slice(0, 9);
+const firstHourLessons: readonly LessonKey[] = pathLessons.slice(0, 9);
 const maxInSentence = 1;
 /** Later, learners can guess a word from the rest of the sentence. */
-const firstWeeks: readonly LessonKey[] = order.slice(0, 40);
+const firstWeeksLessons: readonly LessonKey[] = pathLessons.slice(0, 40);
 const maxInBorrowed = 3;
 
 /** The words that a learner has met. Different forms of a word count as one. */
-export class WordsMet {
+export class KnownWords {
   private readonly stems = new Set<string>();
 
   add(text: string): void {
@@ -39,18 +39,18 @@ export class WordsMet {
  * All words of the earlier lessons on the recommended path. For a lesson outside the path, that is the whole
  * path.
  */
-export async function knownBefore(module: ModuleKey, number: number): Promise<WordsMet> {
-  const known = new WordsMet();
-  const place = order.indexOf(`${module}${number}`);
-  const before = place < 0 ? order : order.slice(0, place);
+export async function wordsKnownBefore(module: ModuleKey, number: number): Promise<KnownWords> {
+  const known = new KnownWords();
+  const place = pathLessons.indexOf(`${module}${number}`);
+  const before = place < 0 ? pathLessons : pathLessons.slice(0, place);
   for (const key of new Set(before)) {
     const { module: of, number: at } = findLesson(key)!;
-    for (const text of await textsSaid(of, at)) known.add(text);
+    for (const text of await spokenTexts(of, at)) known.add(text);
   }
   return known;
 }
 
-async function textsSaid(module: ModuleKey, number: number): Promise<string[]> {
+async function spokenTexts(module: ModuleKey, number: number): Promise<string[]> {
   const media = (await compiledLesson(module, number))?.media ?? new Map();
   return [...media.values()].flatMap((wish) =>
     wish.kind === "speech" && wish.language === "es" && wish.speed === "fast" ? [wish.text] : [],
@@ -66,7 +66,7 @@ interface NewInSentence {
 export async function newWords(module: ModuleKey, number: number): Promise<NewInSentence[]> {
   const content = (await compiledLesson(module, number))?.content;
   if (!content) return [];
-  const known = await knownBefore(module, number);
+  const known = await wordsKnownBefore(module, number);
   if ("sections" in content) for (const { title } of content.sections) known.add(withoutTags(title.foreign));
   return itemsOf(content).map(({ foreign }) => {
     const text = withoutTags(foreign);
@@ -81,11 +81,11 @@ export async function newWords(module: ModuleKey, number: number): Promise<NewIn
  * none of the other borrowed ones.
  */
 async function newWordsInBorrowed(number: number): Promise<NewInSentence[]> {
-  if (!firstWeeks.includes(`block${number}`)) return [];
+  if (!firstWeeksLessons.includes(`block${number}`)) return [];
   const content = await lessonContent("block", number);
   // Exercise pages only repeat texts of other lessons.
   if (!content || !("sections" in content)) return [];
-  const known = await knownBefore("block", number);
+  const known = await wordsKnownBefore("block", number);
   for (const { foreign } of itemsOf(content)) known.add(withoutTags(foreign));
   return content.borrowed.map(({ foreign }) => {
     const text = withoutTags(foreign);
@@ -95,14 +95,14 @@ async function newWordsInBorrowed(number: number): Promise<NewInSentence[]> {
 
 /** A report for the author: "block/27 brings 8 new words in 11 texts: eres, hermanos, ..." */
 export async function newWordsReport(module: ModuleKey, number: number): Promise<string> {
-  const isOnPath = order.includes(`${module}${number}`);
+  const isOnPath = pathLessons.includes(`${module}${number}`);
   const whom = isOnPath ? "" : " whoever has finished the recommended path";
-  const report = `${module}/${number} brings${whom} ${inWords(await newWords(module, number), "texts")}`;
+  const report = `${module}/${number} brings${whom} ${summary(await newWords(module, number), "texts")}`;
   const loans = module === "block" ? await newWordsInBorrowed(number) : [];
-  return loans.length ? `${report}\n  and ${inWords(loans, "extra examples")}` : report;
+  return loans.length ? `${report}\n  and ${summary(loans, "extra examples")}` : report;
 }
 
-function inWords(sentences: readonly NewInSentence[], kind: string): string {
+function summary(sentences: readonly NewInSentence[], kind: string): string {
   const words = new Map(sentences.flatMap(({ words }) => words.map((word) => [stemOf(word), word])));
   const listed = words.size ? `: ${[...words.values()].join(", ")}` : "";
   return `${words.size} new words in ${sentences.length} ${kind}${listed}`;
@@ -110,7 +110,7 @@ function inWords(sentences: readonly NewInSentence[], kind: string): string {
 
 export async function newWordComplaints(module: ModuleKey, number: number): Promise<string[]> {
   const complaints = new Complaints(`${module}/${number}`);
-  const sentences = firstHour.includes(`${module}${number}`) ? await newWords(module, number) : [];
+  const sentences = firstHourLessons.includes(`${module}${number}`) ? await newWords(module, number) : [];
   for (const [index, { words }] of sentences.entries())
     if (words.length > maxInSentence)
       complaints.add(

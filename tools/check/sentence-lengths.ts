@@ -11,7 +11,7 @@ const lengths = {
 };
 
 /** Reports the lengths of which the language practice has too few sentences. */
-export function scarceLengths(sentences: PracticeSentences): string[] {
+export function scarceSentenceLengths(sentences: PracticeSentences): string[] {
   const all = Object.values(sentences).flatMap((lessons) => Object.values(lessons).flat());
   return Object.entries(lengths).flatMap(([length, name]) => {
     const count = all.filter(({ foreign }) => sentenceLength(foreign) === length).length;

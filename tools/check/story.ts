@@ -45,7 +45,7 @@ export function checkStory(complaints: Complaints, number: number, story: Story)
  * Checks the sentences that the language practice takes from a story: they must be complete sentences that
  * are not too long and contain no quotes.
  */
-export function checkLinesAlone(complaints: Complaints, number: number, story: Story): void {
+export function checkPracticeSentences(complaints: Complaints, number: number, story: Story): void {
   const fault = story.voice && checkSpeaker(story.voice);
   if (fault) complaints.add("voice", `"${story.voice}" ${fault}`);
   for (const { sentence } of fault ? [] : linesAlone(number, story)) {

@@ -33,7 +33,7 @@ async function compileThesaurus(): Promise<Thesaurus> {
     const { question, rules, english } = written;
     const key = normalized(question.answer);
     fitting.set(key, [...(fitting.get(key) ?? []), ...(rules.fits ?? [])]);
-    if (english) for (const word of taughtIn(written)) add(word, english);
+    if (english) for (const word of taughtWordsOf(written)) add(word, english);
   }
   for (const [foreign, english] of courseLanguage.untaughtWords) add(foreign.split(" / ")[0]!, english);
   for (const [foreign, english] of courseLanguage.verbs().flatMap(({ forms }) => forms))
@@ -51,7 +51,7 @@ async function compileThesaurus(): Promise<Thesaurus> {
  * The answers of a question that mean the same as its English. Alternatives only count for words without a
  * sentence: those that fit one sentence may mean something else in another.
  */
-const taughtIn = ({ question, rules }: TypedQuestion) =>
+const taughtWordsOf = ({ question, rules }: TypedQuestion) =>
   [question.answer, ...(question.sentence ? [] : (rules.fits ?? []))].map((word) => {
     const hasArticle = /^(?:el|la|los|las) /i.test(word);
     return ((hasArticle ? "" : (question.article ?? "")) + word.replace(/[.¡!¿?]/g, "")).toLowerCase();

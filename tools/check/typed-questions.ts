@@ -47,8 +47,9 @@ type LessonQuestion = Omit<TypedQuestion, "place" | "title">;
 function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): LessonQuestion[] {
   if ("lessons" in content) {
     const items = Object.values(content.lessons).flat();
-    if (module === "verb") return items.map((item) => ofVerb(item, verbSpellingRules("gathered", item)));
-    return module === "vocab" ? ofWords(items) : ofGaps(items.map(withQuestionTexts));
+    if (module === "verb")
+      return items.map((item) => typedVerbQuestion(item, verbSpellingRules("gathered", item)));
+    return module === "vocab" ? typedWordQuestions(items) : typedGapQuestions(items.map(withQuestionTexts));
   }
   if ("taught" in content)
     return content.asked.flatMap(({ board, persons }) =>
@@ -64,14 +65,14 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): Less
     const { kind, items, more } = content;
     const all = [...items, ...more];
     const answers = all.map((item) => verbQuestion(item, askVerb).answer);
-    return askable(all).map((item) => ofVerb(item, verbSpellingRules(kind, item, answers)));
+    return askable(all).map((item) => typedVerbQuestion(item, verbSpellingRules(kind, item, answers)));
   }
-  if ("fillIns" in content) return content.withoutExercises ? [] : ofWords(content.items);
+  if ("fillIns" in content) return content.withoutExercises ? [] : typedWordQuestions(content.items);
   if (!("borrowed" in content)) return [];
   // Most grammar lessons have their exercises on the page of their category.
   if ("sections" in content && content.exercises !== "here") return [];
   const { main, extra } = sentenceLists(content);
-  return ofGaps([...main, ...extra]);
+  return typedGapQuestions([...main, ...extra]);
 }
 
 /**
@@ -80,13 +81,13 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): Less
  */
 const askVerb = () => 1;
 
-const ofVerb = (item: ExerciseItem, rules: SpellingRules): LessonQuestion => ({
+const typedVerbQuestion = (item: ExerciseItem, rules: SpellingRules): LessonQuestion => ({
   question: verbQuestion(item, askVerb),
   rules,
   item,
 });
 
-function ofWords(items: readonly ExerciseItem[]): LessonQuestion[] {
+function typedWordQuestions(items: readonly ExerciseItem[]): LessonQuestion[] {
   const taught = taughtForms(items);
   return askable(items)
     .map(withQuestionTexts)
@@ -98,7 +99,7 @@ function ofWords(items: readonly ExerciseItem[]): LessonQuestion[] {
     }));
 }
 
-const ofGaps = (sentences: readonly ExerciseItem[]): LessonQuestion[] =>
+const typedGapQuestions = (sentences: readonly ExerciseItem[]): LessonQuestion[] =>
   askable(sentences).map((item) => ({
     question: gapQuestion(item),
     rules: gapRules(item, sentences),

@@ -75,7 +75,7 @@ function allowedLastWords(plan: SentencePlan, form: string): string[] {
 }
 
 /** Lists for the author of a lesson the verb forms that its sentences must use. */
-export function expectedVerbs(number: number): string[] {
+export function expectedVerbForms(number: number): string[] {
   const gathered = moreExamples[number];
   if (gathered) return [`${gathered.title}: made from lessons ${gathered.lessons.join(", ")}; write no file`];
   const plan = verbPlans.get(number);

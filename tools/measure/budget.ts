@@ -1,4 +1,4 @@
-import { bestOf, type TestBrowser } from "./test-browser.ts";
+import { lowestOf, type TestBrowser } from "./test-browser.ts";
 
 /** A limit that the app must keep. To add one, write it into a file here and list it in main.ts. */
 export interface Budget {
@@ -19,7 +19,7 @@ export function openingBudget(
     name: slowedBy > 1 ? `${name}, processor slowed ${slowedBy} times` : name,
     limit,
     unit: "ms",
-    measure: (browser) => bestOf(5, () => browser.withSlowProcessor(slowedBy, () => open(browser))),
+    measure: (browser) => lowestOf(5, () => browser.withSlowProcessor(slowedBy, () => open(browser))),
   };
 }
 

@@ -6,7 +6,7 @@ import { fileURLToPath } from "node:url";
 import { build } from "vite";
 
 /** Builds the app as a school's server delivers it. */
-export async function releaseIn(folder: string): Promise<string> {
+export async function buildReleaseIn(folder: string): Promise<string> {
   const [builtApp, release] = [join(folder, "app"), join(folder, "release")];
   await build({ logLevel: "warn", build: { outDir: builtApp } });
   const program = fileURLToPath(new URL("../build-release.ts", import.meta.url));
@@ -21,7 +21,7 @@ function precachedFiles(release: string): string[] {
 }
 
 /** Imitates new learners who open the app for the first time, `atOnce` at the same time. */
-export async function openForTheFirstTime(release: string, port: number, visits: number, atOnce: number) {
+export async function openForTheFirstTime(release: string, port: number, visitCount: number, atOnce: number) {
   const files = precachedFiles(release);
   const download = (path: string, agent: Agent) =>
     new Promise<void>((resolve, reject) => {
@@ -31,7 +31,7 @@ export async function openForTheFirstTime(release: string, port: number, visits:
         reply.resume().on("end", resolve).on("error", reject);
       }).on("error", reject);
     });
-  let left = visits;
+  let left = visitCount;
   const visit = async () => {
     for (; left > 0; left--) {
       const agent = new Agent({ keepAlive: true, maxSockets: 6 });

@@ -1,5 +1,5 @@
 import { type Budget, openingBudget } from "./budget.ts";
-import { bestOf, type TestBrowser } from "./test-browser.ts";
+import { lowestOf, type TestBrowser } from "./test-browser.ts";
 
 /** Opens each lesson menu once, and waits until its last row is there. */
 async function openAllMenus({ page }: TestBrowser): Promise<void> {
@@ -25,7 +25,7 @@ function menuBudget(slowedBy: number, limit: number): Budget {
     limit,
     unit: "ms",
     measure: (browser) =>
-      bestOf(3, async () => {
+      lowestOf(3, async () => {
         await browser.page.goto("home");
         // The first click of the test tool blocks the page for a moment, so do it before measuring.
         await browser.page.click("#menuMain2");
@@ -35,7 +35,7 @@ function menuBudget(slowedBy: number, limit: number): Budget {
 }
 
 /** Time from a tap on CONTINUE until the next lesson is visible, for a learner who has taken 120 lessons. */
-async function nextLessonShown({ page }: TestBrowser): Promise<number> {
+async function nextLessonTime({ page }: TestBrowser): Promise<number> {
   await page.goto("home");
   await page.evaluate(() => {
     const pathKey = Object.keys(localStorage).find((key) => key.endsWith("recommendPath2020"))!;
@@ -68,11 +68,11 @@ async function nextLessonShown({ page }: TestBrowser): Promise<number> {
   });
 }
 
-const continuing = "home: from CONTINUE to the lesson that it names";
+const continueBudgetName = "home: from CONTINUE to the lesson that it names";
 
 export const homeBudgets: Budget[] = [
   menuBudget(1, 50),
   menuBudget(6, 200),
-  openingBudget(continuing, 1, 150, nextLessonShown),
-  openingBudget(continuing, 6, 600, nextLessonShown),
+  openingBudget(continueBudgetName, 1, 150, nextLessonTime),
+  openingBudget(continueBudgetName, 6, 600, nextLessonTime),
 ];

@@ -214,7 +214,7 @@ function fitsPlaceholder(field: HTMLInputElement): boolean {
 }
 
 /** All functions of this file as one script, because a page can only run a single expression. */
-export const lookForFaults = `(() => {
+export const findFaultsScript = `(() => {
   const tolerance = ${tolerance};
   const minFontSize = ${minFontSize};
   ${[nameOf, isShown, textsIn, clippedBy, coveredBy, isInvisible, coverAtPoint, scrollRange, hiddenScrolling, fitsPlaceholder, findFaults].join("\n")}

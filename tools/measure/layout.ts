@@ -7,7 +7,7 @@ import { newLearner, openHome } from "../../journeys/test-learner.ts";
 import { lessonContent } from "../course-content.ts";
 import { writtenLessons } from "../written-lessons.ts";
 import type { Budget } from "./budget.ts";
-import { lookForFaults } from "./layout-faults.ts";
+import { findFaultsScript } from "./layout-faults.ts";
 import { screenRoutes } from "./screen-routes.ts";
 import type { TestBrowser } from "./test-browser.ts";
 
@@ -222,7 +222,7 @@ class Window {
     await this.page.evaluate(
       () => new Promise((drawn) => new ResizeObserver(drawn).observe(document.documentElement)),
     );
-    for (const fault of await this.page.evaluate<string[]>(lookForFaults)) this.note(fault, where);
+    for (const fault of await this.page.evaluate<string[]>(findFaultsScript)) this.note(fault, where);
   }
 
   private note(fault: string, where = ""): void {

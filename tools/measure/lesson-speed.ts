@@ -7,7 +7,7 @@ const address = "block/10/index";
  * Time until the cover is visible. The script that draws it also handles its taps, so it responds from then
  * on.
  */
-async function coverShown({ page }: TestBrowser): Promise<number> {
+async function coverTime({ page }: TestBrowser): Promise<number> {
   await page.goto(address);
   await page.waitForSelector("#lessonStartBtn");
   const paint = await page.waitForFunction(
@@ -16,9 +16,9 @@ async function coverShown({ page }: TestBrowser): Promise<number> {
   return (await paint.jsonValue()) as number;
 }
 
-const opening = "lesson: from opening to its start cover";
+const budgetName = "lesson: from opening to its start cover";
 
 export const lessonBudgets: Budget[] = [
-  openingBudget(opening, 1, 250, coverShown),
-  openingBudget(opening, 6, 1000, coverShown),
+  openingBudget(budgetName, 1, 250, coverTime),
+  openingBudget(budgetName, 6, 1000, coverTime),
 ];

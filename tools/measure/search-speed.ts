@@ -2,7 +2,7 @@ import { type Budget, openingBudget } from "./budget.ts";
 import type { TestBrowser } from "./test-browser.ts";
 
 /** Time from opening the search to its first result, for a learner who types at once. */
-async function firstAnswer({ page }: TestBrowser): Promise<number> {
+async function firstResultTime({ page }: TestBrowser): Promise<number> {
   await page.goto("search/index", { waitUntil: "commit" });
   // The page itself types and measures. On a busy machine, doing this from outside would add delays.
   return page.evaluate(
@@ -22,9 +22,9 @@ async function firstAnswer({ page }: TestBrowser): Promise<number> {
   );
 }
 
-const answering = "search: from opening to its first answer";
+const budgetName = "search: from opening to its first answer";
 
 export const searchBudgets: Budget[] = [
-  openingBudget(answering, 1, 250, firstAnswer),
-  openingBudget(answering, 6, 1000, firstAnswer),
+  openingBudget(budgetName, 1, 250, firstResultTime),
+  openingBudget(budgetName, 6, 1000, firstResultTime),
 ];

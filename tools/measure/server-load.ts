@@ -11,24 +11,24 @@ import { Accounts } from "../../server/accounts.ts";
 import { closeDatabase, openDatabase } from "../../server/database.ts";
 import { type Form, wire } from "../../server/test-client.ts";
 import { print } from "./budget.ts";
-import { openForTheFirstTime, releaseIn } from "./first-visit-load.ts";
+import { buildReleaseIn, openForTheFirstTime } from "./first-visit-load.ts";
 
 const learners = 4000;
 /** Far more often than real learners answer questions. */
 const secondsBetweenUpdates = 4;
-const seconds = 30;
-const kills = 50;
+const durationSeconds = 30;
+const killCount = 50;
 const schoolSize = 1000;
-const visits = 200;
+const visitCount = 200;
 
 const folder = mkdtempSync(join(tmpdir(), "load-"));
-const running = new Set<ChildProcess>();
+const runningServers = new Set<ChildProcess>();
 process.once("exit", () => {
-  for (const server of running) server.kill("SIGKILL");
+  for (const server of runningServers) server.kill("SIGKILL");
   rmSync(folder, { recursive: true, force: true });
 });
 
-const repeated = (count: number, entry: (number: number) => string) =>
+const joinedEntries = (count: number, entry: (number: number) => string) =>
   Array.from({ length: count }, (_, number) => entry(number)).join(":");
 
 /**
@@ -36,10 +36,10 @@ const repeated = (count: number, entry: (number: number) => string) =>
  * update changes something.
  */
 const lists = {
-  cards: [(number: number) => `${number}|1|a`, repeated(299, (card) => `${card % 89}|${card}|b|2`)],
-  blockScores: [(number: number) => `${number % 100}|90|80|0`, repeated(112, () => "95|80|75|0")],
-  blockStars: [(number: number) => `${number % 6}`, repeated(112, () => "3")],
-  leftoff: [(number: number) => `o12|${number}`, `${repeated(50, (lesson) => `w${lesson}|7`)}:0|0:home`],
+  cards: [(number: number) => `${number}|1|a`, joinedEntries(299, (card) => `${card % 89}|${card}|b|2`)],
+  blockScores: [(number: number) => `${number % 100}|90|80|0`, joinedEntries(112, () => "95|80|75|0")],
+  blockStars: [(number: number) => `${number % 6}`, joinedEntries(112, () => "3")],
+  leftoff: [(number: number) => `o12|${number}`, `${joinedEntries(50, (lesson) => `w${lesson}|7`)}:0|0:home`],
 } as const;
 type Field = keyof typeof lists;
 const fields = Object.keys(lists) as Field[];
@@ -117,7 +117,7 @@ async function start(dataDir: string, release = ""): Promise<{ server: ChildProc
     execArgv: ["--import", "tsx"],
     env: { ...process.env, DATA_DIR: dataDir, RELEASE: release },
   });
-  running.add(server);
+  runningServers.add(server);
   const port = await new Promise<number>((resolve, reject) => {
     server.once("message", (message) => resolve(message as number));
     server.once("exit", () => reject(new Error("The server ended.")));
@@ -129,12 +129,12 @@ async function kill(server: ChildProcess): Promise<void> {
   const ended = new Promise((resolve) => server.once("exit", resolve));
   server.kill("SIGKILL");
   await ended;
-  running.delete(server);
+  runningServers.delete(server);
 }
 
 /** Processor time in ms that the server spends on a learner who opens the app for the first time. */
 async function firstVisitCost(): Promise<number> {
-  const release = await releaseIn(folder);
+  const release = await buildReleaseIn(folder);
   const { server, port } = await start(join(folder, "visited"), release);
   const used = () =>
     new Promise<number>((resolve) => {
@@ -143,8 +143,8 @@ async function firstVisitCost(): Promise<number> {
     });
   await openForTheFirstTime(release, port, 10, 5);
   const before = await used();
-  await openForTheFirstTime(release, port, visits, 20);
-  const cost = ((await used()) - before) / visits;
+  await openForTheFirstTime(release, port, visitCount, 20);
+  const cost = ((await used()) - before) / visitCount;
   await kill(server);
   return cost;
 }
@@ -180,7 +180,7 @@ async function updateTime(): Promise<number> {
   const began = performance.now();
   await Promise.all(
     everybody.map(async (learner, number) => {
-      for (let turn = 0; turn < seconds / secondsBetweenUpdates; turn++) {
+      for (let turn = 0; turn < durationSeconds / secondsBetweenUpdates; turn++) {
         const due = began + (turn + number / learners) * secondsBetweenUpdates * 1000;
         await pause(Math.max(0, due - performance.now()));
         const isTaken = await learner.update(port, fields[(turn + number) % fields.length]!);
@@ -198,7 +198,7 @@ async function updatesLost(): Promise<number> {
   const dataDir = join(folder, "killed");
   const everybody = await newLearners(dataDir, 40);
   let lost = 0;
-  for (let turn = 0; turn <= kills; turn++) {
+  for (let turn = 0; turn <= killCount; turn++) {
     const { server, port } = await start(dataDir);
     for (const learner of everybody)
       lost += Math.max(0, learner.lastConfirmed - ((await learner.lastStored(port)) ?? 0));
@@ -216,4 +216,4 @@ async function updatesLost(): Promise<number> {
 print("the processor's work for a first visit", await firstVisitCost(), 33, "ms");
 print(`${schoolSize} learners are logged in after a restart`, await loginSeconds(), 60, "s");
 print(`95 % of ${learners} very busy learners' updates are answered`, await updateTime(), 250, "ms");
-print(`lost although they were answered, in ${kills} kills`, await updatesLost(), 0, "updates");
+print(`lost although they were answered, in ${killCount} kills`, await updatesLost(), 0, "updates");

@@ -7,7 +7,7 @@ import { titleOf } from "./lesson-title.ts";
 import { isTranslatedByLine, lessonsToWrite, sourceRows } from "./spanish-sources.ts";
 import {
   lessonLines,
-  readLines,
+  parseLines,
   type TranslatedLanguage,
   translatedLessons,
   writeLesson,
@@ -70,7 +70,7 @@ async function storeTranslations(text: string): Promise<void> {
     const [heading = "", ...rest] = part.split("\n");
     const [[module, number] = ["block", 0] as const] = lessonsIn(heading.split(/\s/)[0]!);
     const rows = await sourceRows(language, module, number);
-    const answers = readLines(rest.join("\n"));
+    const answers = parseLines(rest.join("\n"));
     const whole = isTranslatedByLine(module, number);
     if (whole && answers.length !== rows.length) {
       console.log(`${module}${number}: ${answers.length} lines for ${rows.length}, not filed`);

@@ -23,7 +23,7 @@ type SourceRow = [foreign: string, english: string];
 
 /** Lessons about the look or spelling of words can't be translated. Each language has its own. */
 const isOwnVocabulary = (number: number) =>
-  number >= firstOwnVocabulary || captionIn(vocabRows, number)?.[0] === "The Alphabet";
+  number >= firstOwnVocabulary || captionOf(vocabRows, number)?.[0] === "The Alphabet";
 
 /**
  * Whether a lesson is translated line by line, as vocabulary and conversations are. Other lessons follow the
@@ -37,7 +37,7 @@ function spanishLesson(language: TranslatedLanguage, module: ModuleKey, number: 
   if (module === "convo") return number;
   if (module === "vocab") return isOwnVocabulary(number) ? undefined : number;
   const map = courseMaps[language];
-  if (module === "block") return lessonCalled(blockRows, captionIn(map.block, number)?.[1]);
+  if (module === "block") return lessonWithTitle(blockRows, captionOf(map.block, number)?.[1]);
   const verb = map.individual.verbs[number - map.individual.from];
   if (verb) {
     const same = individualVerbs.verbs.findIndex(([, english]) => english === verb[1]);
@@ -49,12 +49,12 @@ function spanishLesson(language: TranslatedLanguage, module: ModuleKey, number: 
   }
 }
 
-export const captionIn = (rows: readonly ModuleRow[], number: number) =>
+export const captionOf = (rows: readonly ModuleRow[], number: number) =>
   rows
     .flatMap(({ from, captions }) => captions.map((caption, index) => ({ number: from + index, caption })))
     .find((lesson) => lesson.number === number)?.caption;
 
-const lessonCalled = (rows: readonly ModuleRow[], english?: string) =>
+const lessonWithTitle = (rows: readonly ModuleRow[], english?: string) =>
   rows
     .flatMap(({ from, captions }) =>
       captions.map((caption, index) => ({ number: from + index, says: caption[1] })),
@@ -107,21 +107,21 @@ async function spanishRows(module: ModuleKey, number: number): Promise<SourceRow
   if (module === "convo") {
     const lesson = await lessonSource<Conversation>(module, number);
     if (!lesson) return [];
-    const title: SourceRow[] = lesson.title ? [[lesson.title, captionIn(convoRows, number)![0]]] : [];
+    const title: SourceRow[] = lesson.title ? [[lesson.title, captionOf(convoRows, number)![0]]] : [];
     return [...title, ...lesson.lines.map(([foreign, english]): SourceRow => [foreign, english])];
   }
   if (module === "block") {
     const lesson = await lessonSource<GrammarLesson>(module, number);
     const examples = lesson?.sections.flatMap((section) => section.examples) ?? [];
-    return examples.map(([foreign, english]) => [withoutGreen(foreign), withoutGreen(english)]);
+    return examples.map(([foreign, english]) => [withoutGreenMarks(foreign), withoutGreenMarks(english)]);
   }
   const lesson = await lessonSource<VerbLesson>(module, number);
   const verbs = expressLessons[number]?.verbs;
   return (lesson?.sentences ?? []).flatMap(([foreign, english], index): SourceRow[] => {
     const verb = verbs?.[index];
-    const sentence: SourceRow = [withoutGreen(foreign), withoutGreen(english)];
+    const sentence: SourceRow = [withoutGreenMarks(foreign), withoutGreenMarks(english)];
     return verb ? [[verb[0], `to ${verb[1]}`], sentence] : [sentence];
   });
 }
 
-const withoutGreen = (text: string) => text.replace(/_(.+?)_/g, "$1");
+const withoutGreenMarks = (text: string) => text.replace(/_(.+?)_/g, "$1");

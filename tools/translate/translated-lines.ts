@@ -40,7 +40,7 @@ function lessonsIn(file: string): Map<number, Line[]> {
     text
       .split(/^# */m)
       .slice(1)
-      .map((part) => [Number.parseInt(part, 10), readLines(part.slice(part.indexOf("\n")))]),
+      .map((part) => [Number.parseInt(part, 10), parseLines(part.slice(part.indexOf("\n")))]),
   );
   parsed.set(file, { text, lessons });
   return lessons;
@@ -49,7 +49,7 @@ function lessonsIn(file: string): Map<number, Line[]> {
 export const lessonLines = (language: TranslatedLanguage, module: ModuleKey, number: number): Line[] | null =>
   lessonsIn(fileOf(language, module)).get(number) ?? null;
 
-export const readLines = (text: string): Line[] =>
+export const parseLines = (text: string): Line[] =>
   text
     .split("\n")
     .filter((line) => line.trim())

@@ -68,9 +68,11 @@ function containsForm(said: readonly string[], form: readonly string[]): boolean
   const long = form.filter((word) => word.length > 4 && !auxiliary.test(word));
   const comparedWords = long.length ? long : form.slice(-1);
   const agrees = form.length > 2;
-  return comparedWords.every((word) => said.some((one) => one === word || (agrees && isLike(one, word))));
+  return comparedWords.every((word) =>
+    said.some((one) => one === word || (agrees && hasSameStem(one, word))),
+  );
 }
 const auxiliary = /^(?:aur|ser|avai|avi|étai|éti|hatte|waren|avev|avre|sare|erav|avra|sara)/;
 /** Participles change with gender and number: "assis", "assise". */
-const isLike = (one: string, other: string) =>
+const hasSameStem = (one: string, other: string) =>
   one.startsWith(other.slice(0, -1)) && Math.abs(one.length - other.length) < 3;
