@@ -29,7 +29,7 @@ export function separateCopies(deck: Deck): Deck {
 }
 
 /** Limits the number of copies of a card in the deck. The first ones stay. */
-export function withCopies(deck: Deck, card: Card, copies: number): Deck {
+export function limitCopies(deck: Deck, card: Card, copies: number): Deck {
   let left = copies;
   return deck.filter((one) => !isSameCard(one, card) || left-- > 0);
 }
@@ -41,17 +41,17 @@ export function positionsFrom(deck: Deck, from: number, step: 1 | -1): number[] 
 }
 
 /** How many copies of a card the deck contains; 0 if the card was removed. */
-export function timesOf(kept: readonly Card[], card: Card): number {
+export function copiesOf(kept: readonly Card[], card: Card): number {
   const found = kept.find((one) => isSameCard(one, card));
   return found ? (found.times ?? 1) : 0;
 }
 
-export function shownMore(kept: readonly Card[], card: Card): readonly Card[] {
-  return withTimes(kept, card, timesOf(kept, card) + 1);
+export function addCopy(kept: readonly Card[], card: Card): readonly Card[] {
+  return withTimes(kept, card, copiesOf(kept, card) + 1);
 }
 
 /** Removes one copy of a card. Without a copy left, the card is learned and leaves the list. */
-export function shownLess(kept: readonly Card[], card: Card): readonly Card[] {
-  const times = timesOf(kept, card);
+export function removeCopy(kept: readonly Card[], card: Card): readonly Card[] {
+  const times = copiesOf(kept, card);
   return times > 1 ? withTimes(kept, card, times - 1) : withoutCard(kept, card);
 }

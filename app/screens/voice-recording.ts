@@ -4,9 +4,9 @@ import type { RecordingFault } from "./voice-recorder.tsx";
 
 interface RecordingEvents {
   /** The microphone has started recording. */
-  begun(): void;
+  started(): void;
   /** `path` is the address of the recording. */
-  done(path: string): void;
+  finished(path: string): void;
   failed(fault: RecordingFault): void;
 }
 
@@ -23,12 +23,12 @@ export async function recordLearner(
   if (typeof recording === "string") return scope.ended ? undefined : events.failed(recording);
   if (scope.ended) return recording.drop();
   const forget = scope.onEnd(() => recording.drop());
-  events.begun();
+  events.started();
   scope.after("recorded", ms, async () => {
     forget();
     const path = await recording.keep();
     if (scope.ended) return;
-    if (path) events.done(path);
+    if (path) events.finished(path);
     else events.failed("unheard");
   });
 }

@@ -8,7 +8,7 @@ import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { AudioCourse } from "./audio-course.ts";
-import { lineSteps } from "./line-recordings.ts";
+import { lineRecordings } from "./line-recordings.ts";
 import type { AudioOptions } from "./options.ts";
 
 const wholeCourse = await audioCourse();
@@ -79,7 +79,7 @@ test.each<[AudioOptions["playback"], AudioOptions["english"], string]>([
   ["Fast twice", "Play before", "english 500, fast 3000, fast 3000"],
   ["Fast 2x + Slow", "Play after", "fast 3000, fast 3000, slow 3000, english 1000"],
 ])("a line with %s, %s: %s", (playback, english, heard) => {
-  const steps = lineSteps({ interval: "3 seconds", playback, english });
+  const steps = lineRecordings({ interval: "3 seconds", playback, english });
   expect(
     steps
       .map(({ recording, pauseMs }) => `${recording} ${pauseMs}`)

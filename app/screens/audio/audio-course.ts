@@ -62,11 +62,11 @@ export class AudioCourse {
     this.conversations.value = await requests.read<AudioCourseContent>(courseWideFiles.englishSounds);
     const [first] = this.numbers.value;
     if (first && !this.lines.value) this.conversationNumber.value = first;
-    this.prepare();
+    this.preload();
   };
 
-  private prepare(): void {
-    if (this.conversation) this.playback.prepare(passagesOf(this.conversation, this.options.value));
+  private preload(): void {
+    if (this.conversation) this.playback.preload(passagesOf(this.conversation, this.options.value));
   }
 
   private get conversation() {
@@ -89,13 +89,13 @@ export class AudioCourse {
     this.side.learner.kept.set(name, this.options.value[name]);
   };
 
-  nextConversation = (): void => this.stepTo(this.neighbors.value.next);
-  previousConversation = (): void => this.stepTo(this.neighbors.value.previous);
+  nextConversation = (): void => this.selectConversation(this.neighbors.value.next);
+  previousConversation = (): void => this.selectConversation(this.neighbors.value.previous);
 
-  private stepTo(conversation: number): void {
+  private selectConversation(conversation: number): void {
     this.line = 0;
     this.conversationNumber.value = conversation;
-    this.prepare();
+    this.preload();
   }
 
   /** Starts with the title, or after a stop with the line that was playing. */
@@ -103,11 +103,11 @@ export class AudioCourse {
     if (!this.lines.value) return;
     this.side.recordDayOfUse();
     this.side.platform.device.keepAwake(true);
-    // Listening in the background doesn't count as being away.
+    // Restarts the background timeout, because listening doesn't count as being away.
     recordBackgroundStart(this.side.platform);
     this.isPlaying.value = true;
     this.stopReason.value = null;
-    this.presentOnPhone();
+    this.showOnLockScreen();
     this.playFrom(this.line === 0 ? 0 : passageOf(this.line));
   };
 
@@ -144,7 +144,7 @@ export class AudioCourse {
   private playFrom(passage: number): void {
     const conversation = {
       passages: passagesOf(this.conversation!, this.options.value),
-      following: this.following(),
+      following: this.nextPassages(),
       ended: () => this.conversationEnded(),
       recordingsMissing: () => {
         this.stopAtLine();
@@ -163,7 +163,7 @@ export class AudioCourse {
   }
 
   /** The conversations that will play after this one. */
-  private following(): Passage[] {
+  private nextPassages(): Passage[] {
     const numbers = this.numbers.value;
     const place = numbers.indexOf(this.conversationNumber.value);
     const next = [...numbers, ...numbers].slice(place + 1, place + 1 + prefetchedConversations);
@@ -171,7 +171,7 @@ export class AudioCourse {
     return next.flatMap((number) => passagesOf(this.conversations.value![number]!, this.options.value));
   }
 
-  private presentOnPhone(): void {
+  private showOnLockScreen(): void {
     const number = this.conversationNumber.value;
     const change = (step: () => void) => () => {
       step();

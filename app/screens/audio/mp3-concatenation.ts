@@ -30,7 +30,7 @@ export function silence(ms: number): Uint8Array {
 export interface JoinedSound {
   pieces: Uint8Array[];
   /** For each passage, the seconds at which it begins and at which its last recording ends. */
-  passages: { begins: number; speechEnds: number }[];
+  passages: { startsAt: number; speechEndsAt: number }[];
 }
 
 export function joinRecordings(
@@ -44,15 +44,15 @@ export function joinRecordings(
     seconds += (piece.length / frameBytes) * frameSeconds;
   };
   const marks = passages.map((passage) => {
-    const begins = seconds;
-    let speechEnds = seconds;
+    const startsAt = seconds;
+    let speechEndsAt = seconds;
     for (const { path, pauseMs } of passage) {
       add(silence(beforeRecordingMs));
       add(recordings.get(path)!);
-      speechEnds = seconds;
+      speechEndsAt = seconds;
       add(silence(pauseMs));
     }
-    return { begins, speechEnds };
+    return { startsAt, speechEndsAt };
   });
   return { pieces, passages: marks };
 }

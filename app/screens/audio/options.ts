@@ -4,8 +4,8 @@ import { type PlaybackMode, playbackModes, playbackOrders } from "../../progress
 // The options of the audio course. The device stores each value as the text that is shown.
 
 /** The same label as in lessons, but with a lower-case "twice". */
-const textOfOrder = (mode: PlaybackMode) => playbackOrders[mode].label.replace("Twice", "twice");
-export const playbackModeOf = (text: string) => playbackModes.find((mode) => textOfOrder(mode) === text)!;
+const playbackLabel = (mode: PlaybackMode) => playbackOrders[mode].label.replace("Twice", "twice");
+export const playbackModeOf = (text: string) => playbackModes.find((mode) => playbackLabel(mode) === text)!;
 
 export const optionValues = {
   interval: [
@@ -19,7 +19,7 @@ export const optionValues = {
     "8 seconds",
     "9 seconds",
   ],
-  playback: playbackModes.filter((mode) => mode !== "fastSlowFast").map(textOfOrder),
+  playback: playbackModes.filter((mode) => mode !== "fastSlowFast").map(playbackLabel),
   english: ["Play before", "Play after", "Do not play"],
   whenDone: ["Play again", "Play next", "Stop"],
 } as const;

@@ -1,6 +1,6 @@
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { commonSound } from "../../platform/common-sounds.ts";
-import { lineSteps } from "./line-recordings.ts";
+import { lineRecordings } from "./line-recordings.ts";
 import type { AudioOptions } from "./options.ts";
 
 /** A recording and the pause after it. */
@@ -22,7 +22,7 @@ export function passagesOf(
   { titleRecording, lines }: AudioCourseContent[number],
   options: AudioOptions,
 ): Passage[] {
-  const steps = lineSteps(options);
+  const steps = lineRecordings(options);
   return [
     [{ path: titleRecording, pauseMs: afterTitleMs }],
     ...lines.map((line) => steps.map(({ recording, pauseMs }) => ({ path: line[recording], pauseMs }))),

@@ -13,7 +13,7 @@ const maxWaitMs = 1000;
 const retryMs = 5000;
 const waitingSoundMs = 60_000;
 
-const nothing: JoinedSound = { pieces: [], passages: [] };
+const noSound: JoinedSound = { pieces: [], passages: [] };
 
 interface Conversation {
   passages: readonly Passage[];
@@ -31,7 +31,7 @@ export class Playback {
   /** Whether playback waits for recordings to load. */
   readonly isWaiting = signal(false);
   private readonly recordings;
-  private sound: JoinedSound = nothing;
+  private sound: JoinedSound = noSound;
   /** Index of the passage with which the current sound begins. */
   private first = 0;
   /**
@@ -48,11 +48,11 @@ export class Playback {
   }
 
   /** Loads a conversation ahead, so that it can start immediately. */
-  prepare(passages: readonly Passage[]): void {
-    void this.recordings.fetch(passages, this.begin());
+  preload(passages: readonly Passage[]): void {
+    void this.recordings.fetch(passages, this.newPlayScope());
   }
 
-  private begin(): Scope {
+  private newPlayScope(): Scope {
     this.playScope.end();
     this.playScope = this.platform.scope.child();
     return this.playScope;
@@ -64,9 +64,9 @@ export class Playback {
    */
   async play(conversation: Conversation, from: number): Promise<void> {
     const { recordings, player } = this;
-    const playScope = this.begin();
+    const playScope = this.newPlayScope();
     this.passage.value = from;
-    this.sound = nothing;
+    this.sound = noSound;
     this.isWaiting.value = false;
     const rest = conversation.passages.slice(from);
     if (!rest.slice(0, minPassages).every((passage) => recordings.has(passage))) {
@@ -76,11 +76,11 @@ export class Playback {
     }
     const missing = rest.findIndex((passage) => !recordings.has(passage));
     const isWhole = missing < 0;
-    this.sound = joinRecordings(isWhole ? rest : rest.slice(0, missing), recordings.kept);
+    this.sound = joinRecordings(isWhole ? rest : rest.slice(0, missing), recordings.loaded);
     this.first = from;
     player.play(this.sound.pieces, {
       progress: (position) => {
-        const heard = this.sound.passages.findLastIndex(({ begins }) => begins <= position);
+        const heard = this.sound.passages.findLastIndex(({ startsAt }) => startsAt <= position);
         this.passage.value = from + Math.max(0, heard);
       },
       ended: () => (isWhole ? conversation.ended() : void this.play(conversation, from + missing)),
@@ -97,7 +97,7 @@ export class Playback {
   /** Whether only the pause at the end of the passage is left. */
   get isSpeechOver(): boolean {
     const heard = this.sound.passages[this.passage.value - this.first];
-    return heard !== undefined && this.player.position >= heard.speechEnds;
+    return heard !== undefined && this.player.position >= heard.speechEndsAt;
   }
 
   private async waitFor(rest: readonly Passage[], playScope: Scope): Promise<boolean> {

@@ -7,13 +7,13 @@ const pathsOf = (passages: readonly Passage[]) => passages.flat().map(({ path })
 
 /** Keeps the recordings that will be played soon in memory. */
 export class RecordingCache {
-  readonly kept = new Map<string, Uint8Array>();
+  readonly loaded = new Map<string, Uint8Array>();
   private readonly inFlight = new Map<string, Promise<boolean>>();
 
   constructor(private readonly requests: Requests) {}
 
   has(passage: Passage): boolean {
-    return passage.every(({ path }) => this.kept.has(path));
+    return passage.every(({ path }) => this.loaded.has(path));
   }
 
   /**
@@ -24,7 +24,7 @@ export class RecordingCache {
   async fetch(passages: readonly Passage[], scope: Scope): Promise<boolean> {
     for (const passage of passages) {
       if (scope.ended) return false;
-      const missing = passage.filter(({ path }) => !this.kept.has(path));
+      const missing = passage.filter(({ path }) => !this.loaded.has(path));
       const all = await Promise.all(missing.map(({ path }) => this.fetchOne(path)));
       if (!all.every(Boolean)) return false;
     }
@@ -34,7 +34,7 @@ export class RecordingCache {
   /** Removes all other recordings from memory. Their files stay in the device's cache. */
   keepOnly(passages: readonly Passage[]): void {
     const wanted = new Set(pathsOf(passages));
-    for (const path of this.kept.keys()) if (!wanted.has(path)) this.kept.delete(path);
+    for (const path of this.loaded.keys()) if (!wanted.has(path)) this.loaded.delete(path);
   }
 
   private fetchOne(path: string): Promise<boolean> {
@@ -45,7 +45,7 @@ export class RecordingCache {
 
   private async request(path: string): Promise<boolean> {
     const file = await this.requests.readBytes(path);
-    if (file) this.kept.set(path, framesOf(file));
+    if (file) this.loaded.set(path, framesOf(file));
     return file !== null;
   }
 }

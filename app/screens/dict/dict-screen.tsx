@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "preact/hooks";
 import { courseLang, lessonLanguage } from "../../../course/config.ts";
 import { courseFlag } from "../../../course/flag.ts";
-import courseFlag2 from "../../ui/flag-english.svg";
+import englishFlag from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { type Dictionary, noConnection, type Result } from "./dictionary.ts";
@@ -12,12 +12,12 @@ const directions = {
   foreign: {
     placeholder: `Translate English into ${lessonLanguage}...`,
     label: `English to ${lessonLanguage}`,
-    flags: [courseFlag2, courseFlag],
+    flags: [englishFlag, courseFlag],
   },
   english: {
     placeholder: `Translate ${lessonLanguage} into English...`,
     label: `${lessonLanguage} to English`,
-    flags: [courseFlag, courseFlag2],
+    flags: [courseFlag, englishFlag],
   },
 };
 
@@ -48,7 +48,7 @@ export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
         />
         <IconButton icon="search" type="submit" label="Translate" />
       </form>
-      <button type="button" class="mode" title="Change direction" onClick={dictionary.otherDirection}>
+      <button type="button" class="mode" title="Change direction" onClick={dictionary.switchDirection}>
         <img src={flags[0]} alt="" width="28" height="21" />
         <Icon name="next" size={18} />
         <img src={flags[1]} alt="" width="28" height="21" />
@@ -74,8 +74,8 @@ export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
 
 function Answer({ result }: { result: Result }) {
   const { translation, lang, text, fromLessons, isOffline } = result;
-  const { parts = [], near = [], sentences = [] } = fromLessons ?? {};
-  const phrases = [...parts, ...near, ...sentences];
+  const { parts = [], similar = [], sentences = [] } = fromLessons ?? {};
+  const phrases = [...parts, ...similar, ...sentences];
   return (
     <>
       <p class="translation" lang={lang}>
@@ -92,7 +92,7 @@ function Answer({ result }: { result: Result }) {
           ))}
         </ul>
       )}
-      {(fromLessons || !isOffline) && <p class="result2">{noteOn(fromLessons, phrases.length)}</p>}
+      {(fromLessons || !isOffline) && <p class="result2">{sourceNote(fromLessons, phrases.length)}</p>}
       {isOffline && translation !== noConnection.translation && (
         <p class="result2">
           <span>{noConnection.translation}</span> <span>{noConnection.text}</span>
@@ -102,9 +102,9 @@ function Answer({ result }: { result: Result }) {
   );
 }
 
-function noteOn(fromLessons: Result["fromLessons"], phrases: number): string {
+function sourceNote(fromLessons: Result["fromLessons"], phrases: number): string {
   if (!fromLessons) return "Translated by a machine, which can be wrong.";
-  if (fromLessons.isMade) return "Put together word by word, which can be wrong.";
+  if (fromLessons.isComposed) return "Put together word by word, which can be wrong.";
   const isKnown = phrases || fromLessons.answers.length;
   return isKnown ? "From the course's own dictionary." : "The dictionary knows everyday words.";
 }

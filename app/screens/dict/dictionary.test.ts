@@ -159,7 +159,7 @@ describe("without a translation service", () => {
   it("offers what looks like an unknown word", async () => {
     const { translation, fromLessons } = await resultOf("stroom", "foreign", noService);
     expect(translation).toBe("No translation found. Did you mean:");
-    expect(fromLessons?.near).toEqual([["fuerte", "strong"]]);
+    expect(fromLessons?.similar).toEqual([["fuerte", "strong"]]);
   });
 
   it("shows sentences with the very word and its translation, short ones first", async () => {
@@ -259,12 +259,12 @@ it("keeps the direction on the device, and a result through a change of directio
   const dictionary = new Dictionary(platform);
   platform.requests.respond = () => "perro";
   await dictionary.translate("dog");
-  dictionary.otherDirection();
+  dictionary.switchDirection();
   expect(platform.store.get("englishTranslation")).toBe("ON");
   expect(dictionary.result.value?.translation).toBe("perro");
   const next = new Dictionary(platform);
   expect(next.langMode.value).toBe("english");
-  next.otherDirection();
+  next.switchDirection();
   expect(platform.store.get("englishTranslation")).toBeNull();
 });
 

@@ -54,7 +54,7 @@ export class Dictionary {
     else this.platform.store.remove(directionKey);
   };
 
-  otherDirection = (): void => this.switchTo(other[this.langMode.value]);
+  switchDirection = (): void => this.switchTo(other[this.langMode.value]);
 
   /** Translates a text. If several are in flight, the answer that comes last stays. */
   translate = async (text: string): Promise<void> => {
@@ -142,8 +142,8 @@ function courseResult(found: Found | null, text: string, isOffline: boolean): Re
 const isSame = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();
 
 /** The heading above related words and sentences, for a text without a translation of its own. */
-function headingWithoutTranslation({ parts, sentences, near }: Found): string {
+function headingWithoutTranslation({ parts, sentences, similar }: Found): string {
   if (parts.length) return "Word by word";
   if (sentences.length) return "In a sentence";
-  return near?.length ? "No translation found. Did you mean:" : "No translation found.";
+  return similar?.length ? "No translation found. Did you mean:" : "No translation found.";
 }

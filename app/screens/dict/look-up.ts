@@ -20,11 +20,11 @@ export interface Found {
   /** If the whole text is unknown: its known parts with their translations. */
   parts: readonly Translated[];
   /** Whether the answer was composed from translations of its parts. */
-  isMade?: true;
+  isComposed?: true;
   /** The corrected text, if the typed one was misspelled. */
   meant?: string;
   /** Similar words, for a word that is unknown and can't be corrected. */
-  near?: readonly Translated[];
+  similar?: readonly Translated[];
 }
 
 /** Longer texts are cut off. */
@@ -45,7 +45,7 @@ export class LookUp {
    */
   async find(typed: string, chosen: Side): Promise<Found | null> {
     const text = typed.normalize("NFC").trim();
-    const beginning = beginningOf(text);
+    const beginning = firstWords(text);
     const book = await this.files.wordBookFor(beginning);
     if (!book) return null;
     if (beginning !== text) return wordByWord(book, beginning, chosen);
@@ -53,7 +53,7 @@ export class LookUp {
       const answers = book.answersTo(text, typedIn);
       if (answers.length) return { ...emptyResult, typedIn, answers };
     }
-    return this.lookCloser(text, chosen, book);
+    return this.searchFurther(text, chosen, book);
   }
 
   /**
@@ -63,13 +63,13 @@ export class LookUp {
   async withSentences(found: Found, typed: string): Promise<Found> {
     const sentences = await this.files.courseSentences();
     if (!sentences) return found;
-    const text = beginningOf(found.meant ?? typed.normalize("NFC").trim());
+    const text = firstWords(found.meant ?? typed.normalize("NFC").trim());
     const answers = found.answers.length ? found.answers : sentences.translationsOf(text, found.typedIn);
     return { ...found, answers, sentences: sentences.containing(text, found.typedIn, answers) };
   }
 
   /** Looks for a text without an entry of its own. Tries the language that knows more of its words. */
-  private async lookCloser(text: string, chosen: Side, book: WordBook): Promise<Found> {
+  private async searchFurther(text: string, chosen: Side, book: WordBook): Promise<Found> {
     const withoutEntry = (side: Side) =>
       indexWordsOf(normalize[side](text)).filter((word) => !book.answersTo(word, side).length);
     const other = otherSide[chosen];
@@ -90,7 +90,7 @@ export class LookUp {
     const mayBeMisspelled = unknown > 0 && unknown <= maxMisspelled && spellChecker;
     const found =
       composed(text, typedIn, book, spellChecker) ??
-      (mayBeMisspelled ? await this.misspelled(text, typedIn, book, spellChecker) : null);
+      (mayBeMisspelled ? await this.corrected(text, typedIn, book, spellChecker) : null);
     if (found) return found;
     const parts = partsOf(book, text, typedIn);
     if (parts.length) return { ...emptyResult, typedIn, parts };
@@ -98,11 +98,11 @@ export class LookUp {
     return {
       ...emptyResult,
       typedIn,
-      near: spellChecker ? await this.similarWords(text, typedIn, spellChecker) : [],
+      similar: spellChecker ? await this.similarWords(text, typedIn, spellChecker) : [],
     };
   }
 
-  private async misspelled(
+  private async corrected(
     text: string,
     side: Side,
     book: WordBook,
@@ -138,7 +138,7 @@ export class LookUp {
 const emptyResult = { answers: [], sentences: [], parts: [] } satisfies Partial<Found>;
 
 /** The first words of a long text. Punctuation between words doesn't count. */
-function beginningOf(text: string): string {
+function firstWords(text: string): string {
   const start = text.slice(0, maxLength);
   return start.slice(0, [...start.matchAll(/[\p{L}\p{N}'’]+/gu)][maxWords]?.index);
 }
@@ -165,7 +165,7 @@ function composed(text: string, side: Side, book: WordBook, spellChecker: SpellC
     (part) => book.answersToComparable(part, side),
     isName,
   );
-  return answer ? { ...emptyResult, typedIn: side, answers: [answer], isMade: true } : null;
+  return answer ? { ...emptyResult, typedIn: side, answers: [answer], isComposed: true } : null;
 }
 
 /**

@@ -10,19 +10,19 @@ const maxSuggestions = 3;
 export class SpellChecker {
   /** Words with their accents, by their spelling without accents. */
   private readonly written = new Map<string, string>();
-  private readonly asked: SpellingIndex;
+  private readonly frequent: SpellingIndex;
   private readonly all: SpellingIndex;
 
   constructor(
     private readonly side: Side,
-    [asked, others]: Spelling,
+    [frequent, others]: Spelling,
   ) {
-    for (const word of `${asked} ${others}`.split(" ")) {
+    for (const word of `${frequent} ${others}`.split(" ")) {
       const plain = removeAccent(word);
       if (!this.written.has(plain)) this.written.set(plain, word);
     }
     this.all = new SpellingIndex(this.written.keys());
-    this.asked = new SpellingIndex(asked.split(" ").map(removeAccent));
+    this.frequent = new SpellingIndex(frequent.split(" ").map(removeAccent));
   }
 
   has = (word: string): boolean => this.written.has(removeAccent(word));
@@ -30,19 +30,19 @@ export class SpellChecker {
   /** The correct spelling of a misspelled word; null if no word is close. */
   correct(word: string): string | null {
     const typed = removeAccent(word);
-    const heard = this.side === "foreign" ? soundingLike(typed, this.all) : undefined;
+    const heard = this.side === "foreign" ? sameSounding(typed, this.all) : undefined;
     return this.written.get(heard ?? this.all.nearest(typed) ?? "") ?? null;
   }
 
   /** Frequently used words that look like the typed one, most similar first. */
   similarTo(word: string): string[] {
     const typed = removeAccent(word);
-    const near = this.asked.withinDistance(typed, Math.min(3, Math.floor(typed.length / 3)));
+    const near = this.frequent.withinDistance(typed, Math.min(3, Math.floor(typed.length / 3)));
     return near.slice(0, maxSuggestions).map(({ word }) => word);
   }
 }
 
-function soundingLike(typed: string, words: SpellingIndex): string | undefined {
+function sameSounding(typed: string, words: SpellingIndex): string | undefined {
   const { soundOf, lettersWithOneSound } = dictionaryLanguage ?? {};
   if (!soundOf || !lettersWithOneSound) return undefined;
   return words.sharingLetters(typed, lettersWithOneSound).find((word) => soundOf(word) === soundOf(typed));

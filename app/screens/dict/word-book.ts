@@ -39,14 +39,14 @@ export class WordBook {
     const key = `${side} ${typed}`;
     const known = this.answers.get(key);
     if (known) return known;
-    const found = typed ? (side === "english" ? this.ofEnglish(typed) : this.ofForeign(typed)) : [];
+    const found = typed ? (side === "english" ? this.lookUpEnglish(typed) : this.lookUpForeign(typed)) : [];
     // Hints such as "(a person)" tell several translations apart. A single one needs none.
     const answers = found.length === 1 ? found.map(withoutHint) : found;
     this.answers.set(key, answers);
     return answers;
   }
 
-  private ofEnglish(typed: string): readonly string[] {
+  private lookUpEnglish(typed: string): readonly string[] {
     // "To be late" is listed as "be late", which means more than "late".
     const known = [typed, typed.replace(/^to (?=be )/, "")]
       .map((text) => this.entry(text, "english"))
@@ -64,7 +64,7 @@ export class WordBook {
    * Looks for the exact accents first: "papa" is not "papá". If there is no such word, accents may be
    * missing, as in "nino" for "niño", or the word may be a plural or feminine form.
    */
-  private ofForeign(typed: string): readonly string[] {
+  private lookUpForeign(typed: string): readonly string[] {
     const word = typed.replace(ignoredStart.foreign, "");
     const hasAccents = removeAccent(word) !== word;
     return (
@@ -86,7 +86,9 @@ export class WordBook {
   /** Known texts that differ from the word only in their accents. */
   private withAccents(word: string): readonly string[] {
     const lead = indexWordOf(word);
-    const forms = [...this.formsWith(lead, "foreign").keys()].filter((text) => removeAccent(text) === word);
+    const forms = [...this.verbFormsWith(lead, "foreign").keys()].filter(
+      (text) => removeAccent(text) === word,
+    );
     return [...(this.plainEntries(wordListNumber(lead)).get(word) ?? []), ...forms];
   }
 
@@ -110,13 +112,13 @@ export class WordBook {
     const find = (key: string) =>
       Object.hasOwn(entries, key)
         ? entries[key]!.split(" / ").filter(Boolean)
-        : translationsIn(this.formsWith(lead, side), key, side);
+        : translationsIn(this.verbFormsWith(lead, side), key, side);
     const answers = find(text);
     return answers.length || side === "foreign" ? answers : find(withAnybody(text));
   }
 
   /** Verb forms that contain the word. The word must have no accents. */
-  private formsWith(word: string, side: Side): RowIndex {
+  private verbFormsWith(word: string, side: Side): RowIndex {
     const key = `${side} ${word}`;
     const known = this.forms.get(key);
     if (known) return known;

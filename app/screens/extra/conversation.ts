@@ -6,7 +6,7 @@ import type { CountedActivity } from "../../progress/language-practice-scores.ts
 import type { SideScreen } from "../side-screen.tsx";
 import type { SentenceSource } from "./sentence-sources.ts";
 
-const shortest = 11;
+const minLength = 11;
 
 /**
  * Practices the lines of one conversation in their order. Each activity continues where the learner left it
@@ -34,22 +34,22 @@ export class Conversation {
     return this.content;
   }
 
-  private keyOf(activity: CountedActivity): string {
+  private storeKeyOf(activity: CountedActivity): string {
     return `convoBonus${this.number}|${activity}`;
   }
 
   hasStoredLine(activity: CountedActivity): boolean {
-    return this.side.learner.kept.get(this.keyOf(activity)) !== null;
+    return this.side.learner.kept.get(this.storeKeyOf(activity)) !== null;
   }
 
   restart(activity: CountedActivity): void {
-    this.side.learner.kept.remove(this.keyOf(activity));
+    this.side.learner.kept.remove(this.storeKeyOf(activity));
   }
 
   /** Returns the lines one by one. Skips very short ones. */
   lines(activity: CountedActivity): SentenceSource {
     const { kept } = this.side.learner;
-    const key = this.keyOf(activity);
+    const key = this.storeKeyOf(activity);
     // The stored number is that of the line before the current one, counted from 0.
     const left = Number.parseInt(kept.get(key) ?? "", 10);
     let line = Number.isNaN(left) ? 0 : left + 1;
@@ -59,7 +59,7 @@ export class Conversation {
       for (const lines = content.items.length; line < lines; ) {
         line += 1;
         const sentence = plainSentence(content.items[line - 1]);
-        if (!sentence || sentence.foreign.length < shortest) continue;
+        if (!sentence || sentence.foreign.length < minLength) continue;
         kept.set(key, String(line - 2));
         this.position.value = { line, lines };
         return sentence;

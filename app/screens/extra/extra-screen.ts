@@ -169,7 +169,7 @@ export class ExtraScreen {
     else if (stage === "reading" && this.reading.goBack()) return;
     else if (stage === "levels" && this.cameFromPronunciation) this.side.leaveFor({ screen: "pronun" });
     else if (stage !== "activities") this.restart();
-    else if (this.conversation) this.reloadQuiz();
+    else if (this.conversation) this.openExercises();
     else this.side.homeMenu();
   };
 
@@ -177,8 +177,8 @@ export class ExtraScreen {
 
   openFlashCards = (): void => this.side.leaveFor({ screen: "flash" }, { extra: "true" });
 
-  reloadLesson = (): void => this.openConversation("lesson");
-  reloadQuiz = (): void => this.openConversation("quiz");
+  openLesson = (): void => this.openConversation("lesson");
+  openExercises = (): void => this.openConversation("quiz");
 
   private openConversation(refer: "lesson" | "quiz"): void {
     if (!this.conversation) return;
@@ -195,7 +195,7 @@ export class ExtraScreen {
   }
 
   /** Opens the lesson menu from which the conversation was opened. */
-  mainMenu = (): void => {
+  openLessonMenu = (): void => {
     this.side.learner.kept.remove("saved");
     this.side.leaveFor({ screen: "home" });
   };

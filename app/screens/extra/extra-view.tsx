@@ -53,7 +53,7 @@ export function ExtraView({ screen }: { screen: ExtraScreen }) {
     <SideFrame
       side={side}
       title={shortened(conversation?.title.value) || "Extra Language Practice"}
-      onTitle={conversation ? screen.reloadLesson : screen.showActivities}
+      onTitle={conversation ? screen.openLesson : screen.showActivities}
       onBack={screen.goBack}
       accent={
         stage === "reading" ? "--block" : isChosen ? accentOfActivity[screen.activity.value] : "--extra"
@@ -198,11 +198,11 @@ function Menu({ screen, conversation }: { screen: ExtraScreen; conversation: Con
           exercises: { label: "Practice & Exercises", dimmed: false },
         }}
         actions={{
-          restart: screen.reloadLesson,
+          restart: screen.openLesson,
           previous: screen.previousLesson,
           next: screen.nextLesson,
-          exercises: screen.reloadQuiz,
-          module: screen.mainMenu,
+          exercises: screen.openExercises,
+          module: screen.openLessonMenu,
           home: side.homeMenu,
         }}
         onClose={screen.closePanel}

@@ -64,7 +64,12 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
         </ul>
       )}
       <div class="order-buttons">
-        <button type="button" id="ctrlBtn1B" class="ctrlBtns quiet-button" onClick={() => practice.hear()}>
+        <button
+          type="button"
+          id="ctrlBtn1B"
+          class="ctrlBtns quiet-button"
+          onClick={() => practice.playSentence()}
+        >
           <Icon name="speaker" />
           Listen
         </button>
@@ -93,7 +98,7 @@ interface Press {
   place: number;
   hasMoved: boolean;
   /** The word that has just changed places with the dragged one. */
-  passed: Element | null | undefined;
+  swappedWith: Element | null | undefined;
 }
 
 /** After a word was removed by key, focuses the same word among those to choose from. */
@@ -111,10 +116,10 @@ function Row({ listening }: { listening: Listening }) {
     const under = document.elementFromPoint(clientX, clientY)?.closest<HTMLElement>("[data-place]");
     const place = under ? Number(under.dataset.place) : dragged.place;
     // After a swap, the other word may still be under the finger. It must not swap back.
-    if (place !== dragged.place && under !== dragged.passed) {
+    if (place !== dragged.place && under !== dragged.swappedWith) {
       listening.move(dragged.place, place);
-      press.current = { ...dragged, place, passed: under, hasMoved: true };
-    } else if (place === dragged.place) dragged.passed = null;
+      press.current = { ...dragged, place, swappedWith: under, hasMoved: true };
+    } else if (place === dragged.place) dragged.swappedWith = null;
   };
   return (
     // Pressing a word doesn't focus it, so that the Enter key checks the order instead of removing the word.
@@ -134,7 +139,7 @@ function Row({ listening }: { listening: Listening }) {
             data-place={place}
             onPointerDown={(event) => {
               event.currentTarget.releasePointerCapture(event.pointerId);
-              press.current = { at: event.timeStamp, place, hasMoved: false, passed: null };
+              press.current = { at: event.timeStamp, place, hasMoved: false, swappedWith: null };
             }}
             onClick={({ timeStamp }) => {
               // A click without a press before it comes from the Enter key.

@@ -5,7 +5,7 @@ import { isFull, isInOrder, withMoved, withPlaced, withTakenBack, wordOrder } fr
 
 const checkAfterMs = 300;
 const nextAfterMs = 2000;
-const wrongMs = 1000;
+const showWrongMs = 1000;
 const strikesBeforeSentence = 3;
 
 /** Listening practice: the learner puts the words of a sentence in order. */
@@ -19,7 +19,7 @@ export class Listening {
     readonly sentence: PlainSentence,
   ) {
     this.order = signal(wordOrder(sentence.foreign, practice.side.platform.random));
-    practice.hear();
+    practice.playSentence();
   }
 
   get showsSentence(): boolean {
@@ -53,9 +53,9 @@ export class Listening {
     this.strikes.value += 1;
     practice.playEffect("quizBad");
     practice.saveStreak(0);
-    practice.sentenceScope.after("hear again", wrongMs, () => {
+    practice.sentenceScope.after("hear again", showWrongMs, () => {
       this.verdict.value = null;
-      practice.hear();
+      practice.playSentence();
     });
   };
 }

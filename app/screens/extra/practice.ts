@@ -60,7 +60,7 @@ export class Practice {
     this.side.platform.sound.speech.stop();
   }
 
-  hear = (speed: "fast" | "slow" = "fast", ended?: () => void, volume = 1): void => {
+  playSentence = (speed: "fast" | "slow" = "fast", ended?: () => void, volume = 1): void => {
     const sentence = this.sentence.value;
     if (!sentence) return;
     const play = () => this.play(sentence[speed], ended, volume);

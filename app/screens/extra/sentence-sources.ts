@@ -79,11 +79,11 @@ export class Sentences {
 
   /** The sentence whose recording loads first; null if none can be loaded. */
   private firstLoaded(sentences: readonly PlainSentence[]): Promise<PlainSentence | null> {
-    const coming = sentences.map(async (sentence) => {
+    const loading = sentences.map(async (sentence) => {
       if (await this.platform.sound.prepare([sentence.fast])) return sentence;
       throw new Error(`${sentence.fast} can't be had`);
     });
-    return Promise.any(coming).catch(() => null);
+    return Promise.any(loading).catch(() => null);
   }
 
   private unused(sentences: readonly PlainSentence[]): PlainSentence[] {

@@ -59,7 +59,7 @@ export class Speaking {
 
   hearNative = (): void => {
     this.begin("native");
-    this.practice.hear("fast", this.becomeIdle, this.nativeVolume);
+    this.practice.playSentence("fast", this.becomeIdle, this.nativeVolume);
   };
 
   recordSound = (): Promise<void> => {
@@ -67,11 +67,11 @@ export class Speaking {
     this.canRecord.value = false;
     this.isCompared.value = false;
     return recordLearner(this.practice.side.platform, stepScope, this.ownTime, {
-      begun: () => {
+      started: () => {
         this.step.value = "recording";
         this.startTimerBar(this.ownTime);
       },
-      done: (path) => {
+      finished: (path) => {
         this.recordingPath = path;
         this.practice.countSentence();
         this.playAgain();
@@ -90,7 +90,7 @@ export class Speaking {
     this.practice.play(this.recordingPath, () => {
       this.step.value = "native";
       this.startTimerBar(this.nativeTime + 200);
-      this.practice.hear("fast", this.comparisonEnded, this.nativeVolume);
+      this.practice.playSentence("fast", this.comparisonEnded, this.nativeVolume);
     });
   };
 

@@ -8,7 +8,7 @@ import { useAnnounced } from "../../ui/screen-reader-announcement.tsx";
 import { useEnter } from "./keyboard.ts";
 import type { ActivityPanelProps } from "./practice-view.tsx";
 import { Writing } from "./writing.ts";
-import { isClose, type Piece, verdictOf, type WrittenResult, wordsLeft } from "./written-answer.ts";
+import { isNearlyRight, type Piece, verdictOf, type WrittenResult, wordsLeft } from "./written-answer.ts";
 import "./writing-panel.css";
 
 const accentKeys = [...language.accentKeys.practice];
@@ -57,11 +57,21 @@ function Field({ writing, onHelp }: { writing: Writing; onHelp(): void }) {
           }}
         />
         <div class="order-buttons">
-          <button type="button" id="ctrlBtn1B" class="ctrlBtns quiet-button" onClick={() => practice.hear()}>
+          <button
+            type="button"
+            id="ctrlBtn1B"
+            class="ctrlBtns quiet-button"
+            onClick={() => practice.playSentence()}
+          >
             <Icon name="speaker" />
             Listen
           </button>
-          <IconButton icon="slow" id="slowImg" label="Listen slowly" onClick={() => practice.hear("slow")} />
+          <IconButton
+            icon="slow"
+            id="slowImg"
+            label="Listen slowly"
+            onClick={() => practice.playSentence("slow")}
+          />
           <IconButton icon="help" id="quesBtn" label="Help" onClick={onHelp} />
           <button type="button" id="ctrlBtn3D" class="ctrlBtns ctrlBtns2 button" onClick={writing.checkText}>
             <Icon name="check" />
@@ -78,7 +88,7 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
   const next = useRef<HTMLButtonElement>(null);
   useEffect(() => next.current?.focus({ preventScroll: true }), []);
   useEnter(practice.next);
-  const opening = isClose(result) ? "Almost!" : result.wrong ? "Oops!" : "Looks good!";
+  const opening = isNearlyRight(result) ? "Almost!" : result.wrong ? "Oops!" : "Looks good!";
   const isTyped = writing.field.value.trim() !== "";
   const verdict = <CourseText text={verdictOf(result, practice.counter !== null)} />;
   useAnnounced(

@@ -1,7 +1,7 @@
 import { computed, signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/records.ts";
 import type { Practice } from "./practice.ts";
-import { checkWritten, guideLine, isClose, type WrittenResult, wordsLeft } from "./written-answer.ts";
+import { checkWritten, guideLine, isNearlyRight, type WrittenResult, wordsLeft } from "./written-answer.ts";
 
 const hearAgainAfterMs = 400;
 
@@ -17,7 +17,7 @@ export class Writing {
     readonly practice: Practice,
     readonly sentence: PlainSentence,
   ) {
-    practice.hear();
+    practice.playSentence();
   }
 
   /** Called by the Enter key, which ignores an empty field. */
@@ -29,13 +29,13 @@ export class Writing {
   checkText = (): void => {
     if (this.result.value) return;
     const result = checkWritten(this.sentence.foreign, this.field.value);
-    const isGood = result.wrong === 0 || isClose(result);
+    const isGood = result.wrong === 0 || isNearlyRight(result);
     this.result.value = result;
     this.practice.playEffect(isGood ? "quizGood" : "quizBad");
     // After the first check the sentence is known, so further tries don't count.
     const isFirst = !this.wasSentenceShown;
     this.wasSentenceShown = true;
-    if (isFirst && !isClose(result)) {
+    if (isFirst && !isNearlyRight(result)) {
       this.practice.saveStreak(result.wrong ? 0 : this.practice.streak.value + 1);
     }
   };
@@ -43,6 +43,6 @@ export class Writing {
   retry = (): void => {
     this.field.value = "";
     this.result.value = null;
-    this.practice.sentenceScope.after("hear again", hearAgainAfterMs, () => this.practice.hear());
+    this.practice.sentenceScope.after("hear again", hearAgainAfterMs, () => this.practice.playSentence());
   };
 }

@@ -26,7 +26,7 @@ export interface WrittenResult {
   accents: number;
 }
 
-const plainQuotes = (text: string) => text.normalize("NFC").replace(/[`‘’]/g, "'").replace(/[–—]/g, "-");
+const normalizeQuotes = (text: string) => text.normalize("NFC").replace(/[`‘’]/g, "'").replace(/[–—]/g, "-");
 
 /** Words joined by a hyphen count as two. */
 const wordsIn = (text: string) => text.split(/[\s-]+/).filter(Boolean);
@@ -41,9 +41,9 @@ function comparable(word: string): string {
  * Compares the typed text with the sentence word by word. A missing or additional word counts as one mistake.
  */
 export function checkWritten(sentence: string, answer: string): WrittenResult {
-  const right = plainQuotes(sentence);
+  const right = normalizeQuotes(sentence);
   const expected = wordsIn(right);
-  const given = plainQuotes(answer).trim();
+  const given = normalizeQuotes(answer).trim();
   const separators = (given.match(/[\s-]+/g) ?? []).map((between) => (between.includes("-") ? "-" : " "));
   const result: WrittenResult = {
     typed: [],
@@ -108,7 +108,7 @@ function markedLetters(expected: string, typed: string, isWrong: boolean): Piece
 }
 
 /** Whether nearly all words are right. Such an answer leaves the streak as it is. */
-export const isClose = ({ words, wrong }: WrittenResult): boolean =>
+export const isNearlyRight = ({ words, wrong }: WrittenResult): boolean =>
   wrong > 0 && (words - wrong) / words > 0.7;
 
 /** The verdict, with course markup. */
@@ -118,7 +118,7 @@ export function verdictOf(result: WrittenResult, keepsStreak: boolean): string {
   const found = Math.min(result.found, wrong ? words - 1 : words);
   const score = `<strong>${found}</strong> out of <strong>${words}</strong> words right`;
   const missed = `special character on <strong>${accents}</strong> ${accents === 1 ? "word" : "words"}).`;
-  if (isClose(result)) {
+  if (isNearlyRight(result)) {
     return `So close! You got ${score}.${keepsStreak ? " This doesn't affect your streak." : ""}`;
   }
   if (wrong) return accents ? `You got ${score} (but you missed a ${missed}` : `You got ${score}.`;
@@ -126,7 +126,7 @@ export function verdictOf(result: WrittenResult, keepsStreak: boolean): string {
   return "Awesome! You got every word in the sentence!";
 }
 
-const typedWords = (answer: string) => wordsIn(plainQuotes(answer).replace(/[:;,.!¡?¿]/g, ""));
+const typedWords = (answer: string) => wordsIn(normalizeQuotes(answer).replace(/[:;,.!¡?¿]/g, ""));
 
 export const wordsLeft = (sentence: string, answer: string): number =>
   wordsIn(sentence).length - typedWords(answer).length;

@@ -27,8 +27,8 @@ export function faceOf(card: Card, content: CardContent): CardFace | null {
 function textsOf(item: Item, category: Card["category"]): Pick<CardFace, "foreign" | "english"> {
   const texts: Texts = {
     // The slash between two forms is no key word.
-    foreign: withStrongRuns(item.foreign.replace("<em> / </em>", " / ")),
-    english: withStrongRuns(item.english),
+    foreign: markKeyWords(item.foreign.replace("<em> / </em>", " / ")),
+    english: markKeyWords(item.english),
   };
   const keyWords = { foreign: keyWordsOf(texts.foreign), english: keyWordsOf(texts.english) };
   // Two forms such as "Rojo / Roja" are no sentence, so they get no heading.
@@ -43,7 +43,7 @@ function textsOf(item: Item, category: Card["category"]): Pick<CardFace, "foreig
 }
 
 /** Marks the key words with <strong> in both languages, and joins neighboring ones. */
-function withStrongRuns(text: string): string {
+function markKeyWords(text: string): string {
   return text
     .replace(/<(\/?)em>/g, "<$1strong>")
     .replace(/<\/strong>( ?)<strong>/g, "$1")

@@ -48,7 +48,7 @@ export const modes: Record<"all" | ModuleKey | "custom", ModeFacts> = {
 };
 
 export type Mode = keyof typeof modes;
-export const factsOf = (mode: Mode): ModeFacts => modes[mode];
+export const factsOfMode = (mode: Mode): ModeFacts => modes[mode];
 
 const order = Object.keys(modes) as Mode[];
 
@@ -65,14 +65,14 @@ export const lessonKeyOf = (card: Card): LessonKey => `${moduleOfCard(card)}${ca
 
 export function isInMode(card: Card, mode: Mode, chosenLessons: readonly string[]): boolean {
   if (mode === "custom") return chosenLessons.includes(lessonCodeOfCard(card));
-  const { category } = factsOf(mode);
+  const { category } = factsOfMode(mode);
   return !category || category === card.category;
 }
 
-const enoughForExercises = 15;
+const cardsForExercises = 15;
 
 /** How many more cards the exercises need. Copies of a card count once. */
 export function cardsMissing(kept: readonly Card[], mode: Mode): number {
-  const asked = factsOf(mode).exercise?.module ?? "vocab";
-  return Math.max(0, enoughForExercises - kept.filter((card) => moduleOfCard(card) === asked).length);
+  const module = factsOfMode(mode).exercise?.module ?? "vocab";
+  return Math.max(0, cardsForExercises - kept.filter((card) => moduleOfCard(card) === module).length);
 }

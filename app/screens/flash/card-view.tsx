@@ -51,7 +51,7 @@ export function CardView({ screen }: { screen: FlashScreen }) {
   const times = screen.times.value;
   const notice = screen.notice.value && notices[screen.notice.value];
   useAnnounced(screen.notice.value, notice?.text);
-  const turnByKey = (event: MouseEvent) => event.detail === 0 && screen.flipCard();
+  const flipByKey = (event: MouseEvent) => event.detail === 0 && screen.flipCard();
   return (
     <div class="flash-table" {...useSwipe(screen)}>
       <ActionButton screen={screen} action="repeat" />
@@ -63,7 +63,7 @@ export function CardView({ screen }: { screen: FlashScreen }) {
           class={isFlipped ? "card--flipped" : ""}
           aria-label="Turn the card"
           aria-describedby={isFlipped ? "engCard" : "forCard"}
-          onClick={turnByKey}
+          onClick={flipByKey}
         >
           <CardSide id="forCard" side="card-backing" {...first} isHidden={isFlipped} />
           <CardSide id="engCard" side="card-front" {...second} isHidden={!isFlipped} picture={picture} />
@@ -104,7 +104,7 @@ function ActionButton({ screen, action }: { screen: FlashScreen; action: CardAct
       id={id}
       class={`navi ${screen.pendingAction.value === action ? "navied" : ""}`}
       aria-label={label}
-      onClick={() => screen.act(action)}
+      onClick={() => screen.runAction(action)}
     >
       <Icon name={comesLess ? notices["shown less"].icon : icon} />
       {!isQuiet && <span>{label}</span>}
@@ -153,14 +153,14 @@ function CardSide({ id, side, text: { keyWords, text }, lang, isHidden, picture 
 /** Moves the card with the finger, and highlights the button whose action the swipe will trigger. */
 function useSwipe(screen: FlashScreen) {
   const start = useRef<{ x: number; y: number; on: string } | null>(null);
-  const follow = (event: PointerEvent, x: number, y: number) => {
+  const moveCard = (event: PointerEvent, x: number, y: number) => {
     const card = (event.currentTarget as HTMLElement).querySelector<HTMLElement>(".card-scene");
     if (card) card.style.translate = x || y ? `${x / 2}px ${y / 2}px` : "";
   };
   const end = (event: PointerEvent) => {
     start.current = null;
     screen.pendingAction.value = null;
-    follow(event, 0, 0);
+    moveCard(event, 0, 0);
   };
   return {
     onPointerDown(event: PointerEvent) {
@@ -172,7 +172,7 @@ function useSwipe(screen: FlashScreen) {
     onPointerMove(event: PointerEvent) {
       if (!start.current) return;
       const [x, y] = [event.clientX - start.current.x, event.clientY - start.current.y];
-      follow(event, x, y);
+      moveCard(event, x, y);
       screen.pendingAction.value = directionOf(x, y);
     },
     onPointerUp(event: PointerEvent) {
@@ -180,9 +180,9 @@ function useSwipe(screen: FlashScreen) {
       const { x, y, on } = start.current;
       const action = directionOf(event.clientX - x, event.clientY - y);
       end(event);
-      if (action) screen.act(action);
+      if (action) screen.runAction(action);
       else if (on === "card") screen.flipCard();
-      else screen.act(on === "bigLeft" ? "previous" : "next");
+      else screen.runAction(on === "bigLeft" ? "previous" : "next");
     },
     onPointerCancel: end,
   };

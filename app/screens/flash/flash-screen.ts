@@ -5,20 +5,20 @@ import type { Card } from "../../../course/records.ts";
 import { cards, isSameCard, withoutCard } from "../../progress/flash-cards.ts";
 import { changeAndSend, changeStored, readStored, type StoredList } from "../../progress/stored-list.ts";
 import {
+  addCopy,
+  copiesOf,
   type Deck,
   dealDeck,
+  limitCopies,
   positionsFrom,
+  removeCopy,
   separateCopies,
-  shownLess,
-  shownMore,
-  timesOf,
-  withCopies,
 } from "../card-deck.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { type CardContent, type CardFace, faceOf } from "./card-face.ts";
 import {
   cardsMissing,
-  factsOf,
+  factsOfMode,
   isInMode,
   lessonCodeOf,
   lessonCodeOfCard,
@@ -72,7 +72,7 @@ export class FlashScreen {
   readonly chosenCodes = computed(() => this.chosen.value ?? this.deck.value.map(lessonCodeOfCard));
   /** Number of cards in this mode, including copies. */
   readonly count = computed(() => this.deck.value.filter((card) => this.isInMode(card)).length);
-  readonly times = computed(() => (this.shown.value ? timesOf(this.kept.value, this.shown.value.card) : 0));
+  readonly times = computed(() => (this.shown.value ? copiesOf(this.kept.value, this.shown.value.card) : 0));
   /** How many more cards are needed to unlock the exercises. */
   readonly cardsMissing = computed(() => cardsMissing(this.kept.value, this.mode.value));
   /** Lessons with at least one card, in the order of the menus. */
@@ -181,8 +181,8 @@ export class FlashScreen {
     });
   }
 
-  showLess = (): void => this.answer(shownLess);
-  showMore = (): void => this.answer(shownMore);
+  showLess = (): void => this.answer(removeCopy);
+  showMore = (): void => this.answer(addCopy);
   removeCard = (): void => this.answer(withoutCard);
 
   /** Changes how often the current card is shown, then shows another one. */
@@ -193,11 +193,11 @@ export class FlashScreen {
     if (!card || this.isAnswered) return;
     this.isAnswered = true;
     this.searches += 1;
-    const before = timesOf(this.kept.value, card);
+    const before = copiesOf(this.kept.value, card);
     this.kept.value = changeAndSend(learner, cards, (kept) => change(kept, card));
-    const times = timesOf(this.kept.value, card);
+    const times = copiesOf(this.kept.value, card);
     const deck = this.deck.value;
-    this.deck.value = separateCopies(times > before ? [...deck, card] : withCopies(deck, card, times));
+    this.deck.value = separateCopies(times > before ? [...deck, card] : limitCopies(deck, card, times));
     this.notice.value = times === 0 ? "removed" : times < before ? "shown less" : "shown more";
     scope.after("notice", noticeMs, () => {
       this.notice.value = null;
@@ -205,7 +205,7 @@ export class FlashScreen {
     scope.after("next card", nextCardAfterMs, this.nextCard);
   }
 
-  act = (action: CardAction): void =>
+  runAction = (action: CardAction): void =>
     ({ know: this.showLess, repeat: this.showMore, next: this.nextCard, previous: this.prevCard })[action]();
 
   // Options
@@ -251,7 +251,7 @@ export class FlashScreen {
   /** Deletes all cards, or those of the mode's category. */
   deleteCards = (which: "all" | "category"): void => {
     const { learner, platform } = this.side;
-    const { category } = factsOf(this.mode.value).deletes;
+    const { category } = factsOfMode(this.mode.value).deletes;
     this.kept.value = changeAndSend(learner, cards, (kept) =>
       which === "all" ? [] : kept.filter((card) => card.category !== category),
     );
@@ -264,7 +264,7 @@ export class FlashScreen {
   // Other screens
 
   takeExercises = (): void => {
-    const { exercise } = factsOf(this.mode.value);
+    const { exercise } = factsOfMode(this.mode.value);
     if (exercise) this.side.leaveFor({ module: exercise.module, lesson: 0 }, { flash: "on" });
   };
 

@@ -18,8 +18,8 @@ export function listenToKeys(screen: FlashScreen): void {
     const target = event.target instanceof HTMLElement ? event.target : null;
     // Ignores shortcuts of the browser, such as Alt with an arrow key.
     const isAlone = !event.altKey && !event.ctrlKey && !event.metaKey;
-    const isMeant = isAlone && screen.shown.value !== null && screen.panel.value === "none";
-    if (isHeld || !isMeant) return;
+    const isForCards = isAlone && screen.shown.value !== null && screen.panel.value === "none";
+    if (isHeld || !isForCards) return;
     const action = actions[event.key];
     if (action) {
       screen.pendingAction.value = action;
@@ -39,6 +39,6 @@ export function listenToKeys(screen: FlashScreen): void {
     scope.cancel("held key");
     const action = screen.pendingAction.value;
     screen.pendingAction.value = null;
-    if (action) screen.act(action);
+    if (action) screen.runAction(action);
   });
 }

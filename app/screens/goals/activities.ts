@@ -11,36 +11,36 @@ interface Activity {
 }
 
 /** Ways to practice outside the course. Learners tick them in the calendar. */
-export const outsideActivities: Record<GoalName, Activity & { deed: string }> = {
+export const outsideActivities: Record<GoalName, Activity & { statement: string }> = {
   listening: {
     title: "Listening",
     icon: "headphones",
     accent: "--pronun",
-    deed: `I listened to ${language} radio, music or podcasts for at least 15 minutes.`,
+    statement: `I listened to ${language} radio, music or podcasts for at least 15 minutes.`,
   },
   reading: {
     title: "Reading",
     icon: "book",
     accent: "--block",
-    deed: `I spent at least 10 minutes reading a book, article or news in ${language}.`,
+    statement: `I spent at least 10 minutes reading a book, article or news in ${language}.`,
   },
   watching: {
     title: "Watching",
     icon: "film",
     accent: "--verb",
-    deed: `I watched at least 15 minutes of a movie or television episode in ${language}.`,
+    statement: `I watched at least 15 minutes of a movie or television episode in ${language}.`,
   },
   writing: {
     title: "Writing",
     icon: "pencil",
     accent: "--vocab",
-    deed: `I spent at least 10 minutes writing a letter, story or diary in ${language}.`,
+    statement: `I spent at least 10 minutes writing a letter, story or diary in ${language}.`,
   },
   speaking: {
     title: "Speaking",
     icon: "speech",
     accent: "--convo",
-    deed: `I had an actual conversation in ${language} for at least 5 minutes.`,
+    statement: `I had an actual conversation in ${language} for at least 5 minutes.`,
   },
 };
 

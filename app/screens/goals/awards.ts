@@ -19,12 +19,12 @@ interface Scale {
   rims: readonly [bronze: number, silver: number, gold: number];
 }
 
-const inQuarters = (from: readonly [number, number, number, number], rims: Scale["rims"]): Scale => ({
+const quarterScale = (from: readonly [number, number, number, number], rims: Scale["rims"]): Scale => ({
   shown: from.map((measure, quarter) => [measure, 25 * (quarter + 1)]),
   rims,
 });
 
-const daysOutside = inQuarters([10, 25, 65, 100], [120, 160, 200]);
+const daysOutside = quarterScale([10, 25, 65, 100], [120, 160, 200]);
 
 const percentage: Scale = {
   shown: [
@@ -62,12 +62,12 @@ const resultsIn = (group: SummaryGroup) => ({
   progressIn: ({ scores }: Achievements) => percent(scores[group].percentage),
 });
 
-function ofGroup(group: LessonGroup): Award {
+function groupAward(group: LessonGroup): Award {
   const { title, icon, accent } = groups[group];
   return { label: title, icon, accent, ...resultsIn(group) };
 }
 
-const ofGoal = (name: GoalName) => ({
+const goalProgress = (name: GoalName) => ({
   scale: daysOutside,
   progressIn: ({ days }: Achievements) => count(days.met[name]),
 });
@@ -75,7 +75,7 @@ const ofGoal = (name: GoalName) => ({
 /** Longer sentences count more. */
 const weights: Record<SentenceLength, number> = { easy: 1, medium: 2, hard: 4 };
 
-const ofExtra =
+const practiceProgress =
   (...activities: CountedActivity[]) =>
   ({ extra }: Achievements): AwardProgress => {
     const counts = sentenceLengths.map((length) =>
@@ -101,22 +101,22 @@ const awards: readonly Award[] = [
     label: "Day Streak",
     icon: "flame",
     accent: "--vocab",
-    scale: inQuarters([5, 10, 20, 30], [40, 60, 80]),
+    scale: quarterScale([5, 10, 20, 30], [40, 60, 80]),
     progressIn: ({ days }) => count(days.longestStreak),
   },
   {
     label: "Tavlo Days",
     icon: "calendar",
     accent: "--goals",
-    scale: inQuarters([10, 25, 65, 100], [130, 160, 200]),
+    scale: quarterScale([10, 25, 65, 100], [130, 160, 200]),
     progressIn: ({ days }) => count(days.courseUsed),
   },
-  ofGroup("Block"),
-  ofGroup("Vocab"),
-  ofGroup("Convo"),
-  ofGroup("Indi"),
-  ofGroup("Key"),
-  ofGroup("Endings"),
+  groupAward("Block"),
+  groupAward("Vocab"),
+  groupAward("Convo"),
+  groupAward("Indi"),
+  groupAward("Key"),
+  groupAward("Endings"),
   {
     label: "Pronunciation",
     icon: "microphone",
@@ -124,11 +124,11 @@ const awards: readonly Award[] = [
     scale: percentage,
     progressIn: ({ sounds }) => percent(Math.round(sounds ?? 0)),
   },
-  { label: "Listening Days", icon: "headphones", accent: "--pronun", ...ofGoal("listening") },
-  { label: "Reading Days", icon: "book", accent: "--block", ...ofGoal("reading") },
-  { label: "Watching Days", icon: "film", accent: "--verb", ...ofGoal("watching") },
-  { label: "Writing Days", icon: "pencil", accent: "--vocab", ...ofGoal("writing") },
-  { label: "Speaking Days", icon: "speech", accent: "--convo", ...ofGoal("speaking") },
+  { label: "Listening Days", icon: "headphones", accent: "--pronun", ...goalProgress("listening") },
+  { label: "Reading Days", icon: "book", accent: "--block", ...goalProgress("reading") },
+  { label: "Watching Days", icon: "film", accent: "--verb", ...goalProgress("watching") },
+  { label: "Writing Days", icon: "pencil", accent: "--vocab", ...goalProgress("writing") },
+  { label: "Speaking Days", icon: "speech", accent: "--convo", ...goalProgress("speaking") },
   { label: "Program Progress", icon: "path", accent: "--path", ...resultsIn("All") },
   {
     label: "Knowledge Stars",
@@ -141,22 +141,22 @@ const awards: readonly Award[] = [
     label: "Extra Pronunciation",
     icon: "microphone",
     accent: "--extra",
-    scale: inQuarters([100, 200, 300, 400], [500, 600, 700]),
-    progressIn: ofExtra("1.1", "1.2", "1.3"),
+    scale: quarterScale([100, 200, 300, 400], [500, 600, 700]),
+    progressIn: practiceProgress("1.1", "1.2", "1.3"),
   },
   {
     label: "Extra Listening",
     icon: "headphones",
     accent: "--extra",
-    scale: inQuarters([5, 20, 30, 50], [65, 80, 95]),
-    progressIn: ofExtra("3"),
+    scale: quarterScale([5, 20, 30, 50], [65, 80, 95]),
+    progressIn: practiceProgress("3"),
   },
   {
     label: "Extra Writing",
     icon: "pencil",
     accent: "--extra",
-    scale: inQuarters([5, 15, 25, 35], [45, 55, 65]),
-    progressIn: ofExtra("4"),
+    scale: quarterScale([5, 15, 25, 35], [45, 55, 65]),
+    progressIn: practiceProgress("4"),
   },
 ];
 

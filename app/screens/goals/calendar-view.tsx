@@ -9,7 +9,7 @@ import "./calendar-view.css";
 const weekdays = ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"];
 
 export function Calendar({ screen }: { screen: ProgressScreen }) {
-  const { calendar, month, panel, turnMonths } = screen;
+  const { calendar, month, panel, changeMonth } = screen;
   const { counts, hasPrevious, hasNext } = calendar.value;
   const title = `${monthNames[month.value.getMonth()]}\u00a0${month.value.getFullYear()}`;
   return (
@@ -20,7 +20,7 @@ export function Calendar({ screen }: { screen: ProgressScreen }) {
           class="calPrev"
           label="Previous month"
           disabled={!hasPrevious}
-          onClick={() => turnMonths(-1)}
+          onClick={() => changeMonth(-1)}
         />
         <h2 id="calMonth">{title}</h2>
         <IconButton
@@ -36,7 +36,7 @@ export function Calendar({ screen }: { screen: ProgressScreen }) {
           class="calNext"
           label="Next month"
           disabled={!hasNext}
-          onClick={() => turnMonths(1)}
+          onClick={() => changeMonth(1)}
         />
       </header>
       <Days key={title} screen={screen} />

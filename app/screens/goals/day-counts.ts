@@ -18,11 +18,11 @@ export interface DayCounts {
 export function dayCounts(days: readonly GoalDay[], today: Date): DayCounts {
   const isOutside = ({ met }: GoalDay) => goalNames.some((name) => met[name]);
   const active = days.filter((day) => day.courseUsed || isOutside(day));
-  const activeDates = new Set(active.map(({ key }) => dateOfKey(key)).map((date) => date && serialOf(date)));
+  const activeDates = new Set(active.map(({ key }) => dateOfKey(key)).map((date) => date && dayNumber(date)));
   const count = (isCounted: (day: GoalDay) => boolean) => days.filter(isCounted).length;
-  const now = serialOf(today);
+  const now = dayNumber(today);
   return {
-    sinceFirstUse: now - serialOf(firstUse(days, today)) + 1,
+    sinceFirstUse: now - dayNumber(firstUse(days, today)) + 1,
     active: active.length,
     courseUsed: count((day) => day.courseUsed),
     outside: count(isOutside),
@@ -56,6 +56,6 @@ function daysInARow(dates: ReadonlySet<number | null>, from: number, step: 1 | -
 const dayMs = 24 * 60 * 60 * 1000;
 
 /** Consecutive number of a day. Computed in UTC, so that daylight saving time makes no difference. */
-function serialOf(date: Date): number {
+function dayNumber(date: Date): number {
   return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / dayMs;
 }

@@ -12,14 +12,14 @@ export interface Fact {
   /** Contains course markup. */
   text: string;
   /** Whether the fact links to the calendar. */
-  ofCalendar: boolean;
+  linksToCalendar: boolean;
   /** Whether all numbers in the text are zero. */
   isAllZero: boolean;
 }
 
 type Row = [number: number, icon: IconName, accent: Fact["accent"], text: string];
 
-const ofCalendar = [1, 12, 13, 2, 11, 3, 14, 15, 16, 17, 18];
+const linksToCalendar = [1, 12, 13, 2, 11, 3, 14, 15, 16, 17, 18];
 
 /** `advice` adds encouragement, which disappears once the learner ticks goals. */
 export function factsOf(achievements: Achievements, advice: boolean): Fact[] {
@@ -41,8 +41,8 @@ export function factsOf(achievements: Achievements, advice: boolean): Fact[] {
     days.longestStreak === 1
       ? `You have only been active for <strong>1</strong> day in a row.${advice ? " Try to improve!" : ""}`
       : `Your longest day streak is <strong>${days.longestStreak}</strong> days in a row.`;
-  const courseUsed = `You have used Tavlo for a total of ${counted(days.courseUsed, "day")}.`;
-  const outside = `You've tagged external sources for a total of ${counted(days.outside, "day")}.`;
+  const courseUsed = `You have used Tavlo for a total of ${boldCount(days.courseUsed, "day")}.`;
+  const outside = `You've tagged external sources for a total of ${boldCount(days.outside, "day")}.`;
   const exercises = `You have completed <strong>${exercisesPassed(achievements)}%</strong> of the exercises in Tavlo.`;
   const stars = `You have tagged <strong>${starsEarned(achievements)}%</strong> of the knowledge stars in the program.`;
   const pronunciation = `You have tagged <strong>${sounds}%</strong> of the sounds in the pronunciation module.`;
@@ -75,7 +75,7 @@ export function factsOf(achievements: Achievements, advice: boolean): Fact[] {
     icon,
     accent,
     text,
-    ofCalendar: ofCalendar.includes(number),
+    linksToCalendar: linksToCalendar.includes(number),
     isAllZero: isAllZero(text),
   }));
 }
@@ -85,12 +85,12 @@ function isAllZero(text: string): boolean {
   return counts.length > 0 && counts.every((count) => count === 0);
 }
 
-function counted(count: number, unit: string): string {
+function boldCount(count: number, unit: string): string {
   return `<strong>${count}</strong> ${unit}${count === 1 ? "" : "s"}`;
 }
 
 function timeInWords(seconds: number): string {
-  const hours = counted(Math.floor(seconds / 3600), "hour");
-  const minutes = counted(Math.floor(seconds / 60) % 60, "minute");
-  return `${hours}, ${minutes}, and  ${counted(seconds % 60, "second")}`;
+  const hours = boldCount(Math.floor(seconds / 3600), "hour");
+  const minutes = boldCount(Math.floor(seconds / 60) % 60, "minute");
+  return `${hours}, ${minutes}, and  ${boldCount(seconds % 60, "second")}`;
 }

@@ -19,7 +19,7 @@ export function GoalPanel({ date, screen }: { date: Date; screen: ProgressScreen
     >
       <div class="goal-list">
         {goalNames.map((name, index) => {
-          const { title, deed, icon, accent } = outsideActivities[name];
+          const { title, statement, icon, accent } = outsideActivities[name];
           const isMet = screen.isMet(date, name);
           return (
             <button
@@ -36,7 +36,7 @@ export function GoalPanel({ date, screen }: { date: Date; screen: ProgressScreen
               </span>
               <span class="goal-text">
                 <strong>{title}</strong>
-                {deed}
+                {statement}
               </span>
               <span class="checkGoal">{isMet && <Icon name="check" size={20} />}</span>
             </button>

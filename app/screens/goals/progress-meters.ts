@@ -23,13 +23,13 @@ const ids: Record<SummaryGroup, string> = {
   All: "pMeter9",
 };
 
-const looks: Record<SummaryGroup, Pick<MeterPanel, "title" | "icon" | "accent">> = {
+const groupStyles: Record<SummaryGroup, Pick<MeterPanel, "title" | "icon" | "accent">> = {
   ...groups,
   AllVerb: { ...modules.verb, title: "Verbs & Conjugations" },
   All: { title: "All Modules", icon: "path", accent: "--goals" },
 };
 
 export const meterPanels: readonly MeterPanel[] = (Object.keys(ids) as SummaryGroup[]).map((group) => {
-  const { title, icon, accent } = looks[group];
+  const { title, icon, accent } = groupStyles[group];
   return { id: ids[group], group, title, icon, accent };
 });

@@ -76,7 +76,7 @@ export class ProgressScreen {
     this.panel.value = "none";
   };
 
-  turnMonths = (months: 1 | -1): void => {
+  changeMonth = (months: 1 | -1): void => {
     this.month.value = monthOf(this.month.value, months);
   };
 

@@ -63,7 +63,7 @@ function FactRow({ fact, onOpen }: { fact: Fact; onOpen(): void }) {
   );
   return (
     <li class={fact.isAllZero ? "nothing-yet" : undefined} style={`--accent: var(${fact.accent})`}>
-      {fact.ofCalendar ? (
+      {fact.linksToCalendar ? (
         <button type="button" class="fact calClick" onClick={onOpen}>
           {content}
           <Icon name="calendar" size={18} />

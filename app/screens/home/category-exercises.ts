@@ -45,7 +45,7 @@ export interface RowNames {
 }
 
 /** The titles of all rows that a row's exercises cover, for the question that asks the learner to confirm. */
-export function rowsPracticedWith(row: MenuRow, menu: readonly MenuRow[]): RowNames {
+export function coveredRows(row: MenuRow, menu: readonly MenuRow[]): RowNames {
   const titles = (row.exercises ?? []).map(
     (key) => menu.find(({ items }) => items.some(({ lesson }) => lesson.key === key))?.title ?? "",
   );

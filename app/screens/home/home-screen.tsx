@@ -32,14 +32,14 @@ export function HomeScreen({ home }: { home: Home }) {
 
 function CurrentView({ home }: { home: Home }) {
   const view = home.view.value;
-  if (view === "start") return <Pointer />;
+  if (view === "start") return <LogoHint />;
   if (view === "tiles") return <ModuleTiles home={home} />;
   if (view === "verbs") return <VerbTiles home={home} />;
   return <LessonMenuView key={view} menu={home.menu!} home={home} />;
 }
 
 /** Points at the logo, which opens the home menu. Shown until the learner has chosen something. */
-function Pointer() {
+function LogoHint() {
   return (
     <main class="pointer">
       <span id="redArrowImg">

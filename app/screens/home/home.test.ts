@@ -19,7 +19,7 @@ function openHome(options: { session?: Record<string, string>; kept?: Record<str
   for (const [key, value] of Object.entries(options.session ?? {})) platform.session.set(key, value);
   for (const [key, value] of Object.entries(options.kept ?? {})) learner.kept.set(key, value);
   const home = new Home(platform, learner);
-  home.initiate();
+  home.restoreView();
   return { home, platform, learner };
 }
 
@@ -45,7 +45,7 @@ it("comes back to the spot from which a lesson was opened", () => {
   expect(learner.kept.get("scrollPercent")).toBe("0|0.333|0|0|0|0|0|0|0|0|0");
 
   const again = new Home(platform, learner);
-  again.initiate();
+  again.restoreView();
   expect(again.view.value).toBe("vocabSection");
   expect(again.scroll.menuTop(lessonMenus.vocabSection, () => 4400)).toBe(1200);
   // A menu opened by the learner restores its position roughly, and leaves other menus alone.
@@ -63,7 +63,7 @@ it.each([
   home.navigation.openLesson(lessonAt("vocab37"));
   for (const [key, value] of Object.entries(session)) home.platform.session.set(key, value);
   const again = new Home(home.platform, home.learner);
-  again.initiate();
+  again.restoreView();
   expect(again.scroll.tilesTop).toBe(top);
 });
 
@@ -72,11 +72,11 @@ it("comes back from a lesson that the search found to its own place in another m
   home.scroll.scroller = scrolledTo(1200);
   home.navigation.openLesson(lessonAt("vocab37"));
   const back = new Home(platform, learner);
-  back.initiate();
+  back.restoreView();
   back.openSearch();
   platform.session.set("menuType", "blockSection");
   const again = new Home(platform, learner);
-  again.initiate();
+  again.restoreView();
   expect(again.scroll.menuTop(again.menu!, () => 1000)).toBe(0);
 });
 
@@ -145,7 +145,7 @@ it("shows a teacher's plan until the learner chooses otherwise", () => {
   expect(home.paths.progressOn("guidedSection")).toMatchObject({ next: "vocab1" });
   expect(learner.kept.get("teacherPath")).toBeNull();
   const again = new Home(platform, learner);
-  again.initiate();
+  again.restoreView();
   expect(again.paths.showsTeacherPlan).toBe(false);
   again.paths.choosePlan("teach");
   expect(learner.kept.get("tOverwrite")).toBeNull();

@@ -48,7 +48,7 @@ export class Home {
   }
 
   /** Shows the menu that the learner left last, or the tiles. */
-  initiate(): void {
+  restoreView(): void {
     const { session } = this.platform;
     this.navigation.clearSavedPage();
     this.navigation.sendPosition();

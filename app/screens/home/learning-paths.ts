@@ -66,7 +66,7 @@ export class Paths {
     batch(() => {
       if (text !== this.planText) this.plan.value = teacherPlanIn(text);
       this.planText = text;
-      this.follow(planChosen(this.learner));
+      this.applyPlan(planChosen(this.learner));
     });
   }
 
@@ -93,7 +93,7 @@ export class Paths {
   };
 
   /** Makes lessons lead to the next one of the chosen plan. */
-  private follow(choice: PlanChoice): void {
+  private applyPlan(choice: PlanChoice): void {
     const followsTeacher = choice === "teach" && this.teacherPlan !== null;
     storePlanLessons(this.learner, followsTeacher ? this.lessonsOfPlan : []);
     this.planChoice.value = choice;
@@ -112,6 +112,6 @@ export class Paths {
 
   choosePlan = (choice: PlanChoice): void => {
     choosePlan(this.learner, choice);
-    this.follow(choice);
+    this.applyPlan(choice);
   };
 }

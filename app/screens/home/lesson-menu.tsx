@@ -28,8 +28,8 @@ interface Slot {
 
 export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home }) {
   const page = useRef<HTMLElement>(null);
-  const isOpened = useRef(false);
-  const heightSeen = useRef(0);
+  const wasOpened = useRef(false);
+  const lastHeight = useRef(0);
   const [isAtEnd, setAtEnd] = useState(false);
   const [isComplete, setComplete] = useState(false);
   const filter = home.filter.choice.value;
@@ -44,15 +44,15 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
 
   useLayoutEffect(() => {
     // After a change of the filter or plan, scroll to the top.
-    if (isOpened.current) home.scroll.toTop();
-    isOpened.current = true;
+    if (wasOpened.current) home.scroll.toTop();
+    wasOpened.current = true;
   }, [home, filter, plan]);
-  const followScroll = () => {
+  const handleScroll = () => {
     const { scrollTop, scrollHeight, clientHeight } = page.current!;
     // When a filter shortens the menu, its end comes into view without scrolling, which must not open the
     // panel.
-    const isShorter = scrollHeight < heightSeen.current;
-    heightSeen.current = scrollHeight;
+    const isShorter = scrollHeight < lastHeight.current;
+    lastHeight.current = scrollHeight;
     setAtEnd(!isShorter && scrollHeight - clientHeight - scrollTop < 40);
   };
 
@@ -63,7 +63,7 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
         class="lessonMenus"
         aria-busy={!isComplete}
         ref={page}
-        onScroll={followScroll}
+        onScroll={handleScroll}
       >
         <MenuHeader menu={menu} home={home} title={plan?.title} />
         {home.filter.isOn && (
@@ -83,7 +83,7 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
           home={home}
           page={page}
           opensAt={opensAtNext ? nextPlace : null}
-          startsAtTop={isOpened.current || (opensAtNext ? isNextAtTop : home.scroll.wasLeftAtTop(menu))}
+          startsAtTop={wasOpened.current || (opensAtNext ? isNextAtTop : home.scroll.wasLeftAtTop(menu))}
           onComplete={setComplete}
         />
         {plan && <TeacherPlanRows plan={plan} home={home} />}
@@ -163,7 +163,7 @@ function slotsOf(menu: LessonMenu, home: Home): Slot[] {
     const slots = rows.flatMap((row, place): Slot[] => {
       const key = `${title}${place}`;
       if (row === "practice") {
-        return home.filter.isOn ? [] : [fixedSlot(<PracticeRow key={key} turn={place} home={home} />)];
+        return home.filter.isOn ? [] : [fixedSlot(<PracticeRow key={key} index={place} home={home} />)];
       }
       index += 1;
       const items = home.filter.itemsOf(row.items);

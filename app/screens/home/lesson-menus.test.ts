@@ -6,7 +6,7 @@ import { perModule, slotsOfModule } from "../../../course/modules.ts";
 import { isTeacherPlan } from "../../progress/account-fields.ts";
 import { scoreSummary, starSummary } from "../../progress/progress-totals.ts";
 import { lessonMedals, medalForScore, scores } from "../../progress/scores.ts";
-import { categoryExercisesOf, rowsPracticedWith } from "./category-exercises.ts";
+import { categoryExercisesOf, coveredRows } from "./category-exercises.ts";
 import { filteredItems, type LessonFilter } from "./lesson-filter.ts";
 import { lessonMenus, rowsOf } from "./lesson-menus.ts";
 import { percentageOf, type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
@@ -147,7 +147,7 @@ describe("the exercise button of a row", () => {
   it("asks before it opens the exercises of several rows", () => {
     const ask = (menu: readonly MenuRow[], title: string) => {
       const row = menu.find((row) => row.title === title)!;
-      return [categoryExercisesOf(row)!.lessons.join("-"), rowsPracticedWith(row, menu)];
+      return [categoryExercisesOf(row)!.lessons.join("-"), coveredRows(row, menu)];
     };
     expect(ask(blockMenu, "BASIC CONNECTION WORDS: Part II")).toEqual([
       "8-13",

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from "preact/hooks";
 import type { MenuItem, MenuRow } from "../../../course/map/menus.ts";
 import { Icon } from "../../ui/icon.tsx";
-import { categoryExercisesOf, rowsPracticedWith } from "./category-exercises.ts";
+import { categoryExercisesOf, coveredRows } from "./category-exercises.ts";
 import type { Home } from "./home.ts";
 import { LessonItem } from "./lesson-item.tsx";
 import { rowsOf } from "./lesson-menus.ts";
@@ -30,7 +30,7 @@ export function LessonRow({ row, items, index, home, opacityOf }: RowProps) {
     const left = items.length > 2 && home.scroll.rowScrollLeft(index);
     if (left) strip.current!.scrollLeft = left;
   }, [home, index, items]);
-  const keepPlace = () =>
+  const saveScroll = () =>
     home.platform.scope.after(`row ${index}`, 200, () => {
       if (items.length > 2 && strip.current) home.scroll.saveRow(index, strip.current.scrollLeft);
     });
@@ -46,7 +46,7 @@ export function LessonRow({ row, items, index, home, opacityOf }: RowProps) {
           <CategoryButton row={row} home={home} />
         </header>
       )}
-      <div class="lesson-strip" ref={strip} onScroll={keepPlace}>
+      <div class="lesson-strip" ref={strip} onScroll={saveScroll}>
         {items.map((item, place) => (
           <LessonItem key={item.lesson.key + place} item={item} home={home} opacity={opacityOf?.(item)} />
         ))}
@@ -64,7 +64,7 @@ function CategoryButton({ row, home }: { row: MenuRow; home: Home }) {
       { lessons: exercises.lessons.join("-") },
     );
   const ask = () => {
-    home.panel.value = { question: rowsPracticedWith(row, rowsOf(home.menu!)), open };
+    home.panel.value = { question: coveredRows(row, rowsOf(home.menu!)), open };
   };
   return (
     <button

@@ -31,8 +31,8 @@ async function start(): Promise<void> {
   const webApp = abilities.canDownloadLessons
     ? new (await import("../../web-app/home-features.tsx")).HomeFeatures(platform)
     : null;
-  const home = new Home(platform, await learnerOfSession(platform), webApp);
-  home.initiate();
+  const home = new Home(platform, await loadLearner(platform), webApp);
+  home.restoreView();
   followLifeCycle(home);
   document.addEventListener("keyup", (event) => handleKey(home, event));
   ignoreSecondClick();
@@ -41,7 +41,7 @@ async function start(): Promise<void> {
   buildKindHooks.onScreenReady(platform);
 }
 
-async function learnerOfSession(platform: Platform) {
+async function loadLearner(platform: Platform) {
   await platform.credentials.load();
   const learner = loggedInLearner(platform);
   if (learner) return learner;

@@ -32,7 +32,7 @@ export function pathProgress(
 ): PathProgress {
   const stops = lessonsOnPath(readStored(learner, path), isIncluded);
   const { taken, begun, position } = progressOnPath(learner, path, stops);
-  const toGo = (key: LessonKey) => {
+  const exercisesLeft = (key: LessonKey) => {
     const { kind, group, module, number } = lessonAt(key);
     return exercisesToGo(kind === "noQuiz" ? null : group, bestScores(scores[module], number));
   };
@@ -43,13 +43,13 @@ export function pathProgress(
     stops.findLastIndex((key, at) => at <= reached && taken.has(key)),
   );
   const ahead = [...stops.slice(from), ...stops.slice(0, from)];
-  const next = ahead.find((key) => !taken.has(key) || toGo(key) > 0) ?? stops[0];
-  const takenHere = new Set(stops.filter((key) => taken.has(key)));
+  const next = ahead.find((key) => !taken.has(key) || exercisesLeft(key) > 0) ?? stops[0];
+  const takenOnPath = new Set(stops.filter((key) => taken.has(key)));
   return {
-    hasBegun: takenHere.size > 0 || (next !== undefined && begun.has(next)),
+    hasBegun: takenOnPath.size > 0 || (next !== undefined && begun.has(next)),
     next,
-    exercisesToGo: next && taken.has(next) ? toGo(next) : 0,
-    taken: takenHere,
+    exercisesToGo: next && taken.has(next) ? exercisesLeft(next) : 0,
+    taken: takenOnPath,
     length: stops.length,
   };
 }

@@ -12,8 +12,8 @@ const invitations = [
 ] as const;
 
 /** An invitation to the language practice, between rows of the learning path. */
-export function PracticeRow({ turn, home }: { turn: number; home: Home }) {
-  const [skill, invitation] = invitations[turn % invitations.length]!;
+export function PracticeRow({ index, home }: { index: number; home: Home }) {
+  const [skill, invitation] = invitations[index % invitations.length]!;
   return (
     <button type="button" class="extraPrac" onClick={() => home.navigation.leaveFor({ screen: "extra" })}>
       <Picture path={`common/extra${skill}.jpg`} sign="practice" lazy />

@@ -8,8 +8,8 @@ import type { Home } from "./home.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 import "./progress-panel.css";
 
-const looks = { ...groups, All: { title: "Program" }, AllVerb: modules.verb };
-const titleOf = (group: SummaryGroup) => `${looks[group].title} progress`.toUpperCase();
+const groupTitles = { ...groups, All: { title: "Program" }, AllVerb: modules.verb };
+const titleOf = (group: SummaryGroup) => `${groupTitles[group].title} progress`.toUpperCase();
 
 const names = { All: "All", AllVerb: "verbs" };
 const classOf = (group: SummaryGroup) =>

@@ -8,7 +8,7 @@ export interface Tile extends TileContent {
   tap(home: Home): void;
 }
 
-const opens = (menu: MenuName) => (home: Home) => home.open(menu);
+const openMenu = (menu: MenuName) => (home: Home) => home.open(menu);
 
 export const pathTexts = {
   tavlo: {
@@ -27,7 +27,7 @@ const lessonTiles: Record<ModuleKey, Pick<Tile, "description" | "picture" | "tap
   block: {
     description: `Discover how to create your own ${lessonLanguage} sentences by learning structure and grammar.`,
     picture: "common/square1.jpg",
-    tap: opens("blockSection"),
+    tap: openMenu("blockSection"),
   },
   verb: {
     description: "Learn hundreds of verbs and understand how to conjugate in different tenses & moods.",
@@ -37,12 +37,12 @@ const lessonTiles: Record<ModuleKey, Pick<Tile, "description" | "picture" | "tap
   vocab: {
     description: `Learn essential ${lessonLanguage} words and phrases used extensively in everyday speech.`,
     picture: "common/square2.jpg",
-    tap: opens("vocabSection"),
+    tap: openMenu("vocabSection"),
   },
   convo: {
     description: `Learn ${lessonLanguage} expressions and practice your comprehension of native ${lessonLanguage} dialogue.`,
     picture: "common/square3.jpg",
-    tap: opens("convoSection"),
+    tap: openMenu("convoSection"),
   },
 };
 
@@ -54,7 +54,7 @@ export const moduleTiles: readonly Tile[] = [
     picture: "common/square6.jpg",
     icon: "path",
     accent: "--path",
-    tap: opens("guidedSection"),
+    tap: openMenu("guidedSection"),
   },
   ...(Object.keys(lessonTiles) as ModuleKey[]).map((module) => ({
     ...modules[module],
@@ -103,7 +103,7 @@ export const verbTiles: readonly Tile[] = [
     picture: "common/square5e.jpg",
     icon: "path",
     accent: "--verb",
-    tap: opens("verbSection"),
+    tap: openMenu("verbSection"),
   },
   {
     ...groups.Key,
@@ -111,7 +111,7 @@ export const verbTiles: readonly Tile[] = [
     class: "sectionBtnsB verbB",
     description: "An in-depth look at the most important verbs.",
     picture: "common/square5d.jpg",
-    tap: opens("verbSection2"),
+    tap: openMenu("verbSection2"),
   },
   {
     ...groups.Endings,
@@ -119,7 +119,7 @@ export const verbTiles: readonly Tile[] = [
     class: "sectionBtnsB verbB",
     description: `Understand how ${lessonLanguage} conjugation truly works. `,
     picture: "common/square5b.jpg",
-    tap: opens("verbSection4"),
+    tap: openMenu("verbSection4"),
   },
   {
     ...groups.Extra,
@@ -127,7 +127,7 @@ export const verbTiles: readonly Tile[] = [
     class: "sectionBtnsB verbB",
     description: "Discover verbs through different tenses/moods.",
     picture: "common/square5c.jpg",
-    tap: opens("verbSection5"),
+    tap: openMenu("verbSection5"),
   },
   {
     ...groups.Indi,
@@ -135,6 +135,6 @@ export const verbTiles: readonly Tile[] = [
     class: "sectionBtnsB verbB",
     description: "Learn single verbs in multiple tenses/moods.",
     picture: "common/square5a.jpg",
-    tap: opens("verbSection1"),
+    tap: openMenu("verbSection1"),
   },
 ];

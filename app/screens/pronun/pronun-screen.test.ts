@@ -103,8 +103,8 @@ it.each(["noMicrophone", "refused", "unheard"] as const)("says so and goes on wh
 it("keeps and sends what is completed and whom to hear, and leaves all else as it was", () => {
   const { screen, platform, learner } = openScreen("1:1");
   screen.toggleCompleted(5);
-  screen.changeNative();
-  screen.changeNative();
+  screen.switchVoice();
+  screen.switchVoice();
   screen.toggleCompleted(1);
   const lists = ["1:1::::1", "2:1::::1", "0:1::::1", "0:0::::1"];
   expect(learner.sent.filter(([field]) => field === "pronun").map(([, list]) => list)).toEqual(lists);

@@ -66,7 +66,7 @@ export class PronunScreen {
   };
 
   /** Switches between both speakers, the man and the woman. Takes effect with the next recording. */
-  changeNative = (): void => {
+  switchVoice = (): void => {
     const next = voices[(voices.indexOf(this.voice.value) + 1) % voices.length]!;
     this.changeInfo((info) => withVoice(info, next));
   };
@@ -98,12 +98,12 @@ export class PronunScreen {
   openEntry = (entry: number): void => {
     this.side.recordDayOfUse();
     this.currentEntry.value = entry;
-    this.prepare();
+    this.preload();
     this.listen();
   };
 
   listen = (): void => {
-    this.begin("unheard");
+    this.startStage("unheard");
     this.playNative(() => {
       if (positionOf(this.currentEntry.value) === 0) this.stepWords(1);
       else this.becomeIdle("heard");
@@ -111,15 +111,15 @@ export class PronunScreen {
   };
 
   recordSound = (): Promise<void> => {
-    const playScope = this.begin("unheard");
+    const playScope = this.startStage("unheard");
     this.step.value = "asking";
     this.wordTime = recordingTime(this.nativeTime);
     return recordLearner(this.side.platform, playScope, this.wordTime, {
-      begun: () => {
+      started: () => {
         this.step.value = "recording";
         this.startTimerBar(this.wordTime);
       },
-      done: (path) => {
+      finished: (path) => {
         this.recordingPath = path;
         this.compare();
       },
@@ -131,7 +131,7 @@ export class PronunScreen {
   };
 
   playAgain = (): void => {
-    this.begin("compared");
+    this.startStage("compared");
     this.compare();
   };
 
@@ -167,10 +167,10 @@ export class PronunScreen {
 
   /** Stops playback and recording. */
   stop = (): void => {
-    this.begin(this.stage.value);
+    this.startStage(this.stage.value);
   };
 
-  private begin(stage: Stage) {
+  private startStage(stage: Stage) {
     const { scope, sound } = this.side.platform;
     this.playScope.end();
     sound.speech.stop();
@@ -190,7 +190,7 @@ export class PronunScreen {
   }
 
   /** Preloads all recordings of the sound, so that its words play without a delay, also offline. */
-  private prepare(): void {
+  private preload(): void {
     const label = labelOf(this.sound.value);
     const paths = [0, 1, 2, 3, 4, 5].flatMap((position) => Object.values(recordingsOf(label + position)));
     this.side.platform.sound.prepare(paths.map(addressOf));

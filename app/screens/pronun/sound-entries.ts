@@ -15,14 +15,14 @@ export const positionOf = (entry: number) => (entry - 1) % entriesPerSound;
 export const labelOf = (sound: number) => (sound - 1) * entriesPerSound + 1;
 
 /** The entry some steps further. After the last one comes the first. */
-export const entryAfter = (entry: number, steps: number) => wrapped(entry + steps, numberOfEntries);
+export const entryAfter = (entry: number, steps: number) => wrapAround(entry + steps, numberOfEntries);
 export const soundAfter = (sound: number, steps: number) =>
-  wrapped(sound + steps, numberOfEntries / entriesPerSound);
+  wrapAround(sound + steps, numberOfEntries / entriesPerSound);
 
-const wrapped = (number: number, count: number) => ((number - 1 + count) % count) + 1;
+const wrapAround = (number: number, count: number) => ((number - 1 + count) % count) + 1;
 
-export const foreign = (entry: number) => foreignEntries[entry - 1]!;
-export const english = (entry: number) => englishEntries[entry - 1]!;
+export const foreignText = (entry: number) => foreignEntries[entry - 1]!;
+export const englishText = (entry: number) => englishEntries[entry - 1]!;
 export const descriptionOf = (sound: number) => soundDescriptions[sound - 1]!;
 
 /** How long the learner is recorded: longer than the native speaker took, and at least two seconds. */

@@ -3,7 +3,7 @@ import type { Voice } from "../../progress/pronunciation-progress.ts";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";
-import { descriptionOf, english, foreign, labelOf, positionOf } from "./sound-entries.ts";
+import { descriptionOf, englishText, foreignText, labelOf, positionOf } from "./sound-entries.ts";
 import "./sound-panel.css";
 
 /** The description of a sound, its words, and the current word. */
@@ -12,8 +12,8 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
   const number = sound.value;
   const label = labelOf(number);
   const entry = currentEntry.value;
-  const letters = foreign(label).replace(/(^|[^<])\//g, "$1<br>");
-  const isVariant = plainText(foreign(label)) !== english(label);
+  const letters = foreignText(label).replace(/(^|[^<])\//g, "$1<br>");
+  const isVariant = plainText(foreignText(label)) !== englishText(label);
   return (
     <div id="pronunCont">
       <section id="letterPro" class="proBox card" aria-label="Sound">
@@ -22,7 +22,7 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
           <span lang={courseLang}>
             <CourseText text={letters} />
           </span>
-          {isVariant && <small>{english(label)}</small>}
+          {isVariant && <small>{englishText(label)}</small>}
         </button>
         <IconButton icon="next" label="Next sound" onClick={() => stepSounds(1)} />
       </section>
@@ -39,7 +39,7 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
               aria-current={positionOf(entry) === position}
               onClick={() => openEntry(label + position)}
             >
-              <CourseText text={foreign(label + position)} />
+              <CourseText text={foreignText(label + position)} />
             </button>
           </li>
         ))}
@@ -48,9 +48,9 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
         <IconButton icon="back" label="Previous word" onClick={() => stepWords(-1)} />
         <button type="button" class="current" title="Hear it again" onClick={screen.listen}>
           <span lang={courseLang}>
-            <CourseText text={foreign(entry)} />
+            <CourseText text={foreignText(entry)} />
           </span>
-          <span>{english(entry)}</span>
+          <span>{englishText(entry)}</span>
         </button>
         <IconButton icon="next" label="Next word" onClick={() => stepWords(1)} />
       </section>
@@ -78,7 +78,7 @@ function NativeVoice({ screen }: { screen: PronunScreen }) {
   const voice = screen.voice.value;
   const [who, what] = voiceLabels[voice];
   return (
-    <button id="nativePro" type="button" onClick={screen.changeNative}>
+    <button id="nativePro" type="button" onClick={screen.switchVoice}>
       <span class="speakers">
         {speakers.map(
           ([speaker, picture]) =>

@@ -2,7 +2,7 @@ import { plainText } from "../../ui/course-text.tsx";
 import { TapOrClick } from "../../ui/tap-or-click.ts";
 import { isFault, Recorder, recordingFaults } from "../voice-recorder.tsx";
 import type { PronunScreen, Step } from "./pronun-screen.ts";
-import { foreign } from "./sound-entries.ts";
+import { foreignText } from "./sound-entries.ts";
 
 export function WordRecorder({ screen }: { screen: PronunScreen }) {
   const step = screen.step.value;
@@ -33,7 +33,7 @@ const statuses: Record<Exclude<Step, "still">, string> = {
 
 function statusOf(screen: PronunScreen): string {
   const step = screen.step.value;
-  const word = `<strong>${plainText(foreign(screen.currentEntry.value))}</strong>`;
+  const word = `<strong>${plainText(foreignText(screen.currentEntry.value))}</strong>`;
   if (step === "recording") return `${statuses.recording} ${word}`;
   if (step !== "still") return statuses[step];
   return screen.stage.value === "unheard"

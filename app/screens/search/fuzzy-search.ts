@@ -51,17 +51,17 @@ export function fuzzySearch(
   for (const phrase of phrases) {
     const relevanceOf = relevanceTo(phrase);
     const isNamed = nameMatcher(` ${phrase} `);
-    const having = [...texts].filter(
+    const matches = [...texts].filter(
       ([, text]) => text.comparableText.includes(` ${phrase} `) || isNamed(text),
     );
     // A phrase counts more the fewer lessons contain it.
-    const weight = Math.log2(1 + texts.size / having.length);
-    for (const [key, text] of having) found.set(key, (found.get(key) ?? 0) + relevanceOf(text) * weight);
+    const weight = Math.log2(1 + texts.size / matches.length);
+    for (const [key, text] of matches) found.set(key, (found.get(key) ?? 0) + relevanceOf(text) * weight);
     written.push(
       originalSpelling(
         phrase,
         typed,
-        having.map(([, text]) => text),
+        matches.map(([, text]) => text),
       ),
     );
   }
@@ -71,11 +71,11 @@ export function fuzzySearch(
 }
 
 /** Caches the index of the course's words, which is the same for all searches. */
-const readWords = new WeakMap<ItemTexts, CourseWords>();
+const wordCache = new WeakMap<ItemTexts, CourseWords>();
 
 function courseWordsOf(texts: ItemTexts, untaught: string): CourseWords {
-  const words = readWords.get(texts) ?? new CourseWords(texts, comparablePhrases(untaught));
-  readWords.set(texts, words);
+  const words = wordCache.get(texts) ?? new CourseWords(texts, comparablePhrases(untaught));
+  wordCache.set(texts, words);
   return words;
 }
 
@@ -134,7 +134,7 @@ function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
   const whole = name ?? phrases.get(typed.join("")) ?? nearestPhrase(typed, course, typed.some(isMisspelled));
   if (whole) return [whole];
   const known = typed
-    .flatMap((word) => (words.has(word) ? word : (shortened.exec(word)?.slice(1) ?? word)))
+    .flatMap((word) => (words.has(word) ? word : (contraction.exec(word)?.slice(1) ?? word)))
     .map((word) =>
       isMisspelled(word)
         ? (otherForm(word, words) ?? course.spelling.nearest(word) ?? knownEnding(word, words))
@@ -241,15 +241,15 @@ const knownEnding = (word: string, words: ReadonlySet<string>) =>
     .find((end) => words.has(end)) ?? null;
 
 /** Contractions typed without their apostrophe, such as "im" and "dont". */
-const shortened =
+const contraction =
   /^(i|you|he|she|it|we|they|what|where|who|how|that|there|let|(?:do|does|did|is|are|ca|wo)n)(m|re|s|ve|ll|t)$/;
 
 /** A phrase with its capitals and accents, as it was typed or as a lesson writes it. */
-function originalSpelling(phrase: string, typed: string, having: readonly ItemText[]): string {
+function originalSpelling(phrase: string, typed: string, matches: readonly ItemText[]): string {
   const expression = wordsInText(phrase.split(" ").map(withAnyAccent));
   // Names are searched first, because the other texts contain headings in capitals.
-  const names = having.map(({ names, taught }) => `${names},${taught}`);
-  for (const text of [typed, ...names, ...having.map(({ written }) => written)]) {
+  const names = matches.map(({ names, taught }) => `${names},${taught}`);
+  for (const text of [typed, ...names, ...matches.map(({ written }) => written)]) {
     const [found] = expression.exec(text) ?? [];
     if (found) return found;
   }

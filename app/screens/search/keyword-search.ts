@@ -17,7 +17,7 @@ export type SearchIndex = Record<ModuleKey, SearchLists | null> & {
   keywords: SearchKeywords | null;
 };
 
-export async function readIndex(
+export async function loadIndex(
   readLists: (module: ModuleKey) => Promise<SearchLists | null>,
   readKeywords: () => Promise<SearchKeywords | null>,
 ): Promise<SearchIndex> {
@@ -65,7 +65,7 @@ export type ItemTexts = ReadonlyMap<LessonKey, ItemText>;
 
 export function itemTexts(groups: readonly Group[], index: SearchIndex): ItemTexts {
   const textOf = ({ lesson, keywords, title, detail = "" }: Item): ItemText => {
-    const ofIndex = entriesOf(index, lesson.module, "taught")[lesson.number - 1] ?? "";
+    const taughtWords = entriesOf(index, lesson.module, "taught")[lesson.number - 1] ?? "";
     const { called, taught, also } = index.keywords?.lessons[lesson.key] ?? {
       called: "",
       taught: "",
@@ -74,7 +74,7 @@ export function itemTexts(groups: readonly Group[], index: SearchIndex): ItemTex
     // The second line of a conversation's caption isn't part of its name, but another phrase from it.
     const names = lesson.module === "convo" ? title.replace(/['’]s$/, "") : `${title},${detail}`;
     const name = names.replace(/[/&:]/g, ",").replace(/(?<=^|[ ,])-/g, "ending ");
-    const written = `${keywords} ${title} ${detail} ${called},${taught},${also} ${ofIndex}`;
+    const written = `${keywords} ${title} ${detail} ${called},${taught},${also} ${taughtWords}`;
     return {
       comparableText: comparableWords(written),
       written,
@@ -137,18 +137,18 @@ export function relevanceTo(words: string): (text: ItemText) => number {
   const phrase = words.trim().replace(new RegExp(`^${leadIn}(?=.)`), "");
   const whole = (text: string) => new RegExp(`,${leadIn}?${text},`);
   // Matches singular and plural. Phrases of one or two letters would turn into other words.
-  const either = phrase.length > 2 ? singularOrPlural(phrase) : phrase;
-  const several = whole(either);
+  const inAnyNumber = phrase.length > 2 ? singularOrPlural(phrase) : phrase;
+  const wholeInAnyNumber = whole(inAnyNumber);
   // The lesson on the ending "-ate" doesn't match the word "ate".
   const part = new RegExp(`(?<!ending)[ ,]${phrase}[ ,]`);
-  const titled = new RegExp(`(?<!ending)[ ,]${either}[ ,]`);
+  const titled = new RegExp(`(?<!ending)[ ,]${inAnyNumber}[ ,]`);
   const tests = [
     [whole(phrase), "comparableNames"],
-    [several, "title"],
+    [wholeInAnyNumber, "title"],
     [titled, "title"],
-    [several, "comparableNames"],
+    [wholeInAnyNumber, "comparableNames"],
     [whole(phrase), "taught"],
-    [several, "taught"],
+    [wholeInAnyNumber, "taught"],
     // Finds verb forms in conjugation tables.
     [new RegExp(` ${subjects} ${phrase} `), "comparableText"],
     [part, "comparableNames"],

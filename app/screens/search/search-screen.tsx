@@ -11,7 +11,7 @@ import { LoadingNotice } from "../../ui/loading.tsx";
 import { useAnnounced } from "../../ui/screen-reader-announcement.tsx";
 import type { FuzzyMatch } from "./fuzzy-search.ts";
 import { type Group, groups, type Item } from "./lesson-list.ts";
-import { type Alternatives, type Hits, itemOfLesson, type Outcome, type Search } from "./search.ts";
+import { type Alternatives, type HitKind, itemOfLesson, type Outcome, type Search } from "./search.ts";
 import "./search.css";
 
 /** For Spanish: "searchSp". */
@@ -100,7 +100,7 @@ function OtherResults({ search, shown }: { search: Search; shown: Alternatives }
   const { typed, fuzzyMatch, found, revealed } = shown;
   if (!fuzzyMatch && !found.conversations.length && !found.otherLessons.length)
     return <NotFound typed={typed} search={search} />;
-  const box = (id: string, hits: Hits, verb: string, thing: string) =>
+  const box = (id: string, hits: HitKind, verb: string, thing: string) =>
     found[hits].length > 0 &&
     !revealed.includes(hits) && (
       <CountBox

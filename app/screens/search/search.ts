@@ -12,9 +12,9 @@ import {
   type ItemTexts,
   itemsOf,
   itemTexts,
+  loadIndex,
   type Relevances,
   rankedGroups,
-  readIndex,
   type SearchIndex,
   searchContents,
   searchTitles,
@@ -25,15 +25,15 @@ import { type Group, groups, type Item } from "./lesson-list.ts";
 /** Leaves time for the loading notice to appear. */
 const leaveDelayMs = 100;
 
-export type Hits = "conversations" | "otherLessons";
+export type HitKind = "conversations" | "otherLessons";
 
 /** What shows instead of the list when no lesson's title or taught phrase matches. */
 export interface Alternatives {
   typed: string;
   fuzzyMatch: FuzzyMatch | null;
   /** Lessons that contain the text, but don't teach it. Only their number shows until a tap reveals them. */
-  found: Record<Hits, readonly Item[]>;
-  revealed: readonly Hits[];
+  found: Record<HitKind, readonly Item[]>;
+  revealed: readonly HitKind[];
 }
 
 export type Outcome =
@@ -106,7 +106,7 @@ export class Search {
   readonly isLeaving = signal(false);
   /** The element that scrolls the list. */
   scroller: Pick<HTMLElement, "scrollTop"> | null = null;
-  private leftAt = 0;
+  private scrollBeforeOpening = 0;
   private readonly known: Promise<SearchData>;
 
   constructor(private readonly platform: Platform) {
@@ -116,7 +116,7 @@ export class Search {
   /** Loads the index. Searches wait for it; if it can't be loaded, titles can still be found. */
   private async load(): Promise<SearchData> {
     const { requests } = this.platform;
-    const index = await readIndex(
+    const index = await loadIndex(
       (module) => requests.read<SearchLists>(searchFile(module)),
       () => requests.read<SearchKeywords>(courseWideFiles.keywords),
     );
@@ -135,7 +135,7 @@ export class Search {
     this.shown.value = shown;
   };
 
-  reveal = (hits: Hits): void => {
+  reveal = (hits: HitKind): void => {
     const shown = this.shown.value;
     if (shown.kind === "alternatives") this.shown.value = { ...shown, revealed: [...shown.revealed, hits] };
   };
@@ -143,11 +143,11 @@ export class Search {
   /** Opens or closes a group. Closing restores the scroll position from before the last group was opened. */
   toggle = ({ title }: Group): void => {
     const isOpen = this.open.value.includes(title);
-    if (!isOpen) this.leftAt = this.scroller?.scrollTop ?? 0;
+    if (!isOpen) this.scrollBeforeOpening = this.scroller?.scrollTop ?? 0;
     this.open.value = isOpen
       ? this.open.value.filter((other) => other !== title)
       : [...this.open.value, title];
-    if (isOpen && this.scroller) this.scroller.scrollTop = this.leftAt;
+    if (isOpen && this.scroller) this.scroller.scrollTop = this.scrollBeforeOpening;
   };
 
   /** Opens a lesson. From there the learner comes back to the menu of the lesson's group. */

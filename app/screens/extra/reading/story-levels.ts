@@ -1,21 +1,21 @@
 import type { StoryLevel } from "../../../../course/records.ts";
 
-export const levelTexts: Record<StoryLevel, { name: string; mark: string; description: string }> = {
+export const levelTexts: Record<StoryLevel, { name: string; className: string; description: string }> = {
   1: {
     name: "Beginner",
-    mark: "sho",
+    className: "sho",
     description:
       "Very short stories with simple ideas. Serves as an introduction to reading in a new language. Uses a mix of styles and moods.",
   },
   2: {
     name: "Intermediate",
-    mark: "med",
+    className: "med",
     description:
       "Longer stories with intermediate vocabulary written in an anecdotal style. This is where it truly starts to be fun! First-person narrative. Mostly present tense.",
   },
   3: {
     name: "Advanced",
-    mark: "adv",
+    className: "adv",
     description:
       "Complex stories with advanced vocabulary and syntax written in the style of fiction novels. Third-person narrative. Mostly past tense.",
   },

@@ -7,10 +7,10 @@ import { levelTexts } from "./story-levels.ts";
 import "./story-list.css";
 
 export function StoryList({ reading, level }: { reading: Reading; level: StoryLevel }) {
-  const { name, mark, description } = levelTexts[level];
+  const { name, className, description } = levelTexts[level];
   return (
     <main id="storyWrap" class="fades">
-      <header class={`${mark} head`}>
+      <header class={`${className} head`}>
         <Picture path={`common/extraStories${level}.jpg`} sign="book" lazy />
         <div>
           <h2 class="sentence-case">{name.toUpperCase()} STORIES</h2>
@@ -41,7 +41,7 @@ function Row({ row, reading }: { row: StoryRow; reading: Reading }) {
       ref={button}
       id={`story${number}`}
       type="button"
-      class={`storyBtns large-button ${levelTexts[row.level].mark}`}
+      class={`storyBtns large-button ${levelTexts[row.level].className}`}
       onClick={() => reading.openStory(row)}
     >
       <span id={`stPic${number}`} class="story-thumb">

@@ -24,7 +24,7 @@ export interface Move {
   isStored: boolean;
 }
 
-const onStep = (step: number): Position => ({
+const atStep = (step: number): Position => ({
   step,
   isSecondHalf: false,
   isOver: false,
@@ -38,24 +38,24 @@ const onStep = (step: number): Position => ({
  */
 export function openedAt(left: number, steps: number): Position {
   const step = Math.min(Math.max(left, 1), steps);
-  return { ...onStep(step), hasNext: step < steps };
+  return { ...atStep(step), hasNext: step < steps };
 }
 
-export const toStart = (): Move => ({ to: onStep(1), isStored: true });
+export const atStart = (): Move => ({ to: atStep(1), isStored: true });
 
 export function next(from: Position, steps: number, mode: number): Move {
   const { step, isOver, isSecondHalf } = from;
   if (mode === alternating && !isSecondHalf)
     return { to: { ...from, isSecondHalf: true, hasPrevious: true, hasNext: !isOver }, isStored: false };
-  if (step < steps) return { to: onStep(step + 1), isStored: true };
-  return { to: { ...onStep(step), isOver: true, hasNext: mode === alternating }, isStored: false };
+  if (step < steps) return { to: atStep(step + 1), isStored: true };
+  return { to: { ...atStep(step), isOver: true, hasNext: mode === alternating }, isStored: false };
 }
 
 export function previous(from: Position, mode: number): Move {
   const { step, isOver, isSecondHalf } = from;
   if (mode === alternating && isSecondHalf)
     return { to: { ...from, isSecondHalf: false, hasPrevious: step > 1, hasNext: true }, isStored: false };
-  const to = onStep(isOver ? step : Math.max(step - 1, 1));
+  const to = atStep(isOver ? step : Math.max(step - 1, 1));
   // In alternating mode, going back shows the second half of the previous step.
   return mode === alternating
     ? { to: { ...to, isSecondHalf: true, hasPrevious: true }, isStored: true }

@@ -7,6 +7,7 @@ import type { SideScreen } from "../../side-screen.tsx";
 import type { ReadingClock } from "./reading-clock.ts";
 import {
   alternating,
+  atStart,
   bilingual,
   courseLanguageOnly,
   type Move,
@@ -14,7 +15,6 @@ import {
   numberOfModes,
   openedAt,
   previous,
-  toStart,
 } from "./story-position.ts";
 
 const theEnd: Translated = [language.theEnd, "The End"];
@@ -68,7 +68,7 @@ export class StoryReader {
     if (hasPrevious) this.move(previous(this.position.value, this.mode.value));
   };
 
-  start = (): void => this.move(toStart());
+  start = (): void => this.move(atStart());
 
   changeMode = (): void => {
     this.mode.value = (this.mode.value + 1) % numberOfModes;
