@@ -7,12 +7,12 @@ interface AnswerFieldProps {
   text: Signal<string>;
   field: RefObject<HTMLInputElement | null>;
   placeholder?: string;
-  /** The Enter key. */
+  /** Called when the learner presses Enter. */
   onSubmit(): void;
   children?: ComponentChildren;
 }
 
-/** A line to type course language into: nothing corrects or completes it. */
+/** A text field for the course language, without autocorrection. */
 export function AnswerField({
   text,
   field,
@@ -50,7 +50,7 @@ export function AnswerField({
   );
 }
 
-/** The field's text with a letter added at the caret. */
+/** Inserts a letter at the cursor and returns the field's new text. */
 export function addCharacter(field: HTMLInputElement, letter: string): string {
   field.setRangeText(letter, field.selectionStart!, field.selectionEnd!, "end");
   field.focus({ preventScroll: true });
@@ -72,7 +72,7 @@ export function AccentKeys({ letters, onPress }: AccentKeysProps) {
           id={`char${index + 1}`}
           class="boardChar"
           lang={courseLang}
-          // The field keeps its focus, so that the keyboard stays where it is.
+          // Keeps the focus in the field, so that a phone's keyboard stays open.
           onPointerDown={(event) => event.preventDefault()}
           onClick={() => onPress(letter)}
         >

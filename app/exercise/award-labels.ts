@@ -8,7 +8,7 @@ const labels = {
   bronze: "Won: Bronze Medal",
 };
 
-/** What a best percentage has won, in the words of menu and intro. */
+/** The medal for a best percentage, with the texts that the menu and the intro show. */
 export function awardOf(best: number | null) {
   const medal = medalForScore(best ?? 0);
   return {
@@ -24,7 +24,7 @@ const encouragements: [from: number, says: string][] = [
   [1, "A first step"],
 ];
 
-/** What is short of a medal is something, too; null for a medal, and for nothing at all. */
+/** A short encouragement for a result below every medal. Null for a medal, and for 0 %. */
 export function encouragementFor(percent: number): string | null {
   if (medalForScore(percent)) return null;
   return encouragements.find(([from]) => percent >= from)?.[1] ?? null;

@@ -1,18 +1,18 @@
 import { signal } from "@preact/signals";
 import type { Run } from "./run.ts";
 
-/** Choosing the answer to a question among several. */
+/** The learner's answer to a multiple-choice question. */
 export class ChoiceAnswer<Choice> {
-  /** Choices that were wrong: they show it, and stay where they are. */
+  /** Wrong choices so far. They are marked as wrong, but stay in place. */
   readonly tried = signal<readonly Choice[]>([]);
-  /** The right choice, once it is made. */
+  /** The right choice, once the learner has found it. */
   readonly found = signal<Choice | null>(null);
 
   constructor(
     readonly run: Run,
     readonly choices: readonly Choice[],
     private readonly isRight: (choice: Choice) => boolean,
-    /** What the player adds to a wrong choice: the recording again, say. */
+    /** An extra reaction to a wrong choice, such as repeating the recording. */
     private readonly onWrong?: () => void,
   ) {}
 

@@ -5,17 +5,19 @@ import "./choice-buttons.css";
 interface ChoiceButtonsProps<Choice> {
   answer: ChoiceAnswer<Choice>;
   labelOf(choice: Choice): string;
-  /** Of the labels. */
+  /** Language code of the labels. */
   lang: string;
-  /** Choices that no longer show what they say. They keep their size, so that nothing moves under a finger. */
+  /** Choices whose text a hint has hidden. Their buttons keep their size, so that nothing moves under a finger. */
   blanked?: readonly Choice[];
-  /** Ids of the buttons and their texts, which are numbered from 1, and a class of the buttons. */
+  /**
+   * Prefixes for the ids of the buttons and their texts, which end in a number from 1, and a class for the buttons.
+   */
   names?: { button: string; text: string; class: string };
 }
 
 export const markIcons = { right: "check", wrong: "close" } as const;
 
-/** On a choice that was tried, for those who don't see its sign. */
+/** Tells screen readers that a choice was wrong. */
 export const WasWrong = () => (
   <span class="unseen" lang="en">
     {" "}
@@ -23,7 +25,7 @@ export const WasWrong = () => (
   </span>
 );
 
-/** Answers in words to choose from. Each shows what became of it. */
+/** A button for each choice, marked as right or wrong once the learner has chosen it. */
 export function ChoiceButtons<Choice>({
   answer,
   labelOf,
@@ -40,7 +42,7 @@ export function ChoiceButtons<Choice>({
       {answer.choices.map((choice, index) => (
         <button
           type="button"
-          // The buttons stay from question to question, and with them the focus of a keyboard.
+          // Keyed by position, so that the next question reuses the buttons and the keyboard focus stays.
           key={index}
           id={names && names.button + String(index + 1)}
           class={`possWord ${names?.class ?? ""} ${markOf(choice)}`}

@@ -10,9 +10,12 @@ import type { ExerciseArea } from "./exercise-area.tsx";
 import type { ExerciseProfile } from "./exercise-definition.ts";
 import { shuffle } from "./shuffle.ts";
 
-// Shared by the combined practices of the modules, which draw their questions from many lessons.
+// Shared by the combined practices, which ask questions from many lessons of a module.
 
-/** The questions are drawn when the page opens: its cover must know whether there are enough. */
+/**
+ * What a combined practice adds to its player. The questions are drawn when the page opens, because the start cover
+ * shows whether there are enough.
+ */
 export interface CombinedPractice extends Pick<Player, "refusal" | "unlockedBy" | "ofFlashCards"> {
   exercises(page: LessonPage): Promise<ExerciseArea>;
 }
@@ -20,7 +23,10 @@ export interface CombinedPractice extends Pick<Player, "refusal" | "unlockedBy" 
 export const maxQuestions = 30;
 const minQuestions = 7;
 
-/** Says why a practice has too few questions, and which lesson would add enough. Empty when there are enough. */
+/**
+ * Explains why a practice has too few questions, and which lesson's exercises would add enough. Empty if there are
+ * enough.
+ */
 export function refusalIfTooFew(
   drawn: number,
   lessons: PracticeContent["lessons"],
@@ -48,7 +54,7 @@ function tooFewCardsText(missing: number): string {
   return `Please add ${words} to your flash cards. Letters, numbers and example sentences don't count.`;
 }
 
-/** Reads a list of lessons from an address: "2-3-13". Lessons without questions are left out. */
+/** Parses the list of lessons in a page's address, such as "2-3-13". Lessons without questions are left out. */
 export function parseLessonList(lessons: string, asking: object): number[] {
   return lessons
     .split("-")
@@ -59,7 +65,10 @@ export function parseLessonList(lessons: string, asking: object): number[] {
 const maxDraws = 50;
 const leftUndrawn = 5;
 
-/** The lessons taken so far. Lessons beyond the end of a short list of scores count as taken. */
+/**
+ * Numbers of the lessons whose exercises were taken. The stored list of scores may be shorter than the module;
+ * lessons beyond its end count as taken.
+ */
 export function lessonsTaken(lessons: object, module: ModuleKey, learner: Learner): number[] {
   const taken = readStored(learner, scores(module));
   const isTaken = (lesson: number) => taken.length > 0 && taken[lesson - 1]?.length !== 0;
@@ -68,14 +77,16 @@ export function lessonsTaken(lessons: object, module: ModuleKey, learner: Learne
 
 interface DrawOptions {
   lessons: PracticeContent["lessons"];
-  /** Used while the learner has taken none of the lessons. */
+  /** Lessons to draw from while the learner has taken none. */
   startingLessons: readonly number[];
   drawsPerQuestion?: number;
-  /** With too few questions the practice asks all it has, and those of the starting lessons. */
+  /** If too few questions are drawn, asks all available ones, and those of the starting lessons too. */
   neverRefuses?: true;
 }
 
-/** Draws questions from the learner's flash cards, from the lessons that the address names, or from those taken. */
+/**
+ * Draws questions from the learner's flash cards, from the lessons in the page's address, or from the lessons taken.
+ */
 export function drawQuestions(
   { lessons, startingLessons, drawsPerQuestion, neverRefuses }: DrawOptions,
   module: ModuleKey,
@@ -94,7 +105,7 @@ export function drawQuestions(
   return { drawn: [...new Set([...pool, ...itemsOf(startingLessons)].flat())], ofFlashCards: false };
 }
 
-/** Each turn picks a lesson at random and takes one of its items. A lesson without items left gives none. */
+/** Draws random items. Each turn picks a lesson and takes one of its remaining items, if there is any. */
 function drawItems(
   /** The items of each lesson. */
   pool: readonly (readonly ExerciseItem[])[],
@@ -112,7 +123,7 @@ function drawItems(
   return drawn;
 }
 
-/** The questions behind the learner's flash cards, each once. */
+/** The questions that belong to the learner's flash cards, without duplicates. */
 function itemsBehindCards(lessons: PracticeContent["lessons"], deck: readonly Card[]): ExerciseItem[] {
   const items = deck.flatMap((card) =>
     (lessons[card.lesson] ?? []).filter((item) => item.card && isSameCard(item.card, card)),
@@ -120,7 +131,7 @@ function itemsBehindCards(lessons: PracticeContent["lessons"], deck: readonly Ca
   return [...new Set(items)];
 }
 
-// Titles and descriptions in the menu.
+// The title and description of a combined exercise in the menu.
 
 export function combinedTexts(
   { title, icon }: ExerciseProfile,

@@ -17,10 +17,10 @@ export type VisibleScreen =
 const endEffectOf = ({ medal }: ExerciseOutcome) =>
   medal === "fluency" ? "endPass" : medal ? "endGood" : "endFail";
 
-/** The exercises of a lesson page: menu, intro, run and result, one at a time. */
+/** Manages the exercises of a lesson page, and shows one screen at a time: menu, intro, run or result. */
 export class ExerciseArea implements Exercises {
   readonly showing = signal<VisibleScreen>({ screen: "menu" });
-  /** Questions missed in the last run are practiced: best scores don't count. */
+  /** Whether the learner repeats the questions missed in the last run. Such a run changes no best score. */
   readonly isRevision = signal(false);
   readonly cardsAdded = signal(false);
   private missed: readonly number[] = [];
@@ -47,12 +47,12 @@ export class ExerciseArea implements Exercises {
     else this.showing.value = { screen: "menu" };
   }
 
-  /** With one exercise there is nothing to choose. */
+  /** The exercise of a lesson that has only one. Such a lesson shows no menu. */
   get onlyExercise(): Exercise | undefined {
     return this.set.exercises.length === 1 ? this.set.exercises[0] : undefined;
   }
 
-  /** Its intro tells how many questions are waiting. */
+  /** Shows the exercise's intro. Its run is created now, because the top bar shows the number of questions. */
   choose(exercise: Exercise): void {
     const { page } = this;
     const revised = this.isRevision.peek() ? this.missed : null;
@@ -114,25 +114,31 @@ export class ExerciseArea implements Exercises {
     if ("run" in showing) showing.run.end();
   }
 
-  /** The best percentage of an exercise. The combined practices, of lesson 0, keep none. */
+  /**
+   * The best percentage in an exercise. Null in a combined practice (lesson 0), which stores no scores, and in a
+   * revision.
+   */
   bestScore({ slot }: Exercise): number | null {
     const { module, lessonNumber } = this.page.player;
     if (lessonNumber === 0 || this.isRevision.value) return null;
     return bestScores(readStored(this.page.learner, scores(module)), lessonNumber)[slot - 1] ?? 0;
   }
 
-  /** The easiest exercise that the learner has not taken yet, as long as the lesson doesn't lead on. */
+  /**
+   * The easiest exercise not taken yet, which the menu highlights. Undefined if the page suggests something else
+   * next.
+   */
   get upNext(): Exercise | undefined {
     if (this.page.recommendedNext !== "exercises") return undefined;
     return this.set.exercises.find((exercise) => this.bestScore(exercise) === 0);
   }
 
-  /** Where time costs nothing there is no advice to be faster. */
+  /** Whether time costs points. If not, the results don't advise the learner to be faster. */
   get isTimed(): boolean {
     return isTimed(this.page.learner);
   }
 
-  /** Whether the missed questions of a result can be kept as flash cards. */
+  /** Whether the missed questions can be added to the flash cards. */
   canAddCards(result: ExerciseResult): boolean {
     return !result.isRevision && this.set.cardsOf(result.missed) !== null;
   }
@@ -141,7 +147,7 @@ export class ExerciseArea implements Exercises {
     const missed = this.set.cardsOf(result.missed);
     if (!missed || this.cardsAdded.peek()) return;
     const deck = changeAndSend(this.page.learner, cards, (kept) => withCards(kept, ...missed));
-    // A device without room keeps the deck as it was.
+    // If the device has no storage left, the deck doesn't change.
     this.cardsAdded.value = missed.every((card) => hasCard(deck, card));
   }
 }

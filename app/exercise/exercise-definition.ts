@@ -4,29 +4,31 @@ import type { Card } from "../../course/records.ts";
 import type { Points } from "./points.ts";
 import type { Run } from "./run.ts";
 
-// What a player says about its exercises. Everything else they share: menu, run, points, results.
+// What a player defines about its exercises. The menu, the run, the points and the results are shared.
 
 /** The exercises of one lesson. */
 export interface ExerciseSet {
   exercises: Exercise[];
-  /** Called whenever the menu opens: the time to draw questions anew. */
+  /** Called whenever the menu opens, to draw new questions. */
   drawQuestions?(): void;
-  /** Missed questions are practiced in an exercise of the learner's choice, or in the same one at once. */
+  /** Where missed questions are repeated: in an exercise chosen from the menu, or directly in the same exercise. */
   missedQuestions: "any exercise" | "same exercise";
-  /** The flash cards behind missed questions; null: they can't become cards. */
+  /** Flash cards for the missed questions. Null if these questions can't become cards. */
   cardsOf(errors: readonly number[]): Card[] | null;
-  /** Further practice on another screen, offered below the exercises. */
+  /** An extra entry below the exercises, which opens more practice on another screen. */
   bonus?: { title: string; invitation: string; open(): void };
 }
 
 export interface Exercise extends ExerciseProfile {
-  /** The questions of a run in their order, anew for every run; or the missed ones among them, in the order given. */
+  /** Returns the questions of a new run, in order. To repeat missed questions only, `errors` lists their numbers. */
   questions(errors: readonly number[] | null): Question[];
 }
 
 type Questions = Exercise["questions"];
 
-/** The exercises that are named, in this order. Types demand the questions of each. */
+/**
+ * Combines each exercise's profile with its questions, in the order of `named`. The types require questions for all.
+ */
 export function buildExercises<Name extends string>(
   questions: Record<Name, Questions>,
   profiles: Record<Name, ExerciseProfile>,
@@ -37,50 +39,49 @@ export function buildExercises<Name extends string>(
 
 /** An exercise without its questions. */
 export interface ExerciseProfile {
-  /** Where the lesson's best scores have its own. */
+  /** The exercise's position in a lesson's list of best scores. */
   slot: ExerciseSlot;
   title: string;
-  /** Where the menu names it otherwise than its intro. */
+  /** The title in the menu, if it differs from the one in the intro. */
   menuTitle?: string;
-  /** "Difficulty: Easy" */
+  /** Shown in the menu, for example "Difficulty: Easy". */
   difficulty: string;
   description: string;
   icon: ExerciseIconName;
   points: Points;
-  /** The points on offer fall with time. */
+  /** Whether the points for a right answer fall with time. */
   pointsFall?: boolean;
   afterAnswer: AfterAnswer;
-  /** The results advise to be faster next time. */
+  /** Whether the results may advise the learner to be faster. */
   rewardsSpeed: boolean;
 }
 
-/** Drawing of the exercise on menu and intro. */
 export type ExerciseIconName = "choose" | "write" | "sprint" | "listen" | "match" | "book" | "reply";
 
 export interface AfterAnswer {
-  /** The question's recording plays after the right answer; the waits count from its end. */
+  /** Whether the question's recording plays after the right answer. If so, the delays below start when it ends. */
   recording: boolean;
-  /** It starts with the right answer, not once the mark has gone. */
+  /** Starts the recording together with the check mark instead of after it. */
   recordingAtOnce?: boolean;
   nextMs: number;
   resultsMs: number;
-  /** How long choices take no taps after the right one, where that is not the usual. */
+  /** How long taps are ignored after the right answer, if not as long as usual. */
   ignoreTapsMs?: number;
 }
 
-/** A question knows how it is asked, so that a run may mix kinds. */
+/** One question of a run. It renders itself, so a run can mix different kinds of questions. */
 export interface Question {
-  /** Counts from 1 within the lesson; missed questions are kept by it. */
+  /** The question's number within the lesson, from 1. Missed questions are stored by this number. */
   number: number;
-  /** Missed, it is not offered for practice afterwards. */
+  /** If missed, the question isn't offered for revision. */
   skipsRevision?: boolean;
-  /** The sentence or word, spoken. */
+  /** Address of the recording of the sentence or word. */
   recording: string;
-  /** Fetched while the question before it is asked. */
+  /** Pictures to prefetch during the previous question. */
   pictures: string[];
   afterAnswer?: AfterAnswer;
-  /** Nothing can be asked here: the question only shows, and earns its points. */
+  /** There is nothing to answer: the question shows briefly and counts as right. */
   answersItself?: true;
-  /** Begins the question and returns what draws it. */
+  /** Starts the question and returns the function that renders it. */
   ask(run: Run): () => ComponentChildren;
 }

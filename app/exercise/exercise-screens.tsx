@@ -9,11 +9,11 @@ import { ExerciseIcon } from "./exercise-icon.tsx";
 import { Results } from "./results.tsx";
 import { RunView } from "./run-view.tsx";
 
-/** What the exercise area shows: menu, intro, run or result. */
+/** Shows the current screen of the exercises: menu, intro, run or result. */
 export function ExerciseScreens({ area }: { area: ExerciseArea }) {
   const showing = area.showing.value;
   const root = useRef<HTMLElement>(null);
-  // From the keyboard the next Tab leads to the first control of the new screen.
+  // Moves the focus to the start button, or else to the new screen, so that keyboard users continue there.
   useEffect(() => {
     const first = root.current?.querySelector<HTMLElement>("#quizPreloadStart") ?? root.current;
     first?.focus({ preventScroll: true });
@@ -34,7 +34,9 @@ export function ExerciseScreens({ area }: { area: ExerciseArea }) {
   );
 }
 
-/** Some browsers lay an open keyboard over the page: the area keeps to what stays in sight. */
+/**
+ * Limits the area to the part of the page above an on-screen keyboard. Some browsers put the keyboard over the page.
+ */
 function fitToKeyboard(area: HTMLElement) {
   const inSight = window.visualViewport;
   const fit = () => {

@@ -5,7 +5,7 @@ import { Panel } from "../ui/panel.tsx";
 
 const key = "externalKeyboard";
 
-/** Learners with a keyboard of their own keep the answer field selected on a phone too. */
+/** A stored setting for learners with an external keyboard. It keeps the answer field focused on phones too. */
 export function useExternalKeyboard({ kept }: Learner): [on: boolean, toggle: () => void] {
   const [on, setOn] = useState(() => kept.get(key) !== null);
   const toggle = () => {

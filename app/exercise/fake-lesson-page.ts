@@ -6,7 +6,7 @@ import { fakeLearner } from "../progress/learner.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
 import type { Run } from "./run.ts";
 
-/** For tests: as much of a lesson page as exercises need. Its clock stands still until the test moves it. */
+/** A fake lesson page for tests, with only what exercises need. Its clock moves only when the test advances it. */
 export function fakeLessonPage(player: Partial<Player> = { module: "block", lessonNumber: 12 }) {
   const platform = fakePlatform();
   const effects: string[] = [];
@@ -26,7 +26,7 @@ export function fakeLessonPage(player: Partial<Player> = { module: "block", less
   return { page, platform, clock: platform.clock, speech: platform.sound.speech, paused, effects, results };
 }
 
-/** For tests: starts the exercise with this slot in an area that is open, and waits for its first question. */
+/** Starts the exercise with this slot, and advances the clock to its first question. */
 export function startExercise(area: ExerciseArea, clock: FakeClock, itsSlot: number): Run {
   area.choose(area.set.exercises.find(({ slot }) => slot === itsSlot)!);
   area.start();
@@ -40,6 +40,6 @@ export function runOf(area: ExerciseArea): Run {
   return showing.run;
 }
 
-/** The answer that the current question waits for. */
+/** The answer object of the current question, taken from its rendered view. */
 export const answerOf = <Answer>(run: Run) =>
   (run.renderQuestion.value() as VNode<{ answer: Answer }>).props.answer;

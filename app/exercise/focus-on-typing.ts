@@ -1,7 +1,7 @@
 import type { RefObject } from "preact";
 import { useEffect } from "preact/hooks";
 
-/** Wherever the last click went, what is typed is the answer: its field takes the key that is going down. */
+/** Focuses the answer field when the learner types anywhere on the page. The field also gets the key just pressed. */
 export function useFocusOnTyping(field: RefObject<HTMLInputElement | null>): void {
   useEffect(() => {
     const type = ({ target, key, ctrlKey, altKey, metaKey }: KeyboardEvent) => {

@@ -6,9 +6,9 @@ import "./hint-buttons.css";
 export interface HintButton {
   icon: IconName;
   label: string;
-  /** Points. */
+  /** The price in points. */
   cost: number;
-  /** "later": it can't be pressed yet. */
+  /** "later": visible, but not available yet. */
   state: "offered" | "later" | "used";
   show(): void;
 }
@@ -19,7 +19,7 @@ interface HintButtonsProps {
   class: string;
 }
 
-/** Help that costs points. What is used up leaves its place empty. */
+/** Buttons for hints that cost points. A used button disappears, but its space stays empty. */
 export function HintButtons({ page, hints, class: name }: HintButtonsProps) {
   const point = config.currentDevice === "desktop" ? () => page.playEffect("swoosh") : undefined;
   return (
@@ -31,7 +31,7 @@ export function HintButtons({ page, hints, class: name }: HintButtonsProps) {
           id={`hint${index + 1}`}
           class={`${name} ${state}`}
           disabled={state !== "offered"}
-          // What is being typed keeps its focus.
+          // Keeps the focus in the answer field.
           onMouseDown={(event) => event.preventDefault()}
           onClick={show}
           onPointerEnter={state === "offered" ? point : undefined}

@@ -7,16 +7,18 @@ import { boardForScreenReader, type Cell } from "./letter-board.ts";
 
 interface BoardProps {
   cells: Cell[];
-  /** Stands before the answer and need not be typed. */
+  /** An article shown before the answer. The learner needn't type it. */
   article?: string;
   kept: KeyedTexts;
-  /** The learner is still looking for the answer. */
+  /** Whether the question is still unanswered. */
   isOpen: boolean;
 }
 
 const key = "noGap";
 
-/** The answer letter by letter, as far as it is shown. A tap closes the gaps between the letters, for good. */
+/**
+ * Shows the answer as letters and blanks. A tap toggles the space between the letters, and this setting is stored.
+ */
 export function LetterBoardView({ cells, article, kept, isOpen }: BoardProps) {
   const [isNarrow, setNarrow] = useState(() => kept.get(key) === "ON");
   const toggle = () => {
@@ -26,7 +28,7 @@ export function LetterBoardView({ cells, article, kept, isOpen }: BoardProps) {
   };
   const text = boardForScreenReader(cells);
   const letters = cells.filter(({ kind }) => kind === "letter");
-  // The whole answer is announced with what is said of it.
+  // Announces only the letters revealed by hints. The complete answer is announced by the question.
   useAnnounced(text, isOpen && cells.some((cell) => cell.kind === "letter" && cell.text) && text);
   return (
     // biome-ignore lint/a11y: the board is there to be read; how wide it stands is a matter of taste
@@ -46,7 +48,7 @@ export function LetterBoardView({ cells, article, kept, isOpen }: BoardProps) {
   );
 }
 
-/** Lines break between words only. */
+/** Groups the cells by word, because lines may only break between words. */
 function wordsOf(cells: Cell[]): Cell[][] {
   const words: Cell[][] = [[]];
   for (const cell of cells) {
@@ -56,7 +58,7 @@ function wordsOf(cells: Cell[]): Cell[][] {
   return words;
 }
 
-/** Its letters are numbered through the whole answer. */
+/** One word of the answer. The ids of its letters are numbered through the whole answer. */
 function Word({ cells, letters }: { cells: Cell[]; letters: Cell[] }) {
   return (
     <span class="word">

@@ -1,27 +1,28 @@
 import { isPunctuation } from "../../course/punctuation.ts";
 import { shuffle } from "./shuffle.ts";
 
-// The board under an answer field: a slot for every letter of the answer, filled by hints and at the end.
+// The board below the answer field, with a slot for every letter. Hints fill single slots, and the end of the
+// question fills all.
 
-/** One place of the board, as it is shown. */
+/** One character of the board, as displayed. */
 export type Cell =
   | { kind: "gap" }
-  /** Stands there from the start and need not be typed. */
+  /** A punctuation mark. It is always visible, and needn't be typed. */
   | { kind: "sign"; text: string }
-  /** `text` is "" while the letter is hidden. `known` are the letters of words that the learner had right. */
+  /** `text` is empty while the letter is hidden. `known` letters belong to words that the learner typed correctly. */
   | { kind: "letter"; text: string; marked: boolean; known: boolean };
 
 export interface LetterBoard {
   readonly answer: string;
   /** The letter of each slot. */
   readonly letters: readonly string[];
-  /** The slots in the order in which hints reveal them. */
+  /** The order in which hints reveal the slots. */
   readonly revealOrder: readonly number[];
   readonly revealed: number;
-  /** The same letters shuffled within each word; a revealed one lies in its own slot. */
+  /** The letters, shuffled within each word, for the "Shuffle" hint. Revealed letters are in their right slots. */
   readonly tiles: readonly string[];
   readonly tilesShown: boolean;
-  /** Slots of the words that were right in a wrong answer. */
+  /** Slots of the words that were right in an otherwise wrong answer. */
   readonly known: readonly number[];
 }
 
@@ -51,7 +52,7 @@ export function revealLetter(board: LetterBoard): LetterBoard {
   const letter = board.letters[slot]!;
   const tiles = [...board.tiles];
   if (tiles[slot] !== letter) {
-    // Another tile of its word bears the letter: the two change places, so that each word keeps its own letters.
+    // Another tile of this word has the letter. Swap the two tiles, so that each word keeps its own letters.
     const kept = board.revealOrder.slice(0, board.revealed);
     const word = slotsByWord(board.answer).find((slots) => slots.includes(slot))!;
     const other = word.find((place) => tiles[place] === letter && !kept.includes(place))!;
@@ -61,7 +62,7 @@ export function revealLetter(board: LetterBoard): LetterBoard {
   return { ...board, tiles, revealed: board.revealed + 1 };
 }
 
-/** Fills in whole words, counted from 0. Of words that already show nothing changes. */
+/** Reveals whole words, given by their index. Words that are visible already don't change. */
 export function revealWords(board: LetterBoard, words: readonly number[]): LetterBoard {
   const slots = words.flatMap((word) => slotsByWord(board.answer)[word]!);
   const shown = board.revealOrder.slice(0, board.revealed);
@@ -81,7 +82,10 @@ export function showTiles(board: LetterBoard): LetterBoard {
   return { ...board, tilesShown: true };
 }
 
-/** What the board shows: the whole answer with some letters marked, or the letters that hints have shown. */
+/**
+ * The cells to display. With `shown`, that is the complete answer with marked letters; without, only what hints
+ * revealed.
+ */
 export function cellsOf(board: LetterBoard, shown: { marked: readonly number[] } | null): Cell[] {
   const revealed = board.revealOrder.slice(0, board.revealed);
   let next = 0;
@@ -93,13 +97,13 @@ export function cellsOf(board: LetterBoard, shown: { marked: readonly number[] }
     if (shown) return { kind: "letter", text: character, marked: shown.marked.includes(slot), known };
     if (revealed.includes(slot))
       return { kind: "letter", text: character, marked: board.tilesShown && !known, known };
-    // A capital would tell which letter is the first.
+    // In lower case, because a capital would give the first letter away.
     const text = board.tilesShown ? board.tiles[slot]!.toLowerCase() : "";
     return { kind: "letter", text, marked: false, known };
   });
 }
 
-/** What the board shows, for the ear: "a, 3 blanks, s". */
+/** Describes the board for screen readers, for example "a, 3 blanks, s". */
 export function boardForScreenReader(cells: readonly Cell[]): string {
   const shown = cells.map((cell) => (cell.kind === "gap" ? "" : cell.text || "_")).join("");
   const parts = shown.match(/_+|[^_]/g) ?? [];

@@ -2,17 +2,17 @@ import { signal } from "@preact/signals";
 import type { Run } from "./run.ts";
 
 interface ListeningTimes {
-  /** From the appearance of a run's first question, and of a later one, until its recording loads. */
+  /** Delay before the recording loads, in the first question of a run and in later ones. */
   firstAfterMs: number;
   laterAfterMs: number;
-  /** From a recording that is ready until it starts. */
+  /** Delay between the recording being loaded and its start. */
   delayMs: number;
-  /** The points begin to fall this long after the recording has ended, and take this long. */
+  /** The points start to fall `pointsAfterMs` after the recording has ended, and fall for `pointsMs`. */
   pointsAfterMs: number;
   pointsMs: number;
 }
 
-/** Of a word or a short sentence. */
+/** The default times, for a word or a short sentence. */
 export const listeningTimes: ListeningTimes = {
   firstAfterMs: 1000,
   laterAfterMs: 700,
@@ -21,17 +21,17 @@ export const listeningTimes: ListeningTimes = {
   pointsMs: 6000,
 };
 
-/** Between two tries to have a recording that is missing. */
+/** Delay between attempts to load a missing recording. */
 const retryMs = 3000;
 
-/** A question that is heard. Once its recording has ended the points on offer begin to fall. */
+/** A question asked by a recording. When the recording ends, the points for a right answer start to fall. */
 export class ListeningQuestion {
-  /** The recording has ended once. */
+  /** Whether the recording has played to its end at least once. */
   readonly heard = signal(false);
-  /** It could not be had so far. What nobody heard costs nothing. */
+  /** Whether the recording couldn't be loaded so far. Points don't fall until it has played. */
   readonly missing = signal(false);
   private startsPoints = true;
-  /** A recording may come when the next question stands. */
+  /** This question's scope. `run.questionScope` changes with the next question, and a recording may arrive later. */
   private readonly scope;
 
   constructor(
@@ -44,7 +44,7 @@ export class ListeningQuestion {
     this.playAfter(run.questionNumber.peek() === 1 ? firstAfterMs : laterAfterMs);
   }
 
-  /** Plays it again. That never starts the countdown, and one that runs goes on. */
+  /** Plays the recording again. This neither starts nor stops the countdown. */
   repeat(afterMs = 0): void {
     this.startsPoints = false;
     this.playAfter(afterMs);
@@ -64,7 +64,7 @@ export class ListeningQuestion {
     });
   }
 
-  /** It may come after all. */
+  /** Waits until the recording can be loaded, then plays it. */
   private async retryMissing(): Promise<void> {
     this.missing.value = true;
     const isThere = await this.run.page.platform.sound.prepare([this.recording]);

@@ -2,27 +2,27 @@ import { signal } from "@preact/signals";
 import type { Run } from "./run.ts";
 import { shuffle } from "./shuffle.ts";
 
-/** A place that takes one piece. Pieces of the same text are as good as each other. */
+/** A place for one piece. Pieces with the same text are interchangeable. */
 export interface MatchTarget {
   label: string;
-  /** Beginning of the word that the piece completes. */
+  /** The start of a word that the piece completes. */
   stem?: string;
-  /** Text of its piece. May hold course markup. */
+  /** Text of the matching piece. May contain course markup. */
   accepts: string;
 }
 
 /**
- * Pieces to be put where they belong: conjugated forms beside their persons, books on their shelves. Every piece is a
- * question of the run, and the board stays until all have found their place.
+ * A board where each piece belongs to a place, such as verb forms to pronouns or books to shelves. Every piece is a
+ * question of the run. The board stays until all are placed.
  */
 export class MatchBoard {
-  /** Texts in the order in which they lie there. */
+  /** Texts of the pieces, in the order in which they are shown. */
   readonly pieces: readonly string[];
-  /** By target, the piece that lies on it. */
+  /** Maps each filled target to its piece. */
   readonly placed = signal<ReadonlyMap<number, number>>(new Map());
-  /** Taken up by a tap or a key: the next target gets it. */
+  /** The piece selected by a tap or key. The next target that the learner chooses gets it. */
   readonly held = signal<number | null>(null);
-  /** Refused last, for a moment. */
+  /** The piece that was just refused. Reset after a moment. */
   readonly refused = signal<number | null>(null);
 
   constructor(
@@ -43,7 +43,7 @@ export class MatchBoard {
     this.held.value = this.held.peek() === piece ? null : piece;
   }
 
-  /** A filled target takes nothing more; that is no answer. */
+  /** Puts a piece on a target. Nothing happens if the target is filled already; this doesn't count as an error. */
   drop(run: Run, piece: number, target: number): void {
     this.held.value = null;
     if (run.answered.peek() || this.placed.peek().has(target) || this.isPlaced(piece)) return;

@@ -9,17 +9,17 @@ import "./match-view.css";
 interface MatchViewProps {
   run: Run;
   board: MatchBoard;
-  /** Course markup: the verb and its tense. */
+  /** The verb and its tense. May contain course markup. */
   title: string;
-  /** Puzzle pieces beside persons, or books below shelves. */
+  /** Puzzle pieces beside pronouns, or books and shelves. */
   look: "puzzle" | "bookcase";
-  /** Hidden under tiles, of which some have gone. */
+  /** A picture covered by tiles, some of which are removed already. */
   hidden?: { picture: string; removedTiles: readonly number[] };
-  /** Another board follows this long after the last piece. Absent: it is the last one. */
+  /** Delay between the last piece and the next board. Undefined for the last board. */
   nextInMs?: number;
 }
 
-/** Ids of what a board consists of. "#" stands for its number, from 1. */
+/** Ids of the board's elements. "#" is replaced by a number from 1. */
 const ids = {
   puzzle: {
     area: "quizAllItemsB",
@@ -45,7 +45,7 @@ const classes = {
   bookcase: { target: "shelves", piece: "books", placed: "booksB" },
 };
 
-/** Pieces go where they belong by dragging, or by a tap on the piece and one on its place; keys do the same. */
+/** Learners drag a piece to its place, or select the piece and then the place by tap or keyboard. */
 export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchViewProps) {
   const over = useSignal<number | null>(null);
   const { held, placed } = board;
@@ -122,7 +122,7 @@ interface PieceProps {
   onDrop(target: number): void;
 }
 
-/** A finger that moves less means a tap. */
+/** A pointer that moves less than this is a tap, not a drag. */
 const tapPx = 8;
 
 function Piece({ board, look, piece, onOver, onDrop }: PieceProps) {
@@ -176,13 +176,16 @@ function Piece({ board, look, piece, onOver, onDrop }: PieceProps) {
   );
 }
 
-/** From a piece taken up the keyboard goes to the places, and from there to the next piece, or to a refused one. */
+/**
+ * Moves the keyboard focus to the next useful element: a place after a piece was selected, a piece after a place.
+ * Clicks with a pointer (detail > 0) don't need this.
+ */
 function moveFocus({ detail, currentTarget }: MouseEvent, to: string): void {
   if (detail > 0) return;
   (currentTarget as Element).closest(".match")!.querySelector<HTMLElement>(to)?.focus();
 }
 
-/** The place below the finger. The piece itself lies between them. */
+/** The target under the pointer. It lies below the dragged piece. */
 function targetAt({ clientX, clientY }: PointerEvent): number | null {
   const below = document.elementsFromPoint(clientX, clientY);
   const target = below.flatMap((element) => element.closest<HTMLElement>("[data-target]") ?? [])[0];

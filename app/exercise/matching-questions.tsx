@@ -4,33 +4,33 @@ import { MatchView, numberOfTiles } from "./match-view.tsx";
 import type { Run } from "./run.ts";
 import { shuffle } from "./shuffle.ts";
 
-/** One board of pieces and the places where they belong. */
+/** The content of one board. */
 export interface Puzzle {
-  /** Course markup. */
+  /** May contain course markup. */
   title: string;
   targets: MatchTarget[];
-  /** Hidden under tiles; it comes to light piece by piece. */
+  /** A picture covered by tiles. Right answers remove them. */
   picture?: string;
 }
 
 export interface BoardTimes {
   look: "puzzle" | "bookcase";
-  /** Until the points begin to fall: on a new board, and after a piece was placed. */
+  /** Delay before the points start to fall: on a new board, and after each placed piece. */
   firstMs: number;
   laterMs: number;
-  /** Between two boards. */
+  /** The pause between two boards. */
   pauseMs: number;
-  /** After the last one. */
+  /** The pause between the last board and the results. */
   resultsMs: number;
 }
 
-/** What a learner does with the pieces of a puzzle. */
+/** The instructions of the match exercises, for verbs and for verb endings. */
 export const puzzleTask =
   "Drag the conjugation puzzle pieces over to the correct subject pronoun, or choose a piece and then its pronoun. Each right answer will unlock a part of the picture hidden by puzzle pieces.";
 
 const pointsMs = 7000;
 
-/** Board after board; every piece is a question. */
+/** Creates the questions of a match exercise, one for each piece of each board. */
 export function matchingQuestions(
   puzzles: readonly Puzzle[],
   times: BoardTimes,
@@ -43,7 +43,7 @@ export function matchingQuestions(
   return puzzles.flatMap((puzzle, index) => {
     const { targets, picture, title } = puzzle;
     const board = new MatchBoard(targets, random);
-    // A picture that the next board shows too comes to light little by little.
+    // If the boards share a picture, its tiles are removed gradually, over the whole run.
     const isShared = puzzles[index ? 0 : 1]?.picture === picture;
     const [earlier, all, tiles] = isShared ? [before, questions, order] : [0, targets.length, shuffled()];
     const hidden = () =>
@@ -82,7 +82,10 @@ export function matchingQuestions(
   });
 }
 
-/** How many tiles have gone after so many right answers of the run; the first takes those that are left over. */
+/**
+ * How many tiles are removed after this many right answers. The first answer also removes the remainder of the
+ * division.
+ */
 export function removedTileCount(rightAnswers: number, questions: number): number {
   if (rightAnswers === 0) return 0;
   const left = numberOfTiles % questions;

@@ -7,24 +7,24 @@ import { markIcons, WasWrong } from "./choice-buttons.tsx";
 import type { ListeningQuestion } from "./listening-question.ts";
 import "./picture-choice.css";
 
-/** A choice: its picture and what stands below. */
+/** A picture to choose, with the text below it. */
 export interface CaptionedPicture {
   picture: string;
   english: string;
-  /** Course markup. */
+  /** May contain course markup. */
   foreign?: string;
 }
 
 interface PictureChoiceProps {
-  /** Chosen are numbers of words. */
+  /** The choices are numbers of words, from 1. */
   answer: ChoiceAnswer<number>;
   question: ListeningQuestion;
   words: readonly CaptionedPicture[];
-  /** Absent: the word is only heard. */
+  /** The word as text. Undefined if the learner only hears it. */
   written?: string;
 }
 
-/** A word, and six pictures of which one shows it. */
+/** Shows a word and six pictures to choose from. */
 export function PictureChoice({ answer, question, words, written }: PictureChoiceProps) {
   const number = answer.run.questionNumber.value;
   useAnnounced(number, written && <span lang={courseLang}>{written}</span>);
@@ -41,7 +41,7 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
           return (
             <button
               type="button"
-              // The buttons stay from question to question, and with them the focus of a keyboard.
+              // Keyed by position, so that the next question reuses the buttons and the keyboard focus stays.
               key={place}
               id={`quizItem${place + 1}`}
               class={mark ? `quizPic ${mark}` : "quizPic"}
@@ -78,7 +78,7 @@ function PictureWithCaption({ word: { picture, english, foreign } }: { word: Cap
   );
 }
 
-/** A tap says the word again, once it has been heard, and tries again when it could not be had. */
+/** Plays the word again. Works after it has played once, or if the recording is missing, to try again. */
 function SpokenWord({ question, written }: Pick<PictureChoiceProps, "question" | "written">) {
   const canRepeat = question.heard.value || question.missing.value;
   return (

@@ -3,23 +3,26 @@ import type { Question } from "./exercise-definition.ts";
 import { ListeningQuestion, listeningTimes } from "./listening-question.ts";
 import { type CaptionedPicture, PictureChoice } from "./picture-choice.tsx";
 
-/** Enough to choose from, and they fit on a phone. */
+/** Six pictures fit on a phone. */
 export const picturesToChoose = 6;
 
 const repeatAfterMs = 1000;
-/** So long the word and its picture are seen together. The next word is heard as soon as if there were no such rest. */
+/**
+ * How long the word stays visible with its picture after the right answer. The next word then plays earlier by the
+ * same time, so that the pace doesn't change.
+ */
 const togetherMs = 500;
 const times = { ...listeningTimes, laterAfterMs: listeningTimes.laterAfterMs - togetherMs };
 
 interface PictureQuestion extends Pick<Question, "number" | "recording"> {
-  /** Numbers of faces. Right is that of the question. */
+  /** Numbers of pictures, from 1. The right one has the question's number. */
   choices: readonly number[];
   pictures: readonly CaptionedPicture[];
-  /** Absent: the word is only heard, and said again after a wrong choice. */
+  /** The word as text. If undefined, the learner only hears it, and hears it again after a wrong choice. */
   written?: string;
 }
 
-/** A question that is heard, and answered by the picture that shows it. */
+/** Creates a question that plays a word or sentence and offers pictures as answers. */
 export function pictureQuestion({
   number,
   recording,

@@ -4,7 +4,7 @@ import type { Card, ConvoLine, Item, PlainSentence } from "../../course/records.
 import type { SentenceLength } from "../progress/language-practice-scores.ts";
 import { plainText } from "../ui/course-text.tsx";
 
-/** 30 and 56 characters belong to no length. */
+/** The category of a sentence by its length. Null for very short ones, and for exactly 30 or 56 characters. */
 export function sentenceLength(sentence: string): SentenceLength | null {
   const characters = sentence.length;
   if (characters > 10 && characters < 30) return "easy";
@@ -20,10 +20,10 @@ const cleaned = (text: string) =>
     .replaceAll("  ", " ")
     .replace(/ $/, "");
 
-/** Null when the item is no plain sentence. */
+/** The item as a sentence without markup. Null if it has remarks or several forms. */
 export function plainSentence(item: Item | ConvoLine | undefined): PlainSentence | null {
   if (!item?.english) return null;
-  // What is left of other forms, remarks and lines holds one of the signs.
+  // Remarks, several forms and line breaks contain one of these characters.
   const text = cleaned(item.foreign.replace(/<\/?strong>/g, ""));
   if (/[(/<]/.test(text)) return null;
   const { picture, fast, slow } = item;
@@ -37,7 +37,10 @@ export function plainSentence(item: Item | ConvoLine | undefined): PlainSentence
   };
 }
 
-/** What can be drawn at random of a lesson. A sentence with a note is hard to understand without it. */
+/**
+ * The sentences of a lesson that make sense on their own. Those with a note are left out, because they are hard to
+ * understand without it.
+ */
 export const plainSentencesIn = (items: readonly Item[]): PlainSentence[] =>
   items.flatMap((item) => {
     const isClear = item.kind === "sentence" && !item.note && item.alone !== false;
@@ -46,7 +49,7 @@ export const plainSentencesIn = (items: readonly Item[]): PlainSentence[] =>
     return sentence && !isOneWord && sentenceLength(sentence.foreign) ? [sentence] : [];
   });
 
-/** Verb lessons go by pairs: a short form, then its sentence. */
+/** Whether a flash card has a sentence. In verb lessons every second item is one. */
 export function isSentenceCard(card: Card): boolean {
   const { lesson, item } = card;
   const module = moduleOfCard(card);

@@ -1,30 +1,30 @@
-// What questions earn, and what errors and help cost.
+// Points for right answers, and the cost of errors and hints.
 
 export interface Points {
-  /** Most points that a question can earn. */
+  /** The most points that a question can earn. */
   most: number;
-  /** The first error of a question. */
+  /** Cost of the first error in a question. */
   firstError: number;
-  /** Every wrong try of a typed answer, the first one besides. */
+  /** Cost of every wrong try in a typed answer, in addition to `firstError`. */
   everyTry?: number;
 }
 
 export const points = {
-  /** An answer among several. */
+  /** For an answer chosen from several. */
   chosen: { most: 65, firstError: 50 },
-  /** A word among four. */
+  /** For a word chosen from four. */
   chosenWord: { most: 55, firstError: 55 },
   typed: { most: 65, firstError: 50, everyTry: 5 },
-  /** A few letters, without any help. */
+  /** For a typed verb ending. There are no hints. */
   typedEnding: { most: 50, firstError: 50 },
-  /** One try against the clock: an error takes what the answer would have earned. */
+  /** For one try within a time limit. An error costs as much as the answer would have earned. */
   sprint: { most: 65, firstError: 65 },
 } satisfies Record<string, Points>;
 
-/** An accent or a letter is wrong: the answer counts, for a little less. */
+/** Cost of a small spelling error in an answer that still counts as right. */
 export const nearMissCosts = 5;
 
 export const hintCosts = { letter: 5, tiles: 10, listen: 20, repeat: 5, read: 10, half: 20 };
 
-/** Where the points on offer fall with time, they do so three times. */
+/** Where points fall with time, they fall three times by this amount. */
 export const pointsPerStep = 5;

@@ -4,7 +4,7 @@ import "./question.css";
 
 interface QuestionPictureProps {
   picture: string;
-  /** Course markup: a note over the picture. */
+  /** A note over the picture. May contain course markup. */
   caption?: string;
   children?: ComponentChildren;
 }

@@ -7,15 +7,15 @@ import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
 
 interface QuestionSentenceProps {
   page: LessonPage;
-  /** Of the question: another one is announced. */
+  /** The question's number. When it changes, screen readers announce the new sentence. */
   number: number;
-  /** Course markup: the sentence with its gap, and whole. */
+  /** The sentence with a gap, and the complete sentence. Both may contain course markup. */
   sentence?: { asked: string; whole: string };
   english: string;
   isWhole: boolean;
 }
 
-/** A sentence with a gap, which the answer fills, and its translation. */
+/** Shows a sentence with its translation. After the answer the complete sentence replaces the one with a gap. */
 export function QuestionSentence({ page, number, sentence, english, isWhole }: QuestionSentenceProps) {
   const translation = <WithSmallBrackets text={english} />;
   useAnnounced(
@@ -33,7 +33,7 @@ export function QuestionSentence({ page, number, sentence, english, isWhole }: Q
     <div id="quizSentenceContainer">
       {sentence && (
         <p id="quizSentenceFor" lang={courseLang}>
-          {/* Before, the color would give the answer away. */}
+          {/* Words are colored by gender only after the answer, because the color would give it away. */}
           {isWhole ? (
             <GenderedText page={page} text={sentence.whole} />
           ) : (

@@ -1,14 +1,14 @@
 import type { ExerciseItem } from "../../course/records.ts";
 
-/** An item as exercises show, say and ask it. */
+/** Applies what an item overrides for exercises, such as another text or recording. */
 export const withQuestionTexts = <Kind extends ExerciseItem>(item: Kind): Kind => ({
   ...item,
   ...item.exercise,
 });
 
-/** What stands in a sentence for the word that is asked. */
+/** A blank with room for this many letters, for the gap in a sentence. */
 export const gap = (letters: number): string => `<b>${"\u00a0".repeat(letters)}</b>`;
 
-/** Its English, with the remark that tells which of several answers is meant. */
+/** The English text, with a hint if several answers would be possible. */
 export const promptOf = ({ english, hint }: Pick<ExerciseItem, "english" | "hint">): string =>
   hint ? `${english} (${hint})` : english;

@@ -152,7 +152,7 @@ function CardsButton({ area, result }: Pick<ResultsProps, "area" | "result">) {
   );
 }
 
-/** The percentage as a ring that fills. */
+/** Shows the percentage as a partly filled ring. */
 function Ring({ percent }: { percent: number }) {
   const part = Math.min(100, Math.max(0, percent));
   return (

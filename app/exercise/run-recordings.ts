@@ -4,11 +4,11 @@ import type { Scope } from "../platform/timers.ts";
 
 const speechDelayMs = 300;
 
-/** The recordings of a run: one at a time, and none while the page is paused. */
+/** Plays the recordings of a run, one at a time. They pause and resume with the page. */
 export class RunRecordings {
-  /** The learner has waited a while for a recording. */
+  /** Whether to tell the learner that a recording is still loading. */
   readonly isLoading = signal(false);
-  /** The recording loaded last, and whether it plays or would, were the page not paused. */
+  /** The last recording's address. `isPlaying` stays true while the page is paused, so that it can resume. */
   private loadedPath = "";
   private isPlaying = false;
 
@@ -29,7 +29,7 @@ export class RunRecordings {
     return this.page.platform.sound.speech;
   }
 
-  /** Plays a recording for as long as the scope of its question lasts. One that can't play counts as ended. */
+  /** Plays a recording, which stops when its question ends. A recording that can't play counts as ended. */
   play(path: string, question: Scope, ended?: (wasHeard: boolean) => void, delayMs = speechDelayMs): void {
     this.stop(question);
     this.loadedPath = path;
@@ -50,7 +50,7 @@ export class RunRecordings {
     question.onEnd(() => this.stop(question));
   }
 
-  /** From now on a recording that isn't ready is said to be loading. */
+  /** Shows a loading notice if the recording isn't ready after this time. */
   showLoadingAfter(question: Scope, afterMs: number): void {
     question.after("loading notice", afterMs, () => {
       this.isLoading.value = true;

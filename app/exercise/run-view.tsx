@@ -8,7 +8,7 @@ import { LimitBar, PointsBar } from "./timer-bars.tsx";
 import "./run-view.css";
 import { ExerciseIcon } from "./exercise-icon.tsx";
 
-/** A run as the learner sees it: getting ready, then one question after another. */
+/** Shows a run: first a moment to get ready, then one question after another. */
 export function RunView({ run }: { run: Run }) {
   useLayoutEffect(() => {
     isExerciseRunning.value = true;
@@ -28,7 +28,7 @@ export function RunView({ run }: { run: Run }) {
   }
   const answered = number - (run.answered.value ? 0 : 1);
   return (
-    // Two names for one entrance: with every question the other one starts it again.
+    // The class alternates, so that the entrance animation starts again with every question.
     <div id="quizItself" class={number % 2 ? "odd" : "even"}>
       <div class="progress" aria-hidden="true">
         <span style={{ transform: `scaleX(${answered / run.length})` }} />
@@ -49,7 +49,7 @@ export function RunView({ run }: { run: Run }) {
   );
 }
 
-/** Has the browser fetch what comes next, so that nobody waits for it. */
+/** Tells the browser to prefetch files, so that the next question appears without delay. */
 function Prefetch({ recording, pictures }: Run["filesToPrefetch"]) {
   return (
     <>
@@ -60,10 +60,10 @@ function Prefetch({ recording, pictures }: Run["filesToPrefetch"]) {
   );
 }
 
-/** Heard before what the question says to it, and before the next one. */
+/** Announces the verdict to screen readers. It is rendered before the question, so it is also read first. */
 function Verdict({ run }: { run: Run }) {
   const mark = run.mark.value;
-  // Another wrong try is another verdict, even while the mark of the last one shows.
+  // The number of errors makes every wrong try a new announcement, even if the last mark is still visible.
   useAnnounced(mark && `${mark} ${run.tally.value.errors}`, mark && verdicts[mark]);
   return null;
 }
@@ -82,7 +82,7 @@ function Mark({ run }: { run: Run }) {
   );
 }
 
-/** Points just won or lost rise from the score. */
+/** Shows the points just won or lost, rising from the score. */
 function PointsChange({ points }: { points: number }) {
   const last = useRef({ points, change: 0, id: 0 });
   if (last.current.points !== points) {

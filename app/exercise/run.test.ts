@@ -8,7 +8,7 @@ import { ListeningQuestion } from "./listening-question.ts";
 import { points } from "./points.ts";
 import { Run } from "./run.ts";
 
-// An exercise of the other kind: its questions are heard, points fall with time, the next question comes at once.
+// Another kind of exercise: spoken questions, with points that fall with time.
 
 const times = { firstAfterMs: 1000, laterAfterMs: 700, delayMs: 400, pointsAfterMs: 100, pointsMs: 6000 };
 const exercise = {
@@ -22,7 +22,7 @@ let on: ReturnType<typeof fakeLessonPage>;
 let run: Run;
 let spoken: ListeningQuestion;
 let answer: ChoiceAnswer<string>;
-/** How often the result came to be shown. */
+/** How often the result was shown. */
 let shown: number;
 
 beforeEach(() => {
@@ -193,7 +193,7 @@ it("goes on at once, but not for the second tap of a double one, however slow", 
     answer.choose("wrong");
     on.clock.advance(1);
   }
-  // The result is kept at once, also for whoever leaves before it shows.
+  // The result is stored with the last answer, because the learner may leave before it shows.
   expect(on.results).toMatchObject([{ score: 195, errors: 0, lostToTime: false }]);
   expect(shown).toBe(0);
   on.clock.advance(600);

@@ -8,15 +8,15 @@ import { pointsPerStep } from "./points.ts";
 import { RunRecordings } from "./run-recordings.ts";
 import { forNextQuestion, type Tally, withError, withScore } from "./tally.ts";
 
-/** The time to get ready before the first question. */
+/** Time to get ready before the first question. */
 const readyMs = 1300;
 const markMs = { right: 700, half: 1000, wrong: 1000 };
 /**
- * Taps are ignored for so long: a double tap chooses once, in this question and not in the next one too. After a right
- * answer it also holds for a hand that is slow to press again: nobody has looked at the next question by then.
+ * How long taps are ignored after an answer. This catches double taps. After a right answer it also prevents an
+ * accidental answer to the next question.
  */
 const ignoreTapsMs = { right: 900, wrong: 200 };
-/** A recording that isn't ready by then is said to be loading. */
+/** If a recording takes longer to load, the learner is told. */
 const loadingNoticeMs = 2000;
 
 /** Points fall in three steps, one after each third of the time. */
@@ -25,42 +25,43 @@ const fadeInMs = 200;
 
 const timerKey = "quizTimer";
 
-/** Whether what a right answer earns falls with time: learners may switch that off. */
+/** Whether time costs points. Learners can switch this off. */
 export const isTimed = ({ kept }: Learner): boolean => kept.get(timerKey) === null;
 
 export interface Countdown {
-  /** "points": what a right answer earns falls in three steps. "limit": the answer must come in time. */
+  /**
+   * "points": the points for a right answer fall in three steps. "limit": the learner has to answer within this time.
+   */
   kind: "points" | "limit";
   ms: number;
   state: "running" | "stopped" | "over";
 }
 
-/** What a run needs from the exercises of the page. */
 interface RunSetup {
   exercise: Exercise;
   questions: readonly Question[];
-  /** The missed questions, in a run that repeats only those. Null: a run of all questions. */
+  /** Numbers of the missed questions if the run repeats only those. Null for a complete run. */
   revised: readonly number[] | null;
-  /** Stores the result. Called with the last answer; returns a function that shows the result. */
+  /** Called with the last answer. Stores the result, and returns a function that shows it. */
   storeResult(result: ExerciseResult): () => void;
 }
 
 /**
- * One exercise from its first question to its result. Everything timed belongs to its scope or to that of the
- * question being asked, so that nothing fires into the next question or the next thing the learner does.
+ * One exercise, from its first question to its result. Every timer belongs to the scope of the run or of a question,
+ * and is cancelled when that ends.
  */
 export class Run {
   readonly scope: Scope;
-  /** Ends with the question. */
+  /** Timers of the current question. Each question gets a new scope. */
   questionScope: Scope;
-  /** The question being asked, from 1; 0 while the learner gets ready. */
+  /** The current question, counted from 1. It is 0 while the learner gets ready. */
   readonly questionNumber = signal(0);
   readonly tally;
-  /** What a right answer earns now. */
+  /** The points that a right answer earns now. */
   readonly pointsOnOffer;
-  /** Shown for a moment after an answer. */
+  /** The mark that shows briefly after an answer. */
   readonly mark = signal<keyof typeof markMs | null>(null);
-  /** Points that quicker answers would have earned. */
+  /** Points that were lost because answers came late. */
   private pointsLostToTime = 0;
   readonly countdown = signal<Countdown | null>(null);
   readonly isTimed;
@@ -95,7 +96,7 @@ export class Run {
     return this.setup.exercise;
   }
 
-  /** How many questions it asks. */
+  /** The number of questions. */
   get length(): number {
     return this.setup.questions.length;
   }
@@ -104,7 +105,7 @@ export class Run {
     return this.setup.questions[Math.max(1, this.questionNumber.peek()) - 1]!;
   }
 
-  /** Files to prefetch: the answer's recording, and the pictures of the next question. */
+  /** Files to prefetch: the recording of this answer, and the pictures of the next question. */
   get filesToPrefetch(): { recording: string; pictures: string[] } {
     return {
       recording: this.question.recording,
@@ -116,7 +117,7 @@ export class Run {
     return !this.answered.peek() && !this.scope.pending("rest");
   }
 
-  /** Handles a right answer: adds its points, says it, and goes on to the next question. */
+  /** Handles a right answer: adds its points, plays its recording, and continues with the next question. */
   solve(points = this.pointsOnOffer.peek()): void {
     if (this.answered.peek()) return;
     batch(() => {
@@ -138,14 +139,14 @@ export class Run {
   }
 
   /**
-   * Called when the right answer shows, and the learner only has to go on. Nothing changes the question's points any
-   * more: after the last one the result is stored.
+   * Called when the answer is revealed and the learner only has to continue. The points are final now, so after the
+   * last question the result is stored.
    */
   noteAnswerShown(): void {
     this.storeResultIfLast(this.exercise.points.most);
   }
 
-  /** Handles a question that has no answer: adds its points and goes on. */
+  /** Handles a question without an answer: adds its points and continues. */
   private passWithoutAnswer(): void {
     batch(() => {
       this.answered.value = true;
@@ -155,7 +156,7 @@ export class Run {
     this.continueAfterAnswer();
   }
 
-  /** Counts a wrong or half right attempt. The question stays. */
+  /** Counts a wrong or half right attempt. The learner can try again. */
   countError(mark: "wrong" | "half" = "wrong"): void {
     batch(() => {
       this.tally.value = withError(this.tally.peek(), this.question, this.exercise.points);
@@ -164,7 +165,7 @@ export class Run {
     this.scope.after("rest", ignoreTapsMs.wrong, () => {});
   }
 
-  /** Shows and sounds a wrong attempt, without counting it. */
+  /** Shows the mark of a wrong attempt and plays its sound, but doesn't count it. */
   signalError(mark: "wrong" | "half" = "wrong"): void {
     this.showMark(mark);
     this.page.playEffect(mark === "half" ? "pause" : "quizBad");
@@ -174,17 +175,19 @@ export class Run {
     this.tally.value = withScore(this.tally.peek(), -points);
   }
 
-  /** The next recording is said to be loading if it isn't ready soon. */
+  /** Tells the learner if the next recording takes long to load. */
   showLoadingIfSlow(waited = 0): void {
     this.recordings.showLoadingAfter(this.questionScope, loadingNoticeMs - waited);
   }
 
-  /** Plays a recording of the question being asked. */
+  /** Plays a recording in the scope of the current question. */
   playRecording(path: string, ended?: (wasHeard: boolean) => void, delayMs?: number): void {
     this.recordings.play(path, this.questionScope, ended, delayMs);
   }
 
-  /** Switched off, the points on offer stay what they are; switched on, they fall again from the next question on. */
+  /**
+   * Switches the countdown off or on. Off, the points stay as they are. On, they fall again from the next question.
+   */
   toggleTimer(): void {
     const { kept } = this.page.learner;
     this.isTimed.value = !this.isTimed.peek();
@@ -196,7 +199,7 @@ export class Run {
     }
   }
 
-  /** From now on the points on offer fall, unless the learner has switched that off. */
+  /** Lets the points for a right answer fall with time, unless the learner has switched this off. */
   startPointsCountdown(ms: number, waitMs: number): void {
     if (!this.isTimed.peek() || this.answered.peek()) return;
     const scope = this.questionScope;
@@ -210,7 +213,7 @@ export class Run {
     });
   }
 
-  /** Gives the question a time limit, which begins after a wait. */
+  /** Gives the question a time limit, which starts after `waitMs`. */
   startTimeLimit(ms: number, waitMs: number, over: () => void): void {
     this.questionScope.after("countdown", waitMs, () => {
       this.countdown.value = { kind: "limit", ms, state: "running" };
@@ -263,7 +266,7 @@ export class Run {
     else step();
   }
 
-  /** Stores the result with the last answer: the learner may leave while its recording still plays. */
+  /** Stores the result with the last answer, because the learner may leave while its recording still plays. */
   private storeResultIfLast(pointsToCome = 0): void {
     const left = this.setup.questions.slice(this.questionNumber.peek());
     if (this.showResult || left.some(({ answersItself }) => !answersItself)) return;
@@ -293,7 +296,7 @@ export class Run {
     });
   }
 
-  /** Runs a step, or in a pause waits with it until the page resumes. */
+  /** Runs a step now, or if the page is paused, when it resumes. */
   private whenNotPaused(step: () => void): void {
     const { paused } = this.page;
     if (paused.peek()) {

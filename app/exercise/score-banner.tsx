@@ -6,7 +6,7 @@ import type { ExerciseArea } from "./exercise-area.tsx";
 import type { Run } from "./run.ts";
 import "./score-banner.css";
 
-/** How the run stands, in the top bar. */
+/** Shows the progress and score of a run in the top bar. */
 export function ScoreBanner({ area }: { area: ExerciseArea }) {
   const showing = area.showing.value;
   if (!("run" in showing)) return null;
@@ -14,7 +14,7 @@ export function ScoreBanner({ area }: { area: ExerciseArea }) {
 }
 
 function RunStatus({ area, run }: { area: ExerciseArea; run: Run }) {
-  // Of earlier runs: this one's result is kept a little before it shows.
+  // Read once per run. The run's own result is stored shortly before it shows, and would appear here too early.
   const best = useMemo(() => area.bestScore(run.exercise), [area, run]);
   const award = awardOf(best);
   return (

@@ -1,4 +1,4 @@
-/** The items in random order, every order equally likely. */
+/** Returns the items in random order. Every order is equally likely. */
 export function shuffle<Item>(items: readonly Item[], random: () => number): Item[] {
   const shuffled = [...items];
   for (let last = shuffled.length - 1; last > 0; last--) {
@@ -9,8 +9,8 @@ export function shuffle<Item>(items: readonly Item[], random: () => number): Ite
 }
 
 /**
- * The right choice among some of the others, in random order. `others` may hold the right one too. Two choices that
- * read the same never stand side by side.
+ * Returns the right choice and some of the others, in random order. `others` may include the right one. Choices with
+ * the same text appear only once.
  */
 export function choicesWith<Choice>(
   right: Choice,
@@ -22,7 +22,7 @@ export function choicesWith<Choice>(
   return shuffle(withoutDuplicates([right, ...shuffle(others, random)], textOf).slice(0, howMany), random);
 }
 
-/** The items without those that read like an earlier one. */
+/** Removes items that have the same text as an earlier one. */
 export function withoutDuplicates<Item>(items: readonly Item[], textOf: (item: Item) => unknown): Item[] {
   const texts = items.map(textOf);
   return items.filter((_, index) => texts.indexOf(texts[index]) === index);

@@ -4,30 +4,35 @@ import { withoutPunctuation } from "../../course/punctuation.ts";
 import { synonymLists } from "../../course/synonyms.ts";
 
 export type Verdict =
-  /** `wording` is what was meant, as it is written: the answer, or something else that is as right. */
+  /** `wording` is the accepted word that the learner typed, in its correct spelling. */
   | { kind: "right"; wording: string }
-  /** `places` are the letters whose accent is missing or wrong, counted in the letters of `wording`. */
+  /**
+   * `places` are the letters with a missing or wrong accent, as indexes in `wording` without spaces and punctuation.
+   */
   | { kind: "accents"; wording: string; places: number[] }
   | { kind: "wrong" }
-  /** A slip of the pen. `places` are the misspelled letters, counted in the answer's letters. */
+  /** A small misspelling. `places` are the wrong letters, as indexes in the answer without spaces and punctuation. */
   | { kind: "spelling"; places: number[] };
 
 export interface SpellingRules {
-  /** The share of right letters from which a misspelled answer is a near miss; null: it never is. */
+  /** A misspelled answer is a near miss from this share of right letters. Null: it is always wrong. */
   nearMissShare: number | null;
-  /** Whether words of the same meaning are right too. */
+  /** Whether synonyms of the answer are accepted. */
   alternatives?: boolean;
-  /** Further words that are right in this sentence. */
+  /** Other words that are accepted in this sentence. */
   fits?: readonly string[];
-  /** Other words, with or without their accents. Typing one of them is no slip of spelling. */
+  /** Words that are errors, not misspellings of the answer. Accents make no difference. */
   others?: readonly string[];
-  /** Whether an accent too many may make one of them: "entró" is not "entro". Else accents are only watched. */
+  /**
+   * Whether an added accent that turns the answer into one of `others` is an error, as in "entró" for "entro".
+   * Otherwise it is a near miss.
+   */
   strictAccents?: boolean;
-  /** Knows the remaining words of the lesson, normalized. They are no misspellings either. */
+  /** Whether a normalized text is another word of the lesson. Such words are errors too, not misspellings. */
   isLessonWord?(typed: string): boolean;
 }
 
-/** Both the answer and what was typed, as they are compared: case, spaces and signs make no difference. */
+/** Prepares a text for comparison: removes spaces and punctuation, and ignores upper case. */
 export function normalized(text: string): string {
   return withoutPunctuation(text.normalize("NFC").toLowerCase())
     .replace(/\s/g, "")
@@ -56,15 +61,17 @@ export function judgeSpelling(answer: string, typed: string, rules: SpellingRule
   return { kind: "spelling", places: missedLetters(expected, given) };
 }
 
-/** Whether an ñ stands where the answer has an n. That is another letter and no accent: "Cañada" is not "Canadá". */
+/**
+ * Whether the learner typed ñ instead of n. That is a different letter, not a wrong accent: "Cañada" isn't "Canadá".
+ */
 const hasWrongEnye = (answer: string, typed: string) =>
   [...typed].some((letter, place) => letter === "ñ" && answer[place] === "n");
 
-/** Whether a typed text is one of these words, with or without its accents. */
+/** Whether the typed text is one of these words. Accents make no difference. */
 export const isOneOf = (words: readonly string[] = [], typed: string): boolean =>
   words.some((word) => removeAccent(normalized(word)) === removeAccent(normalized(typed)));
 
-/** Whether a phrase has a word in place of one of the answer's: "es muy cerca" for "está muy cerca". */
+/** Whether one word of a typed phrase is a different word, not a misspelling: "es muy cerca" for "está muy cerca". */
 function hasWrongWord(answer: string, typed: string, nearMissShare: number): boolean {
   const [words, given] = [answer, typed].map((text) =>
     text.split(/\s+/).map(normalized).map(removeAccent).filter(Boolean),
@@ -76,7 +83,7 @@ function hasWrongWord(answer: string, typed: string, nearMissShare: number): boo
   });
 }
 
-/** Which words of an answer a wrong one holds, counted from 0: "por favor" of "¿Podría repetir, por favor?" */
+/** Indexes of the answer's words that also appear in a wrong answer. Empty if the answer is a single word. */
 export function rightWords(answer: string, typed: string): number[] {
   const [words, given] = [answer, typed].map((text) =>
     text.split(/\s/).map((word) => removeAccent(normalized(word))),
@@ -84,7 +91,9 @@ export function rightWords(answer: string, typed: string): number[] {
   return words!.flatMap((word, place) => (word && words!.length > 1 && given!.includes(word) ? [place] : []));
 }
 
-/** Drops apostrophes where no answer has one: their key lies beside Enter. */
+/**
+ * Removes apostrophes if no accepted answer has one. They are typed by accident, because their key is beside Enter.
+ */
 const withoutStrayApostrophes = (given: string, accepted: readonly string[]) =>
   accepted.some((form) => form.includes("’")) ? given : given.replaceAll("’", "");
 
@@ -93,39 +102,44 @@ const pairsIn = (list = "") =>
 const synonyms = pairsIn(synonymLists.synonyms);
 const neverOffered = new Set([...synonyms, ...pairsIn(synonymLists.neverOffered)].flat().map(normalized));
 
-/** Whether a word may stand among wrong choices: the synonym of another one would be right as well. */
+/**
+ * Whether a word can be offered as a wrong choice. Words with a synonym can't, because the synonym may be the answer.
+ */
 export const isFairChoice = (word: string) => !neverOffered.has(normalized(word));
 
-/** Both sides of the table of synonyms, by normalized word. Of a word that stands there twice the first pair counts. */
+/**
+ * All pairs of words that replace each other. The order is reversed because a map keeps the last entry, and a word's
+ * first pair should count.
+ */
 const pairs = [...synonyms, ...pairsIn(synonymLists.forms)].reverse();
 const firstOfPair = new Map(pairs.map(([one, other]) => [normalized(other), one]));
 const secondOfPair = new Map(pairs.map(([one, other]) => [normalized(one), other]));
 
-/** What may stand for a word: at most two others. */
+/** Words that are accepted in place of this one, at most two. */
 export const alternativesOf = (word: string): string[] =>
   [...new Set([firstOfPair, secondOfPair].map((side) => side.get(normalized(word))))].filter(
     (other) => other !== undefined,
   );
 
-/** The answer and what may stand for it. */
+/** The answer and the words that are accepted in its place. */
 export function acceptedForms(answer: string, { elides } = language): string[] {
   const forms = [answer, ...alternativesOf(answer)];
-  // "Que" before a vowel is "qu’", and the other way round.
+  // "Que" and "qu’" are accepted for each other.
   const elidable =
     elides && normalized(answer).length > 2 && [forms[1], answer].find((form) => form && /['’e]$/.test(form));
   return elidable ? [...forms, elidable.replace(/['’e]$/, (end) => (end === "e" ? "’" : "e"))] : forms;
 }
 
 /**
- * How many letters of the answer count as wrong in a typed word. Both are compared place by place, across the gap that
- * one or two missing letters or one extra letter make.
+ * How many letters of the answer are wrong in a typed word. One extra or up to two missing letters shift the
+ * comparison, so that the letters after them still match.
  */
 export function wrongLetters(expected: string, typed: string): number {
   const { length } = expected;
   const unaligned = differingPlaces(expected, typed, 0, 0);
   const gap = unaligned[0];
   const missing = length - typed.length;
-  // One letter too many is a slip; more of them make another word, as "televisión" for "te".
+  // One extra letter is a typo. Several make a different word, such as "televisión" for "te".
   const runsOn = Math.max(0, -missing - 1);
   if (gap === undefined) return runsOn;
   if (missing === -1) return differingPlaces(expected, typed, gap, 1).length;
@@ -138,7 +152,9 @@ export function wrongLetters(expected: string, typed: string): number {
   return 1 + differingPlaces(expected, typed, 0, 0, length - gap).length;
 }
 
-/** Places of the answer, from one on, whose letter is not the one that stands so much further on in the typed word. */
+/**
+ * Indexes in `expected` where the letter differs from the one in `typed`, which is read `shift` places further on.
+ */
 function differingPlaces(
   expected: string,
   typed: string,
@@ -153,11 +169,11 @@ function differingPlaces(
 }
 
 /**
- * The letters of the answer that were missed: missing, wrong or without their accent. A letter too many marks the one
- * that it doubles, or the one before it. Both texts are aligned so that as few letters as possible differ.
+ * Indexes of the answer's letters that are missing, wrong or without their accent. An extra letter marks the one that
+ * it doubles, or the one before it. The texts are aligned by their edit distance.
  */
 export function missedLetters(expected: string, typed: string): number[] {
-  // cost[i][j]: the least cost of making the first i letters of the answer from the first j typed ones.
+  // cost[i][j]: the lowest cost of turning the first j typed letters into the first i letters of the answer.
   const cost = [Array.from({ length: typed.length + 1 }, (_, j) => j)];
   for (let i = 1; i <= expected.length; i++) {
     cost.push([i]);
@@ -184,7 +200,7 @@ export function missedLetters(expected: string, typed: string): number[] {
   return [...places].sort((one, other) => one - other);
 }
 
-/** A letter without its accent is rather meant than another one. */
+/** The cost of a replaced letter. A wrong accent costs half, so that the alignment prefers the same base letter. */
 function letterCost(letter: string, typed: string): number {
   if (letter === typed) return 0;
   return removeAccent(letter) === removeAccent(typed) ? 0.5 : 1;

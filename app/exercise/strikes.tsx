@@ -3,7 +3,7 @@ import "./strikes.css";
 
 const tries = [1, 2, 3];
 
-/** How many of the three tries are used. The id of each begins with `id`. */
+/** Shows how many of the three tries are used. `id` is the prefix of the ids. */
 export function Strikes({ count, id }: { count: number; id: string }) {
   const used = Math.min(count, tries.length);
   return (

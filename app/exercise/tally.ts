@@ -1,21 +1,21 @@
 import type { Question } from "./exercise-definition.ts";
 import type { Points } from "./points.ts";
 
-/** How a run stands. */
+/** The score and errors of a run so far. */
 export interface Tally {
-  /** Errors and help may take more than answers have earned. */
+  /** Can be negative, because errors and hints cost points. */
   score: number;
-  /** Every wrong attempt counts. */
+  /** The number of wrong attempts, including repeated ones in a question. */
   errors: number;
-  /** Numbers of the missed questions, in the order of their first miss. */
+  /** Numbers of the missed questions, in the order in which they were first missed. */
   missed: readonly number[];
-  /** The question being asked was answered wrong already. */
+  /** Whether the current question was already answered wrong. */
   hadError: boolean;
 }
 
 export const withScore = (tally: Tally, change: number): Tally => ({ ...tally, score: tally.score + change });
 
-/** A wrong attempt. The first one of a question costs points and notes the question for practice. */
+/** Adds a wrong attempt. Only the first one in a question costs points and marks the question as missed. */
 export function withError(tally: Tally, { number, skipsRevision }: Question, { firstError }: Points): Tally {
   const isNoted = skipsRevision || tally.missed.includes(number);
   return {

@@ -2,7 +2,7 @@ import { Icon } from "../ui/icon.tsx";
 import "./timer-bars.css";
 import type { Run } from "./run.ts";
 
-/** What a right answer earns, falling as time runs. A tap switches that off. */
+/** Shows the points for a right answer, which fall with time. A tap switches the countdown off or on. */
 export function PointsBar({ run }: { run: Run }) {
   const isTimed = run.isTimed.value;
   const countdown = run.countdown.value;
@@ -25,7 +25,7 @@ export function PointsBar({ run }: { run: Run }) {
   );
 }
 
-/** The time within which the answer must come. */
+/** Shows the time left to answer. */
 export function LimitBar({ run }: { run: Run }) {
   const countdown = run.countdown.value;
   return (

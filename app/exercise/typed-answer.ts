@@ -21,46 +21,47 @@ import {
   type Verdict,
 } from "./spelling.ts";
 
-/** What a typed question shows and asks. */
+/** The texts and picture of a typed question, and its answer. */
 export interface TypedQuestion {
   picture: string;
   /** A note over the picture. */
   caption?: string;
-  /** Course markup: the sentence with its blank, and whole. */
+  /** The sentence with a gap, and the complete sentence. Both may contain course markup. */
   sentence?: { asked: string; whole: string };
   english: string;
   answer: string;
-  /** Stands before the answer and need not be typed: an article. */
+  /** An article shown before the answer. The learner needn't type it. */
   article?: string;
   accentKeys: string[];
 }
 
-/** The same before its exercise gives it keys. */
+/** A typed question without its accent keys, which depend on the exercise. */
 export type GapQuestion = Omit<TypedQuestion, "accentKeys">;
 
-/** What a typed text is worth: the article that stands there may be typed or not. */
+/** Judges a typed answer. The article shown before the answer may be typed or left out. */
 export function judgeTypedAnswer(
   { answer, article }: Pick<TypedQuestion, "answer" | "article">,
   typed: string,
   rules: SpellingRules,
 ): Verdict {
   const verdict = judgeSpelling(answer, dropArticle(typed, article), rules);
-  // "Un gusto" has no article to leave out. And nobody has to type the one of another word: "merienda" is "la merienda".
+  // Also judges the unchanged text, because the answer itself may start with an article: "Un gusto". And adds each
+  // article, because another accepted word may be listed with its own: "merienda" for "la merienda".
   const articles = article && !isOneOf(rules.others, typed) ? language.articles : [];
   const whole = ["", ...articles].map((article) => judgeSpelling(answer, article + typed, rules));
   return [verdict, ...whole].find((one) => "wording" in one) ?? verdict;
 }
 
 export interface TypedRules extends SpellingRules {
-  /** Hints can be bought, and every wrong try reveals a letter. */
+  /** Whether the learner can buy hints. If so, wrong tries also reveal letters. */
   hints: boolean;
-  /** The board stays away until the answer shows: its length would tell too much. */
+  /** Hides the board until the answer shows, because its length would give too much away. */
   hidesLength?: boolean;
-  /** A sprint: one try within a time that grows with the answer. */
+  /** Makes the question a sprint: one try, within a time limit that depends on the answer. */
   sprint?: {
     beginsAfterMs: number;
     extraMs?: number;
-    /** A lost question is closed by the right answer alone, not by whatever is submitted next. */
+    /** After a wrong try, Enter only continues with the right answer. Otherwise it continues with any text. */
     asksRightAnswer?: boolean;
   };
   messages?: Partial<typeof messages>;
@@ -79,15 +80,15 @@ const triesBeforeAnswer = 3;
 
 type State =
   | "open"
-  /** Nearly right: the answer shows, and the next submission closes the question whatever it says. */
+  /** Nearly right. The answer shows, and Enter continues with any text. */
   | "near"
-  /** The tries are used up, or the time: likewise. */
+  /** No tries or no time left. The answer shows, and Enter continues with any text. */
   | "shown"
-  /** A sprint question is lost that asks for the right answer: nothing else closes it. */
+  /** Like "shown", but Enter only continues with the right answer. */
   | "failed"
   | "solved";
 
-/** The learner's typed answer to one question, from the empty field to the right word. */
+/** The state of a typed question: the learner's text, tries and hints. */
 export class TypedAnswer {
   readonly field = signal("");
   readonly state = signal<State>("open");
@@ -95,14 +96,14 @@ export class TypedAnswer {
   readonly strikes = signal(0);
   readonly usedHints = signal<readonly Hint[]>([]);
   private readonly board = signal<LetterBoard>(letterBoard("", Math.random));
-  /** What the learner meant, where it is as right as the lesson's word. */
+  /** The word that the learner typed, if it is right but not the lesson's word. */
   readonly ownWording = signal<string | null>(null);
-  /** "La nevera" has an article of its own. */
+  /** Undefined if the learner's own word has an article, such as "la nevera". */
   readonly article = computed(() => {
     const own = this.ownWording.value;
     return own && hasArticle(own) ? undefined : this.question.article;
   });
-  /** Misspelled letters of the answer. */
+  /** Misspelled letters, as indexes in the answer. */
   private readonly marked = signal<readonly number[]>([]);
   readonly cells = computed(() =>
     cellsOf(this.board.value, this.state.value === "open" ? null : { marked: this.marked.value }),
@@ -119,7 +120,7 @@ export class TypedAnswer {
     run.startTimeLimit(sprintTime(question.answer, extraMs), beginsAfterMs, () => this.fail());
   }
 
-  /** The Enter key in the field. */
+  /** Called when the learner presses Enter. */
   submit(): void {
     const { question, rules } = this;
     const state = this.state.peek();
@@ -140,7 +141,7 @@ export class TypedAnswer {
     });
   }
 
-  /** The button under the answer, once it shows. */
+  /** Called by the button that appears with the answer. */
   continueAfterAnswer(): void {
     if (this.state.peek() === "open" || this.state.peek() === "solved") return;
     this.field.value = this.ownWording.peek() ?? this.question.answer;
@@ -160,20 +161,22 @@ export class TypedAnswer {
       this.run.playRecording(this.run.question.recording, (wasHeard) => wasHeard || this.refundHint(hint));
   }
 
-  /** What could not be heard was no help. */
+  /** Returns the cost of a listening hint if the recording couldn't play. */
   private refundHint(hint: Hint): void {
     if (this.state.peek() === "solved") return;
     this.run.deductPoints(-hintCosts[hint]);
     this.usedHints.value = this.usedHints.peek().filter((used) => used !== hint);
   }
 
-  /** Reads signals: a view that asks is drawn again when the answer changes. */
+  /**
+   * Whether the hint can be used now. Reads signals, so that a view that calls this renders again when they change.
+   */
   offersHint(hint: Hint): boolean {
     if (!this.rules.hints || this.state.value !== "open") return false;
     return hint === "letter" ? hasHiddenLetters(this.board.value) : !this.usedHints.value.includes(hint);
   }
 
-  /** Who knows another word finds that one on the board. */
+  /** Puts the learner's own right word on the board, in place of the lesson's word. */
   private showOwnWording(wording: string): void {
     const { answer, article = "" } = this.question;
     if (normalized(wording) === normalized(answer)) return;
@@ -208,7 +211,7 @@ export class TypedAnswer {
     const isHalfRight = board !== before;
     this.run.countError(isHalfRight ? "half" : "wrong");
     this.run.deductPoints(this.run.exercise.points.everyTry ?? 0);
-    // Which words are right helps more than a letter.
+    // If some words were right, these are revealed. Otherwise a single letter is.
     if (this.rules.hints) this.board.value = isHalfRight ? board : revealLetter(board);
     this.strikes.value++;
     if (this.strikes.peek() < triesBeforeAnswer) return;
@@ -229,7 +232,7 @@ export class TypedAnswer {
   }
 }
 
-/** The time for a sprint question, from the moment its clock starts. */
+/** The time limit of a sprint question in milliseconds. Longer answers and accents get more time. */
 function sprintTime(answer: string, extraMs = 0): number {
   const letters = letterBoard(answer, () => 0).letters.length;
   const base = 8000 + 800 * letters + 3000 * accentsIn(answer).length + extraMs;
@@ -238,7 +241,10 @@ function sprintTime(answer: string, extraMs = 0): number {
 
 const hasArticle = (text: string) => dropArticle(text, "") !== text;
 
-/** A sentence has no `lead`. With "" the word stands alone, and may be typed with any article: "el documento". */
+/**
+ * Removes the article before a typed answer. `article` is the one shown; "" removes any article, as in "el
+ * documento". Sentences pass undefined, and nothing is removed.
+ */
 function dropArticle(typed: string, article?: string): string {
   const text = typed.trimStart().replace(/\s+/g, " ");
   const articles = article === undefined ? [] : [article || language.articles].flat();

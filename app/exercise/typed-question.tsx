@@ -17,7 +17,7 @@ import { Strikes } from "./strikes.tsx";
 import { type Hint, messages, TypedAnswer, type TypedQuestion, type TypedRules } from "./typed-answer.ts";
 import "./typed-question.css";
 
-/** A question of a run that is answered in writing. */
+/** Creates a question that is answered by typing. */
 export function writtenQuestion(
   { number, recording }: Pick<Question, "number" | "recording">,
   question: TypedQuestion,
@@ -34,7 +34,7 @@ export function writtenQuestion(
   };
 }
 
-/** A picture, a sentence with a gap, and a field to type the missing word into. */
+/** Shows a picture, a sentence with a gap, and a field for the missing word. */
 function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
   const { question, state, run, rules, ownWording } = answer;
   const field = useRef<HTMLInputElement>(null);
@@ -52,11 +52,12 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
     ),
   );
 
-  // On a phone the keyboard takes half the screen: it opens when the learner wants it and goes after the answer.
+  // On a phone the keyboard covers half the screen. It opens when the learner taps the field, and closes after the
+  // answer.
   const { onScreenKeyboard } = run.page.platform.device;
   const [external, toggleExternal] = useExternalKeyboard(run.page.learner);
   const keepsFocus = !onScreenKeyboard || external;
-  // With the question itself: whoever types at once loses no letter.
+  // A layout effect sets the focus as the question appears, so that no typed letter is lost.
   useLayoutEffect(() => {
     if (keepsFocus) field.current?.focus({ preventScroll: true });
   }, [answer, keepsFocus]);
@@ -64,7 +65,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
     if (!keepsFocus && !isOpen) field.current?.blur();
   }, [keepsFocus, isOpen]);
 
-  // The next try takes the place of a wrong one.
+  // Selects the text after a wrong try, so that the next try replaces it.
   useEffect(() => {
     if (answer.strikes.value > 0 && document.activeElement === field.current) field.current?.select();
   }, [answer, answer.strikes.value]);
@@ -129,7 +130,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
   );
 }
 
-/** Who types an answer for the first time is told how it is sent. */
+/** The learner's first typed question explains how to submit an answer. Later ones use the normal placeholder. */
 function firstPlaceholder(kept: KeyedTexts): string | undefined {
   if (kept.get("typeW") !== null) return undefined;
   kept.set("typeW", "on");

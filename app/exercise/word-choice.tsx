@@ -10,12 +10,12 @@ interface WordChoiceProps {
   picture: string;
   /** A note over the picture. */
   caption?: string;
-  /** Course markup: the sentence with its gap, and whole. */
+  /** The sentence with a gap, and the complete sentence. Both may contain course markup. */
   sentence: { asked: string; whole: string };
   english: string;
 }
 
-/** A sentence with a gap, and up to four words to fill it with. */
+/** Shows a sentence with a gap, and up to four words to choose from. */
 export function WordChoice({ answer, picture, caption, sentence, english }: WordChoiceProps) {
   return (
     <div id="quizAllItemsC" class="word-choice">

@@ -8,17 +8,17 @@ import type { MatchBoard } from "../exercise/match-board.ts";
 import type { Run } from "../exercise/run.ts";
 import type { TypedAnswer } from "../exercise/typed-answer.ts";
 
-// Small lessons in every course language, played to their end. Their sentences are just the forms of a verb: each
-// language has its own way to write a person, an auxiliary and a pronoun before it.
+// Plays small lessons in every course language to their end. Their sentences are only verb forms, because the
+// languages differ in how persons, auxiliaries and pronouns are written.
 
 interface Sample {
-  /** A verb for the lessons on one, and six in one tense. */
+  /** The verb of a lesson on one verb, and the six verbs of a lesson on one tense. */
   verb: [infinitive: string, english: string];
   verbs: [infinitive: string, english: string][];
-  /** Rows of the tables that the match exercise asks. */
+  /** Table rows that the match exercise asks. */
   asked: number[];
   tense: Tense;
-  /** What the written exercise asks of its forms, in the past. */
+  /** The answers that the written exercise expects for the past forms. */
   typed: string[];
   regular: [infinitive: string, ending: string];
 }
@@ -119,7 +119,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     })),
   });
 
-  /** Of each form its short form and a sentence. */
+  /** A short item and a sentence for each verb form. */
   const itemsOf = (rows: readonly Texts[], asksWords: boolean): Item[] =>
     rows.flatMap(({ foreign, english }, index) => {
       const card = { lesson: 30, item: 2 * index + 2, category: "b" } as const;
@@ -144,7 +144,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     return content as unknown as VerbLessonContent;
   }
 
-  /** Answers whatever is asked, and tells how it went. */
+  /** Answers all questions of an exercise, and returns its result. */
   function play(
     makeArea: (
       page: ReturnType<typeof exercise.fakeLessonPage>["page"],

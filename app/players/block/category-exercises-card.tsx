@@ -3,7 +3,9 @@ import { Icon } from "../../ui/icon.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import "./category-exercises-card.css";
 
-/** A lesson of a category has no exercises of its own: a card leads to those of the category. */
+/**
+ * Replaces the exercises of a lesson that has none of its own. A button opens the exercises of the lesson's category.
+ */
 export function categoryExercisesCard(
   page: LessonPage,
   asked: { page: number; category: string },

@@ -14,20 +14,22 @@ import { isTaken, type LessonScores, scores } from "../../progress/scores.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { blockExercises } from "./exercises.tsx";
 
-// The combined practice: questions from the exercises that the learner has taken, or from those of a category.
+// The combined practice asks questions from all exercises that the learner has taken, or from those of a category.
 
 type Lessons = PracticeContent["lessons"];
 
 const totalDrawn = 50;
 
-/** The pages whose exercises were taken. Lesson 1 joins only when a category names it. */
+/** Numbers of the pages whose exercises were taken. Lesson 1 is only included if a category lists it. */
 export function pagesTaken(lessons: Lessons, taken: readonly LessonScores[]): number[] {
   return Object.keys(lessons)
     .map(Number)
     .filter((page) => page !== 1 && isTaken(taken[page - 1]));
 }
 
-/** Draws from each page in turn. A sentence that its page leaves out uses up its draw. */
+/**
+ * Draws the same number of sentences from each page. Sentences that exercises don't ask are drawn too, then removed.
+ */
 export function drawPractice(
   lessons: Lessons,
   pages: readonly number[],
@@ -51,7 +53,7 @@ export function blockPractice(
     : pagesTaken(lessons, readStored(learner, scores("block")));
   const drawn = drawPractice(lessons, from, random);
   const all = Object.values(lessons).map((sentences) => sentences.map(withQuestionTexts));
-  /** Of its own lesson, then of the others on the same exercise page. */
+  /** Where wrong choices come from: the sentence's own lesson, then its exercise page, then all drawn sentences. */
   const neighbors = ({ card }: ExerciseItem) => {
     const isOfLesson = (other: ExerciseItem) => other.card?.lesson === card?.lesson;
     const page = all.find((sentences) => sentences.some(isOfLesson)) ?? [];

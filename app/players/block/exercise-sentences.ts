@@ -6,10 +6,10 @@ import { isFairChoice, normalized, type SpellingRules } from "../../exercise/spe
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-/** The sentences of a page with exercises, in the order in which they are numbered. */
+/** The sentences of a page's exercises. Their numbers start with the main ones and continue in the extra ones. */
 export interface SentenceLists {
   main: readonly ExerciseItem[];
-  /** Borrowed from other lessons; asked only when the learner has switched extra examples on. */
+  /** Sentences borrowed from other lessons. Only asked if the learner has switched on extra examples. */
   extra: readonly ExerciseItem[];
 }
 
@@ -18,20 +18,20 @@ export const sentenceLists = ({ items, borrowed }: BlockExercisePage): SentenceL
   extra: borrowed,
 });
 
-/** The text that the last pair of tags marks, without the sign that opens a question or a call. */
+/** The text inside the last pair of these tags, without "¿" and "¡". */
 export function markedText(text: string, tag: "strong" | "em"): string {
   const marked = [...text.matchAll(new RegExp(`<${tag}>(.*?)</${tag}>`, "g"))].at(-1)?.[1] ?? "";
   return plainText(marked).replace("¡", "").replace("¿", "");
 }
 
-/** The sentence with a gap wherever a marked part ends in the taught word. */
+/** Replaces the taught word by a gap, wherever it ends a marked part of the sentence. */
 export function withGap(foreign: string): string {
   const word = markedText(foreign, "strong");
   if (!word) return foreign;
   return foreign.replaceAll(`${word}</strong>`, `${gap(word.length + 1)}</strong>`);
 }
 
-/** A sentence whose taught word is to be typed. */
+/** Creates a question that asks for the taught word of a sentence. */
 export function gapQuestion(sentence: ExerciseItem): GapQuestion {
   const { foreign, picture } = sentence;
   return {
@@ -42,7 +42,7 @@ export function gapQuestion(sentence: ExerciseItem): GapQuestion {
   };
 }
 
-/** What may stand in the gap of a sentence: its taught word first. */
+/** The words that are accepted in the gap. The taught word comes first. */
 export function acceptedWords({ foreign, fits = [] }: ExerciseItem): [answer: string, ...others: string[]] {
   const answer = markedText(foreign, "strong");
   const before = lettersBeforeGap(foreign);
@@ -51,17 +51,17 @@ export function acceptedWords({ foreign, fits = [] }: ExerciseItem): [answer: st
   return [answer, ...fits, ...whole];
 }
 
-/** "Moment___": the whole word is right, too. */
+/** Letters of the same word before the gap, as in "Moment___". The complete word is accepted too. */
 const lettersBeforeGap = (foreign: string) =>
   /\p{L}*$/u.exec(plainText(foreign.split("<strong>").slice(0, -1).join("")))![0];
 
-/** "___l sofá": "detrás del" and "atrás del" are right, too. */
+/** Letters of the same word after the gap, as in "___l sofá". The complete word is accepted too: "detrás del". */
 const lettersAfterGap = (foreign: string) =>
   /^\p{L}*/u.exec(plainText(foreign.split("</strong>").slice(1).at(-1) ?? ""))![0];
 
 /**
- * How the typed word for a gap is judged. Where a sentence says what else fits it, usual synonyms don't count. Who types
- * a word that stands in the lesson's other sentences has not misspelled the answer: "sin" is no "si".
+ * Rules for judging the word typed into a gap. If the sentence lists the words that fit, general synonyms aren't
+ * accepted. Words from the lesson's other sentences are errors, not misspellings: "sin" for "si".
  */
 export function gapRules(sentence: ExerciseItem, lesson: readonly ExerciseItem[]): SpellingRules {
   const [answer, ...fits] = acceptedWords(sentence);
@@ -70,7 +70,7 @@ export function gapRules(sentence: ExerciseItem, lesson: readonly ExerciseItem[]
     alternatives: sentence.fits === undefined,
     fits,
     others: [...(sentence.others ?? []), ...taughtWords(lesson)],
-    // A part of the answer is nearly the answer.
+    // A part of the answer itself still counts as nearly right.
     isLessonWord: (typed) =>
       !wordsIn(answer).includes(typed) && lesson.some(({ foreign }) => wordsIn(foreign).includes(typed)),
   };
@@ -78,28 +78,28 @@ export function gapRules(sentence: ExerciseItem, lesson: readonly ExerciseItem[]
 
 const wordsIn = (text: string) => (plainText(text).match(/\p{L}+/gu) ?? []).map(normalized);
 
-/** Words that differ in their last letter alone are forms of one: "bueno", "buena". */
+/** The word without its last letter, so that forms such as "bueno" and "buena" are treated as one word. */
 export function stemOf(word: string): string {
   const small = word.toLowerCase();
   return small.length > 3 ? small.slice(0, -1) : small;
 }
 
-// Which sentences a run asks
+// The most main questions in a run, depending on the number of extra examples.
 
 const mostQuestions = { withoutExtras: 30, besideManyExtras: 15, besideFewExtras: 150 };
 const manyExtras = 10;
-/** Extra sentences that teach the same word would soon bore. */
+/** Limits the extra sentences that teach the same word, because they would be boring. */
 const mostOfOneStem = 3;
 
-/** Sentence numbers, from 1: the main ones continue in the extra ones. */
+/** Numbers of the sentences to ask, from 1. The extra ones continue after the main ones. */
 export interface QuestionPools {
   main: number[];
   extra: number[];
 }
 
 /**
- * The questions to draw from while the exercises are open. The main ones stay the same until the page is opened
- * again: `order` is their order for the life of the page. The extra ones are drawn anew.
+ * Selects the sentences that the exercises ask. The main ones stay the same until the page is opened again, because
+ * `order` is fixed. The extra ones are drawn anew each time.
  */
 export function drawQuestionPools(
   { main, extra }: SentenceLists,
@@ -131,7 +131,7 @@ export function shuffledMainNumbers({ main }: SentenceLists, random: () => numbe
   return shuffle(numbers, random);
 }
 
-/** The taught words of what is asked. */
+/** The taught words of all sentences that exercises ask, without duplicates. */
 export function taughtWords(sentences: readonly ExerciseItem[]): string[] {
   const words = sentences
     .filter(({ asked }) => asked !== false)
@@ -139,7 +139,7 @@ export function taughtWords(sentences: readonly ExerciseItem[]): string[] {
   return [...new Set(words)].filter((word) => word !== "");
 }
 
-/** Those that may stand beside a sentence's own word as wrong choices: none of them would be right as well. */
+/** The words from `sentences` that can be offered as wrong choices, because they don't fit the gap. */
 export function wrongWords(sentence: ExerciseItem, sentences: readonly ExerciseItem[]): string[] {
   const right = acceptedWords(sentence).map(normalized);
   const joined = lettersAfterGap(sentence.foreign);
@@ -148,7 +148,10 @@ export function wrongWords(sentence: ExerciseItem, sentences: readonly ExerciseI
   );
 }
 
-/** The wrong choices for a sentence, the best first: other articles for an article, then words of the nearest sentences. */
+/**
+ * The wrong choices for a sentence, the best first. For an article, these are other articles. Then follow words from
+ * the nearest sentences.
+ */
 export function wrongChoices(
   sentence: ExerciseItem,
   neighbors: readonly (readonly ExerciseItem[])[],
@@ -161,11 +164,9 @@ export function wrongChoices(
 
 const isArticle = (word: string) => language.articles.map(normalized).includes(normalized(word));
 
-// Flash cards
-
 /**
- * The cards behind missed sentences: for each taught word, the first lesson example that teaches it in the same
- * meaning. Null when a sentence has no marked meaning and so can't be matched.
+ * Flash cards for missed sentences. Each taught word gets the first example that teaches it with the same meaning.
+ * Null if a sentence has no marked meaning to compare.
  */
 export function cardsForMissed(
   missed: readonly ExerciseItem[],

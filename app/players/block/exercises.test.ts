@@ -31,7 +31,7 @@ beforeEach(() => {
 const start = (currentQuiz: number) => startExercise(area, on.clock, currentQuiz);
 const wordOf = (run: Run) => words[run.question.number - 1]!;
 
-/** Lets the answer's recording play to its end, and the next question or the result come. */
+/** Plays the answer's recording to its end, and waits for the next question or the result. */
 function hearAnswer() {
   on.clock.advance(1000);
   on.speech.end();
@@ -93,7 +93,7 @@ describe("points of one question", () => {
     expect([...answer.choices].sort()).toEqual([...new Set([wordOf(run), "fruta", "poco"])].sort());
     const others = answer.choices.filter((choice) => choice !== wordOf(run));
     for (const choice of [...others, others[0]!]) {
-      // The second tap of a double one is no second error.
+      // A double tap counts as one error.
       for (const _ of ["tap", "tap"]) answer.choose(choice);
       on.clock.advance(200);
     }
@@ -142,7 +142,7 @@ it("plays every answer, asks each sentence once and hands over the result", () =
     const { number } = runOf(area).question;
     if (index === 1) type(run, "no");
     type(run, wordOf(run));
-    // Until the next question nothing counts any more.
+    // Further answers are ignored until the next question.
     type(run, "no");
     answerOf<TypedAnswer>(run).showHint("listen");
     hearAnswer();

@@ -69,20 +69,20 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
 
 interface PageQuestions {
   sentences: SentenceLists;
-  /** The sentences that flash cards are looked up among. Absent: the main sentences. */
+  /** Sentences in which to look for flash cards. Default: the main sentences. */
   examples?: readonly ExerciseItem[];
   /** A note over every picture. */
   caption?: string;
-  /** Where the words beside a sentence's own come from, the nearest first. Absent: from the sentences in use. */
+  /** Groups of sentences that provide wrong choices, the nearest first. Default: all sentences in use. */
   neighbors?(sentence: ExerciseItem): readonly (readonly ExerciseItem[])[];
-  /** Whether the learner has switched extra examples on. */
+  /** Whether the learner has switched on extra examples. */
   extraExamples(): boolean;
-  /** What a page says otherwise about an exercise. */
+  /** Changes to an exercise's profile on this page, such as another title. */
   overrides?(exercise: ExerciseProfile): Partial<ExerciseProfile>;
   sprintExtraMs?: number;
 }
 
-/** The three exercises over the sentences of a grammar page: choose, write and sprint. */
+/** The three exercises of a grammar page: multiple choice, typing, and typing within a time limit. */
 export function blockExercises(page: LessonPage, asked: PageQuestions): ExerciseArea {
   const { random } = page.platform;
   const { sentences, caption } = asked;
@@ -90,7 +90,7 @@ export function blockExercises(page: LessonPage, asked: PageQuestions): Exercise
   const order = shuffledMainNumbers(sentences, random);
   let pools: QuestionPools = { main: order, extra: [] };
 
-  /** The main sentences and, while extra examples are on, those too. */
+  /** The main sentences, and the extra ones if they are switched on. */
   const inUse = () => (asked.extraExamples() ? all : sentences.main);
   const inOrder = (errors: readonly number[] | null) =>
     errors ?? [...shuffle(pools.main, random), ...shuffle(pools.extra, random)];
@@ -156,7 +156,10 @@ function multipleChoiceQuestion(
   };
 }
 
-/** Polite forms, told from other words by their capital alone. */
+/**
+ * German and Italian polite forms. Choices keep their capital letter, because only this distinguishes them from other
+ * words.
+ */
 const formalForms = [
   "Sie",
   "Ihnen",

@@ -7,11 +7,11 @@ import type { Learner } from "../../progress/learner.ts";
 import { Panel } from "../../ui/panel.tsx";
 import "./extra-examples.css";
 
-// Extra examples are sentences of other lessons, which a learner may leave out.
+// Extra examples are sentences borrowed from other lessons. Learners can switch them off.
 
 /**
- * Whether lessons and exercises bring extra examples. One switch per learner, whatever the course: its key
- * stands outside the learner's other keys.
+ * Whether lessons and exercises include extra examples. All course languages share this setting, so it isn't stored
+ * with the learner's other keys.
  */
 export function extraExamplesSetting({ store }: Platform, { userEmail }: Learner): Signal<boolean> {
   const key = `${userEmail}extraExamples`;
@@ -22,7 +22,7 @@ export function extraExamplesSetting({ store }: Platform, { userEmail }: Learner
   return isOn;
 }
 
-/** On the start cover. */
+/** The checkbox on the start cover. */
 export function ExtrasSwitch({ extrasOn }: { extrasOn: Signal<boolean> }) {
   return (
     <label id="extraSwitch">
@@ -39,7 +39,7 @@ export function ExtrasSwitch({ extrasOn }: { extrasOn: Signal<boolean> }) {
   );
 }
 
-/** Beside the circles of a section that has extra examples. */
+/** The switch beside the step buttons of a section with extra examples. */
 export function ExtrasButton({ extrasOn }: { extrasOn: Signal<boolean> }) {
   return (
     <button
@@ -64,13 +64,13 @@ interface ExtrasTipProps {
 }
 
 /**
- * Tells what extra examples are, when the learner meets the very first one. That is early in the course, where most of
- * their words are new: who wants the short way takes it here.
+ * Explains extra examples when the learner first meets one, and offers to switch them off. Early in the course most
+ * of their words are still new.
  */
 export function ExtrasTip({ page, isExtra, extrasOn }: ExtrasTipProps) {
   const { kept } = page.learner;
   const [isOpen, setOpen] = useState(false);
-  // A device without room can't store that the tip was shown.
+  // Also remembered here, because a device without free storage can't store it.
   const wasShown = useRef(false);
   useEffect(() => {
     if (!isExtra || wasShown.current || kept.get("tipNote1") !== null) return;

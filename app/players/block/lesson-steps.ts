@@ -2,8 +2,8 @@ import type { BlockPresentation, Example, Texts } from "../../../course/records.
 import type { Step } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-// A grammar lesson in the order in which it is presented: the title screen; for each section its narration, its
-// heading, its examples and the extra ones that it borrows; the closing narration.
+// The steps of a grammar lesson, in order: the title screen, the sections, the closing narration. A section has a
+// narration, a heading, examples and extra examples.
 
 export type BlockStep = Step &
   (
@@ -19,14 +19,17 @@ type Numbered = { number: number } & Pick<Example, "section" | "foreign" | "engl
 
 export interface Sequence {
   steps: BlockStep[];
-  /** By section, the step that it begins with. */
+  /** Index of each section's first step. */
   firstSteps: number[];
 }
 
-/** A calm reader's time for a letter. */
+/** Reading time per letter, for a slow reader. */
 const readingMsPerLetter = 45;
 
-/** The title leads straight on to the first step; an introduction stays until it can have been read. */
+/**
+ * How long the title screen waits, so that the introduction can be read. Without an introduction the lesson continues
+ * at once.
+ */
 function readingMs(paragraphs: readonly string[]): number {
   return plainText(paragraphs.join(" ")).length * readingMsPerLetter;
 }
@@ -39,23 +42,23 @@ export function lessonSteps(content: BlockPresentation, showsExtras: () => boole
       item: null,
       fast: content.titleRecording,
       waitMs: readingMs(content.introduction),
-      // After a look into the dictionary the reader has all the time again.
+      // After an interruption, such as a look into the dictionary, the full waiting time starts again.
       playsOnce: true,
       picture: content.cover,
       tapAdvances: true,
-      // An introduction can be read again.
+      // Going back returns to the title screen only if it has an introduction to read again.
       isSkipped: ({ direction }) => direction === "backward" && content.introduction.length === 0,
     },
   ];
   const firstSteps: number[] = [];
-  // Positions count headings and examples; a section's narration shares the one of its heading.
+  // Only headings and examples are counted. A section's narration has the number of its heading.
   let item = 0;
 
   for (const [section, { heading, narration, skipsHeading }] of sections.entries()) {
     const isHere = (example: Example) => example.section === section;
     const examples = items.filter(isHere);
     const { picture } = examples[0]!;
-    // A heading that is skipped is no beginning.
+    // A section doesn't start with a skipped heading, but with the step after it.
     firstSteps.push(steps.length + (skipsHeading && !narration ? 1 : 0));
     if (narration) {
       const { text, recording } = narration;
@@ -82,7 +85,7 @@ export function lessonSteps(content: BlockPresentation, showsExtras: () => boole
   }
   if (closing) {
     const { text, recording } = closing;
-    // It keeps the picture that showed last, which with the extra examples off is another one.
+    // Has no picture, so the last one stays. Which one that is depends on whether extra examples are on.
     steps.push({ kind: "closing", text, item: null, fast: recording });
   }
   return { steps, firstSteps };

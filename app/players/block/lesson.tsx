@@ -65,7 +65,7 @@ function SectionButtons({
   choose,
 }: {
   sections: readonly BlockSection[];
-  /** Positions of their titles. */
+  /** Item numbers of the section titles, used in the ids of the buttons. */
   items: readonly (number | null)[];
   current: number;
   choose(section: number): void;
@@ -93,7 +93,7 @@ function SectionButtons({
   );
 }
 
-/** The word that the section teaches. A tap says it. */
+/** Shows the word that the section teaches. A tap plays it. */
 function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["heading"] }) {
   const shown = shownLines(page);
   const frame = useShrinkToFit(heading.foreign + shown);
@@ -144,7 +144,8 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
         <div
           id="menuBlockContent"
           class={`wordSentence sentence-card opening ${content.introduction.length ? "menuBlock" : ""}`}
-          // The lesson doesn't begin under a reader's finger.
+          // Touching or scrolling the introduction restarts the wait, so that the lesson doesn't start while somebody
+          // reads.
           onPointerDown={page.restartWait}
           onScrollCapture={page.restartWait}
         >
@@ -202,7 +203,7 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
 const stepClasses = { narration: "narraBtns", title: "", example: "", extra: "extraBtn" };
 const stepLabels = { narration: "Explanation", title: "Title" } as const;
 
-/** Of a title that marks one of its letters just that one stands out. */
+/** Makes a title bold. If single letters are marked in it, only those are bold. */
 const titleInBold = (title: string) =>
   title.includes("<strong>")
     ? title
@@ -211,7 +212,7 @@ const titleInBold = (title: string) =>
         .map((form) => `<strong>${form}</strong>`)
         .join(" / ");
 
-/** A circle for everything the section holds; extra examples stand apart. */
+/** A round button for each step of the section, and the switch for extra examples. */
 function StepButtons({
   page,
   sequence,

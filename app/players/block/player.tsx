@@ -8,7 +8,7 @@ import { ExtrasSwitch, extraExamplesSetting } from "./extra-examples.tsx";
 import { BlockLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
-/** The player of the grammar lessons, of their exercise pages and of the combined practice. */
+/** The player for grammar lessons, their exercise pages and their combined practice. */
 export async function blockPlayer(setting: PlayerInput<LessonContent["block"]>): Promise<Player> {
   const { content, platform, learner } = setting;
   const { lessonNumber, lessonTitle, cover } = content;
@@ -20,7 +20,7 @@ export async function blockPlayer(setting: PlayerInput<LessonContent["block"]>):
     coverPicture: cover,
     tipSlides: [10, 11, 12, 13, 14],
     recordingDelayMs: 500,
-    // Few lessons need it.
+    // Loaded on demand, because few lessons need it.
     ...("teachesGender" in content && {
       inGenders: (await import("../../../course/gender-segments.ts")).splitByGender,
     }),

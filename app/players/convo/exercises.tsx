@@ -41,10 +41,13 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
   },
 };
 
-/** Both exercises say a line of the conversation: what does it mean, and what does one answer? */
+/**
+ * The two exercises of a conversation. Both play a line. Learners choose its translation in one, and the reply to it
+ * in the other.
+ */
 export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoLessonContent): ExerciseArea {
   const { random } = page.platform;
-  // Drawn once: who repeats the exercise meets the lines in the order they know.
+  // Shuffled once, so that the order stays the same when the learner repeats the exercise.
   const translated = shuffle(
     linesOf(items, ({ asked }) => asked !== false),
     random,
@@ -62,7 +65,7 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
       answerMs: 6000,
     });
   };
-  // A reply goes by the number of the line before it, so that the right one has the number of the question.
+  // A reply is identified by the number of the line before it. So the right reply has the question's number.
   const reply = (line: number): Question => {
     const labelOf = (choice: number) => items[choice]!.foreign;
     const offered = wrongReplies(items, line).map((reply) => reply - 1);
@@ -116,6 +119,6 @@ interface LineTask {
 const linesOf = (lines: readonly ConvoLine[], isChosen: (line: ConvoLine) => boolean): number[] =>
   lines.flatMap((line, index) => (isChosen(line) ? [index + 1] : []));
 
-/** Numbers of the lines whose translation may stand beside the right one. */
+/** Numbers of the lines whose translations can be offered as wrong choices. */
 export const offeredTranslations = (lines: readonly ConvoLine[], asked: number): number[] =>
   linesOf(lines, ({ offered }) => offered !== false).filter((line) => line !== asked);

@@ -12,7 +12,9 @@ interface ConvoLessonProps {
   lines: readonly ConvoLine[];
 }
 
-/** Two people talk: the one whose line it is comes forward, and the bubble points to them. */
+/**
+ * Shows a conversation between two people. The current speaker stands in front, and the speech bubble points to them.
+ */
 export function ConvoLesson({ page, lines }: ConvoLessonProps) {
   const index = page.step.value;
   const line = lines[index]!;
@@ -34,7 +36,7 @@ export function ConvoLesson({ page, lines }: ConvoLessonProps) {
   );
 }
 
-/** The whole conversation, each line on its speaker's side. */
+/** A button for each line of the conversation, on its speaker's side. */
 function LineButtons({ page, lines }: ConvoLessonProps) {
   const current = page.step.value;
   const isTranslated = ["both", "english"].includes(page.options.value.text);

@@ -19,14 +19,14 @@ const hints: { hint: Hint; icon: IconName; label: string }[] = [
 interface LineQuestionProps {
   answer: ChoiceAnswer<number>;
   question: LineQuestion;
-  /** One of the hints shows it. */
+  /** The spoken line. One of the hints shows it as text. */
   line: ConvoLine;
   task: string;
   labelOf(choice: number): string;
   lang: string;
 }
 
-/** Somebody of the conversation says a line; the learner chooses what belongs to it. */
+/** Shows the speaker of a line, and the answers to choose from. */
 export function LineQuestionView({ answer, question, line, task, labelOf, lang }: LineQuestionProps) {
   const isRead = question.used.value.includes("read");
   useAnnounced(isRead && line, isRead ? <span lang={courseLang}>{line.foreign}</span> : task);

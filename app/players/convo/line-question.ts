@@ -9,7 +9,7 @@ export type Hint = "repeat" | "read" | "half";
 
 const times = { firstAfterMs: 1000, laterAfterMs: 0, delayMs: 1000, pointsAfterMs: 100 };
 
-/** A line that is said, four answers to choose from, and three hints that cost points. */
+/** A question that plays a line of a conversation, with four answers and three hints that cost points. */
 export class LineQuestion {
   readonly answer: ChoiceAnswer<number>;
   readonly used = signal<readonly Hint[]>([]);
@@ -26,7 +26,10 @@ export class LineQuestion {
     this.question = new ListeningQuestion(run, recording, { ...times, pointsMs: answerMs });
   }
 
-  /** Each once; the line is only said again when it has been heard. Until it could be had, to try again is free. */
+  /**
+   * Each hint can be used once. "repeat" becomes available when the line has played. It is free while the recording
+   * is missing.
+   */
   stateOf(hint: Hint): HintButton["state"] {
     if (this.isFree(hint)) return "offered";
     if (this.run.answered.value || this.used.value.includes(hint)) return "used";
@@ -47,7 +50,9 @@ export class LineQuestion {
     if (hint === "repeat") this.question.repeat();
   }
 
-  /** Two wrong choices that no longer show what they say. They can still be taken, and are still wrong. */
+  /**
+   * Two wrong choices whose text the "half" hint hides. The learner can still choose them, which counts as an error.
+   */
   get blanked(): readonly number[] {
     if (!this.used.value.includes("half")) return [];
     return this.answer.choices.filter((choice) => choice !== this.line).slice(0, 2);

@@ -4,7 +4,6 @@ import type { Player } from "../../lesson/player.ts";
 import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
 import { ConvoLesson } from "./lesson.tsx";
 
-/** The player of the conversations. */
 export function convoPlayer({ content }: PlayerInput<ConvoLessonContent>): Player {
   const { lessonNumber, lessonTitle, cover, items } = content;
   return {

@@ -3,7 +3,7 @@ import type { ConvoLine } from "../../../course/records.ts";
 import type { LessonPage } from "../../lesson/player.ts";
 import "./speakers.css";
 
-/** The place where they talk; who stands there looks over its lower edge. */
+/** The scene of a conversation: a picture of the place, with the speakers in front of it. */
 export function Stage({
   place,
   children,
@@ -19,14 +19,17 @@ export function Stage({
 
 interface SpeakerProps {
   page: LessonPage;
-  /** The line that is said, by this speaker or the other one. */
+  /** The current line, spoken by this speaker or the other one. */
   line: ConvoLine;
   speaker: 1 | 2;
-  /** Their number follows. */
+  /** Start of the element's id. The speaker's number follows. */
   id?: string;
 }
 
-/** One of the two: talks while their line is heard, and waits in the background while the other one does. */
+/**
+ * One of the two speakers. The mouth moves while their own line plays. During the other one's lines they stay in the
+ * background.
+ */
 export function Speaker({ page, line, speaker, id = "person" }: SpeakerProps) {
   const { picture, talking } = line.faces[speaker - 1]!;
   const isTheirLine = line.speaker === speaker;

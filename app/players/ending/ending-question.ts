@@ -4,14 +4,14 @@ import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { endingOf } from "./verb-ending.ts";
 
-/** A row whose ending is to be typed. */
+/** Creates a question that asks for the ending of a verb form. */
 export function endingQuestion(picture: string, { foreign, english }: Texts): GapQuestion {
   const answer = endingOf(foreign);
   const asked = foreign.replace(`${answer}</strong>`, `${gap(4)}</strong>`);
   return { picture, english, answer, sentence: { asked, whole: foreign } };
 }
 
-/** How a typed ending is judged: only an accent can be nearly right, and who types the whole form knows its ending. */
+/** Rules for judging a typed ending. Only a wrong accent is a near miss. The complete verb form is accepted too. */
 export function endingRules({ foreign }: Texts): SpellingRules {
   const [, before = "", stem = "", ending = ""] = /^(.*?)(\S*)<strong>(.*)<\/strong>/.exec(foreign) ?? [];
   const form = stem + ending;

@@ -54,8 +54,6 @@ export function endingExercises(page: LessonPage, content: VerbEndingLessonConte
   });
 }
 
-// Match
-
 const boardTimes: BoardTimes = {
   look: "puzzle",
   firstMs: 3500,
@@ -64,9 +62,7 @@ const boardTimes: BoardTimes = {
   resultsMs: 2000,
 };
 
-// Writing
-
-/** Verb after verb, each in an order of its own. */
+/** Asks one verb after the other, with the persons of each verb in random order. */
 function writtenQuestions(
   content: VerbEndingLessonContent,
   errors: readonly number[] | null,
@@ -90,7 +86,7 @@ function questionOf(number: number, picture: string, person: SpokenTexts, keys: 
   return writtenQuestion({ number, recording: person.recording }, { ...question, accentKeys }, rules);
 }
 
-/** A person whom nobody gives orders: the question answers itself. */
+/** A question about a person without an imperative form. It shows briefly and counts as right. */
 const questionWithoutForm = (number: number, picture: string): Question => ({
   number,
   recording: "",

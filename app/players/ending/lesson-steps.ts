@@ -1,20 +1,20 @@
 import type { Texts, VerbEndingLessonContent } from "../../../course/records.ts";
 import type { Step } from "../../lesson/player.ts";
 
-// The order of a lesson on endings: its introduction, the bare endings, then two verbs with infinitive and persons.
-// A lesson that teaches all classes has a verb of each instead.
+// The steps of a lesson on verb endings: the introduction, the endings alone, then two verbs with infinitive and
+// persons. A lesson on all verb classes has one verb of each class instead.
 
 export interface EndingStep extends Step, Texts {
   item: number;
-  /** Index of the table that shows. */
+  /** Index of the visible table. */
   table: number;
-  /** Of the table: 0 is the infinitive, the persons follow. Null: an introductory sentence. */
+  /** Row in this table: 0 is the infinitive, then follow the persons. Null in the introduction. */
   row: number | null;
 }
 
 const narrationRestMs = 1000;
 export const endingFliesMs = 1500;
-/** A wand strikes the ending off an infinitive, and its stem shows. */
+/** Duration of the animation that removes the ending from an infinitive, to show its stem. */
 const wandMs = 700;
 
 export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): EndingStep[] {
@@ -42,12 +42,15 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
     })),
   );
   const steps = rows.map((step, index): EndingStep => ({ ...step, item: introduction.length + index }));
-  // The bare endings belong to no verb. Their infinitive has its number, but is never shown.
+  // The table with the endings alone has no infinitive. Its item number is reserved, but the step is never shown.
   const shown = [...introductory, ...steps.filter(({ row, fast }) => row !== 0 || fast)];
   return shown.map((step) => ({ ...step, playsOnce: true }));
 }
 
-/** The step of a row. The bare endings have no infinitive: theirs is the first person. */
+/**
+ * Index of the step for a table row. The table with the endings alone has no infinitive, so row 0 returns its first
+ * person.
+ */
 export function stepOfRow(steps: readonly EndingStep[], table: number, row: number): number {
   return steps.findIndex((step) => step.table === table && step.row !== null && step.row >= row);
 }

@@ -71,7 +71,7 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
 const titleOf = ({ verbClass, stem, infinitive }: EndingTable) =>
   verbClass ?? (stem ? plainText(infinitive.foreign) : "Endings");
 
-/** In letters, both columns together. */
+/** Rows with more letters in both columns together count as long. */
 const longRow = 48;
 
 function hasLongRows(rows: readonly Texts[]): boolean {
@@ -79,7 +79,7 @@ function hasLongRows(rows: readonly Texts[]): boolean {
   return widthOf("foreign") + widthOf("english") > longRow;
 }
 
-/** The wand is heard as it begins to strike. */
+/** When the magic wand hits the ending in its animation. Its sound plays then. */
 const strikeMs = 499;
 
 function Sentence({ page, content, step, steps }: EndingLessonProps & { step: EndingStep }) {
@@ -109,7 +109,7 @@ function Sentence({ page, content, step, steps }: EndingLessonProps & { step: En
   );
 }
 
-/** The ending of the sentence comes flying from the table. A pause lets it arrive at once. */
+/** Animates the ending from the table into the sentence. Pausing the lesson finishes the animation at once. */
 function useFlyingEnding(page: LessonPage, { item, row }: EndingStep) {
   const root = useRef<HTMLDivElement>(null);
   const flight = useRef<Animation | undefined>(undefined);
@@ -117,7 +117,7 @@ function useFlyingEnding(page: LessonPage, { item, row }: EndingStep) {
     const target = root.current?.querySelector<HTMLElement>(".forSentence strong");
     if (!row || !target) return;
     const endings = [...root.current!.querySelectorAll<HTMLElement>(".hilite strong")];
-    // On a phone they stand in the table of the verb.
+    // Two tables contain the ending, and a phone shows only one of them. Start from the visible one.
     const from = endings.find((ending) => ending.offsetParent)?.getBoundingClientRect();
     const to = target.getBoundingClientRect();
     if (!from || matchMedia("(prefers-reduced-motion: reduce)").matches) return;
@@ -143,7 +143,7 @@ interface SideTableProps {
   choose(row: number): void;
 }
 
-/** The endings beside their persons, whatever verb is shown. */
+/** A table with the ending for each person, beside the table of the verb. */
 function SideTable({ content, table, row, explain, choose }: SideTableProps) {
   const { verbClass = content.verbClass, persons } = content.taught[table]!;
   return (
@@ -161,7 +161,7 @@ function SideTable({ content, table, row, explain, choose }: SideTableProps) {
           <div
             key={foreign + String(index)}
             id={`conjTD${index + 1}`}
-            // A line joins the row with the next one, when that has the same form.
+            // A line connects this row with the next one if both have the same ending.
             class={`sideHilites1 ${row === index + 1 ? "hilite" : ""} ${isStarred && ending === next ? "joined" : ""}`}
             onClick={() => choose(index + 1)}
           >

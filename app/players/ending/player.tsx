@@ -5,7 +5,7 @@ import { verbClassColor } from "../../lesson/verb-class-color.ts";
 import { EndingLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
-/** The player of the lessons on regular verb endings, which are lessons of the verb module. */
+/** The player for lessons on regular verb endings. These lessons belong to the verb module. */
 export function endingPlayer({ content }: PlayerInput<VerbEndingLessonContent>): Player {
   const steps = lessonSteps(content);
   return {

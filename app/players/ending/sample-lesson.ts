@@ -1,7 +1,9 @@
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
 import { compileEndingLesson } from "../../../tools/compile/ending-lesson.ts";
 
-/** A lesson that teaches a tense of all three classes, with a verb of each. Only tests have one so far. */
+/**
+ * A test lesson on one tense of all three verb classes, with a verb of each class. The course has no such lesson yet.
+ */
 export function lessonOnAllClasses(): VerbEndingLessonContent {
   const [ar, er, ir] = [117, 122, 127].map((lesson) => compileEndingLesson(lesson)!.content);
   return {

@@ -1,5 +1,5 @@
-/** The marked part of a row: "(yo) habl<strong>o</strong>". */
+/** The marked ending of a verb form: "o" in "(yo) habl<strong>o</strong>". */
 export const endingOf = (foreign: string) => /<strong>(.*)<\/strong>/.exec(foreign)?.[1] ?? "";
 
-/** Stands for the form of a person whom nobody gives orders. */
+/** Stands in place of the ending if a person has no imperative form. */
 export const noImperativeForm = "-";

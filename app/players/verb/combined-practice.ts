@@ -18,13 +18,13 @@ import type { Learner } from "../../progress/learner.ts";
 import { askedVerbForm } from "./exercise-sentences.ts";
 import { exercises, typedQuestion } from "./exercises.tsx";
 
-// The combined practice: sentences of the lessons that the learner has taken, of a category's, or of their flash cards.
-// The practice of individual verbs knows only the first.
+// The combined practice asks sentences from the lessons taken, from a category, or from the learner's flash cards.
+// The practice for individual verbs uses only the lessons taken.
 
 interface Draw {
   first: number;
   last: number;
-  /** Where the learner has taken none of these lessons. */
+  /** Lessons to draw from if the learner has taken none in this range. */
   startingLessons: number[];
   drawsPerQuestion: number;
   most: number;
@@ -69,7 +69,7 @@ export function verbPractice(
     learner,
     random,
   );
-  // Some lessons gather what others hold.
+  // Removes duplicates, because some lessons collect sentences of other lessons.
   const asked = drawn
     .filter((item, index) => drawn.findIndex(({ card }) => isSameCard(card!, item.card!)) === index)
     .slice(0, draw.most);

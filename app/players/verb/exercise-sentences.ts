@@ -6,10 +6,10 @@ import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 const { elided, askedInstead } = playerLanguage;
-/** Words that are asked together with the verb they stand before. */
+/** Words that are asked together with the verb after them. */
 const askedWithNext = new Set(playerLanguage.askedWithNext.split(" "));
 
-/** The verb form that closes the last marked part of a sentence. */
+/** The verb form that the exercise asks. It ends the last marked part of the sentence. */
 export function askedVerbForm(sentence: string): string {
   const marked = [...mergeMarks(sentence).matchAll(/<strong>(.*?)<\/strong>/g)].at(-1)?.[1] ?? "";
   const words = withoutElided(plainText(marked)).trim().split(" ");
@@ -19,10 +19,10 @@ export function askedVerbForm(sentence: string): string {
   return answer.replace("¡", "").replace("¿", "");
 }
 
-/** "J'ai": only "ai" is asked. */
+/** Removes a shortened pronoun, so that only "ai" is asked in "J'ai". */
 const withoutElided = (text: string) => (elided ? text.replace(new RegExp(`\\b${elided}`, "gi"), "") : text);
 
-/** Neighboring marks are one, and empty ones none. */
+/** Merges neighboring marked parts, and removes empty ones. */
 const mergeMarks = (sentence: string) =>
   sentence.replace(/<strong>\s?<\/strong>/g, "").replace(/<\/strong> <strong>/g, " ");
 
@@ -31,13 +31,13 @@ export function withGap(sentence: string, answer: string): string {
 }
 
 /**
- * How a typed form is judged. Where a lesson is about one verb, only a letter too many, or one of a double letter too
- * few, is a near miss.
+ * Rules for judging a typed verb form. In a lesson on a single verb, only an extra letter, or a single letter in
+ * place of a double one, is a near miss.
  */
 export const verbSpellingRules = (
   kind: VerbLessonContent["kind"],
   { others = [], fits = [] }: Pick<ExerciseItem, "others" | "fits"> = {},
-  /** Answered elsewhere in the exercise. */
+  /** Answers to the exercise's other questions. They are errors here, not misspellings. */
   answers: readonly string[] = [],
 ): SpellingRules => ({
   nearMissShare: kind === "express" || kind === "gathered" ? 0.8 : 1,
@@ -46,7 +46,10 @@ export const verbSpellingRules = (
   fits,
 });
 
-/** Now and then the auxiliary is asked, and the verb stays: "Ich ____ schwimmen." */
+/**
+ * The auxiliary verb of a sentence, if it has one. It is sometimes asked in place of the main verb: "Ich ____
+ * schwimmen."
+ */
 function auxiliaryIn(sentence: string): string | undefined {
   const [, marked = ""] = /<strong>(.*)<\/strong>/.exec(mergeMarks(sentence)) ?? [];
   const forms = askedInstead?.split(" ") ?? [];
@@ -55,7 +58,7 @@ function auxiliaryIn(sentence: string): string | undefined {
     .find((word) => forms.includes(word.toLowerCase()));
 }
 
-/** A sentence whose verb is to be typed. */
+/** Creates a question that asks for the verb of a sentence. */
 export function gapQuestion(item: ExerciseItem, random: () => number): GapQuestion {
   const auxiliary = auxiliaryIn(item.foreign);
   if (auxiliary && random() < 0.5) {

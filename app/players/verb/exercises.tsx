@@ -77,7 +77,7 @@ const writing = {
   messages: { spelling: "Very\u00a0close! But\u00a0watch\u00a0your\u00a0spelling..." },
 };
 
-/** The exercises on a verb lesson: all four where one verb is taught in all tenses, else without the books. */
+/** The exercises of a verb lesson. Lessons on a single verb have all four, other lessons have no book exercise. */
 export function verbExercises(page: LessonPage, content: VerbLessonContent): ExerciseArea {
   const { random } = page.platform;
   const { kind, items, more } = content;
@@ -87,7 +87,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     const answers = all.map(({ foreign }) => askedVerbForm(foreign));
     const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
     const further = more.map((_, index) => items.length + index + 1);
-    // A lesson that leaves one out asks the others in the order of their tenses.
+    // If the first sentence isn't asked, the others stay in the order of their tenses.
     const isWhole = own.includes(2);
     const drawn = [...(isWhole ? shuffle(own, random) : own), ...shuffle(further, random)];
     return (errors ?? drawn).map((number) => ({
@@ -111,9 +111,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
   });
 }
 
-// Listening
-
-/** Said are the sentences; of express lessons the verbs. */
+/** Creates the questions of the listening exercise. It plays sentences, or in express lessons single verbs. */
 function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: () => number) {
   const kindHeard: Item["kind"] = kind === "express" ? "word" : "sentence";
   const heard = items.flatMap((item, index) => (item.kind === kindHeard ? [index + 1] : []));
@@ -129,7 +127,10 @@ function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: 
     });
 }
 
-/** Of each pair the short form tells person and tense. Express lessons ask for the verb alone. */
+/**
+ * The picture of an item, with its short form as the caption, to show person and tense. Express lessons show only the
+ * English.
+ */
 function captionedPicture(
   items: readonly Item[],
   index: number,
@@ -138,8 +139,6 @@ function captionedPicture(
   const { picture, foreign, english } = items[index - (index % 2)]!;
   return kind === "express" ? { picture, english } : { picture, english, foreign };
 }
-
-// Match and books
 
 const matchTimes: BoardTimes = {
   look: "puzzle",
@@ -155,8 +154,6 @@ const bookTimes: BoardTimes = {
   pauseMs: 4500,
   resultsMs: 4000,
 };
-
-// Writing
 
 export function typedQuestion(
   number: number,

@@ -1,11 +1,11 @@
 import type { Item } from "../../../course/records.ts";
 import type { Move, Step } from "../../lesson/player.ts";
 
-// A verb lesson in the order in which it is presented: short form, sentence, short form ...
+// The steps of a verb lesson: pairs of a short form and a sentence.
 
 export type VerbStep = Step & Item & { item: number; pair: number; isSentence: boolean };
 
-/** `bothShow` tells whether short form and sentence stand on the screen together. */
+/** `bothShow` returns whether the screen shows the short form and the sentence together. */
 export const lessonSteps = (items: readonly Item[], bothShow: () => boolean): VerbStep[] =>
   items.map((entry, item) => ({
     ...entry,
@@ -16,8 +16,8 @@ export const lessonSteps = (items: readonly Item[], bothShow: () => boolean): Ve
   }));
 
 /**
- * Back always leads to the short form of the pair before. Forward, an arrow leaves out a sentence that stands there
- * already, and a swipe turns to the next picture.
+ * Whether a move skips this item. Going back always leads to the previous pair's short form. Going forward, an arrow
+ * skips a sentence that is already visible, and a swipe skips to the next picture.
  */
 function isPassedOver(item: number, { direction, by, from }: Move, bothShow: boolean): boolean {
   const isSentence = item % 2 === 1;

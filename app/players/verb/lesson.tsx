@@ -80,7 +80,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
   );
 }
 
-/** The short form of a pair or its sentence. A tap goes there and says it. */
+/** Shows the short form or the sentence of a pair. A tap goes to its step and plays it. */
 function PairHalf({ page, step, steps }: { page: LessonPage; step: VerbStep; steps: readonly VerbStep[] }) {
   const isCurrent = steps[page.step.value] === step;
   const say = (speed: "fast" | "slow") => () => {
@@ -108,7 +108,7 @@ interface TableProps {
   explain: Explain;
 }
 
-/** The table of the pair, or where there is no room for it the button that opens it. */
+/** The conjugation table of a pair. If the table doesn't fit, a button opens it. */
 function PairTable({ page, content, pair, explain }: TableProps) {
   const [isOpen, setOpen] = useState(false);
   usePauseWhileCovered(page, isOpen);
@@ -121,7 +121,7 @@ function PairTable({ page, content, pair, explain }: TableProps) {
   return (
     <>
       <ConjugationTable {...conjugation} />
-      {/* On a phone its rows are low: it opens large at a tap. */}
+      {/* On a phone the table's rows are too low to tap, so a tap opens a large copy. */}
       <button
         type="button"
         class="table-opener"
@@ -146,7 +146,9 @@ function PairTable({ page, content, pair, explain }: TableProps) {
   );
 }
 
-/** Marks the lesson as soon as a table is too high for the window, and until that has another size. */
+/**
+ * Marks the lesson as folded if its table is too high for the window. The mark stays until the window's size changes.
+ */
 function useFoldingTable() {
   const root = useRef<HTMLDivElement>(null);
   const foldIfTooHigh = () => {

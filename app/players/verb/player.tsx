@@ -9,13 +9,13 @@ import { FactsInBar } from "./verb-facts.tsx";
 
 const { pronounNote } = playerLanguage;
 const accent = "var(--verb)";
-/** Where the style sheet has room for the short form beside the sentence. */
+/** When this media query matches, the style sheet shows the short form and the sentence side by side. */
 const wholePairShows = "(orientation: landscape)";
-/** Said in the menu of express verbs, of lessons that gather sentences. */
+/** Shown in lessons that collect sentences of other lessons, if they are opened from the menu of express verbs. */
 const rearrangedNote =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
-/** The player of the verb lessons and of their combined practice. */
+/** The player for verb lessons and their combined practice. */
 export async function verbPlayer(setting: PlayerInput<LessonContent["verb"]>): Promise<Player> {
   const { platform, learner } = setting;
   const content = setting.content as VerbLessonContent | PracticeContent;
@@ -45,10 +45,10 @@ export async function verbPlayer(setting: PlayerInput<LessonContent["verb"]>): P
   const extraNote = isRearranged ? rearrangedNote : content.note;
   return {
     ...common,
-    // One points at the facts of the verb, which lessons with many verbs have not.
+    // Slide 6 points at the facts about the verb. Lessons with several verbs don't have these.
     tipSlides: [...(kind === "individual" ? [5] : []), ...(verb ? [6] : []), ...common.tipSlides],
     steps,
-    // The last pair is nothing to come back to, and a lesson goes on with the whole pair.
+    // A lesson left at its last pair starts again from the beginning. Others resume at the short form of their pair.
     lastItem: steps.length - 2,
     resumeAt: (item) => item - (item % 2),
     LessonView: ({ page }) => <VerbLesson page={page} content={content} steps={steps} />,

@@ -14,7 +14,7 @@ import type { Learner } from "../../progress/learner.ts";
 import { captionedPicture, taughtForms } from "./exercise-words.ts";
 import { vocabExercises } from "./exercises.tsx";
 
-// The combined practice: words of the lessons that the learner has taken, of a category's, or of their flash cards.
+// The combined practice asks words from the lessons taken, from a category, or from the learner's flash cards.
 
 const startingLessons = [1];
 
@@ -56,6 +56,6 @@ export function vocabPractice(
   };
 }
 
-/** "Fluency Sprint" */
+/** Turns "FLUENCY SPRINT" into "Fluency Sprint". */
 const inTitleCase = (capitals: string) =>
   capitals.toLowerCase().replace(/(^|[ -])\w/g, (first) => first.toUpperCase());

@@ -7,40 +7,43 @@ import { isOneOf, type SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-/** A sentence with a gap, or a question that one of the words answers. */
+/** A sentence with a gap, or a question. One of the lesson's words is the answer. */
 export interface FillIn {
-  /** Number of the word that is right. */
+  /** Number of the right word. */
   answer: number;
-  /** Course markup. */
+  /** The text with its gap. May contain course markup. */
   asked: string;
   whole: string;
   english: string;
   picture: string;
-  /** Recordings of the question and of the whole answer. */
+  /** Recordings of the question and of the complete answer. */
   question: string;
   recording: string;
 }
 
-/** The words of a page with exercises. They are numbered from 1. */
+/** The words that a page's exercises use. They are numbered from 1. */
 export interface WordLists {
   words: readonly ExerciseItem[];
-  /** By number, as a choice among pictures; after the words may come one that is never right. */
+  /** The words as pictures to choose from, by number. There may be one more picture, which is never right. */
   pictures: readonly CaptionedPicture[];
-  /** By number, as a choice of a fill-in question. */
+  /** The words as choices in fill-in questions, by number. */
   labels: readonly string[];
-  /** Numbers of the words that are asked; offered as a wrong choice may be others. */
+  /** Numbers of the words that are asked, and of those that are offered as wrong choices. */
   asked: number[];
   offered: number[];
   fillIns: readonly FillIn[];
-  /** All that the lesson teaches: typed for another word it is no misspelling. */
+  /** All words that the lesson teaches. Typing one of them for another is an error, not a misspelling. */
   taught: readonly string[];
 }
 
 const mostQuestions = 30;
-/** Of very many words only the first ones are wrong choices. */
+/** In long lists only the first words are offered as wrong choices. */
 const lastOffered = 50;
 
-/** Numbers of the words that are wrong choices for another one: none that says the same, as two clocks for 6:45. */
+/**
+ * Numbers of the wrong choices for a word. Words with the same meaning are left out, such as a second clock that
+ * shows 6:45.
+ */
 export function wrongWords(
   { words, offered }: Pick<WordLists, "words" | "offered">,
   asked: number,
@@ -60,7 +63,7 @@ export const captionedPicture = ({ picture, english }: CaptionedPicture): Captio
   english,
 });
 
-/** What a lesson asks for as long as its page stands: of many words a part. */
+/** The words for a lesson's exercises. From a long lesson, some words are drawn when the page opens. */
 export function wordListsOf({ items, decoy, fillIns }: VocabLessonContent, random: () => number): WordLists {
   const numbersOf = (isChosen: (item: VocabItem) => boolean) =>
     items.flatMap((item, index) => (isChosen(item) ? [index + 1] : []));
@@ -86,7 +89,7 @@ export function wordListsOf({ items, decoy, fillIns }: VocabLessonContent, rando
   };
 }
 
-/** The words with and without their articles, adjectives in both forms. */
+/** Every form of the words: with and without their article, and both genders of adjectives. */
 export const taughtForms = (items: readonly ExerciseItem[]): string[] =>
   items.flatMap(({ foreign }) =>
     plainText(foreign)
@@ -94,22 +97,22 @@ export const taughtForms = (items: readonly ExerciseItem[]): string[] =>
       .flatMap((form) => [form, splitArticle(form).answer]),
   );
 
-/** How a typed word is judged. */
 export const wordRules = (
   { fits, others = [] }: Pick<ExerciseItem, "fits" | "others">,
   taught: readonly string[] = [],
 ): SpellingRules => ({ nearMissShare: 0.7, fits, others: [...others, ...taught] });
 
-// Typed answers
-
-/** A word to be typed for its English and its picture. */
+/** Creates a question that asks for the word shown by a picture and its English. */
 export const typedWordQuestion = (word: ExerciseItem): GapQuestion => ({
   picture: word.picture,
   english: promptOf(word),
   ...splitArticle(plainText(word.foreign)),
 });
 
-/** What is to be typed. The article before it is shown; of several that fit, the last in the list. */
+/**
+ * Splits a word into its article, which is shown, and the rest, which is typed. If several articles match, the last
+ * one in the list counts.
+ */
 export function splitArticle(word: string, { articles } = language) {
   const article = articles.findLast((one) => word.startsWith(one)) ?? "";
   return { article, answer: word.slice(article.length) };

@@ -22,7 +22,7 @@ const slots = modules.vocab.exercises;
 
 const wordsToChoose = 4;
 
-/** A sentence takes longer to think about. After the answer to the one before, the next one is spoken at once. */
+/** Sentences take longer to think about, so the points start to fall later. */
 const spokenFillIn = { ...listeningTimes, pointsAfterMs: 1000 };
 
 const sprint = { beginsAfterMs: 1500 };
@@ -78,13 +78,16 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
 
 interface PageQuestions {
   lists: WordLists;
-  /** What a page says otherwise about an exercise. */
+  /** Changes to an exercise's profile on this page, such as another title. */
   overrides?(exercise: ExerciseProfile): Partial<ExerciseProfile>;
-  /** The words come from the learner's flash cards: there is nothing to add. */
+  /** The words come from the learner's flash cards, so the results don't offer to add them. */
   ofFlashCards?: boolean;
 }
 
-/** The four exercises over the words of a page: see, listen, write and sprint. */
+/**
+ * The four exercises of a vocabulary page: pictures for a written word, pictures for a spoken word, typing, and
+ * typing within a time limit.
+ */
 export function vocabExercises(
   page: LessonPage,
   { lists, overrides, ofFlashCards }: PageQuestions,
@@ -125,7 +128,8 @@ export function vocabExercises(
 function wordQuestion(number: number, lists: WordLists, isWritten: boolean, random: () => number): Question {
   const { words, pictures } = lists;
   const { foreign, fast: recording } = words[number - 1]!;
-  // A word may have two meanings, with a picture for each; after the words comes one that is never right.
+  // Used to remove choices with the same text, such as a word with two meanings. The extra picture, which is never
+  // right, has no text.
   const textOf = (choice: number) => normalized(words[choice - 1]?.foreign ?? "");
   const choices = choicesWith(number, wrongWords(lists, number), picturesToChoose, random, textOf);
   const written = isWritten ? plainText(foreign) : undefined;

@@ -1,7 +1,7 @@
 import type { VocabItem } from "../../../course/records.ts";
 import type { Step } from "../../lesson/player.ts";
 
-// A vocabulary lesson in the order in which it is presented: entry by entry, a word before its example sentence.
+// The steps of a vocabulary lesson: each word, followed by its example sentence.
 
 export type VocabStep = Step & VocabItem & { item: number };
 
@@ -10,6 +10,6 @@ export const lessonSteps = (items: readonly VocabItem[]): VocabStep[] =>
     ...entry,
     item,
     foreign: entry.foreign.replace("<em> / </em>", "<em> - </em>"),
-    // What explains something is said once, and makes no flash card.
+    // Explanations have no flash card, and are played only once.
     ...(!entry.card && { playsOnce: true }),
   }));

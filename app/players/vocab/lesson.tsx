@@ -28,7 +28,10 @@ export function VocabLesson({ page, steps }: VocabLessonProps) {
   );
 }
 
-/** A word stands large, in the color of its gender; who can't tell the colors apart reads it. */
+/**
+ * Shows a word in the color of its gender. The gender is also written out, for learners who can't distinguish the
+ * colors.
+ */
 function Word({ page, step, steps }: VocabLessonProps & { step: VocabStep }) {
   const { kind, gender, foreign, english } = step;
   const isNoun = kind !== "sentence" && !foreign.includes("<strong>");
@@ -43,7 +46,7 @@ function Word({ page, step, steps }: VocabLessonProps & { step: VocabStep }) {
 
 const names = { title: "topBtn", word: "wordBtn", sentence: "exampleBtn" };
 
-/** All entries of the lesson. An example sentence has a small button beside that of its word. */
+/** A button for each word of the lesson, with a small button beside it for its example sentence. */
 function WordButtons({ page, steps }: VocabLessonProps) {
   const current = page.step.value;
   return (

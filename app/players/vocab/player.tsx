@@ -6,7 +6,7 @@ import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
 import { VocabLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
-/** The player of the vocabulary lessons and of their combined practice. */
+/** The player for vocabulary lessons and their combined practice. */
 export async function vocabPlayer(setting: PlayerInput<LessonContent["vocab"]>): Promise<Player> {
   const { content, platform, learner } = setting;
   const { lessonNumber, lessonTitle, cover } = content;
