@@ -24,7 +24,7 @@ const contentSecurityPolicy: Plugin = {
   ],
 };
 
-/** Text follows the text size that is set on the phone. */
+/** Tells phones that text in the app follows the text size of the system. */
 const phoneTextSize: Plugin = {
   name: "phone-text-size",
   transformIndexHtml: () => [

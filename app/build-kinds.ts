@@ -23,7 +23,6 @@ interface Abilities {
   fullScreenKey: "" | "F11" | "spacebar";
   /** Pauses a conversation when the learner returns to it from the language practice. */
   opensConversationsPaused: boolean;
-  /** Hides a lesson's title in small windows. */
   hidesTitleWhenSmall: boolean;
 }
 

@@ -25,7 +25,7 @@ export interface DownloadedLessons {
 declare const self: ServiceWorkerGlobalScope;
 
 /**
- * Version of the lessons and their media. The build inserts it, and it changes whenever they may have
+ * Version of the lessons and their media, inserted by the build. Changes whenever one of them may have
  * changed.
  */
 declare const COURSE_EDITION: string;

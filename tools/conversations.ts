@@ -32,7 +32,6 @@ const readConversations = () =>
     ),
   );
 
-/** The names of the English recordings of each conversation, by its number. */
 export const englishRecordingNames = (
   conversations: readonly NumberedConversation[],
 ): Map<number, string[]> =>

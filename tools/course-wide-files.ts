@@ -72,7 +72,6 @@ export const dataFiles: readonly DataFile[] = [
   ...sources("story").map((number) => ({ address: storyFile(number), compile: () => storyContent(number) })),
 ];
 
-/** The search index of a module. */
 export async function searchIndex(module: ModuleKey): Promise<SearchLists> {
   return compileSearchIndex(module, await lessonsOf(module));
 }
@@ -90,8 +89,8 @@ export async function searchKeywords(): Promise<SearchKeywords> {
 }
 
 /**
- * All words and phrases of the dictionary. Lessons that teach words come first, so that their translations
- * come first, too.
+ * All words and phrases of the dictionary. The lessons that teach words come first, because their
+ * translations should, too.
  */
 export async function coursePhrases(): Promise<Phrases> {
   const modules = new Set<ModuleKey>(["vocab", "verb", ...moduleKeys]);

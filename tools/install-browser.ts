@@ -15,7 +15,6 @@ import {
 interface InstallMethod {
   message: string;
   isAvailable: boolean;
-  /** Installs Chromium, and returns the path of its program. */
   install(): string | undefined;
 }
 

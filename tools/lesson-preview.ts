@@ -19,7 +19,7 @@ import { lessonContent } from "./course-content.ts";
 
 export interface PreviewItem extends Partial<Texts> {
   label: string;
-  /** In vocabulary lessons, shown as a color. */
+  /** The preview shows the gender of vocabulary as a color. */
   gender?: string;
   remarks?: string[];
   picture?: string;

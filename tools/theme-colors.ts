@@ -5,5 +5,4 @@ const colorToken = (name: string): string => new RegExp(`--${name}: (#\\w+)`).ex
 
 /** The pages' background color, for what systems draw around a page. */
 export const backgroundColor = colorToken("paper");
-/** The color of the app's icon. */
 export const iconColor = colorToken("dark");

@@ -24,7 +24,7 @@ fullScreen.addEventListener("change", ({ matches }) => {
 
 const send = (command: WindowCommand) => window.tavloShell?.(JSON.stringify(command));
 
-/** After full screen the window takes this share of the screen in both directions. */
+/** Share of the width and height of the screen that the window takes after full screen. */
 const shareOfScreen = 0.8;
 
 /** Controls the window that shows the app. Without the shell it does what browsers allow. */

@@ -23,7 +23,7 @@ export type OpeningWay = { way: "add" } | { way: "go back" | "replace"; at: numb
 export function openingOf(address: string, here: string, below: readonly string[]): OpeningWay {
   const opener = parentScreenOf(address);
   const last = below.findLastIndex((page) => isSamePage(page, address));
-  // A page with other parameters has to load again.
+  // Go back to an existing entry only if the page needs no new parameters. Otherwise it has to load again.
   if (last >= 0 && (below[last] === address || !address.includes("?"))) return { way: "go back", at: last };
   if (last >= 0) return { way: "replace", at: below.findIndex((page) => isSamePage(page, address)) };
   if (opener === null) return { way: "replace", at: 0 };

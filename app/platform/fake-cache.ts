@@ -1,4 +1,3 @@
-/** For tests: a browser's `Cache` in memory. */
 export class FakeCache {
   private readonly files = new Map<string, Response>();
   private key = (request: string | { url: string }) =>

@@ -21,7 +21,6 @@ interface LoadOptions {
   /** Gives up when no data has come for this long. A slow download may take longer. */
   timeoutMs?: number;
   cache?: RequestCache;
-  /** Called whenever a part of the file has come. */
   onProgress?(): void;
 }
 

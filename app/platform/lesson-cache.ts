@@ -5,7 +5,7 @@ import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { fetchFile } from "./file-loader.ts";
 
 /**
- * Version of the lessons and their media. The build inserts it, and it changes whenever they may have
+ * Version of the lessons and their media, inserted by the build. Changes whenever one of them may have
  * changed.
  */
 declare const COURSE_EDITION: string;
@@ -124,7 +124,6 @@ export const browserLessonCache: LessonCache = {
   },
 };
 
-/** The files of all downloaded lessons, each once. */
 async function neededFiles(): Promise<Index> {
   const cache = await caches.open(lessonCacheName);
   const lessons = [...(await browserLessonCache.lessons())];

@@ -14,7 +14,6 @@ export interface Recording {
    * recording failed or nothing was recorded.
    */
   keep(): Promise<string | null>;
-  /** Stops, and discards the recording. */
   drop(): void;
 }
 

@@ -2,7 +2,7 @@ import { isMedia } from "./file-loader.ts";
 
 /**
  * Registers the service worker, which caches the app's files so that screens open offline. Some browsers have
- * none.
+ * no service workers.
  */
 export function registerServiceWorker(): void {
   const register = () => navigator.serviceWorker?.register("/service-worker.js").catch(() => {});

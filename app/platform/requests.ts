@@ -3,7 +3,6 @@ import { loadFile } from "./file-loader.ts";
 
 export type Reply =
   | { kind: "answered"; status: number; text: string }
-  /** The device is offline, so nothing was sent. */
   | { kind: "unsendable" }
   /** No answer: the connection broke, or the request was aborted. */
   | { kind: "failed"; aborted: boolean };

@@ -62,7 +62,7 @@ export function browserSound(): Sound {
 }
 
 /**
- * Loads the code of the music player only when music is first played: speech is more urgent, and a tune is as
+ * Loads the code of the music player when music is first needed. Speech is more urgent, and a tune is as
  * large as all the speech of a lesson.
  */
 function lazyMusic(): Music {

@@ -81,7 +81,7 @@ function refusedAnswers(asked: TypedQuestion, known: Thesaurus): string[] {
     );
 }
 
-/** A missing accent is not refused: the learner knows the word. */
+/** An answer with a missing accent is accepted, because the learner knows the word. */
 const isRefused = ({ kind }: Verdict) => kind === "wrong" || kind === "spelling";
 
 /**

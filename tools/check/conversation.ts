@@ -14,7 +14,6 @@ export function checkSpeakers(complaints: Complaints, conversation: Conversation
     }
 }
 
-/** Checks the lines of a conversation by the general rules of the course. */
 export function checkLines(complaints: Complaints, number: number, { title, lines }: Conversation): void {
   if (title) checkSpanish(complaints, "title", title);
   else if (!isTravelStory(number)) complaints.add("title", "give it a Spanish one");

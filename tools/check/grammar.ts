@@ -4,7 +4,6 @@ import { withoutMarks } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkProse, checkSpanish } from "./text-rules.ts";
 
-/** Checks the texts of a grammar lesson by the general rules of the course. */
 export function checkGrammarTexts(complaints: Complaints, lesson: GrammarLesson): void {
   for (const [index, paragraph] of (lesson.intro ?? []).entries()) {
     checkProse(complaints, `intro paragraph ${index + 1}`, paragraph);

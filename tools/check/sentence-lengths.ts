@@ -10,7 +10,6 @@ const lengths = {
   hard: "long sentences (57 characters or more)",
 };
 
-/** Reports the lengths of which the language practice has too few sentences. */
 export function scarceSentenceLengths(sentences: PracticeSentences): string[] {
   const all = Object.values(sentences).flatMap((lessons) => Object.values(lessons).flat());
   return Object.entries(lengths).flatMap(([length, name]) => {

@@ -20,7 +20,6 @@ function openedDictionary(): NSpell {
 
 export const isSpanish = (word: string): boolean => openedDictionary().correct(word);
 
-/** The misspelled words of a Spanish text. */
 export function misspelledWords(text: string): string[] {
   const words = text.match(/\p{L}{2,}/gu) ?? [];
   return words.filter((word) => !isSpanish(word));

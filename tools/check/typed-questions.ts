@@ -21,7 +21,6 @@ import { lessonContent } from "../course-content.ts";
 export interface TypedQuestion {
   /** The lesson and the number of the question in it: "verb/23/4". */
   place: string;
-  /** Title of the lesson. */
   title: string;
   question: GapQuestion;
   rules: SpellingRules;

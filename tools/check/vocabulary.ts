@@ -4,7 +4,6 @@ import { answeringEntry, entriesOf } from "../compile/vocab.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
-/** Checks a vocabulary lesson by the general rules of the course. */
 export function checkVocabularyTexts(complaints: Complaints, lesson: VocabularyLesson): void {
   const entries = entriesOf(lesson);
   const pictures = new Map<string, number>();

@@ -20,7 +20,7 @@ function randomFrom(seed: number): (below: number) => number {
   };
 }
 
-/** The number of an update. Devices number their updates: "name|12". */
+/** Devices number their updates: "name|12". */
 const updateNumberIn = (turn = "") => numberIn(turn.split("|")[1]);
 
 const places: readonly Place[] = [
@@ -62,10 +62,10 @@ export async function playHistory(server: SimulatedServer, seed: number, steps: 
     clock,
     random,
     isUnreliable: true,
-    requestCount: 0,
+    handledRequests: 0,
     handle(device, address, form) {
       if (!server.isUp) return null;
-      simulation.requestCount++;
+      simulation.handledRequests++;
       const reply = server.answer(/(\w+)\.php$/.exec(address)![1]!, form);
       const field = sharedField(form.fieldToUpdate ?? "");
       const kind = kindsOfProgress.find(({ at }) => at === field?.position);
@@ -73,7 +73,7 @@ export async function playHistory(server: SimulatedServer, seed: number, steps: 
         const onServer = kind.entries(server.record(device.person)[kind.at]!);
         ledgers
           .get(device.person)!
-          .noteStored(kind, device, updateNumberIn(form.turn), onServer, simulation.requestCount);
+          .noteStored(kind, device, updateNumberIn(form.turn), onServer, simulation.handledRequests);
       }
       return reply;
     },
@@ -107,7 +107,6 @@ export async function playHistory(server: SimulatedServer, seed: number, steps: 
     devices
       .filter(({ person }) => person === owner)
       .map((device) => (kind: KindOfProgress) => kind.entries(device.kept(kind.key)));
-  /** Tells the ledger that a device has lost its changes since a time. */
   const noteReverted = (device: SimulatedDevice, since: number) => {
     const { person } = device;
     const record = server.record(person);
@@ -152,8 +151,8 @@ export async function playHistory(server: SimulatedServer, seed: number, steps: 
 
   server.isUp = true;
   simulation.isUnreliable = false;
-  // Three logins each: after offline use, the first login leaves the places in lessons to the second one, and
-  // other devices get them at their third.
+  // Log in three times on each device. After offline use, only the second login sends the places in lessons,
+  // and other devices get them with their third.
   for (const device of [...devices, ...devices, ...devices]) {
     device.hasConnection = true;
     device.closeApp();

@@ -6,12 +6,10 @@ import type { SimulatedDevice } from "./simulated-device.ts";
 interface Change {
   amount: number;
   madeAt: number;
-  /** Earlier values that the same device gave the entry. */
-  earlier: readonly number[];
+  earlierAmounts: readonly number[];
   /** Other values that are right as well, after a crash in which the device lost the change. */
   alternatives: readonly number[];
-  /** Number of the device's last update before the change. */
-  after: number;
+  lastUpdateBefore: number;
   /** When the server stored the change, as a number of handled requests. Null until then. */
   storedAt: number | null;
 }
@@ -75,9 +73,9 @@ export class Ledger {
         // The restored data may contain an older change that was never sent. The device sends it now, and it
         // replaces newer ones.
         const isUnsent = hasUnconfirmed(common) || onDevice !== (inCommon.get(name) ?? 0);
-        const isSentAgain = isUnsent && change.earlier.includes(onDevice);
+        const isSentAgain = isUnsent && change.earlierAmounts.includes(onDevice);
         if (change.storedAt !== null && change.amount === onServer && !isSentAgain) continue;
-        change.alternatives = [onServer, onDevice, ...change.earlier];
+        change.alternatives = [onServer, onDevice, ...change.earlierAmounts];
         if (kind.onlyRises) this.best.set(name, Math.max(...lists.map((list) => list.get(name) ?? 0)));
       }
     }
@@ -114,9 +112,9 @@ export class Ledger {
       changes.set(device, {
         amount,
         madeAt: this.clock.now(),
-        earlier: last ? [...last.earlier, last.amount] : [],
+        earlierAmounts: last ? [...last.earlierAmounts, last.amount] : [],
         alternatives: [],
-        after: lastUpdate,
+        lastUpdateBefore: lastUpdate,
         storedAt: null,
       });
       this.best.set(name, Math.max(amount, this.best.get(name) ?? 0));
@@ -141,7 +139,8 @@ export class Ledger {
   ): void {
     for (const [name, changes] of this.changes.get(kind) ?? []) {
       const change = changes.get(device);
-      const isStored = change && update > change.after && change.amount === (onServer.get(name) ?? 0);
+      const isStored =
+        change && update > change.lastUpdateBefore && change.amount === (onServer.get(name) ?? 0);
       if (isStored && change.storedAt === null) {
         change.storedAt = requestCount;
       }

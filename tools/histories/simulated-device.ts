@@ -17,8 +17,7 @@ export interface Simulation {
   random(below: number): number;
   /** Whether requests and answers are sometimes lost, late or sent twice. */
   isUnreliable: boolean;
-  /** Number of requests that the server has handled. */
-  requestCount: number;
+  handledRequests: number;
   /** Answers a request. Null while the server is down. */
   handle(device: SimulatedDevice, address: string, fields: Record<string, string>): Reply | null;
 }
@@ -44,7 +43,6 @@ export class SimulatedDevice {
 
   constructor(
     readonly name: string,
-    /** The owner. */
     readonly person: Person,
     private readonly simulation: Simulation,
   ) {
@@ -59,8 +57,8 @@ export class SimulatedDevice {
   get syncedUntil(): number {
     return Number(this.store.get("knowsUntil"));
   }
-  set syncedUntil(requestCount: number) {
-    this.store.set("knowsUntil", String(requestCount));
+  set syncedUntil(handledRequests: number) {
+    this.store.set("knowsUntil", String(handledRequests));
   }
 
   kept(key: string): string {
@@ -180,7 +178,7 @@ class SimulatedPage {
           () => {
             if (!this.inFlight.delete(arrive)) return;
             const given = device.hasConnection ? simulation.handle(device, address, fields) : null;
-            const readAt = simulation.requestCount;
+            const readAt = simulation.handledRequests;
             const isLost = !given || happensRarely();
             clock.set(() => {
               if (isLost || !device.hasConnection) return answer({ kind: "failed", aborted: false });

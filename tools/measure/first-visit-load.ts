@@ -5,7 +5,6 @@ import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { build } from "vite";
 
-/** Builds the app as a school's server delivers it. */
 export async function buildReleaseIn(folder: string): Promise<string> {
   const [builtApp, release] = [join(folder, "app"), join(folder, "release")];
   await build({ logLevel: "warn", build: { outDir: builtApp } });

@@ -202,7 +202,6 @@ function hiddenScrolling(scroller: HTMLElement, boxes: [Element, DOMRect][]): st
   return null;
 }
 
-/** Whether a field is wide enough for its placeholder. */
 function fitsPlaceholder(field: HTMLInputElement): boolean {
   if (!field.placeholder || field.value) return true;
   const pen = document.createElement("canvas").getContext("2d")!;

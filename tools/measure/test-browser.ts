@@ -55,7 +55,6 @@ export class TestBrowser {
     return this.browser.close();
   }
 
-  /** Runs a step with the processor slowed down by a factor. */
   async withSlowProcessor<Result>(factor: number, step: () => Promise<Result>): Promise<Result> {
     const devtools = await this.context.newCDPSession(this.page);
     await devtools.send("Emulation.setCPUThrottlingRate", { rate: factor });
