@@ -19,7 +19,8 @@ export type EndReason = "no more" | "out of reach";
 export type SentenceSource = () => Promise<PlainSentence | EndReason>;
 
 /**
- * On a dead connection each recording fails only after a timeout. The search for one stops after this time.
+ * On a dead connection each recording fails only after a timeout. Looking for a sentence ends after this
+ * time.
  */
 const longestSearchMs = 15_000;
 

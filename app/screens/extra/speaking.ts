@@ -6,7 +6,7 @@ import type { RecordingFault, TimerBar } from "../voice-recorder.tsx";
 import { recordLearner } from "../voice-recording.ts";
 import type { Practice } from "./practice.ts";
 
-/** Who is being heard or recorded. */
+/** What happens at the moment: who is heard or recorded, or why recording failed. */
 export type Step = "still" | "native" | "asking" | "recording" | "you" | RecordingFault;
 
 const usualNativeVolume = 0.7;

@@ -48,7 +48,7 @@ function Field({ writing, onHelp }: { writing: Writing; onHelp(): void }) {
         onSubmit={writing.submit}
       />
       {/* Pressing a button leaves the focus in the field. Otherwise the on-screen keyboard would close and move the buttons. */}
-      {/* biome-ignore lint/a11y/noStaticElementInteractions: the buttons inside are what is pressed */}
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: it only keeps the focus in the field; the buttons handle clicks */}
       <div class="writing-buttons" onMouseDown={(event) => event.preventDefault()}>
         <AccentKeys
           letters={accentKeys}

@@ -14,7 +14,10 @@ type Rim = (typeof rims)[number];
 
 /** The steps in which an award is revealed from left to right, and then gets a rim. */
 interface Scale {
-  /** From which value on how much of the award is visible. Below the first value it is locked. */
+  /**
+   * Pairs of a value and the percentage of the award that is visible from that value on. Below the first
+   * value the award is locked.
+   */
   shown: readonly (readonly [from: number, percent: number])[];
   rims: readonly [bronze: number, silver: number, gold: number];
 }

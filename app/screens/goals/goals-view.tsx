@@ -50,8 +50,8 @@ interface ViewLayerProps {
 function ViewLayer({ view, screen, isCovered }: ViewLayerProps) {
   const Content = views[view];
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: the space around a view is a second way back; the button is the first
-    // biome-ignore lint/a11y/useKeyWithClickEvents: keys have their own way back
+    // biome-ignore lint/a11y/noStaticElementInteractions: a click beside the view is a shortcut for the back button
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the Backspace key goes back, too
     <div
       class={`goals-view fades ${view}-view`}
       hidden={isCovered}

@@ -17,7 +17,7 @@ import { entryAfter, labelOf, positionOf, recordingTime, soundAfter, soundOf } f
 
 type NativeVoice = "male" | "female";
 
-/** Who is being heard or recorded. */
+/** What happens at the moment: who is heard or recorded, or why recording failed. */
 export type Step = "still" | NativeVoice | "you" | "asking" | "recording" | RecordingFault;
 
 /** Progress with the current word. Learners hear it, record themselves, then compare. */

@@ -12,7 +12,7 @@ const groups = soundGroups.map(({ title, sounds }) => ({
 
 export function SoundMenu({ screen }: { screen: PronunScreen }) {
   return (
-    // biome-ignore lint/a11y/useKeyWithClickEvents: the space around the sounds is a second way out; the button is the first
+    // biome-ignore lint/a11y/useKeyWithClickEvents: a click beside the sounds is a shortcut for the button that closes the menu
     <main
       id="selectDiv"
       class="fades"

@@ -93,7 +93,7 @@ export const itemsOf = (groups: readonly Group[]): readonly Item[] =>
 /** How well each lesson matches the search. Higher is better. */
 export type Relevances = ReadonlyMap<LessonKey, number>;
 
-/** The relevance of a lesson that teaches exactly the typed phrase. */
+/** Lessons that teach exactly the typed phrase have at least this relevance. */
 export const taughtPhraseRelevance = 5;
 
 /** Finds lessons whose titles or taught phrases contain the typed words. The last word may be incomplete. */
