@@ -110,7 +110,7 @@ export default defineConfig({
             // Only the two kinds of verb lessons load these.
             {
               name: "verbs",
-              test: /lesson\/(lesson-part-buttons|conjugation-table|use-explanation|explanation-panel|verb-class-color)|verb-ending|course\/\w+\/player-language/,
+              test: /lesson\/(lesson-part-buttons|conjugation-table|use-explanation|explanation-panel|verb-class-color)|verb-ending|course\/\w+\/verb-display/,
               minShareCount: 2,
             },
             { name: "panels", test: loadedLater, minShareCount: 2, priority: 2.5 },

@@ -14,11 +14,11 @@ export const sideIndex = { foreign: 0, english: 1 } as const;
 const lettersOnly = (text: string) => (text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []).join(" ");
 export const normalize = { foreign: lettersOnly, english: normalizeEnglish };
 
-const startingWith = (beginnings: readonly string[]) => new RegExp(`^(?:${beginnings.join("|")})(?=.)`, "i");
-export const leadingArticle = startingWith(language.articles);
+const startPattern = (beginnings: readonly string[]) => new RegExp(`^(?:${beginnings.join("|")})(?=.)`, "i");
+export const leadingArticle = startPattern(language.articles);
 /** Articles, pronouns or "to" at the start of a text. Look-ups ignore them. */
 export const ignoredStart = {
-  foreign: startingWith([...language.articles, ...(language.subjects ?? [])]),
+  foreign: startPattern([...language.articles, ...(language.subjects ?? [])]),
   english: /^(?:the |an? |to be |to )(?=.)/i,
 };
 

@@ -71,7 +71,7 @@ export interface GrammarLesson {
 
 export interface WordOptions extends SpeechOptions {
   /** The gender, if the article doesn't tell: "*" feminine, "" masculine, "/" none. */
-  mark?: Mark;
+  mark?: GenderMark;
   /** `false`: no exercise asks this word. The heading is only asked with `true`. */
   asked?: boolean;
   /** `false`: never offered as a wrong choice. */
@@ -87,7 +87,7 @@ export interface WordOptions extends SpeechOptions {
   exercisePicture?: string;
 }
 
-export type Mark = "*" | "/" | "";
+export type GenderMark = "*" | "/" | "";
 
 /**
  * Spanish, English, picture line. Adjectives have both genders: "Limpio / Limpia". An entry without a picture line is
@@ -116,7 +116,7 @@ export interface VocabularyLesson {
   /** Important note on the start cover. */
   note?: string;
   /** The gender of all entries, whatever their article. */
-  mark?: Mark;
+  mark?: GenderMark;
   questions?: Question[];
   /** A further wrong choice, if the lesson has too few words for the exercise with pictures. */
   extraPicture?: [english: string, picture: string];

@@ -68,14 +68,14 @@ function lessonsOf(module: ModuleKey, group: LessonGroup, rows: readonly ModuleR
   });
 }
 
-const englishOrder = courseMap.individual.verbs.map(([, english], index) => ({
+const individualCaptions = courseMap.individual.verbs.map(([, english], index) => ({
   number: courseMap.individual.from + index,
   caption: english.replace(/(^| \/ )\w/g, (start) => start.toUpperCase()),
 }));
 
 /** Menu rows of the individual verbs, grouped by the first letter of their English. */
 export const individualRows: readonly ModuleRow[] = groupByFirstLetter(
-  englishOrder,
+  individualCaptions,
   ({ caption }) => caption,
 ).map(({ title, items }) => ({
   title,

@@ -1,7 +1,7 @@
 // The modules of the course. Addresses, stored keys and account fields begin with their names.
 
 /** How screens show a module, or a group of its lessons. */
-interface Look {
+interface Appearance {
   title: string;
   /** Name of one of the app's icons. */
   icon: string;
@@ -14,7 +14,7 @@ interface Look {
   exercises: Readonly<Record<string, number>>;
 }
 
-interface Module extends Look {
+interface Module extends Appearance {
   /** The module's name in settings and practice titles. */
   section: string;
   /** Length of the module's lists in a new account. It is enough for every course language. */
@@ -137,7 +137,7 @@ export const groups = {
   Indi: { ...verb, title: "Individual Verbs", icon: "table" },
   Endings: { ...verb, title: "Verb Endings", icon: "puzzle", exercises: { match: 2, write: 3 } },
   Extra: { ...inSomeTenses, title: "Express Verbs", icon: "bolt" },
-} as const satisfies Record<LessonGroup, Look>;
+} as const satisfies Record<LessonGroup, Appearance>;
 
 /** Score slots from easy to hard. */
 export const slotsOfModule = (module: ModuleKey): readonly ExerciseSlot[] =>

@@ -14,6 +14,6 @@ export function numberWord(number: number, options: WordOptions = {}): Word {
 }
 
 /** Groups the digits by spaces: "1 500 000". */
-export const inDigits = (number: number) => String(number).replace(/\B(?=(\d{3})+$)/g, " ");
+export const groupDigits = (number: number) => String(number).replace(/\B(?=(\d{3})+$)/g, " ");
 
 const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);

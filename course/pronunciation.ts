@@ -438,18 +438,18 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
 ];
 
 const sounds = soundGroups.flatMap((group) => group.sounds);
-const withMarks = (text: string) => text.replace(/_([^_]+)_/g, "<strong>$1</strong>");
+const withCourseMarkup = (text: string) => text.replace(/_([^_]+)_/g, "<strong>$1</strong>");
 
 /** Each sound has six entries: its name and five words. Entries are numbered from 1. */
 export const entriesPerSound = 6;
 export const foreignEntries = sounds.flatMap(({ letters, words }) =>
-  [`_${letters}_`, ...Object.keys(words)].map(withMarks),
+  [`_${letters}_`, ...Object.keys(words)].map(withCourseMarkup),
 );
 export const englishEntries = sounds.flatMap(({ letters, variant, words }) => [
   variant ?? letters,
   ...Object.values(words),
 ]);
-export const soundDescriptions = sounds.map(({ how }) => withMarks(how));
+export const soundDescriptions = sounds.map(({ how }) => withCourseMarkup(how));
 
 /** The text of each entry's recording. */
 export const spokenEntries = sounds.flatMap(({ letters, say, words }) => [
@@ -457,7 +457,7 @@ export const spokenEntries = sounds.flatMap(({ letters, say, words }) => [
   ...Object.keys(words).map((word) => word.replaceAll("_", "")),
 ]);
 
-export const recordingsOf = (entry: number) => ({
+export const recordingPaths = (entry: number) => ({
   male: `pronun/sounds/pronun${entry}.mp3`,
   female: `pronun/sounds/fpronun${entry}.mp3`,
 });

@@ -148,11 +148,11 @@ export interface ConjugationTable {
   /** Title of the table, such as "Preterite". Only lessons on one verb have it. */
   tense?: string;
   /** The board of the match exercise. Absent if no exercise asks these forms. */
-  board?: Board;
+  board?: MatchBoard;
 }
 
 /** Verb forms to match with their persons, in the match exercise. */
-export interface Board {
+export interface MatchBoard {
   title: string;
   /** Picture under the tiles. */
   picture: string;
@@ -217,7 +217,7 @@ export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
   /** First the endings alone, then two verbs. Lessons on all three verb classes have a verb of each. */
   taught: EndingTable[];
   /** The verbs in the exercises: a board to match, and the persons to write. Some lessons have none. */
-  asked: { board: Board; persons: SpokenTexts[] }[];
+  asked: { board: MatchBoard; persons: SpokenTexts[] }[];
 }
 
 export interface EndingTable {

@@ -4,19 +4,19 @@ import { removeAccent } from "./plain-letters.ts";
 // type.
 
 /** The words in plain letters, with a space before and after each. */
-export const comparableWords = (text: string): string =>
+export const normalizeWords = (text: string): string =>
   ` ${removeAccent(text.toLowerCase())} `.replace(/[^a-z0-9]+/g, " ");
 
 /** Phrases in plain letters, with a comma before and after each. */
-export const comparablePhrases = (list: string): string =>
+export const normalizePhrases = (list: string): string =>
   `,${removeAccent(list.toLowerCase())},`.replace(/[^a-z0-9,]+/g, " ").replace(/ ?,[ ,]*/g, ",");
 
 /** Finds these words in a text as it is written, with any punctuation between them. */
-export const wordsInText = (words: readonly string[]): RegExp =>
+export const patternForWords = (words: readonly string[]): RegExp =>
   new RegExp(`(?<![\\p{L}\\p{N}])${words.join("[^\\p{L}\\p{N}]+")}(?![\\p{L}\\p{N}])`, "iu");
 
 /** Normalizes a sentence for the index, without its digits. */
-export function comparableSentence(text: string): string {
+export function normalizeSentence(text: string): string {
   const letters = removeAccent(
     text
       .toLowerCase()

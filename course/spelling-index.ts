@@ -1,7 +1,7 @@
 import { editDistance } from "./edit-distance.ts";
 
 /** A bit mask of the letters from a to z in a word. */
-function lettersOf(word: string): number {
+function letterMask(word: string): number {
   let letters = 0;
   for (let place = 0; place < word.length; place++) {
     const letter = word.charCodeAt(place) - 97;
@@ -10,9 +10,9 @@ function lettersOf(word: string): number {
   return letters;
 }
 
-const consonants = lettersOf("bcdfgjklmnpqrstvwxz");
+const consonants = letterMask("bcdfgjklmnpqrstvwxz");
 
-function countOf(letters: number): number {
+function countBits(letters: number): number {
   let count = 0;
   for (let rest = letters; rest; rest &= rest - 1) count++;
   return count;
@@ -37,25 +37,25 @@ export class SpellingIndex {
   constructor(words: Iterable<string>) {
     this.words = [...words];
     this.normalized = this.words.map(withFForPh);
-    this.letters = Int32Array.from(this.normalized, lettersOf);
+    this.letters = Int32Array.from(this.normalized, letterMask);
   }
 
   /** Words that have the same letters as the typed one, counting only `ofLetters`. */
   sharingLetters(typed: string, ofLetters: string): string[] {
-    const these = lettersOf(ofLetters);
-    const wanted = lettersOf(typed) & these;
+    const these = letterMask(ofLetters);
+    const wanted = letterMask(typed) & these;
     return this.words.filter((_, place) => (this.letters[place]! & these) === wanted);
   }
 
   /** Words with the same first letter and an edit distance of at most `most`, closest first. */
   withinDistance(typed: string, most: number): { word: string; apart: number }[] {
-    const letters = lettersOf(withFForPh(typed));
+    const letters = letterMask(withFForPh(typed));
     return this.words
       .filter(
         (word, place) =>
           word[0] === typed[0] &&
           Math.abs(word.length - typed.length) <= most &&
-          countOf(this.letters[place]! ^ letters) <= 2 * most,
+          countBits(this.letters[place]! ^ letters) <= 2 * most,
       )
       .map((word) => ({ word, apart: editDistance(typed, word, most) }))
       .filter(({ apart }) => apart <= most)
@@ -70,7 +70,7 @@ export class SpellingIndex {
     const typed = withFForPh(word);
     const isShort = typed.length < 7;
     const most = typed.length < 3 ? 0 : isShort ? 1 : typed.length < 9 ? 2 : 3;
-    const letters = lettersOf(typed);
+    const letters = letterMask(typed);
     let least = Infinity;
     let found: string | null = null;
     for (const [place, word] of this.normalized.entries()) {
@@ -82,7 +82,7 @@ export class SpellingIndex {
       // A long word may have one wrong consonant.
       const mayFit = hasSameConsonants
         ? hasSameStart || most > 1
-        : !isShort && hasSameStart && countOf(others) < 3;
+        : !isShort && hasSameStart && countBits(others) < 3;
       if (!mayFit) continue;
       const isSwapped = longer === 0 && hasSameStart && others === 0 && sorted(word) === sorted(typed);
       if (typed.length < 4 && !isSwapped) continue;

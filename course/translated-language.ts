@@ -4,7 +4,7 @@ import type { CourseLanguage } from "./language.ts";
 import type { CourseMap } from "./map/course-map.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
 import { conjugationTable, type VerbLessons } from "./verb/conjugation-tables.ts";
-import { participle, spokenForms } from "./verb/spoken-forms.ts";
+import { formsOfTableRow, participle } from "./verb/table-row-forms.ts";
 
 /** What a language needs to define if its lessons are translated from Spanish. `translatedLanguage` adds the rest. */
 export interface TranslatedLanguage
@@ -55,13 +55,13 @@ export function translatedLanguage(language: TranslatedLanguage): CourseLanguage
       return many && inEnglish ? [[many, inEnglish]] : [];
     },
     verbFormsOfWord: () => [],
-    formsOfRow: spokenForms,
+    formsOfRow: formsOfTableRow,
     // Some tables only show "I am sleeping", but people also look up "I sleep".
     untaughtWords: [
       ...untaughtWords,
       ...verbs
         .flatMap((verb) => conjugationTable(verbLessons.system, verb, "present"))
-        .flatMap(({ foreign, english }) => spokenForms([foreign, english])),
+        .flatMap(({ foreign, english }) => formsOfTableRow([foreign, english])),
       ...[...Object.values(verbLessons.key), ...verbs].flatMap((verb) =>
         participle(verbLessons.system, [...verb]),
       ),

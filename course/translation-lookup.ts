@@ -1,5 +1,5 @@
+import { dictionaryGrammar } from "./dictionary-grammar.ts";
 import { lookupKeyOf, otherSide, type Side, sideIndex } from "./dictionary-keys.ts";
-import { dictionaryLanguage } from "./dictionary-language.ts";
 import type { Translated, WordList } from "./records.ts";
 
 // Finds translations of a text in a list of words. The build does this for all words, and devices for the forms of
@@ -42,7 +42,7 @@ export function indexByText(rows: readonly Translated[], side: Side): RowIndex {
 /** All forms of the verbs that are listed under these first letters. */
 export const formsOfVerbsUnder = ({ verbs }: WordList, letters: string): Translated[] =>
   (verbs[letters] ?? []).flatMap(([infinitive, english]) =>
-    dictionaryLanguage!.formsOfVerb({ infinitive, english }),
+    dictionaryGrammar!.formsOfVerb({ infinitive, english }),
   );
 
 /** The translations of a text, the most common first. */

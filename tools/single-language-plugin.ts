@@ -19,7 +19,7 @@ export const languageNames = Object.keys(basicsOf);`,
   "map/constants.ts": Object.entries(mapFacts)
     .map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};`)
     .join("\n"),
-  "player-language.ts": `export { playerLanguage } from "./${languageKey}/player-language.ts"`,
+  "verb-display.ts": `export { verbDisplay } from "./${languageKey}/verb-display.ts"`,
 };
 
 const course = fileURLToPath(new URL("../course/", import.meta.url));

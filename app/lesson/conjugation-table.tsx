@@ -1,8 +1,8 @@
 import type { ComponentChildren } from "preact";
 import { courseLang, lessonLanguage } from "../../course/config.ts";
 import { courseFlag } from "../../course/flag.ts";
-import { playerLanguage } from "../../course/player-language.ts";
 import type { Texts } from "../../course/records.ts";
+import { verbDisplay } from "../../course/verb-display.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import flagEnglish from "../ui/flag-english.svg";
 import { Icon } from "../ui/icon.tsx";
@@ -64,7 +64,7 @@ export function ConjugationTable({
       )}
       <td id={`${copy}conjItem${row + 1}`} class="conjForeign" lang={courseLang}>
         {cell(<CourseText text={foreign} />)}
-        {explain && playerLanguage.starredRows.includes(row) && foreign !== noForm && (
+        {explain && verbDisplay.starredRows.includes(row) && foreign !== noForm && (
           <FormalYouStar explain={explain} id={copy + starId(row)} />
         )}
       </td>
@@ -107,7 +107,7 @@ export function ConjugationTable({
 }
 
 /** Element id of the star in a row. Stars are numbered from 1. */
-export const starId = (row: number) => `starQues${playerLanguage.starredRows.indexOf(row) + 1}`;
+export const starId = (row: number) => `starQues${verbDisplay.starredRows.indexOf(row) + 1}`;
 
 interface FormalYouStarProps {
   explain: Explain;

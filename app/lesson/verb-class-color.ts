@@ -1,6 +1,6 @@
-import { playerLanguage } from "../../course/player-language.ts";
+import { verbDisplay } from "../../course/verb-display.ts";
 
 const colors = ["var(--block)", "var(--verb)", "var(--wrong)"];
 
 export const verbClassColor = (verbClass: string): string =>
-  colors[playerLanguage.verbClasses.indexOf(verbClass)] ?? colors[0]!;
+  colors[verbDisplay.verbClasses.indexOf(verbClass)] ?? colors[0]!;

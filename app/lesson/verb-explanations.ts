@@ -1,7 +1,7 @@
 import { lessonLanguage } from "../../course/config.ts";
 import { type Explanation, explanations } from "../../course/explanations.ts";
-import { playerLanguage } from "../../course/player-language.ts";
 import type { VerbFacts } from "../../course/records.ts";
+import { verbDisplay } from "../../course/verb-display.ts";
 
 const unexplained = "This verb has an irregular conjugation pattern, please take more time to learn it.";
 
@@ -11,7 +11,7 @@ export function verbTypeExplanation({ regularity, verbClass, irregularity }: Ver
   const lines = verbKinds?.[regularity] ??
     kinds[regularity]?.(verbClass) ?? [regularRule, irregularity ?? unexplained];
   if (verbKinds) return { title, lines };
-  const [first, second, third] = playerLanguage.verbClasses;
+  const [first, second, third] = verbDisplay.verbClasses;
   const three = `${lessonLanguage} has three main types of verbs: ${first}, ${second} and ${third}, after the end of their infinitive.`;
   return { title, lines: [three, ...lines] };
 }

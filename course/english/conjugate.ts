@@ -125,7 +125,7 @@ write wrote written`
 );
 
 /** Whether the last consonant is doubled before -ed and -ing: "stopped". */
-const doubles = (verb: string) =>
+const doublesLastConsonant = (verb: string) =>
   /^[^aeiou]*[aeiou][^aeiouwxy]$/.test(verb) ||
   /^(admit|begin|commit|control|dispel|equip|forbid|forget|kidnap|omit|outwit|permit|prefer|quit|refer|transfer|transmit)$/.test(
     verb,
@@ -139,7 +139,7 @@ interface EnglishVerb {
 
 export function englishVerbForms(phrase: string): EnglishVerb {
   const [verb = "", ...after] = phrase.split(" ");
-  const doubled = doubles(verb) ? verb + verb.at(-1) : verb;
+  const doubled = doublesLastConsonant(verb) ? verb + verb.at(-1) : verb;
   const regular = verb.endsWith("e") ? `${verb}d` : `${doubled.replace(/([^aeiou])y$/, "$1i")}ed`;
   // "Lie down" is irregular; "lie" in the sense of telling lies is regular.
   const isLyingDown = verb === "lie" && after[0] === "down";
@@ -181,7 +181,7 @@ export function conjugateEnglish(phrase: string, subject: EnglishSubject, isPast
 const formsOfBe: Record<string, string> = { am: "are", was: "were" };
 const pasts = new Set(Object.values(irregular).map(([past]) => past));
 /** Verbs that take no -s in the third person. */
-const unchanging = /^(will|would|can|could|may|should|used|usually|.*ed)$/;
+const withoutThirdPersonS = /^(will|would|can|could|may|should|used|usually|.*ed)$/;
 const pastsLikePresent = [
   "bet",
   "broadcast",
@@ -205,7 +205,7 @@ const pastsLikePresent = [
 function thirdPersonForm(verb: string): string {
   if (verb === "am") return "is";
   if (verb === "have") return "has";
-  if (unchanging.test(verb) && !irregular[verb] && verb !== "need") return verb;
+  if (withoutThirdPersonS.test(verb) && !irregular[verb] && verb !== "need") return verb;
   if (pasts.has(verb) && !pastsLikePresent.includes(verb)) return verb;
   if (/([^aeiou])y$/.test(verb)) return verb.replace(/y$/, "ies");
   return /(s|sh|ch|x|z|o)$/.test(verb) ? `${verb}es` : `${verb}s`;

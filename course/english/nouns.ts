@@ -36,7 +36,7 @@ arabic chinese christmas english french german italian japanese korean portugues
 const uncountablePhrases = /^(?:customer service|each other|hay fever|jazz|jet lag|pe|spam)$/i;
 
 /** Nouns whose plural may be the same as the singular. */
-const unchanged = /s$|fish$|^(?:deer|salmon|sheep|shrimp|tuna)$/;
+const mayEqualSingular = /s$|fish$|^(?:deer|salmon|sheep|shrimp|tuna)$/;
 
 /** The plural of a noun phrase: "Police stations", "Lemons, limes". Null if there is none. */
 export function englishPlural(text: string): string | null {
@@ -61,7 +61,7 @@ function pluralOf(word: string): string | null {
   // Abbreviations only add an "s": "ATMs".
   if (/^[A-Z]{2,}$/.test(word)) return `${word}s`;
   const plural = irregular[small] ?? pluralize(small);
-  if (plural === small && !unchanged.test(small)) return null;
+  if (plural === small && !mayEqualSingular.test(small)) return null;
   // The library makes a plural of every word, such as "honesties". The spell checker finds those that don't exist.
   if (!isEnglish(plural) && isEnglish(small)) return null;
   return word === small ? plural : plural[0]!.toUpperCase() + plural.slice(1);

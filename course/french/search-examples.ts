@@ -3,7 +3,7 @@ import type { CourseLanguage } from "../language.ts";
 // Searches as learners type them, each with the lessons that may come first. `npm run searches` tries them.
 
 export const searches: CourseLanguage["searches"] = [
-  // Verb forms
+  // Searches for verb forms
   ["je suis", "verb1"],
   ["j'ai", "verb4"],
   ["vais", "verb7"],
@@ -26,7 +26,7 @@ export const searches: CourseLanguage["searches"] = [
   ["pouvais", "verb10"],
   ["will go", "verb7"],
   ["would like", "verb13 vocab41"],
-  // Plurals and feminines
+  // Searches for plurals and feminines
   ["pommes", "vocab12"],
   ["enfants", "vocab47"],
   ["oeufs", "vocab14"],
@@ -40,7 +40,7 @@ export const searches: CourseLanguage["searches"] = [
   ["rouges", "vocab7"],
   ["blanches", "vocab7"],
   ["pommes de terre", "vocab13"],
-  // Single words
+  // Searches for single words
   ["merci", "vocab1"],
   ["s'il vous plaît", "vocab1"],
   ["toilettes", "vocab1 vocab30"],
@@ -56,7 +56,7 @@ export const searches: CourseLanguage["searches"] = [
   ["chien", "vocab17"],
   ["red", "vocab7"],
   ["gare", "vocab55 convo29"],
-  // Grammar
+  // Searches for grammar
   ["est-ce que", "block62"],
   ["past tense", "block81"],
   ["definite articles", "block2"],
@@ -69,7 +69,7 @@ export const searches: CourseLanguage["searches"] = [
   ["ne pas", "block58"],
   ["passé composé", "block81"],
   ["subjunctive", "block89 verb129 verb141"],
-  // Situations
+  // Searches for situations
   ["hotel", "convo5 convo6 vocab55"],
   ["pharmacy", "convo21 vocab55"],
   ["train station", "convo29 vocab55"],

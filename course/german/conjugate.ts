@@ -26,10 +26,10 @@ function presentForms(verb: string): Forms {
   const e = endingNeedsE(stem) ? "e" : "";
   const they = verb;
   if (isModal(verb)) {
-    const now = irregular!.now;
+    const now = irregular!.present;
     return [now, `${now}${/s$/.test(now) ? "t" : "st"}`, now, they, `${stem}t`, they, they];
   }
-  const changed = irregular && irregular.now !== "-" ? before + irregular.now : null;
+  const changed = irregular && irregular.present !== "-" ? before + irregular.present : null;
   const he = changed ?? `${stem}${e}t`;
   const base = changed ? irregularStem(changed, stem) : stem + e;
   // After an "s" sound the ending for "du" is only "t": "du liest", "du sitzt".
@@ -45,7 +45,7 @@ const irregularStem = (he: string, stem: string) => (/t$/.test(stem) ? he : he.s
 function pastForms(verb: string): Forms {
   const { irregular, before } = irregularitiesOf(verb);
   const stem = stemOf(verb);
-  const i = irregular ? before + irregular.then : `${stem}${endingNeedsE(stem) ? "e" : ""}te`;
+  const i = irregular ? before + irregular.past : `${stem}${endingNeedsE(stem) ? "e" : ""}te`;
   if (i.endsWith("e")) return [i, `${i}st`, i, `${i}n`, `${i}t`, `${i}n`, `${i}n`];
   const e = /[dt]$/.test(i) ? "e" : "";
   const you = `${i}${/(?:s|ß|z)$/.test(i) ? "e" : e}st`;
@@ -66,7 +66,7 @@ const subjunctive: Record<string, Forms> = {
   können: "könnte könntest könnte könnten könntet könnten könnten".split(" "),
   mögen: "möchte möchtest möchte möchten möchtet möchten möchten".split(" "),
 };
-const would = "würde würdest würde würden würdet würden würden".split(" ");
+const formsOfWürde = "würde würdest würde würden würdet würden würden".split(" ");
 
 /** Verbs that form the past with "sein", also after a prefix. `usesHaben` has the exceptions. */
 const usesSein = new Set(
@@ -128,7 +128,7 @@ function formsIn(infinitive: string, tense: Tense): string[] {
     past: () => compound(presentForms(auxiliary), done),
     "past perfect": () => compound(pastForms(auxiliary), done),
     future: () => compound(presentForms("werden"), bare),
-    conditional: () => compound(would, bare),
+    conditional: () => compound(formsOfWürde, bare),
     subjunctive: () => simple(subjunctive[verb]!),
     // The past of a modal verb beside another verb: "ich habe arbeiten müssen".
     "present perfect": () => compound(presentForms("haben"), bare),
@@ -151,10 +151,10 @@ function imperativeForms({
   const changes =
     irregular &&
     /^(?:gibt|hilft|isst|liest|misst|nimmt|sieht|spricht|stiehlt|stirbt|tritt|trifft|vergisst|wirft|bricht|empfiehlt|befiehlt|frisst|verdirbt|erschrickt)$/.test(
-      irregular.now,
+      irregular.present,
     );
   const you = changes
-    ? fixed + irregular.now.replace(/t$/, "").replace(/^trit$/, "tritt")
+    ? fixed + irregular.present.replace(/t$/, "").replace(/^trit$/, "tritt")
     : stem + (endingNeedsE(stem) || /(?:[^e]ig|[^aeiou]el|er)$/.test(stem) ? "e" : "");
   const they = verb === "sein" ? "seien" : verb;
   const several = presentForms(verb)[4]!;

@@ -129,9 +129,9 @@ sein ist war gewesen`;
 
 export interface Irregular {
   /** The present for "er": "fährt". */
-  now: string;
+  present: string;
   /** The past for "er": "fuhr". */
-  then: string;
+  past: string;
   participle: string;
 }
 
@@ -141,7 +141,7 @@ const verbs = new Map(
     .split("\n")
     .map((line): [string, Irregular] => {
       const [infinitive, now, then, participle] = line.split(" ") as [string, string, string, string];
-      return [infinitive, { now, then, participle }];
+      return [infinitive, { present: now, past: then, participle }];
     }),
 );
 

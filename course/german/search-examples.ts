@@ -3,7 +3,7 @@ import type { CourseLanguage } from "../language.ts";
 // Searches as learners type them, each with the lessons that may come first. `npm run searches` tries them.
 
 export const searches: CourseLanguage["searches"] = [
-  // Verb forms
+  // Searches for verb forms
   ["schließt", "verb40"],
   ["schliess", "verb40"],
   ["lässt", "verb156"],
@@ -22,7 +22,7 @@ export const searches: CourseLanguage["searches"] = [
   ["bought", "verb36"],
   ["would like", "verb26 vocab41"],
   ["drive", "verb50"],
-  // Plurals and other word forms
+  // Searches for plurals and other forms
   ["Äpfel", "vocab12 vocab3"],
   ["Kinder", "vocab47"],
   ["Schuhe", "vocab70"],
@@ -34,7 +34,7 @@ export const searches: CourseLanguage["searches"] = [
   ["Zitronen", "vocab12"],
   ["Häuser", "vocab28"],
   ["glasses", "vocab50 vocab29"],
-  // Single words
+  // Searches for single words
   ["danke", "vocab1"],
   ["tschüss", "vocab2"],
   ["guten tag", "vocab2"],
@@ -49,7 +49,7 @@ export const searches: CourseLanguage["searches"] = [
   ["beer", "vocab11"],
   ["headache", "vocab44"],
   ["seventy-seven", "vocab5"],
-  // Grammar
+  // Searches for grammar
   ["der die das", "block3"],
   ["past tense", "block83"],
   ["definite articles", "block3"],
@@ -66,7 +66,7 @@ export const searches: CourseLanguage["searches"] = [
   ["plural", "block6 block7"],
   ["separable verbs", "block89"],
   ["doch", "block106"],
-  // Situations
+  // Searches for situations
   ["hotel", "convo5 convo6 vocab55"],
   ["doctor", "convo20 vocab44 vocab76"],
   ["pharmacy", "convo21 vocab55"],

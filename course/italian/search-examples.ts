@@ -2,7 +2,7 @@ import type { CourseLanguage } from "../language.ts";
 
 // Searches as learners type them, each with the lessons that may come first. `npm run searches` tries them.
 export const searches: CourseLanguage["searches"] = [
-  // Verb forms
+  // Searches for verb forms
   ["sono", "verb1"],
   ["ho", "verb4"],
   ["vado", "verb7"],
@@ -28,7 +28,7 @@ export const searches: CourseLanguage["searches"] = [
   ["would go", "verb7 verb9"],
   ["I have to", "verb16"],
   ["to be about to", "verb20 block81"],
-  // Plurals and feminines
+  // Searches for plurals and feminines
   ["uova", "vocab14"],
   ["gatti", "vocab17"],
   ["mani", "vocab74"],
@@ -39,7 +39,7 @@ export const searches: CourseLanguage["searches"] = [
   ["stanca", "vocab46"],
   ["dogs", "vocab17"],
   ["children", "vocab47"],
-  // Single words
+  // Searches for single words
   ["grazie", "vocab1"],
   ["prego", "vocab1"],
   ["ciao", "vocab2"],
@@ -53,7 +53,7 @@ export const searches: CourseLanguage["searches"] = [
   ["headache", "vocab44"],
   ["yesterday", "vocab36"],
   ["train station", "vocab55 convo29"],
-  // Phrases
+  // Searches for phrases
   ["buona sera", "vocab2"],
   ["how are you", "vocab2"],
   ["come stai", "vocab2"],
@@ -64,7 +64,7 @@ export const searches: CourseLanguage["searches"] = [
   ["what time", "vocab23"],
   ["fa caldo", "vocab57"],
   ["sapere conoscere", "verb58 verb59"],
-  // Grammar terms
+  // Searches for grammar terms
   ["passato prossimo", "block79"],
   ["imperfetto", "block80"],
   ["congiuntivo", "block85"],

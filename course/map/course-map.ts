@@ -1,8 +1,8 @@
 import type { ModuleKey } from "../modules.ts";
-import { convoRows } from "./convo.ts";
+import { convoRows } from "./convo-rows.ts";
 import { type Caption, type ModuleRow, parseLessonKeys, row } from "./menu-rows.ts";
 import { type PathRow, practice } from "./recommended-paths.ts";
-import { vocabRows } from "./vocab.ts";
+import { vocabRows } from "./vocab-rows.ts";
 
 /** The menus and recommended paths of a course language. */
 export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly ModuleRow[]> {

@@ -6,12 +6,12 @@ import { firstPersonVowelChanges, irregularitiesOf, verbsWithOpenVowel } from ".
 type Simple = "present" | "past" | "imperfect" | "future" | "conditional" | "subjunctive";
 type Group = "ar" | "er" | "ir";
 
-const subjunctiveA = "a as a amos am";
+const subjunctiveEndingsInA = "a as a amos am";
 const endings: Record<Exclude<Simple, "future" | "conditional">, Record<Group, string>> = {
   present: { ar: "o as a amos am", er: "o es e emos em", ir: "o es e imos em" },
   past: { ar: "ei aste ou amos aram", er: "i este eu emos eram", ir: "i iste iu imos iram" },
   imperfect: { ar: "ava avas ava ávamos avam", er: "ia ias ia íamos iam", ir: "ia ias ia íamos iam" },
-  subjunctive: { ar: "e es e emos em", er: subjunctiveA, ir: subjunctiveA },
+  subjunctive: { ar: "e es e emos em", er: subjunctiveEndingsInA, ir: subjunctiveEndingsInA },
 };
 const futureEndings = "ei ás á emos ão";
 const conditionalEndings = "ia ias ia íamos iam";
@@ -76,7 +76,7 @@ function simpleForms(verb: string, tense: Simple): string[] {
         (ending, person) => `${stem}${person === 3 ? "" : "i"}${ending}`,
       );
     if (group === "ar") return regular("subjunctive");
-    return subjunctiveA.split(" ").map((ending) => present(verb)[0]!.slice(0, -1) + ending);
+    return subjunctiveEndingsInA.split(" ").map((ending) => present(verb)[0]!.slice(0, -1) + ending);
   }
   return (tense === "future" ? futureEndings : conditionalEndings)
     .split(" ")

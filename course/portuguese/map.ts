@@ -8,7 +8,7 @@ import {
   withDefaultPaths,
 } from "../map/course-map.ts";
 import { row } from "../map/menu-rows.ts";
-import { endingRows } from "../map/verb.ts";
+import { endingRows } from "../map/verb-rows.ts";
 import { grammarRows } from "./grammar-rows.ts";
 import { topics } from "./vocabulary-topics.ts";
 

@@ -3,7 +3,7 @@ import type { CourseLanguage } from "../language.ts";
 // Searches as learners type them, each with the lessons that may come first. `npm run searches` tries them.
 
 export const searches: CourseLanguage["searches"] = [
-  // Verb forms
+  // Searches for verb forms
   ["eu sou", "verb4"],
   ["estou", "verb1"],
   ["tenho", "verb7"],
@@ -28,7 +28,7 @@ export const searches: CourseLanguage["searches"] = [
   ["bought", "verb29"],
   ["went", "verb11"],
   ["would go", "verb12"],
-  // Plurals and feminines
+  // Searches for plurals and feminines
   ["maçãs", "vocab12 vocab3"],
   ["crianças", "vocab3 vocab47"],
   ["ovos", "vocab14 vocab3"],
@@ -38,7 +38,7 @@ export const searches: CourseLanguage["searches"] = [
   ["animais", "vocab18 vocab19 vocab20 vocab21"],
   ["irmãs", "vocab47"],
   ["dogs", "vocab17"],
-  // Single words
+  // Searches for single words
   ["obrigado", "vocab1"],
   ["obrigada", "vocab1"],
   ["por favor", "vocab1"],
@@ -60,7 +60,7 @@ export const searches: CourseLanguage["searches"] = [
   ["headache", "vocab44"],
   ["how much", "vocab1 block60"],
   ["weather", "vocab57 convo14"],
-  // Grammar
+  // Searches for grammar
   ["a gente", "block26"],
   ["você", "block27"],
   ["porque", "block5"],
@@ -72,7 +72,7 @@ export const searches: CourseLanguage["searches"] = [
   ["ser estar", "verb1"],
   ["subjunctive", "block83 verb152"],
   ["gender", "block1"],
-  // Situations
+  // Searches for situations
   ["hotel", "vocab3 convo5 convo6 vocab55"],
   ["pharmacy", "convo21 vocab55"],
   ["restaurant", "vocab41 convo8"],

@@ -21,16 +21,16 @@ export interface Conjugation {
 
 type Group = "ar" | "er" | "ir";
 
-const subjunctiveA = "a as a amos an";
+const subjunctiveEndingsInA = "a as a amos an";
 const endings = {
   present: { ar: "o as a amos an", er: "o es e emos en", ir: "o es e imos en" },
   preterite: { ar: "é aste ó amos aron", er: "í iste ió imos ieron", ir: "í iste ió imos ieron" },
   imperfect: { ar: "aba abas aba ábamos aban", er: "ía ías ía íamos ían", ir: "ía ías ía íamos ían" },
-  subjunctive: { ar: "e es e emos en", er: subjunctiveA, ir: subjunctiveA },
+  subjunctive: { ar: "e es e emos en", er: subjunctiveEndingsInA, ir: subjunctiveEndingsInA },
   gerund: { ar: "ando", er: "iendo", ir: "iendo" },
   participle: { ar: "ado", er: "ido", ir: "ido" },
 };
-const strongPreterite = "e iste o imos ieron";
+const strongPreteriteEndings = "e iste o imos ieron";
 const futureEndings = "é ás á emos án";
 const conditionalEndings = "ía ías ía íamos ían";
 const [yo, , él, nosotros, ellos] = [0, 1, 2, 3, 4];
@@ -42,7 +42,7 @@ export function conjugate(infinitive: string): Conjugation {
   const small = infinitive.toLowerCase();
   const [, verb, after] = /^(\S+?)(se| \S+)?$/.exec(small)!;
   const forms = conjugateVerb(verb!);
-  if (after === "se") return reflexive(forms);
+  if (after === "se") return reflexiveForms(forms);
   return after ? mapForms(forms, (form) => form + after) : forms;
 }
 
@@ -62,7 +62,8 @@ function conjugateVerb(infinitive: string): Conjugation {
   const present = irregular.present?.split(" ") ?? inTense("present", boot(stem));
   if (irregular.yo) present[yo] = irregular.yo;
   // The subjunctive follows an irregular form for "yo": "tengo" gives "tenga".
-  const follows = (irregular.yo ?? irregular.present) && withEndings(present[yo]!.slice(0, -1), subjunctiveA);
+  const follows =
+    (irregular.yo ?? irregular.present) && withEndings(present[yo]!.slice(0, -1), subjunctiveEndingsInA);
   const subjunctive = irregular.subjunctive?.split(" ") ?? (follows || inTense("subjunctive", boot(weak)));
   const futureStem = irregular.future ?? infinitive.replace("í", "i");
 
@@ -90,7 +91,7 @@ function conjugateVerb(infinitive: string): Conjugation {
     // After a "j" the ending loses its "i": "dijeron".
     return withEndings(
       given,
-      given.endsWith("j") ? strongPreterite.replace("ieron", "eron") : strongPreterite,
+      given.endsWith("j") ? strongPreteriteEndings.replace("ieron", "eron") : strongPreteriteEndings,
     );
   }
 }
@@ -135,7 +136,7 @@ function joinStemAndEnding(stem: string, ending: string, group: Group): string {
   );
 }
 
-function reflexive(forms: Conjugation): Conjugation {
+function reflexiveForms(forms: Conjugation): Conjugation {
   const placed = (tense: Forms) =>
     asForms(tense.map((form, person) => `${reflexivePronouns[person]} ${form}`));
   const { imperative } = forms;

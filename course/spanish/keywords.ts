@@ -4,7 +4,7 @@ import type { CourseLanguage } from "../language.ts";
 // keyword.
 
 /** Search phrases for two things that learners confuse: "por vs para", "para or por". */
-function between(one: string, other: string): string {
+function searchesForDifference(one: string, other: string): string {
   const pairs = [
     [one, other],
     [other, one],
@@ -14,10 +14,10 @@ function between(one: string, other: string): string {
     .join(", ");
 }
 
-const porPara = between("por", "para");
-const serEstar = between("ser", "estar");
-const pasts = between("preterite", "imperfect");
-const saberConocer = between("saber", "conocer");
+const porPara = searchesForDifference("por", "para");
+const serEstar = searchesForDifference("ser", "estar");
+const pasts = searchesForDifference("preterite", "imperfect");
+const saberConocer = searchesForDifference("saber", "conocer");
 const irregularVerbs = "irregular verbs, most common verbs, important verbs";
 
 export const keywords: CourseLanguage["keywords"] = {
@@ -35,7 +35,7 @@ export const keywords: CourseLanguage["keywords"] = {
   block11: `prepositions, ${porPara}`,
   block12: "about, roughly, more or less",
   block14: "next, afterwards",
-  block15: `conjunctions, relative pronouns, ${between("que", "qué")}`,
+  block15: `conjunctions, relative pronouns, ${searchesForDifference("que", "qué")}`,
   block16: "prepositions",
   block18: `prepositions, ${porPara}`,
   block19: "prepositions of place, where things are, position, position words",
@@ -44,15 +44,15 @@ export const keywords: CourseLanguage["keywords"] = {
   block23: "prepositions, contractions, at what time?",
   block24: "a before people, direct object person",
   block26: "pronouns, subject pronouns",
-  block27: `subject pronouns, you all, formal you, informal you, polite, vosotros, vos, ${between("tú", "usted")}`,
+  block27: `subject pronouns, you all, formal you, informal you, polite, vosotros, vos, ${searchesForDifference("tú", "usted")}`,
   block28: "subject pronouns, third person",
   block29: "impersonal se, passive, passive voice",
   block31: "prepositional pronouns",
   block32: "prepositional pronouns",
   block33: "prepositional pronouns, with us",
   block35: "direct object pronouns, object pronouns, indirect object pronouns",
-  block36: `accusative, direct object, direct objects, direct object pronouns, ${between("lo", "le")}`,
-  block37: `dative, indirect object, indirect objects, indirect object pronouns, ${between("lo", "le")}`,
+  block36: `accusative, direct object, direct objects, direct object pronouns, ${searchesForDifference("lo", "le")}`,
+  block37: `dative, indirect object, indirect objects, indirect object pronouns, ${searchesForDifference("lo", "le")}`,
   block39: "reflexive verbs, levantarse, pronominal verbs, me levanto, me lavo, myself",
   block40: "possessives, possession",
   block41: "possessives, possession",
@@ -69,7 +69,7 @@ export const keywords: CourseLanguage["keywords"] = {
   block57: "question words, asking questions, interrogatives, who what where when why",
   block58: "question words, interrogatives, how much",
   block60: "question words, interrogatives, whose, de quién",
-  block61: `question words, interrogatives, ${between("qué", "cuál")}`,
+  block61: `question words, interrogatives, ${searchesForDifference("qué", "cuál")}`,
   block62: "question words, interrogatives",
   block64: "hay que, there was, había, there are",
   block65: `${serEstar}, two verbs for to be`,
@@ -91,7 +91,7 @@ export const keywords: CourseLanguage["keywords"] = {
     "commands, telling someone what to do, giving instructions, informal commands, formal commands, orders, telling people what to do, let's go, vámonos, no vayas",
   block82: "adverbs",
   block83: "adverbs",
-  block84: between("muy", "mucho"),
+  block84: searchesForDifference("muy", "mucho"),
   block86: "quantity, anybody, somebody, algún, alguna, any, some",
   block89: "muy, very, small, cute, suffixes, tiny",
 

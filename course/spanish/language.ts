@@ -3,7 +3,7 @@ import { englishPlural } from "../english/nouns.ts";
 import { baseVerb } from "../english/verb-phrase.ts";
 import type { CourseLanguage } from "../language.ts";
 import type { LessonKey } from "../map/menu-rows.ts";
-import { individualVerbs } from "../map/verb.ts";
+import { individualVerbs } from "../map/verb-rows.ts";
 import type { Translated } from "../records.ts";
 import { expressLessons } from "../verb/express-verbs.ts";
 import { individualLessons } from "../verb/individual-verbs.ts";

@@ -1,9 +1,9 @@
-import { blockRows } from "../map/block.ts";
-import { convoRows } from "../map/convo.ts";
+import { blockRows } from "../map/block-rows.ts";
+import { convoRows } from "../map/convo-rows.ts";
 import type { CourseMap } from "../map/course-map.ts";
 import { learningPath, verbPath } from "../map/recommended-paths.ts";
-import { endingRows, expressRows, individualVerbs, keyRows, moreExampleRows } from "../map/verb.ts";
-import { vocabRows } from "../map/vocab.ts";
+import { endingRows, expressRows, individualVerbs, keyRows, moreExampleRows } from "../map/verb-rows.ts";
+import { vocabRows } from "../map/vocab-rows.ts";
 
 export const map: CourseMap = {
   block: blockRows,

@@ -3,11 +3,11 @@ import type { CourseLanguage } from "../language.ts";
 // Searches as learners type them, each with the lessons that may come first. `npm run searches` tries them.
 
 export const searches: CourseLanguage["searches"] = [
-  // Topics of several lessons
+  // Searches for topics of several lessons
   ["conversation", "convo1"],
   ["shopping", "convo33 convo34 convo35"],
   ["time expressions", "vocab24"],
-  // Verb forms
+  // Searches for verb forms
   ["tengo", "verb7"],
   ["hablo", "verb99"],
   ["fui", "verb5 verb11"],
@@ -32,7 +32,7 @@ export const searches: CourseLanguage["searches"] = [
   ["I have to", "verb19"],
   ["would go", "verb12"],
   ["bought", "verb29"],
-  // Plurals and feminines
+  // Searches for plurals and feminines
   ["niñas", "vocab48"],
   ["dogs", "vocab17"],
   ["children", "vocab47 vocab48"],
@@ -46,7 +46,7 @@ export const searches: CourseLanguage["searches"] = [
   ["apples", "vocab12"],
   ["lápices", "vocab68"],
   ["profesora", "vocab45 vocab76"],
-  // Single words
+  // Searches for single words
   ["colours", "vocab7"],
   ["bathroom", "vocab30"],
   ["soccer", "vocab61"],
@@ -70,7 +70,7 @@ export const searches: CourseLanguage["searches"] = [
   ["izquierda", "vocab56"],
   ["muy", "block89"],
   ["pero", "block6"],
-  // Phrases
+  // Searches for phrases
   ["por para", "block11 block18"],
   ["ser estar", "block65 verb1 verb4"],
   ["saber conocer", "verb60 verb61"],
@@ -90,7 +90,7 @@ export const searches: CourseLanguage["searches"] = [
   ["hace calor", "vocab57"],
   ["train station", "vocab55 convo29"],
   ["hay que", "block64 verb19"],
-  // Grammar terms
+  // Searches for grammar terms
   ["past tense", "block72"],
   ["future tense", "block75 block76"],
   ["direct object", "block36"],
@@ -120,7 +120,7 @@ export const searches: CourseLanguage["searches"] = [
   ["estar + gerund", "block78"],
   ["future perfect", "verb169"],
   ["ñ", "vocab3"],
-  // Questions and half sentences
+  // Questions and incomplete sentences
   ["when to use lo", "block36"],
   ["How do I say hello", "vocab2"],
   ["what does hay mean", "block64"],
@@ -139,7 +139,7 @@ export const searches: CourseLanguage["searches"] = [
   ["que hora es?", "vocab23"],
   ["its raining", "vocab57"],
   ["Clearing customs", "convo31"],
-  // Typos
+  // Searches with typos
   ["restaraunt", "vocab41"],
   ["restraunt", "vocab41"],
   ["im thirsty", "verb7"],
@@ -157,7 +157,7 @@ export const searches: CourseLanguage["searches"] = [
   ["PETS ", "vocab17"],
   ["estás", "verb1"],
   ["nuestros", "block40"],
-  // Synonyms of what lessons say
+  // Searches for synonyms of what lessons say
   ["bag", "vocab71"],
   ["bugs", "vocab22"],
   ["airplane", "vocab42 vocab53"],
@@ -181,7 +181,7 @@ export const searches: CourseLanguage["searches"] = [
   ["flirting", "convo39"],
   ["love", "vocab77 verb71"],
   ["museum", "vocab55 vocab56 convo49"],
-  // Phrases from inside a lesson
+  // Searches for phrases from inside a lesson
   ["lost my passport", "vocab42 convo6"],
   ["I am hungry", "verb7"],
   ["how do you say I'm hungry", "verb7"],
@@ -197,7 +197,7 @@ export const searches: CourseLanguage["searches"] = [
   ["it's cold outside", "vocab57"],
   ["something to drink", "vocab11 convo62"],
   ["buenas dias", "vocab2"],
-  // Grammar in everyday words
+  // Searches for grammar in everyday words
   ["when to use el and la", "block1 block2"],
   ["words that end in o and a", "block1"],
   ["boy words and girl words", "block1"],

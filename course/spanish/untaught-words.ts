@@ -13,7 +13,7 @@ Pedro Pérez Pilar Quito Ramón Rita Robles Rosalinda Rosita Rubén Ruiz Sam Soc
 Tom Torres Valeria Víctor Vidal Violeta`;
 
 /** Taught words with further translations. */
-const everyday = `
+const furtherTranslations = `
 el = the
 la = the / her / it
 las = the / them
@@ -916,7 +916,7 @@ el zapato = shoe
 `;
 
 /** Words from Spain and other countries, where the course teaches another word. */
-const elsewhere = `
+const regionalWords = `
 el auto = car
 la camarera = waitress
 el camarero = waiter
@@ -1242,6 +1242,11 @@ vacunar = to vaccinate
 valer = to be worth
 `;
 
-export const untaughtWords = [everyday, smallWords, nouns, elsewhere, adjectives, verbs].flatMap(
-  parseWordList,
-);
+export const untaughtWords = [
+  furtherTranslations,
+  smallWords,
+  nouns,
+  regionalWords,
+  adjectives,
+  verbs,
+].flatMap(parseWordList);

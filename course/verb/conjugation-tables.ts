@@ -39,7 +39,7 @@ const includesLesson = (list: string, lesson: number) =>
     return lesson >= first! && lesson <= last!;
   });
 
-const nameListing = <Name extends string>(lists: Partial<Record<Name, string>> = {}, lesson: number) => (Object.keys(lists) as Name[]).find((name) => includesLesson(lists[name]!, lesson));
+const nameOfListWith = <Name extends string>(lists: Partial<Record<Name, string>> = {}, lesson: number) => (Object.keys(lists) as Name[]).find((name) => includesLesson(lists[name]!, lesson));
 
 /** The value whose key includes the lesson. */
 const valueForLesson = <Said>(said: Record<string, Said> = {}, lesson: number): Said | undefined => Object.entries(said).find(([list]) => includesLesson(list, lesson))?.[1];
@@ -49,12 +49,12 @@ export function keyVerb({ key }: VerbLessons, lesson: number): [infinitive: stri
 }
 
 /** The tense that the lesson shows in the table for `tense`. */
-export const tenseShown = ({ instead }: VerbLessons, lesson: number, tense: TableTense): Tense => nameListing(instead?.[tense], lesson) ?? tense;
+export const tenseShown = ({ instead }: VerbLessons, lesson: number, tense: TableTense): Tense => nameOfListWith(instead?.[tense], lesson) ?? tense;
 
 /** The rows of all five tables of a lesson on one verb. */
 export function conjugationTables(lessons: VerbLessons, lesson: number, [infinitive, english]: readonly [string, string]): Texts[] {
   return tableTenses.flatMap((tense) => {
-    const wording = nameListing(lessons.wordings?.[tense], lesson);
+    const wording = nameOfListWith(lessons.wordings?.[tense], lesson);
     const said = valueForLesson(lessons.says, lesson)?.[tense] ?? (wording && englishWordings[wording](baseVerb(english)));
     return conjugationTable(lessons.system, [infinitive, english], tenseShown(lessons, lesson, tense), said ?? englishInTense(english, tense));
   });

@@ -59,7 +59,7 @@ const laterSets: Record<VerbClass, string> = {
 };
 
 /** Each tense presents other verbs of the set, and asks the rest in exercises. */
-function verbsOf(tense: Tense, verbClass: VerbClass): string[] {
+function verbsOfLesson(tense: Tense, verbClass: VerbClass): string[] {
   const [first, later] = [firstSets[verbClass].split(" "), laterSets[verbClass].split(" ")];
   if (tense === "subjunctive") return later;
   if (tense === "imperative") return later.reverse();
@@ -72,7 +72,7 @@ const lesson = (tense: Tense, verbClass: VerbClass, ...narration: string[]): End
   tense,
   verbClass,
   narration,
-  verbs: verbsOf(tense, verbClass),
+  verbs: verbsOfLesson(tense, verbClass),
 });
 
 export const endingLessons: Record<number, EndingLesson> = {

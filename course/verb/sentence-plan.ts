@@ -52,13 +52,13 @@ function keyPlan({ verb, tenses, gloss, persons, more }: (typeof keyLessons)[num
   return {
     kind: "key",
     title: `${verb.infinitive} (${gloss ?? `To ${verb.english}`}) - ${tenses}`,
-    sentences: [...(isPresent ? [infinitiveOf(verb)] : []), ...taught],
+    sentences: [...(isPresent ? [infinitivePlan(verb)] : []), ...taught],
     // If the lesson has two tenses, each gets half of the sentences.
     more: asked.map((person, index) => sentence(verb, inTenses[Math.floor((index * inTenses.length) / asked.length)]!, person)),
   };
 }
 
-const infinitiveOf = ({ infinitive }: VerbForms): SentencePlan => ({ tense: "infinitive", infinitive });
+const infinitivePlan = ({ infinitive }: VerbForms): SentencePlan => ({ tense: "infinitive", infinitive });
 
 function sentence({ infinitive, progressive }: VerbForms, tense: TableTense, person: string): SentencePlan {
   const shown = progressive && tense === "present" ? "present progressive" : tense;

@@ -1,12 +1,12 @@
-const easy = "The words of this lesson look very much like English, so its exercises are easy. If you feel ready, go straight to the *Fluency Sprint*.";
+const easyLessonNote = "The words of this lesson look very much like English, so its exercises are easy. If you feel ready, go straight to the *Fluency Sprint*.";
 
 /**
  * The note on start covers of lessons with look-alike words. `adjective` serves as an example of how the feminine is
  * formed.
  */
 export function lookAlikeNote(adjective?: string): string {
-  if (!adjective) return easy;
-  if (!adjective.endsWith("o")) return `${easy}\n\nAll the adjectives in this lesson are shown as masculine, but they are the exact same when feminine.\nE.G. ${adjective} (masculine) / ${adjective} (feminine)`;
+  if (!adjective) return easyLessonNote;
+  if (!adjective.endsWith("o")) return `${easyLessonNote}\n\nAll the adjectives in this lesson are shown as masculine, but they are the exact same when feminine.\nE.G. ${adjective} (masculine) / ${adjective} (feminine)`;
   const stem = adjective.slice(0, -1);
-  return `${easy}\n\nAll the adjectives in this lesson are masculine, you can easily change the final *o* to an *a* to make it feminine.\nE.G. ${stem}*o* (masculine) / ${stem}*a* (feminine)`;
+  return `${easyLessonNote}\n\nAll the adjectives in this lesson are masculine, you can easily change the final *o* to an *a* to make it feminine.\nE.G. ${stem}*o* (masculine) / ${stem}*a* (feminine)`;
 }

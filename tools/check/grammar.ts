@@ -43,7 +43,9 @@ export function checkGrammarTitle(complaints: Complaints, number: number, { titl
   if (title || ofCategory) return;
   complaints.add(
     "title",
-    lesson.categoryPage ? `name "${lesson.row}" in categoryTitles of course/map/block.ts` : "give it one",
+    lesson.categoryPage
+      ? `name "${lesson.row}" in categoryTitles of course/map/block-rows.ts`
+      : "give it one",
   );
 }
 

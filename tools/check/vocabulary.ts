@@ -39,5 +39,8 @@ export function checkVocabularyRow(complaints: Complaints, number: number, lesso
   const hasSentences = entriesOf(lesson).some(({ picture }) => picture === undefined);
   if (hasSentences === vocabularyInSentences.includes(number)) return;
   const [now, right] = hasSentences ? ["row", "inSentences"] : ["inSentences", "row"];
-  complaints.add("", `write ${right}(...) for ${now}(...) in course/map/vocab.ts, or change all its lessons`);
+  complaints.add(
+    "",
+    `write ${right}(...) for ${now}(...) in course/map/vocab-rows.ts, or change all its lessons`,
+  );
 }

@@ -1,4 +1,4 @@
-import { dictionaryLanguage } from "../../course/dictionary-language.ts";
+import { dictionaryGrammar } from "../../course/dictionary-grammar.ts";
 import { courseLanguage } from "../../course/language.ts";
 import { type CommonLookups, itemsOf, type Translated } from "../../course/records.ts";
 import {
@@ -94,7 +94,7 @@ function verbsIn(forms: readonly Translated[]): TranslatedVerb[] {
 
 /** Returns the words that people look up most, the usual translations first. All forms are derived from them. */
 function commonWords({ foreign, english }: CommonLookups): Translated[] {
-  const isVerb = (text: string) => !!dictionaryLanguage?.infinitive.test(text);
+  const isVerb = (text: string) => !!dictionaryGrammar?.infinitive.test(text);
   const places = new Map<string, Ranks>();
   const add = (word: Translated, place: "inEnglish" | "inForeign", at: number) =>
     places.set(word.join("="), { ...places.get(word.join("=")), word, [place]: at });

@@ -1,4 +1,5 @@
 import { setImmediate } from "node:timers/promises";
+import { dictionaryGrammar } from "../../course/dictionary-grammar.ts";
 import {
   indexWordOf,
   leadingArticle,
@@ -13,7 +14,6 @@ import {
   wordListCount,
   wordListNumber,
 } from "../../course/dictionary-keys.ts";
-import { dictionaryLanguage } from "../../course/dictionary-language.ts";
 import type { Spelling, Translated, WordList } from "../../course/records.ts";
 import {
   distinctAnswers,
@@ -99,7 +99,7 @@ function spellingWords(side: Side, asked: Answers, { words, sentences }: Phrases
 /** Adds each verb to the lists of all its forms. */
 function addVerbs(lists: readonly WordList[], verbs: readonly TranslatedVerb[]): void {
   // In other languages, verb forms are listed as words.
-  if (!dictionaryLanguage) return;
+  if (!dictionaryGrammar) return;
   for (const { infinitive, english, forms } of verbs) {
     const texts = sides.flatMap((side) =>
       forms.map((row) => lookupKeyOf(row[sideIndex[side]].split(" / ")[0]!, side)),
@@ -145,7 +145,7 @@ function reversed(asked: Phrases["asked"]["english"]): Answers {
     // An answer may contain a better translation than the word itself: "saw" is "vi (I saw)", and "vi" is "I saw".
     const hint = answer.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;
-    const meaning = dictionaryLanguage?.infinitive.test(foreign) ? `to ${said}` : said;
+    const meaning = dictionaryGrammar?.infinitive.test(foreign) ? `to ${said}` : said;
     found.set(key, [...(found.get(key) ?? []), meaning]);
   }
   return found;
@@ -153,7 +153,7 @@ function reversed(asked: Phrases["asked"]["english"]): Answers {
 
 /** Adds a verb that lessons teach if the usual answers are all nouns: "deposit" is also "depositar". */
 function withTaughtVerb(answers: readonly string[], rows: readonly Translated[] = []): readonly string[] {
-  const isVerb = (answer: string) => dictionaryLanguage?.infinitive.test(answer);
+  const isVerb = (answer: string) => dictionaryGrammar?.infinitive.test(answer);
   const verb = rows.find(([foreign, english]) => isVerb(foreign) && english.startsWith("to "));
   return verb && !answers.some(isVerb) ? [...answers.slice(0, 3), verb[0]] : answers;
 }

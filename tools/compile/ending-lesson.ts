@@ -1,4 +1,10 @@
-import type { Board, EndingTable, Texts, VerbClass, VerbEndingLessonContent } from "../../course/records.ts";
+import type {
+  EndingTable,
+  MatchBoard,
+  Texts,
+  VerbClass,
+  VerbEndingLessonContent,
+} from "../../course/records.ts";
 import { type EndingLesson, endingLessons, modelVerbs } from "../../course/verb/endings.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 import { endingsOf, noForm, persons, regularStem, rowsOf, spokenForms } from "./ending-rows.ts";
@@ -180,7 +186,7 @@ const writtenExerciseRows = (verb: number) => (verb === 1 ? [0, 1, 2, 4, 5, 6] :
  * Returns the targets of the match exercise, with one target for "él", "ella" and "usted". Imperatives have their own
  * persons.
  */
-function targetsOf(verb: string, tense: Tense, endings: string[]): Board["targets"] {
+function targetsOf(verb: string, tense: Tense, endings: string[]): MatchBoard["targets"] {
   const stem = regularStem(verb);
   if (tense === "imperative") {
     // There is no imperative for "yo", so its target accepts the dash.

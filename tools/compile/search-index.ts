@@ -10,7 +10,7 @@ import {
   type SearchLists,
   type VerbLessonContent,
 } from "../../course/records.ts";
-import { comparableSentence } from "../../course/search-normalization.ts";
+import { normalizeSentence } from "../../course/search-normalization.ts";
 
 // Compiles the search index from the lessons. Lessons that aren't written yet have empty entries, and are found by
 // their titles in the menus.
@@ -155,7 +155,7 @@ export const withoutTags = (text: string) => text.replace(/<br>/g, " ").replace(
 
 /** Returns words as the search compares them, without punctuation. Characters in `admitted` are kept. */
 function onlyWords(texts: string[], admitted = ""): string {
-  const words = comparableSentence(withoutTags(texts.join(" "))).replace(
+  const words = normalizeSentence(withoutTags(texts.join(" "))).replace(
     new RegExp(`[^a-z${admitted} ]`, "g"),
     " ",
   );

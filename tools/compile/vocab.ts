@@ -1,5 +1,11 @@
 import { defaultColor } from "../../course/lesson-color.ts";
-import type { Mark, Question, VocabularyLesson, Word, WordOptions } from "../../course/lesson-format.ts";
+import type {
+  GenderMark,
+  Question,
+  VocabularyLesson,
+  Word,
+  WordOptions,
+} from "../../course/lesson-format.ts";
 import { lessonAt } from "../../course/map.ts";
 import type { FillIn, VocabItem, VocabLessonContent } from "../../course/records.ts";
 import { ofOtherGender } from "../../course/spanish/nouns.ts";
@@ -19,7 +25,7 @@ export interface Entry {
   /** Missing for example sentences, which share their word's picture. */
   picture?: string;
   options: WordOptions;
-  mark: Mark;
+  mark: GenderMark;
   isHeading: boolean;
 }
 
@@ -157,7 +163,7 @@ function withoutRepeatedForm(foreign: string): string {
  * Returns the gender, which the article shows. Words without an article have none, except adjectives and example
  * sentences.
  */
-function markOf(foreign: string, picture: string | undefined): Mark {
+function markOf(foreign: string, picture: string | undefined): GenderMark {
   if (/^\*?(la|las|una|unas)\s/i.test(foreign) && picture !== undefined) return "*";
   if (/^\*?(el|los|un|unos)\s/i.test(foreign)) return "";
   return foreign.includes(formSeparator) || picture === undefined ? "" : "/";

@@ -1,4 +1,4 @@
-import { recordingsOf, spokenEntries } from "../../course/pronunciation.ts";
+import { recordingPaths, spokenEntries } from "../../course/pronunciation.ts";
 import type { Voice, Wish } from "./wish.ts";
 
 const recordingWish = (text: string, voice: Voice): Wish => ({
@@ -12,7 +12,7 @@ const recordingWish = (text: string, voice: Voice): Wish => ({
 /** The recordings of the pronunciation trainer, by their addresses. */
 export const pronunciationMedia: ReadonlyMap<string, Wish> = new Map(
   spokenEntries.flatMap((text, index): [string, Wish][] => {
-    const { male, female } = recordingsOf(index + 1);
+    const { male, female } = recordingPaths(index + 1);
     return [
       [male, recordingWish(text, "man")],
       [female, recordingWish(text, "woman")],

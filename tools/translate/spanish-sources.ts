@@ -5,13 +5,13 @@ import type {
   VerbLesson,
   VocabularyLesson,
 } from "../../course/lesson-format.ts";
-import { blockRows } from "../../course/map/block.ts";
-import { convoRows } from "../../course/map/convo.ts";
+import { blockRows } from "../../course/map/block-rows.ts";
+import { convoRows } from "../../course/map/convo-rows.ts";
 import { firstOwnVocabulary } from "../../course/map/course-map.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
 import { categoryExercise, type ModuleRow, numberRange } from "../../course/map/menu-rows.ts";
-import { individualVerbs } from "../../course/map/verb.ts";
-import { vocabRows } from "../../course/map/vocab.ts";
+import { individualVerbs } from "../../course/map/verb-rows.ts";
+import { vocabRows } from "../../course/map/vocab-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { expressLessons } from "../../course/verb/express-verbs.ts";
 import { lessonSource } from "../lesson-source.ts";

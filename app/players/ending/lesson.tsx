@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import { courseLang } from "../../../course/config.ts";
-import { playerLanguage } from "../../../course/player-language.ts";
 import type { EndingTable, Texts, VerbEndingLessonContent } from "../../../course/records.ts";
+import { verbDisplay } from "../../../course/verb-display.ts";
 import {
   ConjugationTable,
   explainStarredForms,
@@ -152,7 +152,7 @@ function SideTable({ content, table, row, explain, choose }: SideTableProps) {
         <b>{verbClass}</b> Endings ({content.tense})
       </h2>
       {content.persons.map(({ foreign, english }, index) => {
-        const isStarred = !content.imperative && playerLanguage.starredRows.includes(index);
+        const isStarred = !content.imperative && verbDisplay.starredRows.includes(index);
         const [ending, next] = [persons[index], persons[index + 1]].map((person) =>
           endingOf(person?.foreign ?? ""),
         );

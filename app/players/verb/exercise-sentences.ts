@@ -1,13 +1,13 @@
-import { playerLanguage } from "../../../course/player-language.ts";
 import type { ExerciseItem, VerbLessonContent } from "../../../course/records.ts";
+import { verbDisplay } from "../../../course/verb-display.ts";
 import { gap, promptOf } from "../../exercise/question-texts.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-const { elided, askedInstead } = playerLanguage;
+const { elided, askedInstead } = verbDisplay;
 /** Words that are asked together with the verb after them. */
-const askedWithNext = new Set(playerLanguage.askedWithNext.split(" "));
+const askedWithNext = new Set(verbDisplay.askedWithNext.split(" "));
 
 /** The verb form that the exercise asks. It ends the last marked part of the sentence. */
 export function askedVerbForm(sentence: string): string {

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
-import { playerLanguage } from "../../../course/player-language.ts";
 import type { VerbLessonContent } from "../../../course/records.ts";
+import { verbDisplay } from "../../../course/verb-display.ts";
 import { ConjugationTable } from "../../lesson/conjugation-table.tsx";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import { LessonPartButtons } from "../../lesson/lesson-part-buttons.tsx";
@@ -54,7 +54,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
         <TranslationToggle page={page} />
         {step.card && <FlashCardButton page={page} card={step.card} />}
         {verb && <FoldedFacts verb={verb} explain={explain} />}
-        {playerLanguage.explainedTenses.includes(tense) && (
+        {verbDisplay.explainedTenses.includes(tense) && (
           <IconButton
             icon="help"
             id="verbQuestion"

@@ -1,5 +1,5 @@
-import { playerLanguage } from "../../../course/player-language.ts";
 import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/records.ts";
+import { verbDisplay } from "../../../course/verb-display.ts";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
 import { lastMenu } from "../../progress/last-menu.ts";
@@ -7,7 +7,7 @@ import { VerbLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 import { FactsInBar } from "./verb-facts.tsx";
 
-const { pronounNote } = playerLanguage;
+const { pronounNote } = verbDisplay;
 const accent = "var(--verb)";
 /** When this media query matches, the style sheet shows the short form and the sentence side by side. */
 const wholePairShows = "(orientation: landscape)";

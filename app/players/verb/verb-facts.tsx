@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { useState } from "preact/hooks";
-import { playerLanguage } from "../../../course/player-language.ts";
 import type { VerbFacts } from "../../../course/records.ts";
+import { verbDisplay } from "../../../course/verb-display.ts";
 import type { LessonPage } from "../../lesson/player.ts";
 import { type Explain, type Topic, useExplanation } from "../../lesson/use-explanation.tsx";
 import { Icon } from "../../ui/icon.tsx";
@@ -29,7 +29,7 @@ function factsOf(verb: VerbFacts): Fact[] {
     {
       id: "verbBanner2",
       sign: <Icon name="run" size={20} />,
-      name: `${playerLanguage.secondFact}:`,
+      name: `${verbDisplay.secondFact}:`,
       value: verb.participle,
       topic: { about: "secondFact" },
     },

@@ -1,4 +1,5 @@
 import { courseWideFiles, spellingFile, wordListFile } from "../../../course/data-file-paths.ts";
+import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import {
   indexWordsOf,
   normalize,
@@ -6,7 +7,6 @@ import {
   sides,
   wordListNumber,
 } from "../../../course/dictionary-keys.ts";
-import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
 import type { Spelling, Translated, WordList } from "../../../course/records.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { CourseSentences } from "./course-sentences.ts";
@@ -26,7 +26,7 @@ export class DictionaryFiles {
   /** Loads the word lists that a text needs; null if they can't be loaded. */
   async wordBookFor(text: string): Promise<WordBook | null> {
     const words = sides.flatMap((side) => indexWordsOf(normalize[side](text)));
-    const forms = words.flatMap((word) => dictionaryLanguage?.possibleBaseForms(word) ?? []);
+    const forms = words.flatMap((word) => dictionaryGrammar?.possibleBaseForms(word) ?? []);
     const numbers = [...new Set([...words, ...forms].map(wordListNumber))];
     const lists = await Promise.all(numbers.map((number) => this.list(number)));
     if (lists.includes(null)) return null;

@@ -1,5 +1,5 @@
+import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import { indexWordsOf, normalize, otherSide, type Side } from "../../../course/dictionary-keys.ts";
-import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
 import type { Translated } from "../../../course/records.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { DictionaryFiles } from "./dictionary-files.ts";
@@ -160,7 +160,7 @@ function composed(text: string, side: Side, book: WordBook, spellChecker: SpellC
   const isName = (word: string) =>
     !book.answersToComparable(word, side).length &&
     (names.has(word) || (!spellChecker?.has(word) && spellChecker?.correct(word) === null));
-  const answer = dictionaryLanguage?.translateSentence(
+  const answer = dictionaryGrammar?.translateSentence(
     normalize.english(separatePossessives(text)),
     (part) => book.answersToComparable(part, side),
     isName,

@@ -1,5 +1,5 @@
+import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import type { Side } from "../../../course/dictionary-keys.ts";
-import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 import type { Spelling } from "../../../course/records.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";
@@ -43,7 +43,7 @@ export class SpellChecker {
 }
 
 function sameSounding(typed: string, words: SpellingIndex): string | undefined {
-  const { soundOf, lettersWithOneSound } = dictionaryLanguage ?? {};
+  const { soundOf, lettersWithOneSound } = dictionaryGrammar ?? {};
   if (!soundOf || !lettersWithOneSound) return undefined;
   return words.sharingLetters(typed, lettersWithOneSound).find((word) => soundOf(word) === soundOf(typed));
 }

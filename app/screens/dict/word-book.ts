@@ -1,3 +1,4 @@
+import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import {
   ignoredStart,
   indexWordOf,
@@ -10,7 +11,6 @@ import {
   withoutHint,
   wordListNumber,
 } from "../../../course/dictionary-keys.ts";
-import { dictionaryLanguage } from "../../../course/dictionary-language.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 import type { Translated, WordList } from "../../../course/records.ts";
 import {
@@ -55,7 +55,7 @@ export class WordBook {
     const word = typed.replace(ignoredStart.english, "");
     const answers = word === typed ? [] : this.entry(word, "english");
     // After "to" verbs are preferred, after an article nouns: "to light" is not a lamp.
-    const kind = typed.startsWith("to ") ? dictionaryLanguage?.infinitive : leadingArticle;
+    const kind = typed.startsWith("to ") ? dictionaryGrammar?.infinitive : leadingArticle;
     const ofKind = answers.filter((answer) => kind?.test(answer));
     return ofKind.length ? ofKind : answers;
   }
@@ -70,7 +70,7 @@ export class WordBook {
     return (
       this.firstEntry([typed, word]) ??
       (hasAccents ? null : this.firstEntry(this.withAccents(word))) ??
-      this.firstEntry(dictionaryLanguage?.possibleBaseForms(word) ?? [], isNotVerbForm) ??
+      this.firstEntry(dictionaryGrammar?.possibleBaseForms(word) ?? [], isNotVerbForm) ??
       []
     );
   }

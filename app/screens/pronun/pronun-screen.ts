@@ -1,5 +1,5 @@
 import { computed, signal } from "@preact/signals";
-import { recordingsOf } from "../../../course/pronunciation.ts";
+import { recordingPaths } from "../../../course/pronunciation.ts";
 import { pronunciationRecordingHashes } from "../../../course/pronunciation-recording-hashes.ts";
 import {
   isCompleted,
@@ -147,7 +147,7 @@ export class PronunScreen {
     this.step.value = voice;
     if (showsTimerBar) this.startTimerBar(this.nativeTime);
     const { speech } = this.side.platform.sound;
-    this.play(addressOf(recordingsOf(this.currentEntry.value)[voice]), nativeVolume, () => {
+    this.play(addressOf(recordingPaths(this.currentEntry.value)[voice]), nativeVolume, () => {
       this.nativeTime = speech.duration * 1000 || usualTime;
       if (voice === "male" && this.voice.value === "both") this.playNative(then, showsTimerBar, "female");
       else then();
@@ -192,7 +192,7 @@ export class PronunScreen {
   /** Preloads all recordings of the sound, so that its words play without a delay, also offline. */
   private preload(): void {
     const label = labelOf(this.sound.value);
-    const paths = [0, 1, 2, 3, 4, 5].flatMap((position) => Object.values(recordingsOf(label + position)));
+    const paths = [0, 1, 2, 3, 4, 5].flatMap((position) => Object.values(recordingPaths(label + position)));
     this.side.platform.sound.prepare(paths.map(addressOf));
   }
 }

@@ -1,7 +1,7 @@
 import { language, lessonLanguage } from "../../../course/config.ts";
 import type { LessonKey } from "../../../course/map.ts";
 import { withAnyAccent } from "../../../course/plain-letters.ts";
-import { comparablePhrases, comparableWords, wordsInText } from "../../../course/search-normalization.ts";
+import { normalizePhrases, normalizeWords, patternForWords } from "../../../course/search-normalization.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";
 import { type ItemText, type ItemTexts, nameMatcher, relevanceTo } from "./keyword-search.ts";
 
@@ -15,7 +15,7 @@ const fillerWords = new Set([
   phrases please practice s say saying some someone something stuff t talk talking teach tell telling that
   the there thing things this to translate up use using verb verbs vocab vocabulary vs want wants was we
   were what when where which why will with word words would you your yourself`.split(/\s+/),
-  ...language.articles.map((article) => comparableWords(article).trim()),
+  ...language.articles.map((article) => normalizeWords(article).trim()),
   lessonLanguage.toLowerCase(),
 ]);
 
@@ -44,7 +44,7 @@ export function fuzzySearch(
 ): FuzzyMatch | null {
   const course = courseWordsOf(texts, untaught);
   if (course.isUntaught(typed)) return null;
-  const words = comparableWords(typed).split(" ").filter(Boolean).slice(0, maxWords);
+  const words = normalizeWords(typed).split(" ").filter(Boolean).slice(0, maxWords);
   const phrases = isUsed && words.length === 1 ? formsOf(words[0]!, course) : phrasesIn(words, course);
   const found = new Map<LessonKey, number>();
   const written: string[] = [];
@@ -74,7 +74,7 @@ export function fuzzySearch(
 const wordCache = new WeakMap<ItemTexts, CourseWords>();
 
 function courseWordsOf(texts: ItemTexts, untaught: string): CourseWords {
-  const words = wordCache.get(texts) ?? new CourseWords(texts, comparablePhrases(untaught));
+  const words = wordCache.get(texts) ?? new CourseWords(texts, normalizePhrases(untaught));
   wordCache.set(texts, words);
   return words;
 }
@@ -105,7 +105,7 @@ class CourseWords {
     const titles = all.map(({ title }) => title.replaceAll(",", " ")).join("");
     this.words = new Set(`${titles}${this.text}`.split(/[ |]+/));
     this.untaught = new Set(untaughtPhrases.split(/[ ,]/));
-    const phrases = comparablePhrases(all.flatMap(({ names, taught }) => [names, taught]).join(","));
+    const phrases = normalizePhrases(all.flatMap(({ names, taught }) => [names, taught]).join(","));
     this.phrases = new Map(phrases.split(",").map((phrase) => [phrase.replaceAll(" ", ""), phrase]));
     const names = all.flatMap(({ comparableNames }) => comparableNames.split(","));
     this.names = new Map(names.map((name) => [stemsOf(name.split(" ")), name]));
@@ -113,8 +113,7 @@ class CourseWords {
     this.phraseSpelling = new SpellingIndex(this.phrases.values());
   }
 
-  isUntaught = (typed: string) =>
-    this.untaughtPhrases.includes(comparablePhrases(typed.replaceAll(",", " ")));
+  isUntaught = (typed: string) => this.untaughtPhrases.includes(normalizePhrases(typed.replaceAll(",", " ")));
 
   has(words: readonly string[]): boolean {
     if (words.length === 1) return this.words.has(words[0]!);
@@ -246,7 +245,7 @@ const contraction =
 
 /** A phrase with its capitals and accents, as it was typed or as a lesson writes it. */
 function originalSpelling(phrase: string, typed: string, matches: readonly ItemText[]): string {
-  const expression = wordsInText(phrase.split(" ").map(withAnyAccent));
+  const expression = patternForWords(phrase.split(" ").map(withAnyAccent));
   // Names are searched first, because the other texts contain headings in capitals.
   const names = matches.map(({ names, taught }) => `${names},${taught}`);
   for (const text of [typed, ...names, ...matches.map(({ written }) => written)]) {

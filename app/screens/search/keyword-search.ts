@@ -3,10 +3,10 @@ import type { LessonKey } from "../../../course/map.ts";
 import { type ModuleKey, moduleKeys, perModule } from "../../../course/modules.ts";
 import { listName, type SearchKeywords, type SearchList, type SearchLists } from "../../../course/records.ts";
 import {
-  comparablePhrases,
-  comparableSentence,
-  comparableWords,
-  wordsInText,
+  normalizePhrases,
+  normalizeSentence,
+  normalizeWords,
+  patternForWords,
 } from "../../../course/search-normalization.ts";
 import type { Group, Item } from "./lesson-list.ts";
 
@@ -76,10 +76,10 @@ export function itemTexts(groups: readonly Group[], index: SearchIndex): ItemTex
     const name = names.replace(/[/&:]/g, ",").replace(/(?<=^|[ ,])-/g, "ending ");
     const written = `${keywords} ${title} ${detail} ${called},${taught},${also} ${taughtWords}`;
     return {
-      comparableText: comparableWords(written),
+      comparableText: normalizeWords(written),
       written,
-      title: comparablePhrases(name),
-      comparableNames: comparablePhrases(`${name},${called}`),
+      title: normalizePhrases(name),
+      comparableNames: normalizePhrases(`${name},${called}`),
       names: `${name},${called}`,
       taught,
     };
@@ -98,20 +98,20 @@ export const taughtPhraseRelevance = 5;
 
 /** Finds lessons whose titles or taught phrases contain the typed words. The last word may be incomplete. */
 export function searchTitles(texts: ItemTexts, typed: string): Relevances {
-  const words = comparableWords(typed);
+  const words = normalizeWords(typed);
   if (words === " ") return new Map();
   const query = /\s$/.test(typed) ? words : words.trimEnd();
   const isNamed = nameMatcher(words);
   const found = [...texts].filter(([, text]) => text.comparableText.includes(query) || isNamed(text));
   const relevanceOf = relevanceTo(words);
   // If accents were typed, lessons with the same accents come first: "estás" is not "estas".
-  const accented = /[à-ÿ]/i.test(typed) ? wordsInText(typed.match(/[\p{L}\p{N}]+/gu)!) : null;
+  const accented = /[à-ÿ]/i.test(typed) ? patternForWords(typed.match(/[\p{L}\p{N}]+/gu)!) : null;
   const hasAccents = ({ written }: ItemText) => accented?.test(written);
   return new Map(found.map(([key, text]) => [key, relevanceOf(text) + (hasAccents(text) ? 10 : 0)]));
 }
 
 const anyOf = (words: readonly string[]) =>
-  `(?:${words.map((word) => comparableWords(word).trim()).join("|")})`;
+  `(?:${words.map((word) => normalizeWords(word).trim()).join("|")})`;
 const subjects = anyOf(["I", "you", "he", "she", "it", "we", "they", ...(language.subjects ?? [])]);
 /** Words before a name that don't matter: "At the restaurant" matches "restaurant". */
 const leadIn = `(?:(?:${subjects}|${anyOf(["at the", "in the", "on the", "to the", "the", "an", "a", "to", ...language.articles])}) )`;
@@ -156,7 +156,7 @@ export function relevanceTo(words: string): (text: ItemText) => number {
   ] as const;
   return (text) => {
     const passed = tests.findIndex(([test, of]) =>
-      test.test(of === "taught" ? comparablePhrases(text.taught) : text[of]),
+      test.test(of === "taught" ? normalizePhrases(text.taught) : text[of]),
     );
     return passed < 0 ? 1 : 1 + tests.length - passed;
   };
@@ -164,7 +164,7 @@ export function relevanceTo(words: string): (text: ItemText) => number {
 
 /** Lessons that explain the grammar used in the typed text. */
 export function grammarLessonsFor({ keywords }: SearchIndex, typed: string): LessonKey[] {
-  const words = comparableWords(typed).trim();
+  const words = normalizeWords(typed).trim();
   const asks = ([said]: readonly [string, LessonKey]) => new RegExp(`(?<!\\w)(?:${said})(?!\\w)`).test(words);
   return [...new Set(keywords?.grammar?.filter(asks).map(([, lesson]) => lesson))];
 }
@@ -187,9 +187,9 @@ export function rankedGroups(groups: readonly Group[], fits: Relevances, typed =
     return { ...group, rows };
   });
   // The name of a group, such as "conversation", asks for the whole group: it comes first.
-  const isAsked = new RegExp(`^${singularOrPlural(comparableWords(typed).trim())}$`);
+  const isAsked = new RegExp(`^${singularOrPlural(normalizeWords(typed).trim())}$`);
   const relevanceOfGroup = (group: Group) =>
-    isAsked.test(comparableWords(group.title).trim()) ? Infinity : bestOf(itemsOf([group]));
+    isAsked.test(normalizeWords(group.title).trim()) ? Infinity : bestOf(itemsOf([group]));
   return found
     .filter(({ rows }) => rows.length)
     .map((group) => ({ group, fit: relevanceOfGroup(group) }))
@@ -198,7 +198,7 @@ export function rankedGroups(groups: readonly Group[], fits: Relevances, typed =
 }
 
 export function searchContents(index: SearchIndex, typed: string): ContentHits {
-  const query = comparableSentence(typed);
+  const query = normalizeSentence(typed);
   const found = (module: ModuleKey) =>
     entriesOf(index, module, "said").flatMap((entry, place): LessonKey[] =>
       query.trim() && entry.includes(query) ? [`${module}${place + 1}`] : [],

@@ -15,7 +15,7 @@ const ofWomen: Record<string, string> = {
 };
 
 /** All forms that a table row stands for, with their English. */
-export function spokenForms([row, english]: Translated): Translated[] {
+export function formsOfTableRow([row, english]: Translated): Translated[] {
   const [man, woman] = masculineAndFeminine(row);
   const [subject = ""] = row.split(" ");
   const other = ofWomen[subject];

@@ -3,7 +3,7 @@ import { verbSystem as french } from "../french/conjugate.ts";
 import { verbSystem as german } from "../german/conjugate.ts";
 import { verbSystem as italian } from "../italian/conjugate.ts";
 import { verbSystem as portuguese } from "../portuguese/conjugate.ts";
-import { participle, spokenForms } from "./spoken-forms.ts";
+import { formsOfTableRow, participle } from "./table-row-forms.ts";
 
 it.each([
   ["il est arrivé(e), he arrived", "il est arrivé, he arrived; elle est arrivée, she arrived"],
@@ -20,7 +20,7 @@ it.each([
 ])("%s: %s", (row, said) => {
   const [foreign, english] = row.split(", ") as [string, string];
   expect(
-    spokenForms([foreign, english])
+    formsOfTableRow([foreign, english])
       .map((form) => form.join(", "))
       .join("; "),
   ).toBe(said);

@@ -1,6 +1,6 @@
-import type { PlayerLanguage } from "../player-language.ts";
+import type { VerbDisplay } from "../verb-display.ts";
 
-export const playerLanguage: PlayerLanguage = {
+export const verbDisplay: VerbDisplay = {
   verbClasses: ["ARE", "ERE", "IRE"],
   secondFact: "Present Participle",
   explainedTenses: ["Passato Prossimo", "Imperfetto"],

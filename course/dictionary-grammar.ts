@@ -5,7 +5,7 @@ import { infinitive, lettersWithOneSound, soundOf } from "./spanish/sentence-mak
 import { formsOfVerb } from "./spanish/verb-forms.ts";
 
 /** Grammar that the dictionary needs beside its word lists. */
-interface DictionaryLanguage {
+interface DictionaryGrammar {
   /** Matches the infinitive of a verb. */
   infinitive: RegExp;
   /** Possible base forms of a word: "luz" for "luces", "cansado" for "cansada". */
@@ -20,9 +20,9 @@ interface DictionaryLanguage {
   translateSentence: typeof translateSentence;
 }
 
-const languages: Partial<Record<typeof lessonLanguage, DictionaryLanguage>> = {
+const languages: Partial<Record<typeof lessonLanguage, DictionaryGrammar>> = {
   Spanish: { infinitive, possibleBaseForms, soundOf, lettersWithOneSound, formsOfVerb, translateSentence },
 };
 
 /** Undefined for course languages that have no dictionary of their own. */
-export const dictionaryLanguage = languages[lessonLanguage];
+export const dictionaryGrammar = languages[lessonLanguage];

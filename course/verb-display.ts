@@ -1,12 +1,12 @@
 import { lessonLanguage } from "./config.ts";
-import { playerLanguage as french } from "./french/player-language.ts";
-import { playerLanguage as german } from "./german/player-language.ts";
-import { playerLanguage as italian } from "./italian/player-language.ts";
-import { playerLanguage as portuguese } from "./portuguese/player-language.ts";
-import { playerLanguage as spanish } from "./spanish/player-language.ts";
+import { verbDisplay as french } from "./french/verb-display.ts";
+import { verbDisplay as german } from "./german/verb-display.ts";
+import { verbDisplay as italian } from "./italian/verb-display.ts";
+import { verbDisplay as portuguese } from "./portuguese/verb-display.ts";
+import { verbDisplay as spanish } from "./spanish/verb-display.ts";
 
 /** How lessons show and ask the verbs of a course language. */
-export interface PlayerLanguage {
+export interface VerbDisplay {
   /** Infinitive endings of the regular verb classes: "AR". */
   verbClasses: readonly string[];
   /** Label of the second fact shown for a verb, such as "Present Participle". */
@@ -26,7 +26,7 @@ export interface PlayerLanguage {
 }
 
 /** The settings for this build's language. The bundler drops the others. */
-export const playerLanguage: PlayerLanguage = {
+export const verbDisplay: VerbDisplay = {
   Spanish: spanish,
   French: french,
   German: german,
