@@ -1,2 +1,2 @@
-/** The build exports the flag of the course language instead. */
+/** The build replaces this flag by that of the course language. */
 export { default as courseFlag } from "./spanish/flag.svg";

@@ -8,13 +8,13 @@ import { spanishBasics } from "./spanish/language-basics.ts";
 export interface LanguageBasics {
   /** Language code for browsers and the translation service: "es". */
   code: string;
-  /** Prefix of stored keys. In lower case it is also the prefix of the search lists' names. */
+  /** Prefix of stored keys: "SP". In lower case it is also the prefix of the search lists' names. */
   langShort: string;
   /** Number of sounds in the pronunciation trainer. */
   sounds: number;
   /** Accented letters that keys offer below answer fields. In exercises, the letters of the answer take precedence. */
   accentKeys: { exercises: string; practice: string };
-  /** Each includes the space after it: "El ". */
+  /** Articles, each with the space after it: "El ". */
   articles: readonly string[];
   /** Subject pronouns, each with the space after it. Look-ups in the dictionary ignore them. */
   subjects?: readonly string[];

@@ -159,7 +159,7 @@ export interface Conversation {
   speakers: [left: Speaker, right: Speaker];
   /** Picture for the menu, with both speakers. The part after the bar is also the place where they talk. */
   picture: string;
-  /** Spoken by the two in turn. */
+  /** The two speakers take turns. */
   lines: Line[];
 }
 
@@ -195,7 +195,7 @@ export interface Story {
   title: [foreign: string, english: string];
   /** Shown in the list of stories. */
   length: "Short" | "Medium" | "Long" | "Very Long";
-  /** Must not give the end away. */
+  /** A picture for the whole story. It must not give the end away. */
   picture: string;
   /** Who speaks in the language practice, if "I" tells the story: a figure as in conversations. */
   voice?: string;

@@ -7,6 +7,6 @@ export const parseWordList = (list: string): Translated[] =>
     .split("\n")
     .map((line) => line.split(" = ") as Translated);
 
-/** Reads the same format into a table. */
+/** Reads a list such as "el gato = cat" into a look-up table. */
 export const parseWordTable = (list: string): Record<string, string> =>
   Object.fromEntries(parseWordList(list));

@@ -25,7 +25,7 @@ export interface Texts {
   english: string;
 }
 
-/** A word or sentence with what exercises need to ask it. */
+/** A word or sentence, with everything that exercises need to ask it. */
 export interface ExerciseItem extends Texts {
   picture: string;
   fast: string;

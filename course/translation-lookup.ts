@@ -89,7 +89,7 @@ function answersToEnglish(text: string, rows: RowIndex): string[] {
   return mine.length ? [mine, others, plainest].flat(2) : [plainest, others].flat(2);
 }
 
-/** First the first meaning of each entry, then the second ones. */
+/** Returns the first meaning of each entry, then the second ones. */
 function answersToForeign(text: string, rows: RowIndex): string[] {
   const lists = withoutCommands(rows.get(text), "foreign").map(([, english]) => english.split(" / "));
   const longest = Math.max(0, ...lists.map((list) => list.length));

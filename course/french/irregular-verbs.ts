@@ -3,7 +3,9 @@
 export interface Irregular {
   present?: string;
   participle?: string;
-  /** Irregular stems of this tense and the two below. `subjunctive` may have all six forms instead. */
+  /**
+   * Irregular stem of the imperfect. The next two fields are stems, too, but `subjunctive` may also have all six forms.
+   */
   imperfect?: string;
   future?: string;
   subjunctive?: string;
@@ -15,7 +17,7 @@ export interface Irregular {
   impersonal?: true;
 }
 
-/** Verbs with a prefix follow the verb without it: "revenir" has the forms of "venir". */
+/** Verbs with a prefix are conjugated like the verb without it: "revenir" like "venir". */
 const patterns: Record<string, Irregular> = {
   aller: {
     present: "vais vas va allons allez vont",

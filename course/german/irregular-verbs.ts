@@ -1,5 +1,5 @@
 // Irregular German verbs: infinitive, present and past for "er", and participle. "-" stands for a regular present.
-// Verbs with an inseparable prefix follow the verb without it.
+// Verbs with an inseparable prefix are conjugated like the verb without it.
 
 const list = `
 backen - backte gebacken

@@ -1,6 +1,6 @@
 import { adjectives, inflectedForms } from "./adjectives.ts";
 
-// Plurals of German nouns. Compounds follow their last part: "Zahnbürste" has the plural of "Bürste".
+// Plurals of German nouns. Compounds have the plural of their last part: "Zahnbürste" that of "Bürste".
 
 const umlautAndEnding =
   "arzt ball bart bauch baum darm fall fluss flug fuchs fuß gang gast hahn hals hang hof hut kamm knopf koch kopf krug lauf markt pass plan platz rat rock sack saft satz schlag schlauch schrank schwamm sohn stock strand stuhl sturm tanz ton topf traum trag verkauf vorhang wolf zahn zaun zug axt bank brust hand haut kuh maus nacht wand wurst raum anwalt busch";

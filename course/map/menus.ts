@@ -75,7 +75,7 @@ export const learningPathMenu: (MenuRow | typeof practice)[] = courseMap.learnin
 /** The caption of a lesson that is shown outside menus. */
 export function standaloneCaption(key: LessonKey): Caption {
   const lesson = lessonAt(key);
-  // Row titles are in capitals: "POSSESSIVE PRONOUNS".
+  // Exercise pages are named after their menu row, whose title is in capitals: "POSSESSIVE PRONOUNS".
   if (lesson.kind === "quizOnly")
     return ["Exercises", lesson.row.replace(/^[A-Z ]+/, (words) => words[0] + words.slice(1).toLowerCase())];
   const [first, second] = captionInPath(lesson);

@@ -145,7 +145,7 @@ const patterns: Record<string, Irregular> = {
   nevar: { impersonal: true },
 };
 
-/** Verbs with one of these prefixes follow the verb without it: "obter", "sorrir", "descobrir". */
+/** Verbs with one of these prefixes are conjugated like the verb without it: "obter", "sorrir", "descobrir". */
 const prefixes =
   /^(?:a|abs|ad|con|cons|de|des|dis|in|im|man|ob|pro|re|sor|su|sub|tra|atra|supor|com|ex|pre|pres|in|intro|re|pro|se|im)$/;
 

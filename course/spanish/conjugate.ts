@@ -37,7 +37,7 @@ const [yo, , él, nosotros, ellos] = [0, 1, 2, 3, 4];
 
 const reflexivePronouns = ["me", "te", "se", "nos", "se"];
 
-/** Also handles words after the verb, as in "caerse" and "tener que". */
+/** Also conjugates reflexive verbs, and verbs with words after them: "caerse", "tener que". */
 export function conjugate(infinitive: string): Conjugation {
   const small = infinitive.toLowerCase();
   const [, verb, after] = /^(\S+?)(se| \S+)?$/.exec(small)!;
@@ -98,7 +98,7 @@ function conjugateVerb(infinitive: string): Conjugation {
 
 const withEndings = (base: string, list: string) => list.split(" ").map((ending) => base + ending);
 
-/** Changes the last vowel of this kind in the stem: "encontr" becomes "encuentr". */
+/** Changes a vowel in the stem: "encontr" becomes "encuentr". */
 function withStemChange(stem: string, change: Irregular["change"]): string {
   if (!change) return stem;
   const [from, to] = change.split(">") as [string, string];

@@ -2,8 +2,8 @@ import { conjugate } from "./conjugate.ts";
 import { pluralOf } from "./nouns.ts";
 import { pastSubjunctive } from "./verb-forms.ts";
 
-// Common words that no lesson teaches. An answer that is one of them counts as wrong, not as a typo: "misa" for "mesa".
-// Rare words are not listed, because they are rather typos.
+// Common words that no lesson teaches. If an answer is one of them, it counts as wrong and not as a typo: "misa" for
+// "mesa". Rare words are not listed, because whoever types one has probably made a typo.
 
 const nouns = `
 abismo abonado abono aborto abrirse absolución abstracto abuso accidentado accidental acción aceleración acera ácido

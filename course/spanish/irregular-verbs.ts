@@ -157,7 +157,7 @@ const irregularForms: Record<string, Irregular> = {
   },
 };
 
-/** Verbs with a prefix that follow the verb without it. */
+/** Verbs with a prefix that are conjugated like the verb without it. */
 const prefixedVerbs: Record<string, [before: string, verb: string]> = {
   atraer: ["a", "traer"],
   componer: ["com", "poner"],

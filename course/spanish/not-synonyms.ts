@@ -1,7 +1,10 @@
-// Words with the same English that can't replace each other. `npm run check -- --answers` asks about all other pairs
-// whether they are synonyms.
+// Words with the same English that can't replace each other. `npm run check -- --answers` lists all other pairs with
+// the same English, so that authors can decide about them.
 
-/** The words of a line are not synonyms. If the line has a colon, only words on different sides of it are meant. */
+/**
+ * The words of a line are not synonyms of each other. In a line with a colon, the words before it are not synonyms of
+ * those after it.
+ */
 const wordGroups = `
 el, la, lo, los, las, al, del, un, uno, una, unos, unas
 yo, me, mí, mi, mis, mío, el mío, la mía

@@ -7,7 +7,7 @@ import { type Tense, tableTenses, type VerbSystem } from "./tenses.ts";
 
 type TableTense = (typeof tableTenses)[number];
 
-/** Other ways to say a tense in English than the usual one. */
+/** Ways to say a tense in English, other than the usual one. */
 const englishWordings = {
   progressive: (base: string) => `am ${ingOf(base)}`,
   both: (base: string) => `${base} / am ${ingOf(base)}`,

@@ -144,10 +144,10 @@ export class Clauses {
         inForm(plain),
         isDuty ? this.obligation(rest, person) : this.infinitivePhrase(rest, person),
       );
-    // "My brother left" is "se fue" rather than "salió".
+    // Not translated, because "my brother left" is "se fue" rather than "salió".
     if (plain === "salir" && isPerson) return null;
     const [object = "", ...others] = rest.split(" ");
-    // "I want you" is not "te quiero", which means "I love you".
+    // Not translated, because "te quiero" means "I love you", not "I want you".
     if (plain === "querer" && /^(?:me|you|him|her|us)$/.test(object)) return null;
     // "Her" is the object in "I see her", but not in "I see her house".
     const isObject = kind === "withThings" && objectPronouns[object] && !this.nounPhrases.phrase(rest);
@@ -190,7 +190,7 @@ export class Clauses {
           joinParts(conjugate("deber").conditional[person], this.infinitivePhrase(rest, person)),
         );
       case "must":
-        // "You must not" forbids something, but "no tienes que" means "you don't have to".
+        // Not translated, because "no tienes que" doesn't forbid anything, but "you must not" does.
         return no
           ? null
           : asPredicate(joinParts(conjugate("tener").present[person], "que", this.obligation(rest, person)));
@@ -236,7 +236,7 @@ export class Clauses {
     if (whom?.isPerson) return asPredicate(joinParts(conjugate("querer").present[person], "a", whom.text));
     const liked = this.gustarPhrase(text, person);
     if (liked) return asPredicate(liked, true);
-    // "I read it yesterday" is not the present.
+    // Not the present: "I read it yesterday".
     if (/\b(?:yesterday|last \w+)$/.test(text)) return null;
     const form = isHelped || person !== 2 ? "plain" : "his";
     return asPredicate(
@@ -269,7 +269,7 @@ export class Clauses {
     const action = this.infinitivePhrase(what, person) ?? this.infinitivePhrase(what, person, "ing");
     if (action) return say(2, action);
     const liked = what.split(" and ").map((one) => this.inGeneral(one));
-    // "I love my mother" needs "querer" instead.
+    // Not translated with "encantar": "I love my mother" needs "querer".
     const isMade = liked.every((one) => one && !(one.isPerson && one.isDefinite && !one.isPlural));
     const isPlural = liked.length > 1 || liked[0]?.isPlural;
     return isMade ? say(isPlural ? 4 : 2, liked.map((one) => one!.text).join(" y ")) : null;
@@ -334,11 +334,11 @@ export class Clauses {
   private adjectivePredicate(text: string, who: Subject, tense: "present" | "imperfect"): MaybeSpanish {
     const { person, isPerson, isFeminine } = who;
     const [, degree = "", quality = text] = /^(very|too|so) (\w+)$/.exec(text) ?? [];
-    // People who are "very cold" need "tener", not an adjective.
+    // For people, "very cold" is "tener mucho frío", not an adjective.
     const state = isPerson && feelings[quality] ? null : this.nounPhrases.adjectiveOf(quality);
     if (!state) return null;
     if (misleadingAdjectives[isPerson ? "person" : "thing"].includes(state)) return null;
-    // Things that "were long" need "fue" or "era", depending on the context.
+    // Not translated, because "the trip was long" may need "fue" or "era".
     if (!takesEstar(state) && !isPerson && tense === "imperfect") return null;
     const how = { very: "muy", too: "demasiado", so: "tan" }[degree] ?? "";
     const verb = takesEstar(state) ? "estar" : "ser";
@@ -353,11 +353,11 @@ export class Clauses {
   ): MaybeSpanish {
     const what = this.nounPhrases.phrase(text);
     if (!what || what.isPerson !== isPerson || what.isPlural !== person > 2) return null;
-    // "It was a trip" needs "fue" or "era", depending on the context.
+    // Not translated, because "it was a long trip" may need "fue" or "era".
     if (!isPerson && tense === "imperfect") return null;
-    // Only people in the plural need no article: "they are students".
+    // Only people in the plural may lack an article: "they are students".
     if (what.isBare && !(what.isPerson && what.isPlural)) return null;
-    // The noun has the wrong gender: "maestro" for "she is a teacher".
+    // Not translated, because the noun has the wrong gender: "maestro" for "she is a teacher".
     if (what.isPerson && what.isFeminine !== isFeminine) return null;
     // Jobs have no article ("es maestra"), but other people do ("es un amigo").
     const isJob =

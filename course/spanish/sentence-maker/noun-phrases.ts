@@ -196,7 +196,7 @@ export class NounPhrases {
     const words = rest.split(" ");
     const number = numbers[words[0]!];
     if (number) words.shift();
-    // "Good luck" has an entry that is not a noun, so its words must not be translated one by one.
+    // If the dictionary has the whole phrase, but not as a noun ("good luck"), its words are not translated one by one.
     const whole = words.join(" ");
     if (words.length > 1 && this.lookUp(whole).length && !this.nounOf(whole, number !== undefined))
       return null;
@@ -227,7 +227,7 @@ export class NounPhrases {
       if (!text.startsWith(`${word} `)) return null;
       const rest = text.slice(word.length + 1);
       if (word === "with" && pronounsAfterWith[rest]) return pronounsAfterWith[rest];
-      // "At the doctor" means the office, not the person.
+      // Not translated, because "at the doctor" means the office, not the person.
       if (/^(?:at|in|on)$/.test(word) && this.phrase(rest)?.isPerson) return null;
       if (word === "on" && rest.endsWith("phone")) return null;
       return joinParts(prepositions[word]!, this.afterPreposition(rest, word.startsWith("with")));
@@ -279,12 +279,12 @@ export class NounPhrases {
       );
     const what = this.phrase(text);
     if (!what || what.isTime) return standalonePronouns[text] ?? this.languageOf(text);
-    // "Eat breakfast" is one verb in Spanish: "desayunar".
+    // Not translated, because "eat breakfast" is one verb in Spanish: "desayunar".
     if (what.isBare && isActivity(text)) return null;
-    // "Have doctor" is an error, and "have hunger" needs other words.
+    // Not translated: people and feelings need an article or another verb ("have doctor", "have hunger").
     if (what.isBare && ((what.isPerson && !what.isPlural) || Object.values(feelings).includes(what.text)))
       return null;
-    // "She broke her arm" is "se rompió el brazo", without "su".
+    // Not translated, because "she broke her arm" is "se rompió el brazo", without "su".
     if (isBodyPart(what.text) && possessives[text.split(" ")[0]!]) return null;
     // After some verbs any person takes "a": "llama a un médico", but "necesito un médico".
     const isMeant = what.isDefinite || (!what.isBare && what.isPerson && takesPersonalA.has(verb));

@@ -45,7 +45,7 @@ const politePhrases: readonly Pattern[] = [
   [
     /^(.+) please$/,
     ({ nounPhrases, translate }, wish) => {
-      // Orders have no article: "café sin azúcar, por favor".
+      // People order without an article: "café sin azúcar, por favor".
       const thing = nounPhrases.phrase(wish!);
       const wished = thing?.isBare ? thing.text : (translate(wish!) ?? nounPhrases.onlyAnswer(wish!));
       return wished?.replace(/, por favor/, "").replace(/(?=\?$)|(?<!\?)$/, ", por favor") ?? null;
@@ -66,7 +66,7 @@ const idioms: readonly Pattern[] = [
   [/^my name is (\w+)$/, ({ nounPhrases }, who) => joinParts("me llamo", nounPhrases.nameOf(who!))],
   [
     /^where (?:is|are) (.+)$/,
-    // Events need "ser" instead: "¿Dónde es la fiesta?"
+    // Not translated, because events need "ser": "¿Dónde es la fiesta?"
     (maker, what) =>
       maker.nounPhrases.phrase(what!)?.isEvent
         ? null

@@ -1,6 +1,6 @@
 import { parseWordTable } from "../../parse-word-list.ts";
 
-// Verbs and small words for translating sentences. Only words with one translation belong here; "to know" has two.
+// Verbs and small words for translating sentences. Only words with one translation belong here. "To know" has two.
 
 /** Grouped by what may follow the verb. */
 export const verbs = {
