@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, inject, onTestFinished, test } from "vitest";
-import { buildKind } from "./app-kind-builds.ts";
+import { buildKind } from "./app-builds.ts";
 import { startLesson } from "./lesson-page.ts";
 import { newDevice, phone, timeoutMs } from "./test-browser.ts";
 import { logInAs } from "./test-learner.ts";

@@ -4,7 +4,7 @@ import { dayKey, recordDayOfUse } from "../progress/goal-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
 import { resumeText } from "../progress/resume-positions.ts";
 import { type Parameters, type Place, storedAddressOf } from "../screen-addresses.ts";
-import { buildKindHooks } from "./app-kind-hooks.ts";
+import { buildKindHooks } from "./build-kind-hooks.ts";
 import { isOfflineSession } from "./offline-use.ts";
 
 /** The loading box gets time to appear. */

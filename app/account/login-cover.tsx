@@ -15,7 +15,7 @@ export function LoginCover({ loginFlow }: { loginFlow: LoginFlow }) {
   const prompts = view.value.stage === "prompts" ? view.value.prompts : null;
   const isWaiting =
     stage === "nothing" ||
-    (stage === "forms" && login.progress.value !== "no") ||
+    (stage === "forms" && login.pending.value !== "no") ||
     prompts?.current.value === null;
   return (
     <div id="loginCover" class="login-cover">
@@ -23,7 +23,7 @@ export function LoginCover({ loginFlow }: { loginFlow: LoginFlow }) {
         <p lang={courseLang}>{language.hello}</p>
       </div>
       <main class="login-side">
-        {stage === "forms" && login.progress.value !== "quietly" && (
+        {stage === "forms" && login.pending.value !== "quietly" && (
           <section id="loginCenter" class="login-box">
             <p class="brand">
               <img src="/icon.svg" alt="" width="48" height="48" />

@@ -55,7 +55,7 @@ async function logIn(
   for (let second = 1; second <= 20; second++) {
     platform.clock.advance(1000);
     for (let turn = 0; turn < 10; turn++) await null;
-    if (!seconds && login.progress.value === "no") seconds = second;
+    if (!seconds && login.pending.value === "no") seconds = second;
   }
   return { platform, login, seconds, outcome: outcome[0] ?? login.title.value.text };
 }

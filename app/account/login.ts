@@ -30,7 +30,7 @@ export interface Login {
   readonly settings: LoginSettings;
   readonly title: ReadonlySignal<FormTitle>;
   /** "quietly" when the remembered learner is logged in: the form isn't needed, unless that fails. */
-  readonly progress: ReadonlySignal<"no" | "for form" | "quietly">;
+  readonly pending: ReadonlySignal<"no" | "for form" | "quietly">;
   /** What stands in the two fields. The password never comes from the device: it is known there in scrambled form. */
   readonly email: Signal<string>;
   readonly password: Signal<string>;
@@ -61,7 +61,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
   const { failures } = settings;
   const defaultTitle: FormTitle = { text: settings.title, isFailure: false };
   const title = signal(defaultTitle);
-  const progress = signal<"no" | "for form" | "quietly">("no");
+  const pending = signal<"no" | "for form" | "quietly">("no");
   const email = signal(rememberedAccount(platform)?.userEmail ?? "");
   const password = signal("");
   const isRemembered = signal(staysLoggedIn(platform));
@@ -70,7 +70,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
 
   const fail = (text: string, advice = "") => {
     current = null;
-    progress.value = "no";
+    pending.value = "no";
     title.value = { text, isFailure: true, advice: text === tooManyTries ? "" : advice };
   };
 
@@ -93,7 +93,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
     beginSession(platform, account);
     platform.device.persistData();
     void platform.credentials.settled().then((hadRoom) => hadRoom || reportStorageFull(platform));
-    progress.value = "no";
+    pending.value = "no";
     outcomes.onOnline(splitUserRecord(check.record));
   };
 
@@ -113,14 +113,14 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
     markOfflineUse(platform, kept);
     const showsNotice = isNoticeDue(platform, kept);
     if (showsNotice) markNoticeShown(platform);
-    progress.value = "no";
+    pending.value = "no";
     outcomes.onOffline(showsNotice);
   };
 
   return {
     settings,
     title,
-    progress,
+    pending,
     email,
     password,
     staysLoggedIn: isRemembered,
@@ -138,13 +138,13 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
         scrambledPassword: scramblePassword(withoutBlanks(password.value)),
       };
       title.value = { text: settings.waiting, isFailure: false };
-      progress.value = "for form";
+      pending.value = "for form";
       platform.scope.after("log in", settings.submitDelayMs, () => void logIn(account));
     },
     logInRemembered() {
       const account = isRemembered.value ? rememberedAccount(platform) : null;
       if (!account) return false;
-      progress.value = "quietly";
+      pending.value = "quietly";
       void logIn(account);
       return true;
     },

@@ -80,7 +80,7 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
     case "resume":
       return (
         <Panel id="sprompt" kind="box" title="Do you wish to go back to the last loaded lesson?">
-          <LessonLeft address={prompts.savedAddress!} />
+          <ResumeTarget address={prompts.savedAddress!} />
           <YesNoButtons
             id="sprompt"
             no="NO"
@@ -101,7 +101,7 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
 }
 
 /** Other screens that a login comes back to. */
-const screensLeft: Partial<Record<ScreenName, string>> = {
+const screenTitles: Partial<Record<ScreenName, string>> = {
   audio: "Audio Course",
   extra: "Extra Language Practice",
   flash: "Flash Cards",
@@ -109,10 +109,10 @@ const screensLeft: Partial<Record<ScreenName, string>> = {
 };
 
 /** What the learner left: picture and title of the lesson, the name of the screen, or both. */
-function LessonLeft({ address }: { address: string }) {
+function ResumeTarget({ address }: { address: string }) {
   const [path, query = ""] = address.split("?");
   const place = placeOf(path!);
-  const key = place && lessonLeft(place, parametersOf(query));
+  const key = place && lessonAt(place, parametersOf(query));
   const [title, setTitle] = useState("");
   // The names of all lessons are only loaded for this.
   useEffect(() => {
@@ -122,7 +122,7 @@ function LessonLeft({ address }: { address: string }) {
       );
   }, [key]);
   if (!place) return null;
-  const screen = "screen" in place ? screensLeft[place.screen] : !key && practiceTitle(place.module);
+  const screen = "screen" in place ? screenTitles[place.screen] : !key && practiceTitle(place.module);
   return (
     <p class="lesson-left">
       {key && <img src={`/screens/${key}.jpg`} alt="" width={400} height={250} />}
@@ -133,7 +133,7 @@ function LessonLeft({ address }: { address: string }) {
 }
 
 /** The audio course and some practices are of a conversation. */
-function lessonLeft(place: Place, { convo }: Parameters): LessonKey | null {
+function lessonAt(place: Place, { convo }: Parameters): LessonKey | null {
   const lesson = "screen" in place ? placeOf(`convo/${convo}/index`) : place;
   return lesson && "module" in lesson && lesson.lesson > 0 ? `${lesson.module}${lesson.lesson}` : null;
 }

@@ -7,7 +7,7 @@ import { menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import { planChosen } from "../progress/plan-choice.ts";
 import { resumeText, savedAddress } from "../progress/resume-positions.ts";
-import { buildKindHooks } from "./app-kind-hooks.ts";
+import { buildKindHooks } from "./build-kind-hooks.ts";
 import type { FieldUpdates } from "./field-updates.ts";
 import {
   blankAndFirstName,

@@ -113,8 +113,8 @@ function storeField(learner: NewlyLoggedIn, record: UserRecord, field: SharedFie
   if (!field.store(learner, value)) return "no room";
   const onServer = record[field.position] ?? "";
   // A new send makes earlier ones void that are still on their way.
-  const isUnsure = storeServerValue(learner.kept, field, onServer);
-  return isUnsure || value !== onServer ? "lacking" : "known";
+  const isUnconfirmed = storeServerValue(learner.kept, field, onServer);
+  return isUnconfirmed || value !== onServer ? "lacking" : "known";
 }
 
 function sendUseCount(learner: NewlyLoggedIn, uses: number, place: LoginPlace): void {

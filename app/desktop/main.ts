@@ -1,4 +1,4 @@
-import { buildKindHooks } from "../account/app-kind-hooks.ts";
+import { buildKindHooks } from "../account/build-kind-hooks.ts";
 import { abilities, config } from "../config.ts";
 import { installContextMenu } from "./context-menu.ts";
 import { showFullScreenHint } from "./full-screen-hint.ts";

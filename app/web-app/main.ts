@@ -1,4 +1,4 @@
-import { buildKindHooks } from "../account/app-kind-hooks.ts";
+import { buildKindHooks } from "../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../account/offline-use.ts";
 import { config } from "../config.ts";
 import { showFirstDownload } from "./first-download.tsx";

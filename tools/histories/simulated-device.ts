@@ -127,7 +127,7 @@ export class SimulatedDevice {
     this.entrance.login.email.value = this.person.email;
     this.entrance.login.password.value = password;
     this.entrance.start();
-    if (this.entrance.login.progress.value === "no") this.entrance.login.submit();
+    if (this.entrance.login.pending.value === "no") this.entrance.login.submit();
   }
 
   /** Closes notices and questions that appear between the login and the course. */

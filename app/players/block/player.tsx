@@ -1,5 +1,5 @@
 import type { LessonContent } from "../../../course/records.ts";
-import { buildKindHooks } from "../../account/app-kind-hooks.ts";
+import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-use.ts";
 import { accentOf } from "../../lesson/accent-color.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";

@@ -1,5 +1,5 @@
 import { render } from "preact";
-import { buildKindHooks } from "../../account/app-kind-hooks.ts";
+import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { loggedInLearner } from "../../account/logged-in-learner.ts";
 import { abilities } from "../../config.ts";
 import { browserPlatform, type Platform } from "../../platform/platform.ts";

@@ -1,4 +1,4 @@
-import { buildKindHooks } from "../../account/app-kind-hooks.ts";
+import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";

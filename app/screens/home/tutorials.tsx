@@ -1,5 +1,5 @@
 import { groups, modules } from "../../../course/modules.ts";
-import { buildKindHooks } from "../../account/app-kind-hooks.ts";
+import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { config } from "../../config.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";

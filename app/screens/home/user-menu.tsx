@@ -1,4 +1,4 @@
-import { buildKindHooks } from "../../account/app-kind-hooks.ts";
+import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { config } from "../../config.ts";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";

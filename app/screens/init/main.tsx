@@ -1,7 +1,7 @@
 import { render } from "preact";
-import { buildKindHooks } from "../../account/app-kind-hooks.ts";
 import { restartApp } from "../../account/app-restart.tsx";
 import { watchBackground } from "../../account/background-timeout.ts";
+import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { loggedInLearner } from "../../account/logged-in-learner.ts";
 import { LoginCover } from "../../account/login-cover.tsx";
 import { createLoginFlow } from "../../account/login-flow.ts";

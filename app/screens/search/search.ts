@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import { courseWideFiles, searchFile } from "../../../course/data-file-paths.ts";
 import type { Lesson, LessonKey } from "../../../course/map.ts";
 import type { SearchKeywords, SearchLists } from "../../../course/records.ts";
-import { buildKindHooks } from "../../account/app-kind-hooks.ts";
+import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-use.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";

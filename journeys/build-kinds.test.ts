@@ -7,7 +7,7 @@ import type { BuildKind } from "../app/build-kinds.ts";
 import { openWindow } from "../desktop/browser-window.ts";
 import { canShowWindows, chromiumPath } from "../desktop/installed-browser.ts";
 import { showOpenWindow } from "../desktop/single-instance.ts";
-import { buildKind, showBuild } from "./app-kind-builds.ts";
+import { buildKind, showBuild } from "./app-builds.ts";
 import { desktop, logIn, newDevice, phone, timeoutMs } from "./test-browser.ts";
 import { logInAs, newLearner, submitLogin } from "./test-learner.ts";
 import { end, startApp } from "./test-server.ts";
