@@ -3,7 +3,7 @@ import type { ComponentChildren } from "preact";
 import { withoutBlanks } from "./password.ts";
 import "./account-form.css";
 
-/** The one line of text at the head of a form. A failure stays until a field of the form takes the focus. */
+/** The heading of a form. It also shows progress and errors; an error disappears when a field gets the focus. */
 export interface FormTitle {
   text: string;
   isFailure: boolean;
@@ -15,7 +15,7 @@ interface FormProps {
   id: string;
   titleId: string;
   title: FormTitle;
-  /** Beside the title. */
+  /** Shown beside the title. */
   help?: ComponentChildren;
   onFocus(): void;
   onSubmit(): void;
@@ -26,7 +26,7 @@ export function AccountForm({ id, titleId, title, help, onFocus, onSubmit, child
   const submit = (event: SubmitEvent) => {
     event.preventDefault();
     const form = event.currentTarget as HTMLFormElement;
-    // The browser's check would refuse an e-mail for a blank that slipped in.
+    // Blanks are removed first: the browser's own validation would reject an e-mail address that contains one.
     for (const email of form.querySelectorAll<HTMLInputElement>("input[type=email]")) {
       email.value = withoutBlanks(email.value);
     }

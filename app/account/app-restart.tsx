@@ -5,7 +5,7 @@ import { endSession } from "./session.ts";
 
 const leaveDelayMs = 100;
 
-/** The session is over: the app begins again with its start screen. */
+/** Ends the session and opens the start screen. */
 export function restartApp(platform: Platform): void {
   endSession(platform);
   render(<LoadingNotice />, document.body);

@@ -3,7 +3,7 @@ import { abilities } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { isLoggedOutElsewhere } from "./session.ts";
 
-// The app went to the background and comes back. After an hour away the learner logs in again.
+// Learners whose app was in the background for over an hour have to log in again.
 
 const backgroundStartKey = `${lessonLanguage}timeClosed`;
 const longestBackgroundMs = 60 * 60 * 1000;
@@ -12,21 +12,24 @@ export function recordBackgroundStart({ store, scope }: Pick<Platform, "store" |
   store.set(backgroundStartKey, String(scope.clock.now()));
 }
 
-/** A login begins a use of the app: a page that opened in a background tab isn't back from an earlier one. */
+/** Called at a login, which makes earlier time in the background irrelevant. */
 export function clearBackgroundStart({ store }: Pick<Platform, "store">): void {
   store.remove(backgroundStartKey);
 }
 
-/** Something else that a screen does when the app goes to the background, and when it comes back. */
+/** What a screen does when the app goes to the background or comes back. */
 interface BackgroundHandlers {
   restart(): void;
-  /** False: the screen is also for people who are not logged in. */
+  /** False for screens that also work without a login. */
   needsLogin?: boolean;
   onHidden?(): void;
   onReturn?(): void;
 }
 
-/** Follows the app to the background and back, for as long as the screen stands. */
+/**
+ * Calls the handlers while the screen is open. After a timeout or a log-out it restarts the app instead of calling
+ * `onReturn`.
+ */
 export function watchBackground(
   platform: Platform,
   { restart, needsLogin = true, onHidden, onReturn }: BackgroundHandlers,
@@ -49,7 +52,7 @@ export function watchBackground(
   });
 }
 
-/** Whether it was so long that the app has to start again. */
+/** Whether the app was in the background for so long that it has to restart. Clears the stored time. */
 function wasTooLong({ store, scope }: Pick<Platform, "store" | "scope">): boolean {
   const closedAt = Number(store.get(backgroundStartKey) ?? scope.clock.now());
   clearBackgroundStart({ store });

@@ -7,15 +7,18 @@ import { type Parameters, type Place, storedAddressOf } from "../screen-addresse
 import { buildKindHooks } from "./build-kind-hooks.ts";
 import { isOfflineSession } from "./offline-use.ts";
 
-/** The loading box gets time to appear. */
+/** Time for the loading notice to appear before the page changes. */
 const leaveDelayMs = 100;
 const sendDelayMs = 3000;
 
-/** What all screens of a learner have in common: ways to others, and the page that the next login comes back to. */
+/**
+ * Base class of the screens for logged-in learners. Opens other screens, and stores the page that the next login offers
+ * to reopen.
+ */
 export class BaseScreen {
   /** Another screen is about to open. */
   readonly isLeaving = signal(false);
-  /** The calendar is long, and a lesson has many steps. */
+  /** The last recorded day. Saves reading the calendar at every step of a lesson. */
   private recordedDay = "";
 
   constructor(
@@ -36,9 +39,7 @@ export class BaseScreen {
     });
   }
 
-  /**
-   * Notes today in the calendar. Whatever counts as learning calls it at every step: a page may stay open overnight.
-   */
+  /** Records today in the calendar. Called at every step of learning, because a page may stay open overnight. */
   recordDayOfUse(): void {
     const now = this.platform.scope.clock.now();
     const today = dayKey(new Date(now));
@@ -46,14 +47,14 @@ export class BaseScreen {
     this.recordedDay = today;
   }
 
-  /** The next login offers to come back to this page. */
+  /** Stores this page, so that the next login offers to reopen it. */
   savePage(): void {
     const { pages } = this.platform;
     this.learner.kept.set("saved", storedAddressOf(pages.place, pages.parameters));
     this.sendPosition();
   }
 
-  /** Whether this page is the one that `keepPage` kept last. */
+  /** Whether this page was the last one stored by `savePage`. */
   protected get isSavedPage(): boolean {
     const { pages } = this.platform;
     return this.learner.kept.get("saved") === storedAddressOf(pages.place, pages.parameters);
@@ -67,7 +68,7 @@ export class BaseScreen {
     this.platform.scope.cancel("send position");
   }
 
-  /** Tells the server where the learner stands: once after the last of several changes. */
+  /** Sends the learner's position to the server. Debounced: several quick changes cause one request. */
   sendPosition(): void {
     this.platform.scope.after("send position", sendDelayMs, () =>
       this.learner.updateDatabase("leftoff", resumeText(this.learner)),

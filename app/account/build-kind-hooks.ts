@@ -1,15 +1,15 @@
 import type { Platform } from "../platform/platform.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
 
-/** What some kinds of the app do otherwise around their screens. Their rooms fill this in before a screen starts. */
+/** Functions that some kinds of builds replace before a screen starts, to change what happens around it. */
 interface BuildKindHooks {
-  /** False: this device is shown something else in place of the login and home screens. */
+  /** False if this device is shown something else instead of the login and home screens. */
   showsScreen(): boolean;
-  /** The login or home screen stands, and something may be laid over it. */
+  /** Called when the login or home screen is ready. May show something over it. */
   onScreenReady(platform: Platform): void;
-  /** In a session without a connection. False: the place can't be had, and the learner has heard why. */
+  /** Whether a screen can open in an offline session. If it can't, this function has told the learner why. */
   opensWithoutConnection(platform: Platform, place: Place, parameters?: Parameters): Promise<boolean>;
-  /** Opens a web page beside the app. */
+  /** Opens a web page outside the app. */
   openOutside(platform: Platform, address: string): void;
 }
 

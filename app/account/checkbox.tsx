@@ -9,7 +9,6 @@ interface CheckboxProps {
   children: ComponentChildren;
 }
 
-/** A box to tick, with its label. */
 export function Checkbox({ id, isOn, onToggle, children }: CheckboxProps) {
   return (
     <label class="tick">

@@ -1,4 +1,4 @@
-/** Two spellings with the same key are one learner, to the server and to every device. */
+/** Two spellings of an e-mail address belong to the same account if their keys are equal. */
 export function emailKey(email: string): string {
   return email.toLowerCase();
 }

@@ -11,32 +11,32 @@ import { takeNewName } from "./send-numbers.ts";
 import type { Account } from "./session.ts";
 import { beginSend, confirmSend, isConfirmed, markUnconfirmed } from "./sync-state.ts";
 
-// Sends progress to the account server one field at a time, always as a whole list, with the last value that both sides
-// had. There is no queue: the device keeps the value, and repeats an unconfirmed send from the next page.
+// Sends progress to the account server. Each request carries one field: its whole list, and the merge base (the last
+// value that device and server both had). There is no queue: the next page sends again what was not confirmed.
 
 export interface FieldUpdates {
   updateDatabase(fieldToUpdate: SentName, infoToUpdate: string): void;
-  /** Unless a newer value of the field comes first. */
+  /** Sends a field after a delay. A newer value replaces one that is still waiting. */
   updateLater(delayMs: number, fieldToUpdate: SentName, infoToUpdate: string): void;
-  /** For the use count of logins on lesson pages. */
+  /** Sends the use count after a login on a lesson page. */
   updateGroup(fieldToUpdate: string, infoToUpdate: string): void;
 }
 
 interface SendingRules {
-  /** How often a send is tried. */
+  /** How many times a request is tried. */
   attempts: number;
-  /** Whether this screen doesn't send the field. */
+  /** Whether this screen keeps changes of the field on the device. */
   isNeverSent(fieldToUpdate: string): boolean;
-  /** The last attempt failed because the device has no connection. */
+  /** Called when the last attempt failed because the device is offline. */
   onOffline(): void;
 }
 
 const retryAfterMs = 3000;
 
-/** Time for an answer. A long list takes longer on a slow line. */
+/** Long lists get more time, because they take longer on a slow connection. */
 const timeoutMs = (value: string) => 2 * connectionTimeoutMs + value.length;
 
-/** Names the timer of a field's next send. A newer value replaces one that waits. */
+/** The name of the timer for a field's next request. A new timer replaces an old one with the same name. */
 const sendTimer = (field: string) => `send ${field}`;
 
 export function createFieldUpdates(
@@ -50,8 +50,8 @@ export function createFieldUpdates(
   const inFlight = new Map<string, PendingReply>();
 
   /**
-   * Each field has one request in flight, and not for ever. Browsers open six connections to a server: on a silent line
-   * unanswered sends would take them all, and no page, picture or sound could load.
+   * Sends a field and aborts its previous request. Browsers open only six connections to a server, so requests that
+   * never get an answer would block all pages, pictures and sounds.
    */
   const post = (fieldToUpdate: string, infoToUpdate: string, form: Record<string, string>) => {
     inFlight.get(fieldToUpdate)?.abort();
@@ -72,10 +72,10 @@ export function createFieldUpdates(
   const fillEntries = (fieldToUpdate: string, value: string) =>
     fieldToUpdate === "pronun" ? value : fillEmptyEntries(value);
 
-  /** The value that the device has now. Another window may have changed it while this send waited. */
+  /** The field's current value. Another window may have changed it while this request was waiting. */
   const valueOnDevice = (fieldToUpdate: string, value: string) => {
     const onDevice = sharedField(fieldToUpdate)?.onDevice({ kept }) ?? null;
-    // An empty list is a value, too: the last card may have been taken out.
+    // An empty list counts as a value: the learner may have removed their last flash card.
     return onDevice === null ? value : fillEntries(fieldToUpdate, onDevice);
   };
 

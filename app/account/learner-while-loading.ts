@@ -5,8 +5,8 @@ import { storeInfoOf } from "./session.ts";
 import { reportStorageFull } from "./storage-full-notice.ts";
 
 /**
- * The learner of this session while the credentials still load, so that a screen can show at once. What it sends
- * meanwhile follows when they are there. Null when nobody is logged in; `onMissing` when that only turns out later.
+ * The learner before the credentials are loaded, so that a screen can open at once. Updates are sent after loading.
+ * Returns null if nobody is logged in, and calls `onMissing` if that turns out only after loading.
  */
 export function learnerWhileLoading(platform: Platform, onMissing: () => void): Learner | null {
   const { session, store, credentials } = platform;

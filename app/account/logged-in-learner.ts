@@ -14,10 +14,7 @@ import { accountInSession, endSession, isLoggedOutElsewhere, storeInfoOf } from 
 import { reportStorageFull, showPostponedNotice } from "./storage-full-notice.ts";
 import { unconfirmedFields } from "./sync-state.ts";
 
-/**
- * The learner of this session; null when nobody is logged in, and the screen has to lead to a login.
- * The platform's credentials must be loaded.
- */
+/** The learner of this session, or null if a login is needed. Call it after the platform's credentials are loaded. */
 export function loggedInLearner(platform: Platform): Learner | null {
   const learner = learnerWithUpdates(platform);
   if (learner) retryUnconfirmedSends(platform, learner);
@@ -26,7 +23,7 @@ export function loggedInLearner(platform: Platform): Learner | null {
 
 const retryAfterMs = 1000;
 
-/** What was changed just before a page was left, or without a connection, goes out as soon as there is one. */
+/** Sends again what the server never confirmed: shortly after the page opens, and whenever the device comes online. */
 function retryUnconfirmedSends(
   { scope, device, lifeCycle }: Platform,
   { kept, updateDatabase }: Learner,
@@ -41,7 +38,7 @@ function retryUnconfirmedSends(
   scope.onEnd(lifeCycle.on("online", repeat));
 }
 
-/** The learner with what only the login itself may do. */
+/** The learner, with the additional ways to send updates that a login needs. */
 export function learnerWithUpdates(platform: Platform): (Learner & FieldUpdates) | null {
   const account = accountInSession(platform);
   if (!account) return null;
@@ -55,7 +52,7 @@ export function learnerWithUpdates(platform: Platform): (Learner & FieldUpdates)
   const { place } = platform.pages;
   const updates = createFieldUpdates(platform, account, kept, {
     attempts: isHome(place) ? 1 : 3,
-    // The combined practice of a module draws on many lessons: only its flash cards are a lasting result.
+    // Lesson 0 is the combined practice of a module. It belongs to no single lesson, so only its flash cards are sent.
     isNeverSent: (field) =>
       (!isHome(place) && isOfflineSession(platform)) ||
       ("lesson" in place && place.lesson === 0 && field !== "cards"),
@@ -68,7 +65,7 @@ function isHome(place: Place): boolean {
   return "screen" in place && (place.screen === "home" || place.screen === "init");
 }
 
-/** The connection is gone while the learner works. */
+/** Called when the connection fails while the learner works. Shows the offline notice if it is due. */
 export function continueOffline(platform: Platform, kept: KeyedTexts): void {
   if (isHome(platform.pages.place)) beginOfflineSession(platform);
   markOfflineUse(platform, kept);

@@ -10,11 +10,14 @@ import { type Account, hasOfflineProfile, storeInfoOf } from "./session.ts";
 import { sendState } from "./sync-state.ts";
 import type { LoginPlace } from "./user-record.ts";
 
-/** What the server makes of an account. */
+/** The server's answer to a login. */
 type AccountCheck =
   | { kind: "right"; record: string }
   | { kind: "wrong" }
-  /** What the device knows has to decide: `failure` tells who is new to it, `wrongPassword` who isn't. */
+  /**
+   * The server couldn't tell, so the device decides. `failure` is the message for learners without an offline profile,
+   * `wrongPassword` for the others.
+   */
   | { kind: "unknown"; failure: string; wrongPassword: string };
 
 export async function checkAccount(
@@ -36,7 +39,7 @@ export async function checkAccount(
     product,
     ...(place === "home" && { version: "5.1" }),
   };
-  // Whoever can begin without a connection waits no longer than it takes to know that there is none.
+  // Learners with an offline profile don't wait longer than it takes to detect a dead connection.
   const timeoutMs = hasOfflineProfile(platform, account)
     ? Math.min(connectionTimeoutMs, loginTimeoutMs)
     : loginTimeoutMs;
@@ -47,12 +50,13 @@ export async function checkAccount(
   if (answer.kind !== "text") return unknown(failures[answer.kind]);
   const record = dataIn("getContent", answer.text);
   if (record !== null) {
-    // Something was sent or confirmed meanwhile. The record may be older, and would undo that change on the device.
+    // Progress was sent or confirmed during the request, so this record may be outdated and would undo the change.
     if (sendState(kept) !== sendStateBefore) return checkAccount(account, place, platform);
     return { kind: "right", record };
   }
 
-  // A wrong password, or a server out of reach? An account that always exists asks the same question.
+  // Was the password wrong, or is the server broken? The probe account always exists: if it can log in, the password
+  // was wrong.
   const probe = { email: config.probeEmail, password: config.probePassword, product };
   const reply = await postToServer(platform, "getContent", probe, probeTimeoutMs);
   if (reply.kind === "unsendable") return unknown(failures.probeUnsendable);

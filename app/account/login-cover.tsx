@@ -8,7 +8,7 @@ import { ResetForms } from "./password-reset-forms.tsx";
 import { PromptPanels } from "./prompt-panels.tsx";
 import "./login-cover.css";
 
-/** Covers the screen until the learner is through. */
+/** Covers the page with the login and its prompts until the learner has finished them. */
 export function LoginCover({ loginFlow }: { loginFlow: LoginFlow }) {
   const { login, reset, view } = loginFlow;
   const { stage } = view.value;

@@ -16,9 +16,9 @@ import {
   useCountIn,
 } from "./user-record.ts";
 
-// The way into the course on any screen: the login, then what the learner should hear or answer first.
+// Logs a learner in on any screen, then shows the prompts that are due.
 
-/** "nothing": the entrance works, or the learner is through. */
+/** "nothing": still loading, or finished. */
 type LoginFlowView =
   | { stage: "forms" }
   | { stage: "offline notice"; notice: NoticeProps }
@@ -33,10 +33,10 @@ export interface LoginFlow {
   start(): void;
 }
 
-/** Time that the last sends of a merge get before the screen may change. */
+/** Time to send the last updates of a merge before the screen changes. */
 const mergeSendMs = 2600;
 
-/** `goOn` takes the learner further, on the login screen after a delay. */
+/** Calls `onLoggedIn` at the end. `homeDelay` is the time in milliseconds until the login screen opens home. */
 export function createLoginFlow(
   platform: Platform,
   place: LoginPlace,

@@ -5,11 +5,11 @@ import { Checkbox } from "./checkbox.tsx";
 import type { Login } from "./login.ts";
 import "./login-form.css";
 
-/** `onForgot` is absent where the login offers no new password. */
+/** `onForgot` is missing where no password reset is offered. */
 export function LoginForm({ login, onForgot }: { login: Login; onForgot?: (() => void) | undefined }) {
   const { settings } = login;
   useEffect(() => {
-    // On a phone a keyboard would cover half of the screen, and a failure stays until a field has the focus.
+    // Phones would open a keyboard over half of the screen. After a failure, the focus would clear the error message.
     const isFree = matchMedia("(hover: hover)").matches && !login.title.peek().isFailure;
     if (isFree) document.getElementById("emailField")!.focus();
   }, []);

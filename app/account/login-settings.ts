@@ -2,21 +2,20 @@ import { lessonLanguage } from "../../course/config.ts";
 import { abilities } from "../config.ts";
 import type { LoginPlace } from "./user-record.ts";
 
-// A login on the login and home screens, and one that a lesson page asks for: the same steps with other patience
-// and other words.
+// Texts and timeouts of the login: "home" for the login and home screens, "lesson" for a lesson page.
 
-/** Why a learner can't log in, in the words of the screen. */
+/** The messages for a failed login. */
 interface FailureTexts {
-  /** The server never answered the login. */
+  /** The server didn't answer the login in time. */
   silence: string;
   unsendable: string;
-  /** The server answers, so it was the e-mail or the password. */
+  /** The server works, so the e-mail or the password is wrong. */
   wrongAccount: string;
-  /** The login was refused, but the server doesn't answer the probe as it should. */
+  /** The server also refused the probe account, so it is broken. */
   probeRefused: string;
   probeSilence: string;
   probeUnsendable: string;
-  /** Without a connection the password doesn't fit what this device knows. */
+  /** Offline, and the password isn't the one last used on this device. */
   wrongOffline: string;
 }
 

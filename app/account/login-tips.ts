@@ -7,7 +7,7 @@ interface Tip {
   text: string;
 }
 
-/** One tip for each of the first logins, by their number. The others ask something instead. */
+/** The tips by the number of the login at which they are shown. */
 const tips: Readonly<Record<number, Tip>> = {
   2: {
     icon: "path",
@@ -51,7 +51,7 @@ const tips: Readonly<Record<number, Tip>> = {
   },
 };
 
-/** For learners whose teacher has made a plan. */
+/** Replaces the tip about the learning path if the learner's teacher has made a plan. */
 const teachersPath: Tip = {
   icon: "path",
   title: "Not sure what comes next?",

@@ -29,24 +29,26 @@ import { type LoginPlace, splitUserRecord, type UserRecord } from "./user-record
 export interface Login {
   readonly settings: LoginSettings;
   readonly title: ReadonlySignal<FormTitle>;
-  /** "quietly" when the remembered learner is logged in: the form isn't needed, unless that fails. */
+  /** Which login is running. "quietly" logs in the remembered learner without showing the form. */
   readonly pending: ReadonlySignal<"no" | "for form" | "quietly">;
-  /** What stands in the two fields. The password never comes from the device: it is known there in scrambled form. */
+  /**
+   * The values of the two fields. The password is never filled in, because the device stores it only in scrambled form.
+   */
   readonly email: Signal<string>;
   readonly password: Signal<string>;
   readonly staysLoggedIn: ReadonlySignal<boolean>;
   toggleStaysLoggedIn(): void;
-  /** The learner turns to the form again. */
+  /** Called when a field gets the focus. */
   clearFailure(): void;
   submit(): void;
-  /** Logs in the remembered learner; false when there is none, and the form is needed. */
+  /** Logs in the remembered learner. Returns false if there is none. */
   logInRemembered(): boolean;
 }
 
 interface LoginCallbacks {
-  /** Session and offline profile stand; the record is still to be copied or merged. */
+  /** The session has begun. The caller still has to copy or merge the record. */
   onOnline(record: UserRecord): void;
-  /** Without a connection, against what this device knows. `isNews`: the learner should be told. */
+  /** Logged in without the server. `showsNotice`: tell the learner that they are offline. */
   onOffline(showsNotice: boolean): void;
 }
 
@@ -65,7 +67,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
   const email = signal(rememberedAccount(platform)?.userEmail ?? "");
   const password = signal("");
   const isRemembered = signal(staysLoggedIn(platform));
-  /** A new login takes the place of one under way. */
+  /** The account that is being logged in. A new login replaces it. */
   let current: Account | null = null;
 
   const fail = (text: string, advice = "") => {

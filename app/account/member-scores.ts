@@ -4,7 +4,7 @@ import { moduleKeys, modules } from "../../course/modules.ts";
 import { modulesInRecordOrder } from "../progress/account-fields.ts";
 import { bestScores, scores } from "../progress/scores.ts";
 
-// How a member of a group stands, lesson by lesson, for the administrator.
+// Parses the scores of a group's member, which the administrator sees lesson by lesson.
 
 export interface ScoreSection {
   title: string;
@@ -14,16 +14,16 @@ export interface ScoreSection {
 
 interface ScoreRow {
   lesson: Lesson;
-  /** Course markup. */
+  /** May contain course markup. */
   title: string;
-  /** Heard to its end, or in an exercise. */
+  /** Whether the lesson was heard to its end, or one of its exercises finished. */
   isTaken: boolean;
-  /** Null: the lesson has no such exercise. */
+  /** One for each exercise of the module. Null if the lesson doesn't have that exercise. */
   percentages: (number | null)[];
 }
 
 const longestTitle = 43;
-/** Later verb lessons only gather examples. */
+/** Verb lessons after this one only collect examples, and are left out. */
 const lastEnding = Math.max(
   ...lessons.filter(({ group }) => group === "Endings").map(({ number }) => number),
 );

@@ -16,7 +16,7 @@ interface MembersPanelProps {
   onClose(): void;
 }
 
-/** User administration, over the home screen. */
+/** The user administration, shown over the home screen. */
 export function MembersPanel({ platform, learner, onClose }: MembersPanelProps) {
   const [members] = useState(() => createMembers(platform, learner));
   useEffect(members.loadList, []);

@@ -10,7 +10,7 @@ import { wirePassword } from "./password.ts";
 import { connectionFailure, dataIn, endpointAddress, postToServer } from "./protocol.ts";
 import { accountInSession } from "./session.ts";
 
-// The members of an administrator's group: who they are, how they stand, and who else is administrator.
+// Loads the members of an administrator's group and their scores, and changes who is an administrator.
 
 export interface Member {
   name: string;
@@ -18,7 +18,7 @@ export interface Member {
   isAdmin: boolean;
 }
 
-/** Parses a reply with one list for each kind of value, and an item in it for every member. */
+/** Parses a reply with one list for each property (names, e-mails and so on) and one item in it for each member. */
 export function parseMembers(reply: string): Member[] {
   const [, names = [], emails = [], flags = [], orders = []] = reply
     .split(",")
@@ -33,19 +33,19 @@ export function parseMembers(reply: string): Member[] {
 }
 
 export interface Members {
-  /** Null until the server has told. */
+  /** Null until loaded. */
   readonly list: ReadonlySignal<readonly Member[] | null>;
-  /** Whose scores show; null while the list does. */
+  /** The member whose scores are shown. Null while the list is shown. */
   readonly chosen: ReadonlySignal<Member | null>;
   readonly scores: ReadonlySignal<readonly ScoreSection[] | null>;
   readonly warning: ReadonlySignal<string | null>;
   loadList(): void;
   choose(member: Member): void;
   goBack(): void;
-  /** Administrators give this right to others and take it back, but never from themselves. */
+  /** False for the administrator's own right. */
   mayToggleAdmin(member: Member): boolean;
   toggleAdmin(member: Member): void;
-  /** Who is to become administrator, until that is confirmed. */
+  /** The member who becomes an administrator if the learner confirms it. */
   readonly adminCandidate: ReadonlySignal<Member | null>;
   answerAdminQuestion(isMeant: boolean): void;
 }
@@ -120,7 +120,8 @@ export function createMembers(platform: Platform, learner: Learner): Members {
       warning.value = null;
     },
     mayToggleAdmin: ({ email }) => emailKey(email) !== emailKey(learner.userEmail),
-    // A thumb that scrolls through the list taps easily, and whoever gets the right can take it from others.
+    // Making somebody an administrator needs a confirmation: it is easily tapped by mistake, and a new administrator
+    // can remove the others.
     toggleAdmin(member) {
       if (member.isAdmin) void setAdmin(member, false);
       else adminCandidate.value = member;

@@ -39,7 +39,7 @@ export function OfflineNotice({ kept, button, onContinue }: NoticeProps) {
   );
 }
 
-/** Lays the notice over whatever screen is open. */
+/** Shows the notice over the current screen. During an exercise it waits until the end. */
 export function showOfflineNotice(kept: KeyedTexts): void {
   showOverlayAfterExercise((close) => <OfflineNotice kept={kept} button="Continue" onContinue={close} />);
 }

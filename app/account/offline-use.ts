@@ -6,8 +6,8 @@ import { numberIn } from "../progress/stored-list.ts";
 type Session = Pick<Platform, "session">;
 
 /**
- * The learner works without the server: the next online login has to merge what they do from now on. A session
- * counts as one use of the course, however often the connection fails in it.
+ * Marks that the learner works offline, so that the next online login merges their progress with the server's. A
+ * session counts as one use of the course, however often the connection fails.
  */
 export function markOfflineUse({ session }: Session, kept: KeyedTexts): void {
   kept.set("wasOfflineSTORE", "true");
@@ -17,8 +17,8 @@ export function markOfflineUse({ session }: Session, kept: KeyedTexts): void {
 }
 
 /**
- * In the web app a session that began without a connection goes on without one until the home screen finds the server
- * again: lessons open when they were taken along, and progress waits.
+ * Web app only: the session stays offline until the home screen reaches the server again. Until then only downloaded
+ * lessons open, and progress is not sent.
  */
 export function beginOfflineSession({ session }: Session): void {
   if (abilities.canDownloadLessons) session.set("offlineSession", "true");
@@ -32,7 +32,7 @@ export function isOfflineSession({ session }: Session): boolean {
   return abilities.canDownloadLessons && session.get("offlineSession") !== null;
 }
 
-/** The notice comes once a session, and never again once the learner ticked it away. */
+/** The offline notice is shown once per session, and never again after the learner has turned it off. */
 export function isNoticeDue({ session }: Session, kept: KeyedTexts): boolean {
   return !session.get("OFFLINEWARNING") && !kept.get("offlineCheckSTORE");
 }
@@ -41,7 +41,7 @@ export function markNoticeShown({ session }: Session): void {
   session.set("OFFLINEWARNING", "warned");
 }
 
-/** What the learner did since then may not have reached the server. */
+/** Whether the server may lack progress that was made offline. */
 export function wasOffline(kept: KeyedTexts): boolean {
   return kept.get("wasOfflineSTORE") !== null;
 }

@@ -5,22 +5,22 @@ import type { FormTitle } from "./account-form.tsx";
 import { scramblePassword, wirePassword, withoutBlanks } from "./password.ts";
 import { type Endpoint, postToServer, resetOutcome, tooManyTries } from "./protocol.ts";
 
-// A new password in two steps: the server mails a code, and the code sets the password.
+// Resets a password in two steps: the server mails a code, and with it the learner sets a new password.
 
 export interface Reset {
-  /** The step that shows; null while the login form does. */
+  /** The current step. Null while the login form is shown. */
   readonly step: ReadonlySignal<"request" | "code" | "done" | null>;
   readonly title: ReadonlySignal<FormTitle>;
   readonly email: Signal<string>;
   readonly code: Signal<string>;
   readonly password: Signal<string>;
   readonly repeated: Signal<string>;
-  /** A code is on its way: typing it comes next. */
+  /** The code was mailed, so entering it comes next. */
   readonly isSent: ReadonlySignal<boolean>;
-  /** This device has asked for a code before. */
+  /** Whether a code was ever requested on this device. */
   readonly hasRequestedCode: ReadonlySignal<boolean>;
   open(step: "request" | "code" | null): void;
-  /** The learner turns to a field. */
+  /** Called when a field gets the focus. */
   clearFailure(): void;
   sendResetCode(): void;
   resetPassword(): void;
@@ -33,7 +33,7 @@ const timeoutMs = 6000;
 const submitDelayMs = 50;
 const backToLoginMs = 6000;
 
-/** The device remembers which account the last code was asked for. */
+/** Stores the e-mail address for which the last code was requested. */
 const resetEmailKey = "userEmail2";
 
 export function createReset(platform: Platform): Reset {
@@ -52,7 +52,7 @@ export function createReset(platform: Platform): Reset {
     title.value = { text, isFailure: true };
   };
 
-  /** Sends a step's request; tells why it came to nothing, or does what follows its success. */
+  /** Sends the request of the current step, then calls `onDone` or shows an error. */
   const request = (
     endpoint: Endpoint,
     fields: Record<string, string>,
@@ -102,7 +102,7 @@ export function createReset(platform: Platform): Reset {
         title.value = sent;
         scope.after("back to the login", backToLoginMs, () => open(null));
       };
-      // Nobody got a code there. One that was mailed before to another address still holds.
+      // No code was mailed to this address. A code for the previous address is still valid.
       const restoreAddress = () =>
         previousEmail &&
         store.get(resetEmailKey) === requestedEmail &&

@@ -1,16 +1,15 @@
-// Passwords never leave a screen as typed: the app and the account server know them in this scrambled form
-// only. The tables must never change, or no stored password fits any more.
+// Scrambles passwords before they are sent or stored. The tables must never change, or existing passwords stop working.
 
 const plainLetters = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
 const scrambledLetters = "GektlyhARbSiEIjOwFdgzYPmrsVUaKHqMQocuXTDvWfxNBJLpZnC";
 const digitLetters = "IRPptXWhis";
 
-/** E-mails and passwords are read without the blanks that phone keyboards slip in. */
+/** Removes blanks, which phone keyboards add to e-mail addresses and passwords. */
 export function withoutBlanks(typed: string): string {
   return typed.replace(/\s/g, "");
 }
 
-/** Replaces every letter, and the first occurrence of each digit. Takes a password without blanks. */
+/** Replaces every letter, and the first occurrence of each digit. The password must not contain blanks. */
 export function scramblePassword(password: string): string {
   const seen = new Set<string>();
   return password.replace(/[a-zA-Z0-9]/g, (character) => {
@@ -22,12 +21,12 @@ export function scramblePassword(password: string): string {
   });
 }
 
-/** The value of a request's field `password`. */
+/** The password as requests send it. */
 export function wirePassword(scrambledPassword: string, email: string): string {
   return scrambledPassword + wireEnding(email);
 }
 
-/** What `wirePassword` appends: the second and third characters of the e-mail, as far as there are any. */
+/** The suffix that `wirePassword` adds: the second and third characters of the e-mail address, if it has them. */
 export function wireEnding(email: string): string {
   return email.slice(1, 3);
 }

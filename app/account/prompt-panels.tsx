@@ -12,7 +12,7 @@ import type { Prompts } from "./prompts.ts";
 import { longestMessage } from "./protocol.ts";
 import "./prompt-panels.css";
 
-/** Shows the question or tip that is due. */
+/** Shows the current tip or question. */
 export function PromptPanels({ prompts }: { prompts: Prompts }) {
   const prompt = prompts.current.value;
   switch (prompt?.kind) {
@@ -100,7 +100,7 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
   }
 }
 
-/** Other screens that a login comes back to. */
+/** The names of screens that the learner can return to after a login. */
 const screenTitles: Partial<Record<ScreenName, string>> = {
   audio: "Audio Course",
   extra: "Extra Language Practice",
@@ -108,13 +108,13 @@ const screenTitles: Partial<Record<ScreenName, string>> = {
   pronun: "Pronunciation",
 };
 
-/** What the learner left: picture and title of the lesson, the name of the screen, or both. */
+/** Shows the page that the learner can return to: picture and title of its lesson, the name of the screen, or both. */
 function ResumeTarget({ address }: { address: string }) {
   const [path, query = ""] = address.split("?");
   const place = placeOf(path!);
   const key = place && lessonAt(place, parametersOf(query));
   const [title, setTitle] = useState("");
-  // The names of all lessons are only loaded for this.
+  // Loaded on demand, because the module contains the names of all lessons.
   useEffect(() => {
     if (key)
       void import("../../course/map/menus.ts").then(({ standaloneCaption }) =>
@@ -132,13 +132,13 @@ function ResumeTarget({ address }: { address: string }) {
   );
 }
 
-/** The audio course and some practices are of a conversation. */
+/** The lesson that a page belongs to. The audio course and some practices name a conversation in their parameters. */
 function lessonAt(place: Place, { convo }: Parameters): LessonKey | null {
   const lesson = "screen" in place ? placeOf(`convo/${convo}/index`) : place;
   return lesson && "module" in lesson && lesson.lesson > 0 ? `${lesson.module}${lesson.lesson}` : null;
 }
 
-/** The first sentence of a text stands over the others. */
+/** Splits off the first sentence as a heading. */
 function withHeading(text: string): [heading: string, rest: string] {
   const end = text.search(/[.!]/) + 1;
   return [text.slice(0, end), text.slice(end).trim()];
@@ -184,7 +184,7 @@ function MessageForm({ greeting, prompts }: { greeting: string; prompts: Prompts
   );
 }
 
-/** Fills the screen; a tap anywhere goes on, and so do the keys that press a button. */
+/** A tip that fills the screen. It is a button, so a tap anywhere, Enter and the space bar close it. */
 function TipPicture({ useCount, prompts }: { useCount: number; prompts: Prompts }) {
   const tip = tipFor(useCount, prompts.followsTeacher);
   const picture = useRef<HTMLButtonElement>(null);

@@ -5,7 +5,7 @@ import { isScored, isTaken, scores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import { hasTip } from "./login-tips.ts";
 
-// What is due after a login: now and then a tip or a question, chosen by how often the learner has used the course.
+// Decides which tip or question is shown after a login. Most depend on how often the learner has logged in.
 
 export type Prompt =
   | { kind: "tip"; useCount: number }
@@ -18,7 +18,7 @@ export type Prompt =
 
 const love = "We would love to hear what you think so far! Send us a message. We will get back to you.";
 
-/** `first` is the learner's first name with a blank before it, or nothing. */
+/** Greetings above the message form, by the number of the login. `first` is a blank and the first name, or empty. */
 const messageGreetings: Record<number, (first: string) => string> = {
   5: (first) =>
     `Hello${first}! Just to let you know that we are here to help. Did you have any questions? Send us a message. We will get back to you.`,
@@ -27,7 +27,10 @@ const messageGreetings: Record<number, (first: string) => string> = {
     `Awesome${first}! You've used the program 100 times! You must be getting pretty good! :) ${love}`,
 };
 
-/** Who loves the course is asked for a review, where there is a page to write one on. */
+/**
+ * The answers to "How do you like the program?". Learners who love it are asked for a review, if there is a page for
+ * reviews.
+ */
 export const ratings = {
   likeYes: { label: "I love it!", greeting: (first: string) => `That's awesome${first}! ${love}` },
   likeMay: {
@@ -44,7 +47,7 @@ export const ratings = {
 
 export type Rating = keyof typeof ratings;
 
-/** A name of one word may be anything: only the first of several is taken as a first name. */
+/** Returns a blank and the first name. Empty if the name is a single word, which may not be a first name. */
 export function blankAndFirstName(name: string): string {
   return name.includes(" ") ? ` ${name.split(" ")[0]}` : "";
 }
@@ -52,22 +55,23 @@ export function blankAndFirstName(name: string): string {
 const recallShownKey = "askedToRecall";
 
 /**
- * The first login of the second day brings back what was learned on the first: in the practice that has most of it.
- * Null at all other logins.
+ * On the first login of the second day, offers a game with what the learner took on the first: in the module with most
+ * lessons taken. Returns null at all other logins.
  */
 export function takeRecallPrompt({ kept }: Pick<Learner, "kept">, now: number): Prompt | null {
   const days = readStored({ kept }, goals).filter(({ courseUsed }) => courseUsed);
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
   if (!isSecondDay || kept.get(recallShownKey) !== null) return null;
   kept.set(recallShownKey, "true");
-  // Words that were only heard are asked, too. Of grammar only pages with exercises are.
+  // The grammar practice needs lessons with exercises, so only lessons with a result count. Other practices also use
+  // lessons that were only heard.
   const taken = (module: PracticeModule) =>
     readStored({ kept }, scores(module)).filter(module === "block" ? isScored : isTaken).length;
   const [module] = [...practiceModules].sort((one, other) => taken(other) - taken(one));
   return module && taken(module) > 0 ? { kind: "recall", module } : null;
 }
 
-/** Questions are spared to a learner who was just told that they are offline. */
+/** Learners who were just told that they are offline get tips, but no questions. */
 export function promptFor(useCount: number, name: string, isOffline: boolean): Prompt | null {
   const first = blankAndFirstName(name);
   if (hasTip(useCount)) return { kind: "tip", useCount };

@@ -19,8 +19,7 @@ import {
 } from "./prompt-rules.ts";
 import { connectionFailure, postToServer, tooManyTries } from "./protocol.ts";
 
-// Leads through what the course asks or tells after a login: the prompt that is due, and beneath it the offer to go back
-// to the lesson that the learner left.
+// Shows the prompts after a login. The last one offers to return to the lesson that the learner left.
 
 const thanks = "Thank you so much for your message! We will get back to you in no time.";
 const talkLater =
@@ -29,20 +28,19 @@ const talkLater =
 export interface Prompts {
   readonly current: ReadonlySignal<Prompt | null>;
   readonly blankAndFirstName: string;
-  /** A teacher's plan stands in place of the recommended path. */
+  /** Whether a teacher's plan replaces the recommended path. */
   readonly followsTeacher: boolean;
-  /** The page to go back to. */
+  /** The address of the page that the learner can return to. */
   readonly savedAddress: string | null;
   readonly failure: ReadonlySignal<string>;
-  /** The message is on its way. */
   readonly isSending: ReadonlySignal<boolean>;
   send(message: string): void;
   rate(rating: Rating): void;
   writeReview(): void;
-  /** Closes what shows, the way its close mark and its background do. */
+  /** Called by the close button, and by a tap beside the panel. */
   close(): void;
   answerResume(isWanted: boolean): void;
-  /** Opens the game with what the learner took. */
+  /** Opens the combined practice of a module. */
   openRecallGame(module: PracticeModule): void;
 }
 
@@ -51,7 +49,7 @@ interface Visitor {
   useCount: number;
 }
 
-/** `onDone` comes when nothing is left to ask: at once after a prompt, a little later without any. */
+/** Calls `onDone` when all prompts are closed. Its argument is the delay before the home screen opens. */
 export function createPrompts(
   platform: Platform,
   learner: Learner & FieldUpdates,
@@ -68,14 +66,14 @@ export function createPrompts(
   const failure = signal("");
   const isSending = signal(false);
 
-  /** The offer to go back to a lesson waits beneath the others. */
+  /** Closes the current prompt, and shows the offer to return to the last lesson if there is one. */
   const finish = () => {
     scope.cancel("close by itself");
     current.value = resume;
     if (!resume) onDone(100);
   };
   const showThanks = (text: string, ms: number) => {
-    // One window less to close.
+    // Shows the thanks inside the next panel, so that the learner has one panel less to close.
     if (resume) {
       current.value = { ...resume, thanks: text };
       return;
@@ -134,7 +132,7 @@ export function createPrompts(
     answerResume(isWanted) {
       current.value = null;
       if (isWanted) {
-        // As if it had been opened from its menu again: the next lesson is the next one on that path.
+        // Restores the menu from which the lesson was opened, because it determines the next lesson.
         const menu = menuOfSavedPage(learner);
         if (menu) setLastMenu(platform, menu);
         leaveFor(() => platform.pages.openStored(saved!));

@@ -1,7 +1,7 @@
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 
-// How the app talks to the account server: one form-encoded request per question or change.
+// Requests to the account server. Each is a form-encoded POST.
 
 export type Endpoint =
   | "getContent"
@@ -21,14 +21,14 @@ export function endpointAddress(endpoint: Endpoint): string {
 
 export type Answer =
   | { kind: "text"; text: string }
-  /** No usable answer in time: the server is slow, broken or out of reach. */
+  /** No usable answer in time: the server is slow, broken or unreachable. */
   | { kind: "silence" }
-  /** Somebody guessed too often at passwords or codes. */
+  /** The server refuses more attempts after too many wrong passwords or codes. */
   | { kind: "too many tries" }
-  /** The device knew that it has no connection. */
+  /** The device is offline. */
   | { kind: "unsendable" };
 
-/** Asks the server and waits for its answer, but not for ever. Only status 200 counts as one. */
+/** Sends a request and waits for the answer until the timeout. */
 export async function postToServer(
   { requests, scope }: Pick<Platform, "requests" | "scope">,
   endpoint: Endpoint,
@@ -46,15 +46,15 @@ export async function postToServer(
   return { kind: "silence" };
 }
 
-/** The server takes forms of 20 kB, in which a character has up to nine. */
+/** The server accepts forms up to 20 kB, and an encoded character takes up to nine bytes. */
 export const longestMessage = 2000;
 
 export const tooManyTries = "Too many tries. Please wait a quarter of an hour.";
 
-/** An answer that carries data is longer than this many characters; a refusal is not. */
+/** Answers with data have at least this many characters. Refusals are shorter. */
 const shortestAnswer = { getContent: 501, getContent2: 501, findUsers: 11 };
 
-/** The data of an answer; null when the server refused, or when something else (an error page) answered for it. */
+/** The data of an answer. Null if the server refused, or if the answer is an error page. */
 export function dataIn(endpoint: keyof typeof shortestAnswer, text: string): string | null {
   return text === "false" || isPage(text) || text.length < shortestAnswer[endpoint] ? null : text;
 }
@@ -63,7 +63,7 @@ function isPage(text: string): boolean {
   return text.trimStart().startsWith("<");
 }
 
-/** The answer to a reset request begins with a number, 0 for "not found". */
+/** The answer to a reset request begins with a number. 0 means "not found". */
 export function resetOutcome(answer: Answer): "done" | "not found" | Exclude<Answer["kind"], "text"> {
   if (answer.kind !== "text") return answer.kind;
   if (isPage(answer.text)) return "silence";
@@ -73,7 +73,7 @@ export function resetOutcome(answer: Answer): "done" | "not found" | Exclude<Ans
 export const connectionFailure =
   "Couldn't connect to the server. Please try again when a connection is available.";
 
-/** An empty entry of a list travels as "0". */
+/** Replaces empty entries of a list with "0", as the server expects. */
 export function fillEmptyEntries(value: string): string {
   if (!value.includes(":")) return value;
   return value

@@ -6,11 +6,11 @@ import { accountInSession } from "./session.ts";
 import { mergeRecord, splitUserRecord } from "./user-record.ts";
 
 /**
- * Who went on without a connection needn't log in again when the server answers: what they learned gets there now, and
- * what needs a connection opens. False when there is none yet.
+ * Ends an offline session when the server can be reached again, without a new login. Merges the progress made offline.
+ * Returns false if the server still can't be reached.
  */
 export async function reconnect(platform: Platform): Promise<boolean> {
-  // Screens in a frame don't need them otherwise.
+  // Screens inside a frame haven't loaded the credentials yet.
   await platform.credentials.load();
   const account = accountInSession(platform);
   const learner = learnerWithUpdates(platform);

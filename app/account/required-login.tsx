@@ -6,10 +6,7 @@ import { LoginCover } from "./login-cover.tsx";
 import { createLoginFlow } from "./login-flow.ts";
 import type { LoginPlace } from "./user-record.ts";
 
-/**
- * The learner that a screen works for. When nobody is logged in yet, a login covers the page first; the screen
- * starts after it.
- */
+/** Returns the logged-in learner. If nobody is logged in, shows a login over the page first. */
 export async function requireLogin(platform: Platform, place: LoginPlace): Promise<Learner> {
   await platform.credentials.load();
   const learner = loggedInLearner(platform);

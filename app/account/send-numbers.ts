@@ -2,19 +2,22 @@ import type { Platform } from "../platform/platform.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
 import { entriesOf, numberIn } from "../progress/stored-list.ts";
 
-// Every send carries the device's name and a number that only grows. The server ignores a number that it has seen, or
-// one lower than that: a retry, or a request that was overtaken by a later one.
+// Every update carries the device's name and a number that only grows. The server ignores numbers that aren't higher
+// than the last one: such an update is a retry, or was overtaken by a later one.
 
 export interface SendNumber {
   /** "name|number" */
   turn: string;
-  /** The last sends under former names, joined by ":". The server may have taken them without the device knowing. */
+  /**
+   * The last updates under the device's former names, joined by ":". The server may have received them although the
+   * device got no confirmation.
+   */
   earlierTurns: string;
 }
 
 export const numberOf = ({ turn }: Pick<SendNumber, "turn">) => numberIn(turn.split("|")[1]);
 
-/** The last send, then the last ones under former names: "c3|40:b2|25". */
+/** Stores the last update, followed by the last ones under former names: "c3|40:b2|25". */
 const key = "turnSTORE";
 
 export const lastSend = (kept: KeyedTexts) => kept.get(key);
@@ -22,15 +25,15 @@ export const lastSend = (kept: KeyedTexts) => kept.get(key);
 const newName = (random: () => number) => Math.floor(random() * 1e12).toString(36);
 
 /**
- * After a pause the device takes a new name. A phone that was set up from another one has its name, too, and the server
- * can't tell their sends apart while both use it.
+ * After a pause the device takes a new name. A phone that was set up as a copy of another one has the same name, and
+ * the server can't tell their updates apart.
  */
 const longestPauseMs = 15 * 60 * 1000;
 
-/** After so many names without a confirmed send the device keeps its last one. */
+/** After this many names without a confirmed update, the device keeps its current name. */
 export const mostFormerNames = 20;
 
-/** The name and number to continue from. Without a name the device needs a new one. */
+/** The device's name and last number. The name is missing if the device needs a new one. */
 function previousSend(
   kept: KeyedTexts,
   now: number,
@@ -42,7 +45,7 @@ function previousSend(
   const sameName = { name, last, earlier: turns.slice(1) };
   if (name && Math.abs(now - last) < longestPauseMs) return sameName;
   if (isConfirmed()) return { last: 0, earlier: [] };
-  // The clock was set back. Requests in flight have higher numbers than the clock, so the old name must go on.
+  // The clock was set back. Requests in flight have higher numbers than it, so the device must keep its name.
   const isAhead = last > now;
   return isAhead || turns.length > mostFormerNames ? sameName : { last, earlier: turns };
 }
@@ -50,11 +53,10 @@ function previousSend(
 const widestGap = 100;
 
 /**
- * The number is the time. A counter would repeat numbers after a crash or on a device restored from a backup, because
- * the stored count is an older one then, and the server would ignore those sends. Random gaps keep numbers apart when
- * the clock can't: after it was set back, or when two windows send at the same moment.
- *
- * `isConfirmed`: the server has confirmed everything that was sent.
+ * Returns the name and number for the next update. The number is the time: a counter would repeat numbers after a crash
+ * or a restored backup, and the server would ignore those updates. Random gaps keep numbers apart when the clock was
+ * set back, or when two windows send at the same moment. `isConfirmed` tells whether the server has confirmed
+ * everything that was sent.
  */
 export function nextSend(
   kept: KeyedTexts,
@@ -64,14 +66,14 @@ export function nextSend(
   const now = scope.clock.now();
   const { name = newName(random), last, earlier } = previousSend(kept, now, isConfirmed);
   const number = Math.max(last, now) + 1 + Math.floor(random() * widestGap);
-  // A full device can't store the number and would use it again, so the send gets a name of its own.
+  // A full device can't store the number and would use it again, so this update gets a name of its own.
   const isKept = kept.set(key, [`${name}|${number}`, ...earlier].join(":"));
   return { turn: `${isKept ? name : newName(random)}|${number}`, earlierTurns: earlier.join(":") };
 }
 
 /**
- * For a send that the server found late: another device has the same name, or the clock was set back. The number stays,
- * because unconfirmed changes are stored with it.
+ * Called when the server already has a higher number under this name: another device uses the name too, or the clock
+ * was set back. The number stays, because unconfirmed changes are stored with it.
  */
 export function takeNewName(kept: KeyedTexts, send: SendNumber, random: () => number): void {
   kept.set(key, `${newName(random)}|${numberOf(send)}`);

@@ -12,13 +12,13 @@ import {
   staysLoggedIn,
 } from "./session.ts";
 
-// Runs on pages of the account server that ask for a login. Whoever is logged in to the app in this browser is logged in
-// here, too.
+// Runs on the account server's own login pages. Whoever is logged in to the app in this browser is logged in there
+// automatically.
 
 const session = browserStore(() => sessionStorage);
 const store = browserStore(() => localStorage);
 
-/** The account that the app would open with in this window. */
+/** The account with which the app would open in this window. */
 async function accountInBrowser(): Promise<Account | null> {
   if (session.get("LOGGEDIN") === null && store.get("STAYLOGGEDIN") === null) return null;
   const credentials = protectedCredentials(session, store);
@@ -34,10 +34,10 @@ function logIn({ userEmail, scrambledPassword }: Account): void {
     HTMLInputElement,
     HTMLInputElement,
   ];
-  // Somebody else may be meant, or be typing already.
+  // Don't interfere if somebody is typing a password, or the page is meant for another account.
   if (password.value || (email.value && emailKey(email.value) !== emailKey(userEmail))) return;
   email.value = userEmail;
-  // In the password's own field the browser would offer to remember it.
+  // A hidden field, because the browser would offer to save what is in the password field.
   const value = wirePassword(scrambledPassword, userEmail);
   form.append(Object.assign(document.createElement("input"), { type: "hidden", name: "sent", value }));
   form.requestSubmit(form.querySelector("button"));

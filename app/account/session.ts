@@ -2,8 +2,8 @@ import { language } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { emailKey } from "./email-key.ts";
 
-// Who is logged in, and what the device remembers to log them in again. The scrambled password is as good as the
-// password: it stands in the credential store only, and only this folder reads it.
+// Stores who is logged in, and what is needed to log them in again. The scrambled password is as secret as the password
+// itself: it is only in the credential store, and only this folder reads it.
 
 export interface Account {
   userEmail: string;
@@ -13,18 +13,21 @@ export interface Account {
 type Stores = Pick<Platform, "store" | "session" | "credentials" | "cookies">;
 
 /**
- * Names whoever logged in last in this browser, in the app or on a page of the account server. Empty after a log-out.
- * All other logins of the browser have ended with it.
+ * The cookie with the last learner who logged in, in the app or on a page of the account server. Empty after a log-out.
+ * All sessions of other learners in this browser have ended.
  */
 export const lastLearnerCookie = "tavlo-learner";
 
-/** Somebody has logged out since, or in as somebody else. Browsers that were never asked know nothing of it. */
+/**
+ * Whether the learner has logged out in another window, or somebody else has logged in. False if the browser has no
+ * such cookie.
+ */
 export function isLoggedOutElsewhere({ cookies }: Stores, userEmail: string): boolean {
   const last = cookies.get(lastLearnerCookie);
   return last !== null && emailKey(last) !== emailKey(userEmail);
 }
 
-/** Begins the key of everything that the device keeps for a learner. */
+/** The prefix of all keys under which the device stores a learner's data. */
 export function storeInfoOf(userEmail: string): string {
   return language.langShort + userEmail;
 }
@@ -43,13 +46,13 @@ export function beginSession({ session, credentials, cookies }: Stores, account:
   session.set("LOGGEDIN", "User logged in");
 }
 
-/** Forgets who is logged in, as at a restart of the app. Wait for `credentials.settled()` before leaving the page. */
+/** Ends the session, as a restart of the app does. Wait for `credentials.settled()` before leaving the page. */
 export function endSession({ session, credentials }: Stores): void {
   credentials.clear("session");
   session.clear();
 }
 
-/** The learner leaves this device: the next start shows an empty login box. Their progress stays. */
+/** Logs the learner out: the next start shows an empty login form. Their progress stays on the device. */
 export function logOut(stores: Stores): void {
   forgetLogin(stores);
   stores.cookies.set(lastLearnerCookie, "");
@@ -73,7 +76,10 @@ export function rememberedAccount(stores: Stores): Account | null {
   return { userEmail, scrambledPassword };
 }
 
-/** Remembers a login for the next start of the app, or forgets the last one, as the learner's tick says. */
+/**
+ * Stores the login for the next start of the app if the learner wants to stay logged in. Otherwise deletes the stored
+ * one.
+ */
 export function rememberOrForgetLogin(stores: Stores, account: Account): void {
   if (staysLoggedIn(stores)) {
     stores.store.set("userEmailSTORE", account.userEmail);
@@ -93,18 +99,18 @@ function forgetAccount({ store, credentials }: Stores): void {
   credentials.remove("device", "passwordSTORE");
 }
 
-// After one online login a learner can log in on the device without a connection.
+// Offline profiles: after one online login, a learner can log in on this device without a connection.
 
 const spellingKey = (userEmail: string) => `${storeInfoOf(emailKey(userEmail))}spellingSTORE`;
 
 /**
- * The e-mail under which the device keeps a learner's progress: the one that they typed at their first login here, even
- * if they use capitals in another way now.
+ * The spelling of the e-mail address under which the device stores the learner's progress. It is the one from their
+ * first login here, even if they type capitals differently now.
  */
 export function emailOnDevice({ store }: Stores, typed: string): string {
   const isKept = (userEmail: string) => store.get(`${storeInfoOf(userEmail)}activationSTORE`) !== null;
   if (isKept(typed)) return typed;
-  // Devices that learned of a spelling before this was noted mostly have small letters.
+  // Older versions didn't store the spelling, and mostly used small letters.
   return store.get(spellingKey(typed)) ?? (isKept(emailKey(typed)) ? emailKey(typed) : typed);
 }
 
@@ -114,7 +120,7 @@ export function keepOfflineProfile({ store, credentials }: Stores, account: Acco
   store.set(`${storeInfo}userEmailSTORE`, account.userEmail);
   if (!store.get(spellingKey(account.userEmail)))
     store.set(spellingKey(account.userEmail), account.userEmail);
-  // The password itself would outlast a log-out.
+  // Only a hash is stored, because it stays on the device after a log-out.
   credentials.setHash(`${storeInfo}passwordSTORE`, account.scrambledPassword);
 }
 

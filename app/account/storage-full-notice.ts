@@ -2,13 +2,16 @@ import type { Platform } from "../platform/platform.ts";
 
 type NoticePorts = Pick<Platform, "session" | "pages" | "scope">;
 
-/** A screen that is still to come would take the notice's place. */
+/** Time for the screen to load. It would replace a notice that was there before. */
 const screenLoadMs = 500;
 
-/** "untold" while the learner can't have read of it yet. */
+/** "untold" if the notice still has to be shown, "told" after it was shown. */
 const noticeStateKey = "noRoom";
 
-/** The device can't keep what the learner does: they hear of it once a session. */
+/**
+ * Tells the learner once per session that the device has no room for their progress. The login screen leaves the notice
+ * to the next screen.
+ */
 export function reportStorageFull(platform: NoticePorts): void {
   const { session, pages, scope } = platform;
   if (session.get(noticeStateKey) === "told") return;
@@ -17,12 +20,12 @@ export function reportStorageFull(platform: NoticePorts): void {
   if (!isLeaving) scope.after("tell of no room", screenLoadMs, showNotice);
 }
 
-/** What the login screen had no time to say. */
+/** Shows the notice that the login screen has left to the next screen. */
 export function showPostponedNotice(platform: NoticePorts): void {
   if (platform.session.get(noticeStateKey) === "untold") reportStorageFull(platform);
 }
 
-/** Few learners ever see it: its file is fetched only then. */
+/** Loaded on demand, because few learners ever see it. */
 async function showNotice(): Promise<void> {
   (await import("./storage-full-panel.tsx")).showStorageFullPanel();
 }

@@ -5,40 +5,41 @@ import { baseFromServer, hasUnconfirmed, markConfirmed, markSent } from "../prog
 import { numberIn } from "../progress/stored-list.ts";
 import { lastSend, nextSend, numberOf, type SendNumber } from "./send-numbers.ts";
 
-// For each field the device keeps the last value that it and the server both had. Where its own list differs from that
-// value, the server may not know the change yet. There is no other queue of unsent changes.
+// For each field the device stores a merge base: the last value that it and the server both had. Where the current
+// value differs from the merge base, the server may not know the change yet. There is no other queue of unsent changes.
 
 /** What is sent along with a field's value. */
 export interface Send extends SendNumber {
   infoInCommon: string;
-  /** The name of the server's database, as the device knows it. */
+  /** The name of the server's database at the last login. */
   database: string;
 }
 
 const baseKey = ({ name }: SharedField) => `commonSTORE${name}`;
 
 function storeBase(kept: KeyedTexts, field: SharedField, text: string): void {
-  // On a full device the older text must go: compared with it, changes of other devices would look like this one's.
+  // A full device must delete the old merge base. Compared with it, changes from other devices would look like changes
+  // made here.
   if (!kept.set(baseKey(field), text)) kept.remove(baseKey(field));
 }
 
-/** Null before the first login on this device. */
+/** The merge base of a field. Null before the first login on this device. */
 export function mergeBase(kept: KeyedTexts, field: SharedField): string | null {
   return kept.get(baseKey(field));
 }
 
-/** Replaces the value in common when the server was restored from a backup, and may not have that value any more. */
+/** Replaces the merge base after the server was restored from a backup, which may be older than the merge base. */
 const unknownBase = "?";
 
 const databaseNameKey = "databaseSTORE";
 
 /**
- * A login brings the name of the server's database. A new name means that the server was restored from a backup. An entry
- * that only the device has was lost there then, and not deleted by another device.
+ * Stores the name of the server's database, which every login brings. A new name means that the server was restored
+ * from a backup. Entries missing on the server were lost in that case, not deleted by another device.
  */
 export function storeDatabaseName(kept: KeyedTexts, name: string | undefined): void {
   const before = kept.get(databaseNameKey);
-  // Older servers have none.
+  // Older servers send no name.
   if (!numberIn(name) || name === before) return;
   if (before)
     for (const field of sharedFields)
@@ -59,7 +60,7 @@ export function mergeWithServer(kept: KeyedTexts, field: SharedField, onDevice: 
     : mergeValues(field, onDevice, onServer, common);
 }
 
-/** Stores the server's value as the one in common. Returns whether some changes are still unconfirmed. */
+/** Makes the server's value the new merge base. Returns whether some changes are still unconfirmed. */
 export function storeServerValue(kept: KeyedTexts, field: SharedField, onServer: string): boolean {
   const { mergeLists, onlyRises } = field;
   const common = onlyRises ? "" : baseFromServer(mergeLists, onServer, knownBase(kept, field));
@@ -91,27 +92,27 @@ export function confirmSend(kept: KeyedTexts, field: SharedField, send: Send): v
     storeBase(kept, field, markConfirmed(field.mergeLists, common, numberOf(send)));
 }
 
-/** The number of the field's last send. Removed when the server confirms it. */
+/** Stores the number of the field's last update until the server confirms it. */
 const unconfirmedKey = ({ name }: SharedField) => `unconfirmedSTORE${name}`;
 
-/** For a field that is sent after a delay: the page may be left before. */
+/** Marks a field that is sent after a delay, in case the learner leaves the page before that. */
 export function markUnconfirmed(kept: KeyedTexts, field: SharedField): void {
   if (kept.get(unconfirmedKey(field)) === null) kept.set(unconfirmedKey(field), "0");
 }
 
-/** Whether the server has this value, and no other one is in flight. */
+/** Whether the server has this value, and no other value is in flight. */
 export function isConfirmed(kept: KeyedTexts, field: SharedField, value: string): boolean {
   if (mergeBase(kept, field) !== value) return false;
   kept.remove(unconfirmedKey(field));
   return true;
 }
 
-/** Fields whose last send was never confirmed: there was no connection, or the page was left first. */
+/** The fields whose last update the server never confirmed. */
 export function unconfirmedFields(kept: KeyedTexts): SharedField[] {
   return sharedFields.filter((field) => kept.get(unconfirmedKey(field)) !== null);
 }
 
-/** Changes with every send and every confirmation, from any window of the device. */
+/** A text that changes whenever any window sends an update or receives a confirmation. */
 export function sendState(kept: KeyedTexts): string {
   return [lastSend(kept), ...unconfirmedFields(kept).map(({ name }) => name)].join();
 }

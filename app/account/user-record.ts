@@ -19,30 +19,29 @@ import {
   unconfirmedFields,
 } from "./sync-state.ts";
 
-// The account server answers a login with everything it knows of the learner, as one text of 28 fields. An online
-// login copies them to the device. Whatever the server may not have yet is merged with its record first.
+// The account server answers a login with the learner's record, one text of 28 fields. An online login copies it to the
+// device, merged with changes that the server may not have yet.
 
 export type UserRecord = readonly string[];
 
-/** A learner at the moment of their login. */
 type NewlyLoggedIn = Pick<Learner, "kept"> & FieldUpdates;
 
-/** Commas inside a field are followed by a blank. */
+/** Splits a record at its commas. Commas inside a field are followed by a blank. */
 export function splitUserRecord(text: string): UserRecord {
   return text.split(/,(?! )/);
 }
 
 export const nameIn = (record: UserRecord) => record[serverFields.name] ?? "";
-/** The use count with the login that brought the record. */
+/** How often the learner has logged in, including this login. */
 export const useCountIn = (record: UserRecord) => Number(record[useCount.position] || Number.NaN) + 1;
 
 const practice = sharedField("extraScores")!;
 const slidesField = sharedField("slides")!;
 const resumeField = sharedField("leftoff")!;
-/** Where the learner left off has a copy of its own, and takes no part in a merge after offline use. */
+/** All fields but the position where the learner left off, which is not merged after offline use. */
 const listFields = sharedFields.filter((field) => field !== resumeField);
 
-/** Older accounts have shorter lists. Each is lengthened to hold every lesson, and sent back. */
+/** Older accounts have lists that are too short for all lessons. They are lengthened and sent back. */
 const lengthRules = [
   { field: "vocabStars", separatorsNeeded: 107, added: 29 },
   { field: "vocabScores", separatorsNeeded: 107, added: 29 },
@@ -64,7 +63,7 @@ function withAllLessons(list: string, { separatorsNeeded, added, longest }: (typ
 
 export type LoginPlace = "home" | "lesson";
 
-/** The server's record becomes the device's, with what the device has changed since both had the same. */
+/** Copies the server's record to the device, merged with changes that were made on the device. */
 export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: LoginPlace): void {
   storeDatabaseName(learner.kept, record[serverFields.database]);
   for (const field of place === "home" ? sharedFields : listFields) {
@@ -74,7 +73,8 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
     if (storeField(learner, record, field, complete) === "lacking")
       learner.updateDatabase(field.name, complete);
   }
-  // A lesson page keeps to where the device left its lessons. What the learner leaves from now on is still to be sent.
+  // A lesson page keeps the device's own resume positions. They become the merge base, so that only later changes are
+  // sent.
   if (place === "lesson" && mergeBase(learner.kept, resumeField) === null) {
     storeServerValue(learner.kept, resumeField, resumeField.onDevice(learner)!);
   }
@@ -88,17 +88,23 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
   sendUseCount(learner, numberIn(record[useCount.position]) + 1, place);
 }
 
-/** A device that has no list of its own, or never had one in common with the server, takes the server's. */
+/**
+ * Merges the device's value with the record's. The record's value is taken if the device has none, or was never in sync
+ * with the server.
+ */
 function mergedValue(record: UserRecord, field: SharedField, learner: NewlyLoggedIn): string {
   const onServer = record[field.position] ?? "";
   const onDevice = field.onDevice(learner);
-  // A device without room may have lost what was in common, but not its own changes.
+  // A full device may have lost its merge base, but not the changes made on it.
   const isUnsent = unconfirmedFields(learner.kept).includes(field) || wasUnsent(learner.kept, field);
   const isNew = mergeBase(learner.kept, field) === null && !isUnsent;
   return isNew || onDevice === null ? onServer : mergeWithServer(learner.kept, field, onDevice, onServer);
 }
 
-/** The first version of the app knew nothing in common, but named what it had not sent yet: "vocabStars|9x:cards|a1". */
+/**
+ * The first version of the app had no merge base. It stored the names of unsent fields instead:
+ * "vocabStars|9x:cards|a1".
+ */
 const unsentKey = "unsentSTORE";
 
 function wasUnsent(kept: KeyedTexts, { name }: SharedField): boolean {
@@ -106,13 +112,13 @@ function wasUnsent(kept: KeyedTexts, { name }: SharedField): boolean {
 }
 
 /**
- * Keeps a field's value, and tells whether the server lacks it. A device that has "no room" goes on with its old
- * value, and sends nothing.
+ * Stores a field's value, and returns whether the server lacks it. If the device has "no room", it keeps the old value
+ * and sends nothing.
  */
 function storeField(learner: NewlyLoggedIn, record: UserRecord, field: SharedField, value: string) {
   if (!field.store(learner, value)) return "no room";
   const onServer = record[field.position] ?? "";
-  // A new send makes earlier ones void that are still on their way.
+  // Unconfirmed updates may still arrive at the server. Sending the value again replaces them.
   const isUnconfirmed = storeServerValue(learner.kept, field, onServer);
   return isUnconfirmed || value !== onServer ? "lacking" : "known";
 }
@@ -122,7 +128,7 @@ function sendUseCount(learner: NewlyLoggedIn, uses: number, place: LoginPlace): 
   else learner.updateGroup(useCount.name, String(uses));
 }
 
-/** What the server alone decides. A device never changes it, whatever it learned without a connection. */
+/** Stores the fields that only the server changes. */
 function storeServerFields(kept: KeyedTexts, record: UserRecord): void {
   kept.set("nameSTORE", nameIn(record));
   kept.set("adminSTORE", record[serverFields.admin] ?? "");
@@ -131,7 +137,7 @@ function storeServerFields(kept: KeyedTexts, record: UserRecord): void {
 
 function storeTeacherPlan(kept: KeyedTexts, plan: string): void {
   const isPlan = isTeacherPlan(plan);
-  // What a teacher has just changed shows itself once, whatever the learner chose before.
+  // A plan that is new or changed is shown at first, whatever the learner chose before.
   if (isPlan && plan !== kept.get("teacherSTORE")) choosePlan({ kept }, "teach");
   kept.set("teacherSTORE", isPlan ? plan : "");
   if (isPlan) planChosen({ kept });
@@ -141,8 +147,8 @@ function storeTeacherPlan(kept: KeyedTexts, plan: string): void {
 const betweenSendsMs = 100;
 
 /**
- * After offline use the device's progress and the server's become one, on both sides. A list that the device has
- * not got is taken from the server: sent back from here later, it would replace the server's.
+ * Merges the progress made offline with the server's, on both sides. A list that the device lacks is only copied from
+ * the server, not sent back.
  */
 export function mergeRecord(
   learner: NewlyLoggedIn,
@@ -161,7 +167,8 @@ export function mergeRecord(
     const hasOwn = onDevice !== null && (field.name !== "goals" || onDevice.includes(":"));
     const value = hasOwn ? mergeWithServer(learner.kept, field, onDevice, onServer) : onServer;
     const state = storeField(learner, record, field, value);
-    // Also what both have: it takes the place of an older value that still waits to be sent.
+    // Lists that are equal on both sides are sent too: an older value may still be waiting to be sent, and this one
+    // replaces it.
     const isDue = state === "known" && hasOwn && !(place === "home" && field === slidesField);
     if (state === "lacking" || isDue) learner.updateLater((index + 1) * betweenSendsMs, field.name, value);
   }
