@@ -220,10 +220,10 @@ async function cachedFile(files: Cache, address: string): Promise<Response | und
   // two.
   const record = address.replace(/^(\/[a-z]+\/)0*(\d+\/)index$/, "$1$2content.json");
   if (cached && record !== address && !(await files.match(record))) return undefined;
-  const mark = hashIn(address);
-  if (cached || !mark) return cached;
+  const hash = hashIn(address);
+  if (cached || !hash) return cached;
   const older = await files.match(address.split("?")[0]!);
-  return older?.headers.get("Mark")?.startsWith(mark) ? older : undefined;
+  return older?.headers.get("Mark")?.startsWith(hash) ? older : undefined;
 }
 
 /** Caches an answer. This may fail on a full device, and the page gets its answer anyway. */

@@ -90,7 +90,7 @@ for (const { parentPath, name } of files) {
 const media = [...(await allMedia())].map(([address, wish]) => ({
   address,
   made: cachePath(wish),
-  mark: contentHash(wish),
+  hash: contentHash(wish),
 }));
 const complete = media.filter(({ made }) => isComplete(made));
 for (const folder of mediaFolders())
@@ -98,7 +98,7 @@ for (const folder of mediaFolders())
 // Tells the server the hash of each media file, and the settings that the app was built with.
 writeFileSync(
   join(release, contentHashesFile),
-  JSON.stringify(Object.fromEntries(complete.map(({ address, mark }) => [address, mark]))),
+  JSON.stringify(Object.fromEntries(complete.map(({ address, hash }) => [address, hash]))),
 );
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith("TAVLO_"));
 writeFileSync(join(release, settingsFile), JSON.stringify(Object.fromEntries(settings)));

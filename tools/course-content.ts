@@ -70,13 +70,13 @@ export async function recordText(record: object): Promise<string> {
 }
 
 export async function mediaList(paths: Iterable<string>): Promise<MediaList> {
-  return Object.fromEntries((await mediaFilesAt(paths)).map(({ address, mark }) => [address, mark]));
+  return Object.fromEntries((await mediaFilesAt(paths)).map(({ address, hash }) => [address, hash]));
 }
 
 /** The files that exist at these paths. `address` is the one by which the app requests the file. */
 async function mediaFilesAt(
   paths: Iterable<string>,
-): Promise<{ path: string; address: string; mark: string }[]> {
+): Promise<{ path: string; address: string; hash: string }[]> {
   const wishes = await Promise.all(
     [...new Set(paths)].map(async (path) => [path, await wishOf(path)] as const),
   );
@@ -86,8 +86,8 @@ async function mediaFilesAt(
     // between.
     await setImmediate();
     if (!wish) continue;
-    const mark = contentHash(wish);
-    media.push({ path, address: isNamedByRecords(path, wish) ? `/${path}?${mark}` : `/${path}`, mark });
+    const hash = contentHash(wish);
+    media.push({ path, address: isNamedByRecords(path, wish) ? `/${path}?${hash}` : `/${path}`, hash });
   }
   return media;
 }

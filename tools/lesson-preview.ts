@@ -112,10 +112,10 @@ function grammarParts({ lessonTitle, titleRecording, ...content }: BlockPresenta
 function exerciseParts(items: readonly (Item & { section: number })[]): Part[] {
   const sections = [...new Set(items.map(({ section }) => section))];
   return sections.map((section) => {
-    const asked = items.filter((item) => item.section === section);
+    const sectionItems = items.filter((item) => item.section === section);
     return {
-      title: `Lesson ${asked[0]!.card?.lesson}`,
-      items: asked.map((item) => previewOf(item, item.card?.item ?? "Extra")),
+      title: `Lesson ${sectionItems[0]!.card?.lesson}`,
+      items: sectionItems.map((item) => previewOf(item, item.card?.item ?? "Extra")),
     };
   });
 }

@@ -24,8 +24,8 @@ const files = new Map([
 ]);
 
 function tableOf(name: string, recordings: Iterable<[string, Wish]>): string {
-  const marks = [...recordings].map(([recording, wish]) => [recording, `?${contentHash(wish)}`]);
-  return `export const ${name} = ${JSON.stringify(Object.fromEntries(marks))};`;
+  const hashes = [...recordings].map(([recording, wish]) => [recording, `?${contentHash(wish)}`]);
+  return `export const ${name} = ${JSON.stringify(Object.fromEntries(hashes))};`;
 }
 
 export const recordingHashesPlugin: Plugin = {

@@ -39,7 +39,7 @@ type Index = Record<string, number>;
  * Response header with the hash of a cached file. On the index of a lesson it holds the edition of the course
  * instead.
  */
-const markHeader = "Mark";
+const hashHeader = "Mark";
 const parallelDownloads = 4;
 const attempts = 3;
 const retryDelayMs = 1500;
@@ -65,7 +65,7 @@ export const browserLessonCache: LessonCache = {
     const cache = await caches.open(lessonCacheName);
     const lessons = [...(await this.lessons())];
     const editions = await Promise.all(
-      lessons.map(async (lesson) => (await cache.match(indexOf(lesson)))?.headers.get(markHeader)),
+      lessons.map(async (lesson) => (await cache.match(indexOf(lesson)))?.headers.get(hashHeader)),
     );
     return lessons.filter((_, place) => editions[place] !== COURSE_EDITION);
   },
@@ -83,14 +83,14 @@ export const browserLessonCache: LessonCache = {
     );
     const marker = markerOf(lesson);
     const files = Object.entries(media)
-      .map(([address, mark]) => ({ address: webCopy + address.slice(1), mark }))
+      .map(([address, hash]) => ({ address: webCopy + address.slice(1), hash }))
       .filter(({ address }) => address !== marker);
     const index: Index = {};
     const waiting = [...files];
     const work = async () => {
       for (let file = waiting.shift(); file; file = waiting.shift()) {
         if (!isWanted()) throw new Error(`${lesson} is not wanted any more`);
-        index[file.address] = await cacheFile(cache, file.address, file.mark);
+        index[file.address] = await cacheFile(cache, file.address, file.hash);
         onProgress(1 - waiting.length / files.length);
       }
     };
@@ -137,21 +137,21 @@ async function neededFiles(): Promise<Index> {
  * Downloads a file into the cache and returns its size. Skips the download if the cache has the same content
  * already, from another lesson or an older edition.
  */
-async function cacheFile(cache: Cache, address: string, mark: string): Promise<number> {
+async function cacheFile(cache: Cache, address: string, hash: string): Promise<number> {
   // Earlier versions cached media under addresses without a hash.
   for (const place of new Set([address, address.split("?")[0]!])) {
     const kept = await cache.match(place);
-    if (!kept?.headers.get(markHeader)?.startsWith(mark)) continue;
-    if (place !== address) await put(cache, address, await kept.blob(), mark);
+    if (!kept?.headers.get(hashHeader)?.startsWith(hash)) continue;
+    if (place !== address) await put(cache, address, await kept.blob(), hash);
     return Number(kept.headers.get("Content-Length"));
   }
   const file = await download(address);
-  if (file) await put(cache, address, file, mark);
+  if (file) await put(cache, address, file, hash);
   return file?.size ?? 0;
 }
 
-function put(cache: Cache, address: string, file: Blob, mark = ""): Promise<void> {
-  const headers = { "Content-Type": file.type, "Content-Length": String(file.size), [markHeader]: mark };
+function put(cache: Cache, address: string, file: Blob, hash = ""): Promise<void> {
+  const headers = { "Content-Type": file.type, "Content-Length": String(file.size), [hashHeader]: hash };
   return cache.put(address, new Response(file, { headers }));
 }
 

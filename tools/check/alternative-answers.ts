@@ -21,9 +21,11 @@ import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
  */
 export async function undecidedAnswers(module: ModuleKey, number: number): Promise<string[]> {
   const known = await thesaurus();
-  return (await typedQuestions(module, number)).flatMap((asked) =>
-    reportLines(asked, {
-      "fits, too?": refusedAnswers(asked, known).filter((word) => !isAlreadyDecided(asked, word, known)),
+  return (await typedQuestions(module, number)).flatMap((typedQuestion) =>
+    reportLines(typedQuestion, {
+      "fits, too?": refusedAnswers(typedQuestion, known).filter(
+        (word) => !isAlreadyDecided(typedQuestion, word, known),
+      ),
     }),
   );
 }
@@ -36,17 +38,17 @@ export async function answersToReview(module: ModuleKey, number: number): Promis
   const known = await thesaurus();
   const questions = await typedQuestions(module, number);
   const answers = withoutDuplicates(questions, ({ question }) => normalized(question.answer));
-  return questions.flatMap((asked) => {
-    const { answer } = asked.question;
+  return questions.flatMap((typedQuestion) => {
+    const { answer } = typedQuestion.question;
     const others = answers
       .map(({ question }) => question.answer)
       .filter((other) => normalized(other) !== normalized(answer));
     const judged = (kind: string) =>
-      others.filter((other) => judgeSpelling(answer, other, asked.rules).kind === kind);
-    return reportLines(asked, {
+      others.filter((other) => judgeSpelling(answer, other, typedQuestion.rules).kind === kind);
+    return reportLines(typedQuestion, {
       passes: judged("right"),
       "nearly passes": judged("spelling"),
-      "fits, too?": refusedAnswers(asked, known),
+      "fits, too?": refusedAnswers(typedQuestion, known),
     });
   });
 }
@@ -63,10 +65,10 @@ function reportLines({ place, question }: TypedQuestion, lists: Record<string, s
 }
 
 /** Words that the course teaches for the English of a question, but that the question refuses. */
-function refusedAnswers(asked: TypedQuestion, known: Thesaurus): string[] {
-  const { question, rules, english, item } = asked;
-  const plan = asked.place.startsWith("verb/") ? item && planOf(item) : undefined;
-  if (plan) return refusedVerbAnswers(asked, plan, known);
+function refusedAnswers(typedQuestion: TypedQuestion, known: Thesaurus): string[] {
+  const { question, rules, english, item } = typedQuestion;
+  const plan = typedQuestion.place.startsWith("verb/") ? item && planOf(item) : undefined;
+  if (plan) return refusedVerbAnswers(typedQuestion, plan, known);
   const { answer, article } = question;
   return known
     .taughtFor(english ?? "")

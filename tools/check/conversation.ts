@@ -36,12 +36,12 @@ const wrongRepliesNeeded = 3;
 
 export function checkWrongReplies(complaints: Complaints, items: readonly ConvoLine[]): void {
   for (const [index, { alsoAnsweredBy, ...line }] of items.entries()) {
-    const [place, asked] = [`line ${index + 1}`, index + 1];
-    const offered = line.wantsReply ? wrongReplies(items.with(index, line), asked) : [];
+    const [place, lineNumber] = [`line ${index + 1}`, index + 1];
+    const offered = line.wantsReply ? wrongReplies(items.with(index, line), lineNumber) : [];
     const needless = alsoAnsweredBy?.filter((reply) => !offered.includes(reply)) ?? [];
     if (needless.length > 0)
       complaints.add(place, `alsoAnsweredBy names what is not offered there: ${shown(needless)}`);
-    const left = wrongReplies(items, asked).length;
+    const left = wrongReplies(items, lineNumber).length;
     if (line.wantsReply && left < wrongRepliesNeeded)
       complaints.add(
         place,

@@ -28,9 +28,9 @@ export function checkGrammarTexts(complaints: Complaints, lesson: GrammarLesson)
     seen.set(withoutMarks(foreign), index + 1);
     const reworded = options?.exercise || {};
     if (reworded.foreign) {
-      const asked = withoutMarks(reworded.foreign).replace(/\s*\([^)]*\)$/, "");
-      if (asked !== withoutMarks(foreign))
-        complaints.add(place, `its exercise wording says something else: "${asked}"`);
+      const exerciseText = withoutMarks(reworded.foreign).replace(/\s*\([^)]*\)$/, "");
+      if (exerciseText !== withoutMarks(foreign))
+        complaints.add(place, `its exercise wording says something else: "${exerciseText}"`);
     }
   }
 }

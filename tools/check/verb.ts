@@ -56,10 +56,10 @@ function checkSentence(
   checkEnglish(complaints, place, english);
   if (!/\*[^*]+\*/.test(english)) complaints.add(place, "mark the English of the verb: *...*");
   if (!plan) return;
-  const asked = [...foreign.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.split(" ").at(-1)?.toLowerCase();
+  const lastWord = [...foreign.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1]?.split(" ").at(-1)?.toLowerCase();
   const form = plannedForm(plan);
-  if (!asked || !allowedLastWords(plan, form).includes(asked)) {
-    complaints.add(place, `the last marked part must end in "${form}", not in "${asked ?? "nothing"}"`);
+  if (!lastWord || !allowedLastWords(plan, form).includes(lastWord)) {
+    complaints.add(place, `the last marked part must end in "${form}", not in "${lastWord ?? "nothing"}"`);
   }
 }
 

@@ -76,14 +76,16 @@ function missingSentences(lines: readonly Line[], needed: number): string[] {
  * translated line keeps.
  */
 function differences(lines: readonly Line[], rows: readonly (readonly [string, string])[]): string[] {
-  const unmatched = lines.map(({ standsFor }) => standsFor);
+  const unmatched = lines.map(({ sourceEnglish }) => sourceEnglish);
   const added = rows.filter(([, english]) => {
     const found = unmatched.indexOf(english);
     if (found >= 0) unmatched.splice(found, 1);
     return found < 0;
   });
   const inOtherOrder =
-    !added.length && !unmatched.length && lines.some(({ standsFor }, index) => standsFor !== rows[index]![1]);
+    !added.length &&
+    !unmatched.length &&
+    lines.some(({ sourceEnglish }, index) => sourceEnglish !== rows[index]![1]);
   return [
     ...added.map(([foreign, english]) => `not translated: ${foreign} | ${english}`),
     ...unmatched.map((english) => `Spanish no longer says: ${english}`),

@@ -55,7 +55,7 @@ async function printLessons(lessons: string): Promise<void> {
       for (const { foreign, english } of lines) console.log(`${foreign} | ${english}`);
     else
       for (const [index, [spanish, english]] of rows.entries()) {
-        const line = lines?.find(({ standsFor }) => standsFor === english);
+        const line = lines?.find(({ sourceEnglish }) => sourceEnglish === english);
         console.log([index + 1, spanish, english, ...(line ? [line.foreign] : [])].join(" | "));
       }
   }
@@ -79,7 +79,7 @@ async function storeTranslations(text: string): Promise<void> {
     }
     const lines = answers.map(({ foreign, english }, index) => {
       const said = rows[index]?.[1] ?? "";
-      return { foreign, english: english || said, standsFor: whole ? said : english || said };
+      return { foreign, english: english || said, sourceEnglish: whole ? said : english || said };
     });
     writeLesson(
       language,

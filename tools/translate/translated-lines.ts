@@ -17,7 +17,7 @@ export interface Line {
   foreign: string;
   english: string;
   /** The English line of the Spanish lesson that this one stands for. */
-  standsFor: string;
+  sourceEnglish: string;
 }
 
 /** Whether a line is a sentence. Sentences mark the taught part with asterisks; single words don't. */
@@ -54,8 +54,10 @@ export const parseLines = (text: string): Line[] =>
     .split("\n")
     .filter((line) => line.trim())
     .map((line) => {
-      const [foreign = "", english = "", standsFor = english] = line.split("|").map((part) => part.trim());
-      return { foreign, english, standsFor };
+      const [foreign = "", english = "", sourceEnglish = english] = line
+        .split("|")
+        .map((part) => part.trim());
+      return { foreign, english, sourceEnglish };
     });
 
 export function writeLesson(
@@ -70,8 +72,8 @@ export function writeLesson(
   writeFileSync(file, written.join("\n"));
 }
 
-const asText = ({ foreign, english, standsFor }: Line) =>
-  `${[foreign, english, ...(standsFor === english ? [] : [standsFor])].join(" | ")}\n`;
+const asText = ({ foreign, english, sourceEnglish }: Line) =>
+  `${[foreign, english, ...(sourceEnglish === english ? [] : [sourceEnglish])].join(" | ")}\n`;
 
 /** Numbers of the lessons that are translated, in the order of the file. */
 export const translatedLessons = (language: TranslatedLanguage, module: ModuleKey): number[] => [
