@@ -430,7 +430,7 @@ test("bad bodies are errors, never a refusal that costs a device its login", asy
   ]);
   expect(replies.map(({ status }) => status)).toEqual([400, 400, 400, 400, 400, 415, 415, 413, 400]);
   for (const reply of replies) expect(await reply.text()).not.toBe("false");
-  // Without a length, it could arrive byte by byte.
+  // A form without a length is refused, because it could arrive byte by byte.
   expect((await send(new Blob([complete]).stream())).status).toBe(411);
   // Proxies must not cache an answer either.
   for (const reply of [...replies, await send(complete)])

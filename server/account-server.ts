@@ -73,8 +73,8 @@ function noticeProxy(server: FastifyInstance): void {
   let isNoticed = false;
   server.addHook("onRequest", async ({ headers, ip, socket }) => {
     const sender = headers["x-forwarded-for"];
-    // `ip` equals the header's address if a trusted proxy's own machine sends the request. It is missing if the
-    // connection is closed.
+    // `ip` differs from the connection's address if the proxy is trusted. Both are the same if the request comes from
+    // the proxy's own machine. `ip` is missing if the connection is closed.
     if (isNoticed || !sender || !ip || sender === ip || ip !== socket.remoteAddress) return;
     isNoticed = true;
     console.error(

@@ -11,7 +11,7 @@ import { RateLimit, TooManyTries } from "./rate-limits.ts";
 import { hashSecret } from "./secret-hashes.ts";
 import { wire } from "./test-client.ts";
 
-// Real hashes are slow on purpose.
+// Replaces the real hashes, which are slow on purpose.
 vi.mock(import("./secret-hashes.ts"), () => ({
   hashSecret: async (secret) => secret,
   matchesHash: async (secret, kept) => secret === kept,

@@ -14,7 +14,7 @@ export async function start(serveApp: (server: FastifyInstance, settings: Settin
   const { server, accounts } = accountServer(settings);
   await serveApp(server, settings);
 
-  // Developers often start with an empty database.
+  // No warning for developers, who often start with an empty database.
   if (!development) warnIfNoAccounts(accounts, dataDir);
   const first = await firstAccount(accounts, dataDir);
   await server.listen({ port, host });

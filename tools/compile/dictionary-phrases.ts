@@ -43,7 +43,7 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
     .filter((lesson) => !isExercisePage(lesson))
     .flatMap((lesson) => itemsOf(lesson).filter(({ kind }) => kind === "sentence"))
     .map(plainTexts)
-    // Equal texts are explanations, not translations.
+    // Items with the same text in both languages are explanations, not translations.
     .filter(([foreign, english]) => foreign !== english);
   const taught = lessons.flatMap(taughtWords);
   const words = [
@@ -127,7 +127,7 @@ interface Ranks {
 
 /** Higher than any position in a list of answers. */
 const unlistedRank = 10;
-/** English verbs without regular forms, such as "to can". */
+/** These verbs are skipped, because "to can" or "to must" doesn't exist. */
 const modalVerb = /^(?:can|may|must|be able to)$/i;
 
 /**

@@ -18,8 +18,8 @@ beforeAll(async () => {
   lookUp = new LookUp({ read: async <Content>(address: string) => files[address] as Content });
 });
 
-// Learners can't tell whether an answer is right. Sentences without a certain translation have none here, and are
-// explained word by word.
+// English sentences with the expected answers. Sentences without one are explained word by word, because learners could
+// not tell that a translation is wrong.
 const everydaySentences = `
 no nuts please = sin nueces, por favor
 no peanuts = sin maní
