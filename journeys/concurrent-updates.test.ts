@@ -3,13 +3,13 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect, inject, test } from "vitest";
 import { sharedField, sharedFields, useCount } from "../app/progress/account-fields.ts";
-import { type Form, post, postInRow, wire } from "../server/test-client.ts";
+import { type Form, passwordFor, post, postPipelined } from "../server/test-client.ts";
 import { end, type RunningApp, startApp } from "./test-server.ts";
 
 const lessonLang = "Spanish";
 const numberUpTo = (limit: number) => Math.floor(Math.random() * limit);
 
-const loginOf = ({ email, password }: RunningApp) => ({ email, password: wire(email, password) });
+const loginOf = ({ email, password }: RunningApp) => ({ email, password: passwordFor(email, password) });
 
 async function recordOf(address: string, login: Form): Promise<string[]> {
   const reply = await post(address, "getContent", { ...login, product: lessonLang });
@@ -62,7 +62,7 @@ test("ten thousand updates over four connections leave the last value of each fi
   await Promise.all(
     ownFields.map((own) => {
       const updates = Array.from({ length: 2500 }, () => randomUpdate(own));
-      return postInRow(
+      return postPipelined(
         app.address,
         "update",
         updates.map(([fieldToUpdate, infoToUpdate]) => ({

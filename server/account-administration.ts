@@ -2,10 +2,10 @@ import { emailKey } from "../app/account/email-key.ts";
 import { withoutBlanks } from "../app/account/password.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { languageNames } from "../course/language-basics.ts";
-import { type Account, type Accounts, hashPassword, isEmail, nextNumberIn } from "./accounts.ts";
+import { type Account, type Accounts, hashPassword, isEmail, nextOrderNumber } from "./accounts.ts";
 import { type Database, inTransaction } from "./database.ts";
 import type { CourseLanguage } from "./learner-record.ts";
-import { defaultTitle, freeTitle } from "./shared-plans.ts";
+import { defaultTitle, unusedTitle } from "./shared-plans.ts";
 import { OperatorError } from "./startup-errors.ts";
 
 /** Fields that are left out stay as they are. */
@@ -43,7 +43,7 @@ export class AccountAdministration {
       const account = this.find(who);
       const messages: string[] = [];
       if (name !== undefined) this.rename(account, name);
-      if (group !== undefined) messages.push(...this.move(account, group));
+      if (group !== undefined) messages.push(...this.moveToGroup(account, group));
       if (isAdmin !== undefined) messages.push(...this.setAdmin(this.find(who), isAdmin));
       messages.push(this.groupRole(who, group !== undefined));
       if (email !== undefined) this.changeEmail(account, email);
@@ -105,7 +105,7 @@ export class AccountAdministration {
     return account;
   }
 
-  private set(
+  private updateAccount(
     account: Account,
     column: "name" | "group_id" | "owns_group" | "order_number",
     value: string | number | null,
@@ -115,7 +115,7 @@ export class AccountAdministration {
 
   private rename(account: Account, name: string): void {
     if (!name.trim()) throw new OperatorError("The account needs a name.");
-    this.set(account, "name", name.trim());
+    this.updateAccount(account, "name", name.trim());
     // The record may contain the old name, and so may the title of the learner's plan.
     this.deleteField(account, serverFields.name);
     this.retitlePlans(account, (title) =>
@@ -155,15 +155,15 @@ export class AccountAdministration {
       .run(email, emailKey(email), account.id);
   }
 
-  private move(account: Account, name: string): string[] {
+  private moveToGroup(account: Account, name: string): string[] {
     const groupId = name.trim() ? this.accounts.findOrCreateGroup(name) : null;
     if (groupId === account.groupId) return [];
     // An administrator of one group is not an administrator of the next.
     this.deleteField(account, serverFields.admin);
     const members = this.accounts.membersOf(groupId);
-    this.set(account, "group_id", groupId);
-    this.set(account, "owns_group", groupId !== null && members.length === 0 ? 1 : 0);
-    this.set(account, "order_number", nextNumberIn(members));
+    this.updateAccount(account, "group_id", groupId);
+    this.updateAccount(account, "owns_group", groupId !== null && members.length === 0 ? 1 : 0);
+    this.updateAccount(account, "order_number", nextOrderNumber(members));
     if (groupId !== null) this.renameSharedTitle(account, groupId);
     return this.updateLeftGroup(account);
   }
@@ -178,7 +178,7 @@ export class AccountAdministration {
         ([id, plan]) => (id === account.id ? [] : plan),
       );
       const titles = plans.map((plan) => plan.split("|")[0]!);
-      return plans.includes(text) ? title : freeTitle(title, titles);
+      return plans.includes(text) ? title : unusedTitle(title, titles);
     });
   }
 
@@ -189,7 +189,7 @@ export class AccountAdministration {
   private setAdmin(account: Account, isAdmin: boolean): string[] {
     const { groupId } = account;
     if (groupId === null) throw new OperatorError(`${account.email} is in no group: --group names one.`);
-    this.set(account, "owns_group", isAdmin ? 1 : 0);
+    this.updateAccount(account, "owns_group", isAdmin ? 1 : 0);
     if (isAdmin) return [];
     this.deleteField(account, serverFields.admin);
     if (account.ownsGroup && !this.accounts.membersOf(groupId).some((member) => this.isAdmin(member)))
@@ -218,7 +218,7 @@ export class AccountAdministration {
     const name = this.accounts.groupName(groupId);
     const next = members.find((member) => this.isAdmin(member));
     if (!next) return [`The group “${name}” has no administrator now: "change E-MAIL --admin yes" makes one`];
-    this.set(next, "owns_group", 1);
+    this.updateAccount(next, "owns_group", 1);
     return [`Nobody can take the right to administer “${name}” from ${next.name} now`];
   }
 

@@ -8,7 +8,7 @@ import { accountServer } from "./account-server.ts";
 import type { Accounts } from "./accounts.ts";
 import { readOutbox } from "./outbox.ts";
 import { settingsFrom } from "./settings.ts";
-import { type Form, post, wire } from "./test-client.ts";
+import { type Form, passwordFor, post } from "./test-client.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "accounts-"));
 const { server, accounts } = accountServer(
@@ -39,7 +39,7 @@ const star = { fieldToUpdate: "blockStars", infoToUpdate: "1" };
 
 beforeEach(async () => {
   email = (await addLearner()).email;
-  me = { email, password: wire(email, "hola27") };
+  me = { email, password: passwordFor(email, "hola27") };
 });
 
 function addLearner(more: Partial<Parameters<Accounts["add"]>[0]> = {}) {
@@ -55,7 +55,7 @@ const update = (fieldToUpdate: string, infoToUpdate: string, form = me, endpoint
 describe("a login", () => {
   test("answers the record of a new account, whatever the letter case of the e-mail", async () => {
     const typed = email.toUpperCase();
-    const reply = await login({ email: typed, password: wire(typed, "hola27") });
+    const reply = await login({ email: typed, password: passwordFor(typed, "hola27") });
     expect(reply).toMatchObject({ status: 200, type: "text/plain; charset=utf-8" });
     const fields = reply.text.split(/,(?! )/);
     expect(fields).toHaveLength(28);
@@ -77,10 +77,10 @@ describe("a login", () => {
 
   test("is refused for anything but the right e-mail and password", async () => {
     const wrong = [
-      { email, password: wire(email, "hola28") },
+      { email, password: passwordFor(email, "hola28") },
       { email, password: me.password!.slice(0, -1) },
       { email, password: "" },
-      { email: "nobody@example.org", password: wire("nobody@example.org", "hola27") },
+      { email: "nobody@example.org", password: passwordFor("nobody@example.org", "hola27") },
     ];
     for (const form of wrong) expect(await login(form)).toMatchObject({ status: 200, text: "false" });
   });
@@ -93,7 +93,7 @@ describe("a login", () => {
 
   test("stops after twenty different wrong passwords from one network", async () => {
     const guess = (word: string, from: string) =>
-      post(address, "getContent", { email, password: wire(email, word), product: "Spanish" }, from);
+      post(address, "getContent", { email, password: passwordFor(email, word), product: "Spanish" }, from);
     // A device with an old password sends it again and again.
     for (let time = 0; time < 30; time++) expect((await guess("old", "203.0.113.7")).text).toBe("false");
     const guesses = await Promise.all(
@@ -110,7 +110,12 @@ describe("a login", () => {
 
 describe("guesses at an account", () => {
   const guessAt = (email: string, number: number, from: string) =>
-    post(address, "getContent", { email, password: wire(email, `guess${number}`), product: "Spanish" }, from);
+    post(
+      address,
+      "getContent",
+      { email, password: passwordFor(email, `guess${number}`), product: "Spanish" },
+      from,
+    );
   const logInFrom = async (from: string, cookie?: string) =>
     (await post(address, "getContent", { ...me, product: "Spanish" }, from, cookie)).status;
 
@@ -121,7 +126,7 @@ describe("guesses at an account", () => {
       post(
         address,
         "getContent",
-        { email, password: wire(email, "hola27"), product: "Spanish" },
+        { email, password: passwordFor(email, "hola27"), product: "Spanish" },
         school,
         cookie,
       );
@@ -318,7 +323,7 @@ describe("an update", () => {
 });
 
 describe("a group", () => {
-  const credentials = (of: string) => ({ adminEmail: of, adminPassword: wire(of, "hola27") });
+  const credentials = (of: string) => ({ adminEmail: of, adminPassword: passwordFor(of, "hola27") });
   const setAdmin = (member: string, admin: string, infoToUpdate = "yes") =>
     post(address, "update2", {
       email: member,
@@ -333,7 +338,7 @@ describe("a group", () => {
     const owner = (await addLearner({ group, name: "Vera: A, B" })).email;
     const member = (await addLearner({ group, name: "Tom" })).email;
     const list = (asker: string) =>
-      post(address, "findUsers", { email: asker, password: wire(asker, "hola27"), ...language });
+      post(address, "findUsers", { email: asker, password: passwordFor(asker, "hola27"), ...language });
     const scoresOf = (member: string, admin: string) =>
       post(address, "getContent2", { email: member, product: "Spanish", ...credentials(admin) });
 
@@ -368,11 +373,11 @@ describe("a forgotten password", () => {
     return /password is (\w{8})\n/.exec(mail)![1]!;
   };
   const change = (resetCode: string, word: string) =>
-    post(address, "resetCode", { resetCode, password: wire(email, word), email });
+    post(address, "resetCode", { resetCode, password: passwordFor(email, word), email });
 
   test("is changed once with the mailed code, even after too many guesses", async () => {
     for (let number = 0; number < 20; number++)
-      await login({ email, password: wire(email, `guess${number}`) });
+      await login({ email, password: passwordFor(email, `guess${number}`) });
     expect((await login()).status).toBe(429);
     expect((await change("", "nueva")).text).toBe("0");
     expect((await post(address, "sendReset2", { email })).text).toBe("1");
@@ -381,7 +386,7 @@ describe("a forgotten password", () => {
     expect((await change(code.toLowerCase(), "correcaminos-2027")).text).toBe("1");
     expect((await change(code, "otra")).text).toBe("0");
     expect((await login()).text).toBe("false");
-    const renewed = await login({ email, password: wire(email, "correcaminos-2027") });
+    const renewed = await login({ email, password: passwordFor(email, "correcaminos-2027") });
     expect(renewed.text.length).toBeGreaterThan(500);
     expect((await readOutbox(dataDir))[0]).toMatch(
       new RegExp(`^To: ${email}\nSubject: .*password was changed`),

@@ -48,7 +48,7 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
     }
     const learner = await authenticator.identify(email, password, reply);
     if (!learner) return "false";
-    return authenticator.inOrder(learner, reply, async () => accounts.record(learner, language).join());
+    return authenticator.runInOrder(learner, reply, async () => accounts.record(learner, language).join());
   });
 
   for (const name of ["update", "updateGroup"]) {

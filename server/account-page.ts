@@ -32,7 +32,7 @@ ${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(ac
 <button class="button">Change password</button>
 </form>`,
     }),
-    act: async (visit, form) => ({ message: await changePassword(visit, form) }),
+    submit: async (visit, form) => ({ message: await changePassword(visit, form) }),
   });
 
   async function changePassword({ account, reply }: Visit, form: URLSearchParams): Promise<string> {

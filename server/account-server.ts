@@ -11,7 +11,7 @@ import { serveDevelopmentPage } from "./development-page.ts";
 import { sendError } from "./error-responses.ts";
 import { acceptForms } from "./form-parser.ts";
 import { serveHelpPages } from "./help-pages.ts";
-import { mailBy } from "./mail.ts";
+import { createMailer } from "./mail.ts";
 import { limitConnections } from "./open-requests.ts";
 import type { Settings } from "./settings.ts";
 import { serveTeacherPage } from "./teacher-page.ts";
@@ -43,7 +43,7 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
   server.addHook("onRequest", async (_request, reply) => {
     reply.headers({ "Content-Security-Policy": headerPolicy, "X-Content-Type-Options": "nosniff" });
   });
-  noticeProxy(server);
+  warnAboutUnknownProxy(server);
   server.setErrorHandler(sendError);
   acceptForms(server);
   const database = openDatabase(settings.dataDir, longestWaitForDatabaseMs);
@@ -55,7 +55,7 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
   const accounts = new Accounts(database);
   if (settings.development) serveDevelopmentPage(server, settings.dataDir);
   const authenticator = new Authenticator(accounts);
-  const sendMail = mailBy(settings);
+  const sendMail = createMailer(settings);
   serveAccountEndpoints(server, accounts, authenticator, sendMail, settings.messagesTo);
   const login = new WebLogin(accounts, authenticator);
   serveAccountPage(server, accounts, login, sendMail);
@@ -69,14 +69,14 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
  * Logs a warning if the server is behind a proxy that TRUSTED_PROXY doesn't name. All learners would share one rate
  * limit.
  */
-function noticeProxy(server: FastifyInstance): void {
-  let isNoticed = false;
+function warnAboutUnknownProxy(server: FastifyInstance): void {
+  let hasWarned = false;
   server.addHook("onRequest", async ({ headers, ip, socket }) => {
     const sender = headers["x-forwarded-for"];
     // `ip` differs from the connection's address if the proxy is trusted. Both are the same if the request comes from
     // the proxy's own machine. `ip` is missing if the connection is closed.
-    if (isNoticed || !sender || !ip || sender === ip || ip !== socket.remoteAddress) return;
-    isNoticed = true;
+    if (hasWarned || !sender || !ip || sender === ip || ip !== socket.remoteAddress) return;
+    hasWarned = true;
     console.error(
       `Limits take all who come through ${ip} for one. If it is your proxy, set TRUSTED_PROXY=${ip}`,
     );

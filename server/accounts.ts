@@ -80,7 +80,7 @@ export class Accounts {
   }
 
   /** Caches prepared statements, because their memory is freed late. */
-  private sql(text: string): Statement {
+  private prepared(text: string): Statement {
     const known = this.statements.get(text);
     if (known) return known;
     const statement = this.database.prepare(text);
@@ -93,7 +93,7 @@ export class Accounts {
   }
 
   private rows<Row>(text: string, ...values: (string | number | null)[]): Row[] {
-    const rows = this.sql(text).all(values) as Record<string, unknown>[];
+    const rows = this.prepared(text).all(values) as Record<string, unknown>[];
     for (const row of rows)
       for (const [name, value] of Object.entries(row))
         if (value instanceof ArrayBuffer) row[name] = Buffer.from(value).toString();
@@ -147,7 +147,7 @@ export class Accounts {
       if (this.findByCurrentEmail(email)) throw new Error(`${email} has an account already.`);
       const groupId = group ? this.findOrCreateGroup(group) : null;
       const members = this.membersOf(groupId);
-      this.sql(`INSERT INTO account (email, email_key, name, password_hash, group_id, owns_group, order_number)
+      this.prepared(`INSERT INTO account (email, email_key, name, password_hash, group_id, owns_group, order_number)
           VALUES (?, ?, ?, ?, ?, ?, ?)`).run(
         email,
         emailKey(email),
@@ -155,7 +155,7 @@ export class Accounts {
         passwordHash,
         groupId,
         groupId !== null && members.length === 0 ? 1 : 0,
-        nextNumberIn(members),
+        nextOrderNumber(members),
       );
     });
     return this.find(email)!;
@@ -174,7 +174,8 @@ export class Accounts {
       groups.find((group) => group.name === name) ??
       groups.find((group) => group.name.toLowerCase() === name.toLowerCase());
     return (
-      known?.id ?? Number(this.sql("INSERT INTO member_group (name) VALUES (?)").run(name).lastInsertRowid)
+      known?.id ??
+      Number(this.prepared("INSERT INTO member_group (name) VALUES (?)").run(name).lastInsertRowid)
     );
   }
 
@@ -192,20 +193,20 @@ export class Accounts {
   /** Also deletes the reset codes that were mailed. */
   setPassword(account: Account, passwordHash: string): void {
     this.inTransaction(() => {
-      this.sql("UPDATE account SET password_hash = ? WHERE id = ?").run(passwordHash, account.id);
-      this.sql("DELETE FROM reset_code WHERE account_id = ?").run(account.id);
+      this.prepared("UPDATE account SET password_hash = ? WHERE id = ?").run(passwordHash, account.id);
+      this.prepared("DELETE FROM reset_code WHERE account_id = ?").run(account.id);
     });
   }
 
   /** Keeps the last two codes: the mail with the first may be slow, or somebody else may request a second. */
   addResetCode(account: Account, codeHash: string, expires: number): void {
     this.inTransaction(() => {
-      this.sql("INSERT INTO reset_code (account_id, code_hash, expires) VALUES (?, ?, ?)").run(
+      this.prepared("INSERT INTO reset_code (account_id, code_hash, expires) VALUES (?, ?, ?)").run(
         account.id,
         codeHash,
         expires,
       );
-      this.sql(`DELETE FROM reset_code WHERE account_id = ?1 AND id NOT IN
+      this.prepared(`DELETE FROM reset_code WHERE account_id = ?1 AND id NOT IN
           (SELECT id FROM reset_code WHERE account_id = ?1 ORDER BY id DESC LIMIT 2)`).run(account.id);
     });
   }
@@ -219,8 +220,10 @@ export class Accounts {
   useResetCode(account: Account, codeHash: string): boolean {
     return this.inTransaction(
       () =>
-        this.sql("DELETE FROM reset_code WHERE account_id = ? AND code_hash = ?").run(account.id, codeHash)
-          .changes > 0,
+        this.prepared("DELETE FROM reset_code WHERE account_id = ? AND code_hash = ?").run(
+          account.id,
+          codeHash,
+        ).changes > 0,
     );
   }
 
@@ -231,7 +234,7 @@ export class Accounts {
 
   knowsAddress(account: Account, address: string): boolean {
     return (
-      this.sql("SELECT 1 FROM known_address WHERE account_id = ? AND address = ?").get(
+      this.prepared("SELECT 1 FROM known_address WHERE account_id = ? AND address = ?").get(
         account.id,
         address,
       ) !== undefined
@@ -242,11 +245,10 @@ export class Accounts {
   noteAddress(account: Account, address: string): void {
     if (this.knowsAddress(account, address)) return;
     this.inTransaction(() => {
-      this.sql("INSERT INTO known_address (account_id, address) VALUES (?, ?) ON CONFLICT DO NOTHING").run(
-        account.id,
-        address,
-      );
-      this.sql(`DELETE FROM known_address WHERE account_id = ?1 AND id NOT IN
+      this.prepared(
+        "INSERT INTO known_address (account_id, address) VALUES (?, ?) ON CONFLICT DO NOTHING",
+      ).run(account.id, address);
+      this.prepared(`DELETE FROM known_address WHERE account_id = ?1 AND id NOT IN
           (SELECT id FROM known_address WHERE account_id = ?1 ORDER BY id DESC LIMIT 20)`).run(account.id);
     });
   }
@@ -318,27 +320,27 @@ export class Accounts {
   }
 
   private lastSendNumber(account: Account, field: number, { device }: SendNumber): number {
-    const last = this.sql(
+    const last = this.prepared(
       "SELECT number FROM last_turn WHERE account_id = ? AND field = ? AND device = ?",
     ).get(account.id, field, device) as { number: number } | undefined;
     return last?.number ?? 0;
   }
 
   private setLastSendNumber(account: Account, field: number, { device, number }: SendNumber): void {
-    this.sql(`INSERT INTO last_turn (account_id, field, device, number) VALUES (?, ?, ?, ?)
+    this.prepared(`INSERT INTO last_turn (account_id, field, device, number) VALUES (?, ?, ?, ?)
         ON CONFLICT DO UPDATE SET number = excluded.number`).run(account.id, field, device, number);
   }
 
   /** Keeps only the fifty devices that sent last, because devices change their names. */
   private pruneDevices(account: Account, field: number): void {
-    this.sql(`DELETE FROM last_turn WHERE account_id = ?1 AND field = ?2 AND device IN
+    this.prepared(`DELETE FROM last_turn WHERE account_id = ?1 AND field = ?2 AND device IN
         (SELECT device FROM last_turn WHERE account_id = ?1 AND field = ?2
           ORDER BY number DESC LIMIT -1 OFFSET 50)`).run(account.id, field);
   }
 
   setField(account: Account, language: CourseLanguage, field: number, value: string): void {
     this.inTransaction(() =>
-      this.sql(`INSERT INTO record_field (account_id, language, field, value) VALUES (?, ?, ?, ?)
+      this.prepared(`INSERT INTO record_field (account_id, language, field, value) VALUES (?, ?, ?, ?)
         ON CONFLICT DO UPDATE SET value = excluded.value`).run(account.id, language, field, value),
     );
   }
@@ -352,7 +354,7 @@ export class Accounts {
   }
 
   setEarlierPlan(account: Account, language: CourseLanguage, text: string): void {
-    this.sql(`INSERT INTO earlier_plan (account_id, language, text) VALUES (?, ?, ?)
+    this.prepared(`INSERT INTO earlier_plan (account_id, language, text) VALUES (?, ?, ?)
         ON CONFLICT DO UPDATE SET text = excluded.text`).run(account.id, language, text);
   }
 
@@ -372,7 +374,10 @@ export class Accounts {
   /** Replaces all fields that differ from the record of a new account. */
   setRecord(account: Account, language: CourseLanguage, fields: Record<number, string>): void {
     this.inTransaction(() => {
-      this.sql("DELETE FROM record_field WHERE account_id = ? AND language = ?").run(account.id, language);
+      this.prepared("DELETE FROM record_field WHERE account_id = ? AND language = ?").run(
+        account.id,
+        language,
+      );
       for (const [field, value] of Object.entries(fields)) {
         this.setField(account, language, Number(field), withSpacedCommas(value));
       }
@@ -386,7 +391,7 @@ export class Accounts {
 }
 
 /** Members are sorted by the order in which they joined. */
-export const nextNumberIn = (members: readonly Account[]) => (members.at(-1)?.orderNumber ?? 0) + 1;
+export const nextOrderNumber = (members: readonly Account[]) => (members.at(-1)?.orderNumber ?? 0) + 1;
 
 /** Hashes a typed password for the database. Throws an error for people if it is empty. */
 export function hashPassword(typed: string): Promise<string> {

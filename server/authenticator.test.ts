@@ -9,7 +9,7 @@ import { Authenticator } from "./authenticator.ts";
 import { openDatabase } from "./database.ts";
 import { RateLimit, TooManyTries } from "./rate-limits.ts";
 import { hashSecret } from "./secret-hashes.ts";
-import { wire } from "./test-client.ts";
+import { passwordFor } from "./test-client.ts";
 
 // Replaces the real hashes, which are slow on purpose.
 vi.mock(import("./secret-hashes.ts"), () => ({
@@ -35,7 +35,7 @@ test("on a full disk learners still get in, and the log says what is wrong", asy
   // The address is too long for the space that is left.
   const account = await new Authenticator(accounts).identify(
     email,
-    wire(email, "hola"),
+    passwordFor(email, "hola"),
     replyTo("x".repeat(50_000)),
   );
   expect(account?.id).toBe(id);
@@ -58,7 +58,9 @@ test("one pupil's guesses at everybody lock nobody out of the school's address, 
       .catch((fault) => fault.constructor);
   for (let number = 0; number < 300; number++) await guessCode(`nobody${number}@example.org`, school);
   for (const email of [ana, tom])
-    expect((await authenticator.identify(email, wire(email, "hola"), replyTo(school)))?.email).toBe(email);
+    expect((await authenticator.identify(email, passwordFor(email, "hola"), replyTo(school)))?.email).toBe(
+      email,
+    );
   const guesses = [];
   for (const code of ["A", "B", "C", "D"]) guesses.push(await guessCode(ana, school, code));
   expect(guesses).toEqual([false, false, false, TooManyTries]);

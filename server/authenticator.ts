@@ -51,7 +51,7 @@ export class Authenticator {
     const hash = account?.passwordHash ?? (await this.dummyHash);
     // Contains the stored hash, so that changing the password invalidates the fingerprint.
     const fingerprint = this.fingerprint(`${hash} ${scrambled}`);
-    const isRight = await this.guess(
+    const isRight = await this.checkGuess(
       this.limitKeyOf(email, account),
       account,
       reply,
@@ -75,7 +75,7 @@ export class Authenticator {
   }
 
   /** Runs the requests of one account one after the other, in the order in which they arrived. */
-  inOrder<Result>({ id }: Account, reply: FastifyReply, work: () => Promise<Result>): Promise<Result> {
+  runInOrder<Result>({ id }: Account, reply: FastifyReply, work: () => Promise<Result>): Promise<Result> {
     return this.queues.run(`account ${id}`, reply, work);
   }
 
@@ -93,7 +93,7 @@ export class Authenticator {
     // For unknown e-mails a dummy hash is checked. Otherwise the time of an answer would tell who has an account.
     const codes = account ? this.accounts.resetCodes(account) : [];
     const mailed = codes.length > 0 ? codes : [await this.dummyHash];
-    const isRight = await this.guess(
+    const isRight = await this.checkGuess(
       `code for ${who}`,
       account,
       reply,
@@ -142,7 +142,7 @@ export class Authenticator {
    * Checks the guesses at one account from one source one after the other, so that parallel requests can't exceed the
    * limit.
    */
-  private guess(
+  private checkGuess(
     who: string,
     account: Account | null,
     reply: FastifyReply,

@@ -22,8 +22,8 @@ type Fault = keyof typeof faults;
 const longestWait = 60_000;
 
 export function serveDevelopmentPage(server: FastifyInstance, dataDir: string): void {
-  const ordered = new Map<string, { fault: Fault; ms: number }>();
-  const orderFor = (endpoint: string, email: string) => `${endpoint} ${emailKey(email)}`;
+  const activeFaults = new Map<string, { fault: Fault; ms: number }>();
+  const faultKey = (endpoint: string, email: string) => `${endpoint} ${emailKey(email)}`;
 
   server.get("/development/", async (_request, reply) => {
     const mails = await readOutbox(dataDir);
@@ -49,7 +49,10 @@ ${mails.length ? mails.map((mail) => html`<pre class="card">${mail}</pre>`) : ht
     const fault = form.get("fault") ?? "";
     if (!(fault in faults)) return reply.code(400).send("There is no such fault.");
     const ms = Math.min(Number(form.get("ms")) || 0, longestWait);
-    ordered.set(orderFor(form.get("endpoint") ?? "", form.get("email") ?? ""), { fault: fault as Fault, ms });
+    activeFaults.set(faultKey(form.get("endpoint") ?? "", form.get("email") ?? ""), {
+      fault: fault as Fault,
+      ms,
+    });
     return reply.redirect("/development/", 303);
   });
 
@@ -58,12 +61,12 @@ ${mails.length ? mails.map((mail) => html`<pre class="card">${mail}</pre>`) : ht
     if (!endpoint) return;
     const form = formOf(request);
     const email = form.get("adminEmail") ?? form.get("email") ?? "";
-    const order = ordered.get(orderFor(endpoint, email)) ?? ordered.get(orderFor(endpoint, ""));
-    if (order) return commit(order.fault, order.ms, reply);
+    const active = activeFaults.get(faultKey(endpoint, email)) ?? activeFaults.get(faultKey(endpoint, ""));
+    if (active) return simulateFault(active.fault, active.ms, reply);
   });
 }
 
-async function commit(fault: Fault, ms: number, reply: FastifyReply): Promise<unknown> {
+async function simulateFault(fault: Fault, ms: number, reply: FastifyReply): Promise<unknown> {
   switch (fault) {
     case "none":
       return;

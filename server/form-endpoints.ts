@@ -48,7 +48,7 @@ export class FormEndpoints {
     const handle = async (request: FastifyRequest, reply: FastifyReply) => {
       const form = formOf(request);
       const optional: OptionalFields = (name) => form.get(name) ?? undefined;
-      const result = await answer(completeForm(form, fields), reply, optional);
+      const result = await answer(requiredFields(form, fields), reply, optional);
       const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;
       const isLong = text.length > longestUncountedAnswer;
       if (isLong && !this.longAnswers.reserve(emailKey(form.get("email")!), text.length, reply))
@@ -72,12 +72,12 @@ export class FormEndpoints {
     this.servePublic(name, [emailField, passwordField, ...otherFields], async (form, reply, optional) => {
       const learner = await this.authenticator.identify(form[emailField], form[passwordField], reply);
       if (!learner) return refused;
-      return this.authenticator.inOrder(learner, reply, async () => answer(learner, form, optional));
+      return this.authenticator.runInOrder(learner, reply, async () => answer(learner, form, optional));
     });
   }
 }
 
-function completeForm<Name extends string>(form: URLSearchParams, fields: readonly Name[]): Form<Name> {
+function requiredFields<Name extends string>(form: URLSearchParams, fields: readonly Name[]): Form<Name> {
   const values = fields.map((name) => [name, form.get(name)] as const);
   const missing = values.find(([, value]) => value === null);
   if (missing) throw new BadForm(`The form lacks "${missing[0]}".`);

@@ -7,7 +7,7 @@ import { AccountAdministration } from "./account-administration.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, openDatabase } from "./database.ts";
 import { GroupPlans } from "./group-plans.ts";
-import { changedPlan } from "./plan-changes.ts";
+import { applyPlanForm } from "./plan-changes.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "group-plans-"));
 const database = openDatabase(dataDir);
@@ -44,7 +44,7 @@ test("a plan goes from one learner to the class, to who comes late, and into the
   ]);
 
   const { group, one } = planned(emma);
-  const note = changedPlan(one.plan, new URLSearchParams({ do: "note alone", text: "Emma: great" }), 2);
+  const note = applyPlanForm(one.plan, new URLSearchParams({ do: "note alone", text: "Emma: great" }), 2);
   plans.change(one, group, note as Exclude<typeof note, string>, true);
   give(emma, kate);
   expect(textOf(kate)).toBe("Lesson plan for Evening|!x1|!x2");
@@ -82,7 +82,7 @@ test("a plan that was taken away follows the class, and comes back as the class 
   const textOf = (member: typeof finn) => accounts.field(member, "Spanish", serverFields.teacherPlan);
   const change = (member: typeof finn, form: Record<string, string>) => {
     const { group, one } = planned(member);
-    const result = changedPlan(one.plan, new URLSearchParams(form), one.plan.entries.length);
+    const result = applyPlanForm(one.plan, new URLSearchParams(form), one.plan.entries.length);
     if (typeof result === "string") throw new Error(result);
     return plans.change(one, group, result, form.do!.endsWith(" alone"));
   };

@@ -8,10 +8,10 @@ import type { ChangedPlan } from "./plan-changes.ts";
 import {
   copiesOf,
   defaultTitle,
-  freeTitle,
-  holdersOf,
   type MemberPlan,
+  otherHolders,
   ownEntries,
+  unusedTitle,
   withChange,
   withNotesAndLinks,
 } from "./shared-plans.ts";
@@ -27,15 +27,15 @@ export class GroupPlans {
   constructor(private readonly accounts: Accounts) {}
 
   read(groupId: number): MemberPlan[] {
-    return this.planned(groupId, this.accounts.fieldInGroup(groupId, language, field));
+    return this.parsePlans(groupId, this.accounts.fieldInGroup(groupId, language, field));
   }
 
   /** Returns the plans that were replaced or removed last, which can be restored. */
   private readEarlier(groupId: number): MemberPlan[] {
-    return this.planned(groupId, this.accounts.earlierPlansIn(groupId, language));
+    return this.parsePlans(groupId, this.accounts.earlierPlansIn(groupId, language));
   }
 
-  private planned(groupId: number, texts: ReadonlyMap<number, string>): MemberPlan[] {
+  private parsePlans(groupId: number, texts: ReadonlyMap<number, string>): MemberPlan[] {
     // Hundreds of members may have the same text, so it is parsed only once.
     const plans = new Map<string, PlanText>();
     return this.accounts.membersOf(groupId).map((member) => {
@@ -58,7 +58,7 @@ export class GroupPlans {
     isForOne: boolean,
   ): string | undefined {
     const earlier = this.readEarlier(member.groupId!);
-    if (after.title !== plan.title && holdersOf(after, [...group, ...earlier], member).length > 0)
+    if (after.title !== plan.title && otherHolders(after, [...group, ...earlier], member).length > 0)
       return "Another plan has this title already.";
     const carried = new Map<PlanText, string>();
     const carry = ({ member, plan: theirs }: MemberPlan): [Account, string] => {
@@ -66,7 +66,7 @@ export class GroupPlans {
       carried.set(theirs, text);
       return [member, text];
     };
-    const holders = holdersOf(plan, group, member);
+    const holders = otherHolders(plan, group, member);
     const added = at === undefined ? undefined : after.entries[at - 1];
     // While nobody else has the plan, a new note or link may be personal, so it isn't added to copies that can be
     // restored.
@@ -92,7 +92,7 @@ export class GroupPlans {
     group: readonly MemberPlan[],
     keeps: readonly string[] = [],
   ): void {
-    const holders = holdersOf(plan, group, owner);
+    const holders = otherHolders(plan, group, owner);
     const own = ownEntries(plan, holders);
     const entries = plan.entries.filter((entry) => !own.has(entry) && !keeps.includes(formatEntry(entry)));
     const title = holders.length > 0 ? plan.title : this.sharedTitle(plan.title, owner, group);
@@ -115,7 +115,7 @@ export class GroupPlans {
     const taken = [...group, ...this.readEarlier(owner.groupId!)].flatMap(({ member, plan }) =>
       member.id === owner.id || plan.title === title ? [] : plan.title,
     );
-    return freeTitle(defaultTitle(this.accounts.groupName(owner.groupId!)), taken);
+    return unusedTitle(defaultTitle(this.accounts.groupName(owner.groupId!)), taken);
   }
 
   remove(member: Account): void {

@@ -46,7 +46,7 @@ const habits: [sign: IconName, text: Html][] = [
   ["translate", html`A word you don't know? This sign above every lesson opens the dictionary.`],
 ];
 
-const signed = ([sign, text]: [IconName, Html]) => html`<li>${iconMarkup(sign)}<span>${text}</span></li>`;
+const iconRow = ([sign, text]: [IconName, Html]) => html`<li>${iconMarkup(sign)}<span>${text}</span></li>`;
 
 /** Content of the page that explains how the course works and where to begin. */
 export const guide = html`
@@ -55,7 +55,7 @@ export const guide = html`
 <p>Tap <b>Recommended Learning Path</b> on the home screen, or your <b>Teacher Learning Path</b> if you have one, then the lesson with the colored frame. When you finish it, the large button leads on: to its exercises, then to the next lesson.</p>
 <p>You never have to choose, but you always may.</p></div></section>
 <section class="card"><h2>How a lesson works</h2>
-<ol class="signs steps">${steps.map(([sign, title, text]) => signed([sign, html`<b>${title}</b> ${text}`]))}</ol>
+<ol class="signs steps">${steps.map(([sign, title, text]) => iconRow([sign, html`<b>${title}</b> ${text}`]))}</ol>
 <ul class="medals">${medals.map(([kind, from]) => html`<li>${renderToHtml(Medal({ kind, size: 56 }))}${from}</li>`)}</ul></section></div>
 <h2>What is where</h2>
 <ul class="tiles">${moduleTiles.map(
@@ -63,4 +63,4 @@ export const guide = html`
     html`<li class="card tile" style="--accent: var(${accent})">${pictureTag(path)}
 <span class="tile-text"><strong>${title}</strong>${reasons[id]!}</span></li>`,
 )}</ul>
-<section class="card"><h2>Make it stick</h2><ul class="signs">${habits.map(signed)}</ul></section>`;
+<section class="card"><h2>Make it stick</h2><ul class="signs">${habits.map(iconRow)}</ul></section>`;

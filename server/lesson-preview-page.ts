@@ -15,7 +15,7 @@ export function serveLessonPreviews(server: FastifyInstance): void {
   servePictureCatalogue(server);
   serveScript(server, "/workshop/lesson-preview.js");
   server.get("/workshop/", (_request, reply) => {
-    reply.type("text/html; charset=utf-8").send(overview());
+    reply.type("text/html; charset=utf-8").send(lessonListPage());
   });
 
   server.get<{ Params: { module: string; number: string } }>(
@@ -26,12 +26,14 @@ export function serveLessonPreviews(server: FastifyInstance): void {
       const sheet = known ? await lessonPreview(module as ModuleKey, Number(number)) : null;
       if (!sheet) return reply.code(404).type("text/plain").send(`${module}/${number} is not written yet.`);
       const complaints = await complaintsAbout(module as ModuleKey, Number(number));
-      return reply.type("text/html; charset=utf-8").send(sheetPage(`${module}/${number}`, sheet, complaints));
+      return reply
+        .type("text/html; charset=utf-8")
+        .send(lessonPage(`${module}/${number}`, sheet, complaints));
     },
   );
 }
 
-function overview(): string {
+function lessonListPage(): string {
   const lessons = writtenLessons();
   const lists = moduleKeys.map((module) => {
     const links = lessons
@@ -45,7 +47,7 @@ function overview(): string {
   );
 }
 
-function sheetPage(name: string, { title, parts }: LessonPreview, complaints: string[]): string {
+function lessonPage(name: string, { title, parts }: LessonPreview, complaints: string[]): string {
   const faults = html`<ul class="faults">${complaints.map((line) => html`<li>${line}</li>`)}</ul>`;
   return authorsPage(
     name,

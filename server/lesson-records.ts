@@ -40,7 +40,7 @@ function send(reply: FastifyReply, record: SerializedRecord | null): unknown {
  * Serves the records of lessons, and the data files that are compiled from the whole course. These files are cached,
  * and compiled as soon as somebody opens a page. While lessons are `edited`, each request compiles them again.
  */
-export function serveLessons(server: FastifyInstance, edited: boolean): void {
+export function serveLessonRecords(server: FastifyInstance, edited: boolean): void {
   // Each module needs a route of its own: its media route would take precedence over a general one.
   for (const module of moduleKeys) {
     const answer = (name: string, recordOf: (number: number) => Promise<object | null>) =>

@@ -13,7 +13,7 @@ export interface Mail {
 /** Sends a mail. Without a mail server or a recipient, it is stored in the outbox. */
 export type SendMail = (mail: Mail) => Promise<void>;
 
-export function mailBy({ smtpUrl, mailFrom, dataDir }: Settings): SendMail {
+export function createMailer({ smtpUrl, mailFrom, dataDir }: Settings): SendMail {
   if (!smtpUrl) return async (mail) => putInOutbox(dataDir, mail);
   const transport = createTransport(smtpUrl, { from: mailFrom });
   return async (mail) => {

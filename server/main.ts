@@ -1,9 +1,9 @@
 import { fileURLToPath } from "node:url";
 import fastifyCompress from "@fastify/compress";
-import { serveLessons } from "./lesson-records.ts";
+import { serveLessonRecords } from "./lesson-records.ts";
 import { serveMedia } from "./media.ts";
 import { serveScreenDocuments } from "./screen-documents.ts";
-import { start } from "./start-server.ts";
+import { startServer } from "./start-server.ts";
 import { serveFiles } from "./static-files.ts";
 
 // Starts the server for development. It builds the app, compiles lessons when they are requested, and makes media on
@@ -12,14 +12,14 @@ import { serveFiles } from "./static-files.ts";
 const root = fileURLToPath(new URL("..", import.meta.url));
 const watching = process.argv.includes("--watch");
 
-export const { server, address } = await start(async (server, { builtApp, forAuthors }) => {
+export const { server, address } = await startServer(async (server, { builtApp, forAuthors }) => {
   if (!process.argv.includes("--built")) {
     const { build } = await import("vite");
     await build({ root, logLevel: "warn", build: { outDir: builtApp, watch: watching ? {} : null } });
   }
   await server.register(fastifyCompress);
   await serveFiles(server, builtApp, { index: false });
-  serveLessons(server, watching);
+  serveLessonRecords(server, watching);
   serveMedia(server, watching);
   // Imported only on demand, because it needs development packages.
   if (forAuthors) (await import("./lesson-preview-page.ts")).serveLessonPreviews(server);

@@ -11,7 +11,7 @@ vi.stubEnv("DATA_DIR", folder);
 const { serveMedia } = await import("./media.ts");
 const { cachePath } = await import("../tools/media/cache.ts");
 const { wishOf } = await import("../tools/course-content.ts");
-const { serveLessons } = await import("./lesson-records.ts");
+const { serveLessonRecords: serveLessons } = await import("./lesson-records.ts");
 const server = Fastify();
 
 beforeAll(async () => {

@@ -1,18 +1,18 @@
 import type { Account, Accounts } from "./accounts.ts";
 import { iconMarkup } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
-import { scoresInGroup, shareTaken } from "./results-page.ts";
+import { progressText, scoresInGroup } from "./results-page.ts";
 import { type MemberPlan, titleOf } from "./shared-plans.ts";
 
 export const teacherAddress = "/teach/";
-export const pageOf = (member: Account) => `${teacherAddress}?member=${member.id}`;
+export const memberAddress = (member: Account) => `${teacherAddress}?member=${member.id}`;
 
 /** Lists the members of a group by lesson plan. */
 export function memberList(group: readonly MemberPlan[], accounts: Accounts): Html {
   const scoresOf = scoresInGroup(accounts, group[0]!.member.groupId!);
   const card = ({ member, plan }: MemberPlan) =>
-    html`<li><a class="card member" href="${pageOf(member)}">${iconMarkup("user")}<span><strong>${member.name}</strong>
-<small>${member.email}</small><small>${shareTaken(plan, (module) => scoresOf(member, module))}</small></span>${iconMarkup("next", 20)}</a></li>`;
+    html`<li><a class="card member" href="${memberAddress(member)}">${iconMarkup("user")}<span><strong>${member.name}</strong>
+<small>${member.email}</small><small>${progressText(plan, (module) => scoresOf(member, module))}</small></span>${iconMarkup("next", 20)}</a></li>`;
   const plans = new Map<string, MemberPlan[]>();
   for (const one of group) {
     const members = plans.get(titleOf(one));

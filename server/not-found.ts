@@ -17,11 +17,11 @@ export function answerNotFound(request: FastifyRequest, reply: FastifyReply): Fa
   const [, module, lesson] = /^\/([a-z]+)\/(\d+)(\/|$)/.exec(request.url) ?? [];
   const isLesson = module !== undefined && Object.hasOwn(modules, module);
   const [title, text] = isLesson
-    ? ["This lesson doesn't exist", lessonsOf(module as ModuleKey, lesson!)]
+    ? ["This lesson doesn't exist", missingLessonText(module as ModuleKey, lesson!)]
     : ["This page doesn't exist", "The address may have a typing mistake, or the page is gone."];
   const content = html`${pictureTag("common/square6.jpg")}<p>${text}</p>${linkButtons(homeScreen, ["/search/index", "Search Lessons"])}`;
   return sendPage(reply, { title, content });
 }
 
-const lessonsOf = (module: ModuleKey, lesson: string) =>
+const missingLessonText = (module: ModuleKey, lesson: string) =>
   `The address asks for lesson ${lesson}. “${modules[module].title}” has ${lastLesson[module]}.`;

@@ -32,7 +32,7 @@ export function servePictureCatalogue(server: FastifyInstance): void {
   serveScript(server, "/workshop/picture-catalogue.js");
   for (const address of Object.keys(pages)) {
     server.get(`/workshop/pictures/${address}`, (_request, reply) =>
-      reply.type("text/html; charset=utf-8").send(namesPage(address)),
+      reply.type("text/html; charset=utf-8").send(cataloguePage(address)),
     );
   }
 
@@ -53,9 +53,9 @@ export function servePictureCatalogue(server: FastifyInstance): void {
   );
 }
 
-const drawn = (line: string) => `/workshop/pictures/draw?line=${encodeURIComponent(line)}`;
+const drawingAddress = (line: string) => `/workshop/pictures/draw?line=${encodeURIComponent(line)}`;
 
-function namesPage(address: string): string {
+function cataloguePage(address: string): string {
   const { title, kinds } = pages[address]!;
   const entries = catalogue();
   const links = Object.entries(pages).map(
@@ -82,4 +82,4 @@ ${groups}
 
 const card = ({ name, also, line }: Entry) =>
   html`<button data-line="${line}" data-words="${`${name} ${also}`.toLowerCase()}" title="${line}">
-<img src="${drawn(line)}" alt="" width="320" height="200" loading="lazy"><b>${name}</b> <span>${also}</span></button>`;
+<img src="${drawingAddress(line)}" alt="" width="320" height="200" loading="lazy"><b>${name}</b> <span>${also}</span></button>`;

@@ -24,13 +24,13 @@ export const planChangedMessage = "Somebody else changed this plan meanwhile. Ha
  * Another teacher may have changed the plan since the page was loaded, so forms contain the text of the entry to
  * change, or of the entry to add something after.
  */
-export function changedPlan(plan: PlanText, form: URLSearchParams, place: number): ChangedPlan | string {
+export function applyPlanForm(plan: PlanText, form: URLSearchParams, place: number): ChangedPlan | string {
   const { title, entries } = plan;
   const [action = "", shownAt = ""] = (form.get("do") ?? "").split(" ");
-  const from = placeNow(entries, form.get("entry"), Number(shownAt));
+  const from = currentIndex(entries, form.get("entry"), Number(shownAt));
   const entry = entries[from];
   const after = form.get("after");
-  const at = after === "" ? entries.length : placeNow(entries, after, place - 1) + 1 || place;
+  const at = after === "" ? entries.length : currentIndex(entries, after, place - 1) + 1 || place;
   const add = (...added: PlanEntry[]): ChangedPlan => ({
     plan: { title, entries: entries.toSpliced(at, 0, ...added) },
     at: at + added.length,
@@ -49,7 +49,7 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
   switch (action) {
     case "rename": {
       const text = asMarkup(form.get("text") ?? "");
-      return text ? { plan: { title: titleFrom(text), entries } } : "A plan needs a title.";
+      return text ? { plan: { title: planTitle(text), entries } } : "A plan needs a title.";
     }
     case "up":
       return move(true);
@@ -63,7 +63,7 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
     case "restore": {
       const [removed] = parsePlan(`|${form.get("removed")}`).entries;
       const again =
-        removed && (removed.kind === "lesson" ? removed : entryFrom(removed.kind, typedIn(removed)));
+        removed && (removed.kind === "lesson" ? removed : parseEntry(removed.kind, formFieldsOf(removed)));
       if (!again || typeof again === "string") return { plan };
       const back = Math.min(Number(shownAt) || 0, entries.length);
       return { plan: { title, entries: entries.toSpliced(back, 0, again) }, entry: back };
@@ -72,7 +72,7 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
       // If another teacher has removed the entry, the typed text is added again.
       const shown = entry ?? parsePlan(`|${form.get("entry")}`).entries[0];
       if (!shown || shown.kind === "lesson") return { plan };
-      const changed = entryFrom(shown.kind, form);
+      const changed = parseEntry(shown.kind, form);
       if (typeof changed === "string") return changed;
       const to = entry ? from : Math.min(Number(shownAt) || 0, entries.length);
       const after = { title, entries: entries.toSpliced(to, entry ? 1 : 0, changed) };
@@ -87,7 +87,7 @@ export function changedPlan(plan: PlanText, form: URLSearchParams, place: number
     case "section":
     case "note":
     case "link": {
-      const added = entryFrom(action, form);
+      const added = parseEntry(action, form);
       return typeof added === "string" ? added : add(added);
     }
     default:
@@ -116,25 +116,25 @@ function startOfPart(entries: readonly PlanEntry[], end: number): number {
  * Returns the current index of an entry that the page showed at `place`: the nearest one with the same text, or -1 if
  * it was removed.
  */
-function placeNow(entries: readonly PlanEntry[], shown: string | null, place: number): number {
+function currentIndex(entries: readonly PlanEntry[], shown: string | null, place: number): number {
   if (shown === null) return place;
   const places = entries.flatMap((entry, at) => (formatEntry(entry) === shown ? [at] : []));
   return places.sort((one, other) => Math.abs(one - place) - Math.abs(other - place))[0] ?? -1;
 }
 
 /** Lengthens a short title, because apps treat a very short plan as none. */
-const titleFrom = (text: string) => (isTeacherPlan(text) ? text : `Your lesson plan: ${text}`);
+const planTitle = (text: string) => (isTeacherPlan(text) ? text : `Your lesson plan: ${text}`);
 
-function entryFrom(kind: "section" | "note" | "link", form: URLSearchParams): PlanEntry | string {
+function parseEntry(kind: "section" | "note" | "link", form: URLSearchParams): PlanEntry | string {
   const text = asMarkup(form.get("text") ?? "");
   if (kind !== "link") return text ? { kind, text } : "Write something first.";
-  const address = webAddress(form.get("address") ?? "");
+  const address = completeWebAddress(form.get("address") ?? "");
   if (!address) return "That is no address of a web page. One looks like this: www.example.org/songs";
   return { kind, text: `${text} <b>${asMarkup(address)}</b>`.trim() };
 }
 
 /** Adds a missing "https://" to a typed address. Returns null if it is not an address. */
-function webAddress(typed: string): string | null {
+function completeWebAddress(typed: string): string | null {
   const text = typed.trim();
   const full = /^https?:/i.test(text) ? text : `https://${text}`;
   if (!URL.canParse(full)) return null;
@@ -143,7 +143,7 @@ function webAddress(typed: string): string | null {
   return hostname.includes(".") && !username ? href.replaceAll(",", "%2C").replaceAll("|", "%7C") : null;
 }
 
-function typedIn({ kind, text }: Exclude<PlanEntry, { kind: "lesson" }>): URLSearchParams {
+function formFieldsOf({ kind, text }: Exclude<PlanEntry, { kind: "lesson" }>): URLSearchParams {
   return new URLSearchParams(kind === "link" ? linkParts(text) : { text: plainText(text) });
 }
 

@@ -19,9 +19,9 @@ import type { Account } from "./accounts.ts";
 import { iconMarkup, pictureTag } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
 import { endOfPart, linkParts } from "./plan-changes.ts";
-import { defaultTitle, holdersOf, type MemberPlan, namesOf, ownEntries, titleOf } from "./shared-plans.ts";
+import { defaultTitle, type MemberPlan, namesOf, otherHolders, ownEntries, titleOf } from "./shared-plans.ts";
 
-interface Shown {
+interface PlanPageData {
   member: Account;
   plan: PlanText;
   /** Hash of the plan, to detect changes since the page was loaded. */
@@ -42,17 +42,17 @@ export const planScript = "/teach/plan.js";
 
 const hidden = (name: string, value: string) => html`<input type="hidden" name="${name}" value="${value}">`;
 
-const wayBack = ({ entry, place, isForOne }: NonNullable<Shown["removed"]>) =>
+const restoreButton = ({ entry, place, isForOne }: NonNullable<PlanPageData["removed"]>) =>
   html`${hidden("removed", formatEntry(entry))}<span>“${nameOf(entry)}” is taken out.</span>
 ${button(`restore ${place}${isForOne ? " alone" : ""}`, "Bring it back")}`;
 
 /** Renders a plan with the forms that change it. */
-export function planPage(shown: Shown): Html {
+export function planPage(shown: PlanPageData): Html {
   const { member, plan, planHash: mark, at, others, removed } = shown;
   const form: Form = (fields, classes = "") =>
     html`<form method="post" class="${classes}">${hidden("seen", mark)}${fields}</form>`;
   const { entries } = plan;
-  const holders = entries.length > 0 ? holdersOf(plan, others, member) : [];
+  const holders = entries.length > 0 ? otherHolders(plan, others, member) : [];
   const own = ownEntries(plan, holders);
   /** Buttons that add an entry for all members who have the plan, or only for this one. */
   const addButtons = (action: string, label: string) =>
@@ -63,17 +63,17 @@ export function planPage(shown: Shown): Html {
   const before = at < entries.length ? entries[at - 1] : undefined;
   const after = before ? hidden("after", formatEntry(before)) : at > 0 ? hidden("after", "") : html``;
   const adding = html`<section id="add" class="card adds">
-<h2>${whereTo(plan, at)}</h2>
-${newTexts.map(({ kind, ...look }) => fold(look, form(html`${after}${textFields(kind)}<p class="buttons">${addButtons(kind, "Add")}</p>`, "fields")))}
-${form(html`${after}${newLessons(plan, addButtons("lessons", "Add chosen lessons"))}`)}
+<h2>${addLabel(plan, at)}</h2>
+${textKinds.map(({ kind, ...look }) => collapsible(look, form(html`${after}${textFields(kind)}<p class="buttons">${addButtons(kind, "Add")}</p>`, "fields")))}
+${form(html`${after}${lessonChoices(plan, addButtons("lessons", "Add chosen lessons"))}`)}
 </section>`;
   const endsSection = (place: number) => !entries[place] || entries[place].kind === "section";
   const wayToAdd = (place: number) =>
-    html`<a class="quiet-button" href="?member=${member.id}&amp;at=${place}#add">${whereTo(plan, place)}</a>`;
+    html`<a class="quiet-button" href="?member=${member.id}&amp;at=${place}#add">${addLabel(plan, place)}</a>`;
   const waysAfter = (place: number) =>
     place === at ? adding : place > 0 && endsSection(place) ? wayToAdd(place) : html``;
-  return html`${removed ? form(wayBack(removed), "told") : ""}
-${entries.length > 0 ? html`<p>${whoHasIt(member, holders)}</p>` : form(beginning(shown), "fields")}
+  return html`${removed ? form(restoreButton(removed), "told") : ""}
+${entries.length > 0 ? html`<p>${holdersText(member, holders)}</p>` : form(emptyPlanForm(shown), "fields")}
 <a class="quiet-button" href="?member=${member.id}&amp;results">Results of ${member.name}</a>
 ${waysAfter(0)}
 ${entries.map((entry, place) => {
@@ -82,17 +82,17 @@ ${entries.map((entry, place) => {
       entry,
       place,
       endOfPart(entries, place) === entries.length,
-      own.has(entry) ? isOnlyFor(member, place) : html``,
+      own.has(entry) ? memberOnlyRemark(member, place) : html``,
     ),
     `card plan-entry is-${entry.kind}`,
   );
   return html`${row}${waysAfter(place + 1)}`;
 })}
-${entries.length > 0 ? aboutWhole(shown, holders, form) : ""}
+${entries.length > 0 ? planActions(shown, holders, form) : ""}
 <script src="${planScript}" defer></script>`;
 }
 
-function whoHasIt(member: Account, holders: readonly MemberPlan[]): string {
+function holdersText(member: Account, holders: readonly MemberPlan[]): string {
   const place = "at home the next time they use the app, in place of the recommended path";
   if (holders.length === 0) return `This is for ${member.name} alone, who finds it ${place}.`;
   const all =
@@ -100,12 +100,12 @@ function whoHasIt(member: Account, holders: readonly MemberPlan[]): string {
   return `${all} have this plan. What you change reaches all of them: they find it ${place}.`;
 }
 
-const isOnlyFor = ({ name }: Account, place: number) =>
+const memberOnlyRemark = ({ name }: Account, place: number) =>
   html`<small class="only">Only for ${name}
 <button class="quiet-button" name="do" value="spread ${place}">Give it to all</button></small>`;
 
 /** Form for a member without a plan: restores the last one, or copies one from another member. */
-function beginning({ member, others, earlierTitle }: Shown): Html {
+function emptyPlanForm({ member, others, earlierTitle }: PlanPageData): Html {
   const plans = new Map(others.map((one) => [titleOf(one), one.member]));
   const isForAll = ([title, { name }]: [string, Account]) =>
     title && title !== earlierTitle && title !== plainText(defaultTitle(name));
@@ -114,12 +114,12 @@ ${earlierTitle && button(`return ${member.id}`, `Bring back “${earlierTitle}�
 ${[...plans].filter(isForAll).map(([title, { id }]) => button(`take ${id}`, `Take “${title}”`))}`;
 }
 
-function whereTo({ entries }: PlanText, at: number): string {
+function addLabel({ entries }: PlanText, at: number): string {
   const section = entries.slice(0, at).findLast(({ kind }) => kind === "section");
   return section ? `Add to “${nameOf(section)}”` : "Add to the plan";
 }
 
-interface FoldLook {
+interface CollapsibleOptions {
   title: string;
   hint?: string | undefined;
   sign: IconName;
@@ -128,7 +128,10 @@ interface FoldLook {
   family?: string;
 }
 
-const fold = ({ title, hint = "", sign, accent = "--convo", family = "add" }: FoldLook, content: Html) =>
+const collapsible = (
+  { title, hint = "", sign, accent = "--convo", family = "add" }: CollapsibleOptions,
+  content: Html,
+) =>
   html`<details class="fold" name="${family}" style="--accent: var(${accent})">
 <summary>${iconMarkup(sign, 22)}<span>${title} <small>${hint}</small></span>${iconMarkup("down", 20)}</summary>
 ${content}
@@ -137,7 +140,7 @@ ${content}
 const button = (action: string, label: string) =>
   html`<button class="button" name="do" value="${action}">${label}</button>`;
 
-const newTexts = [
+const textKinds = [
   { kind: "section", sign: "flag", title: "Title above the next lessons" },
   { kind: "note", sign: "pencil", title: "Note" },
   { kind: "link", sign: "next", title: "Link to a web page" },
@@ -159,7 +162,7 @@ function entryRow(entry: PlanEntry, place: number, isLast: boolean, remark: Html
     html`<button class="icon-button ${action}" name="do" value="${action} ${place}"
 aria-label="${label}: ${nameOf(entry)}" ${isOff ? "disabled" : ""}>${iconMarkup(sign, 20)}</button>`;
   return html`${hidden("entry", formatEntry(entry))}<div id="entry${place}" class="entry-name">
-${entry.kind === "lesson" ? lessonName(entry.lesson) : changeableText(entry, place)}
+${entry.kind === "lesson" ? lessonName(entry.lesson) : editableText(entry, place)}
 </div>
 <div class="entry-tools">
 ${tool("up", "Move up", "down", place === 0)}
@@ -173,7 +176,7 @@ export const lessonName = (lesson: Lesson) =>
   html`${pictureTag(`screens/${lesson.key}.jpg`)}<span>${captionOf(lesson).map((line) => html`<span>${line}</span>`)}</span>`;
 
 /** The text of an entry. A tap opens the form that changes it. */
-function changeableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, place: number): Html {
+function editableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, place: number): Html {
   const name = nameOf(entry);
   const sign = { section: html``, note: iconMarkup("pencil", 20), link: iconMarkup("next", 20) }[entry.kind];
   const typed = entry.kind === "link" ? linkParts(entry.text) : { text: name, address: "" };
@@ -183,8 +186,8 @@ function changeableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, place: nu
 </details>`;
 }
 
-function aboutWhole(
-  { member, plan: { title, entries }, others, othersHash: othersMark, earlierTitle }: Shown,
+function planActions(
+  { member, plan: { title, entries }, others, othersHash: othersMark, earlierTitle }: PlanPageData,
   holders: readonly MemberPlan[],
   form: Form,
 ): Html {
@@ -216,10 +219,10 @@ ${button("clear", "Remove the plan")}`;
   const returning = html`<p>“${earlierTitle}” comes back in place of this plan.</p>${button(`return ${member.id}`, "Bring it back")}`;
   return html`<section class="card adds">
 <h2>The whole plan</h2>
-${receivers.length > 0 ? fold({ title: "Give it to others, too", sign: "user", family }, form(sharing, "fields")) : ""}
-${fold({ title: "Change its title", sign: "pencil", family }, form(renaming, "fields"))}
-${earlierTitle ? fold({ title: "Bring back the plan before", sign: "repeat", family }, form(returning, "fields")) : ""}
-${fold({ title: "Remove it", sign: "trash", accent: "--wrong", family }, form(removing, "fields"))}
+${receivers.length > 0 ? collapsible({ title: "Give it to others, too", sign: "user", family }, form(sharing, "fields")) : ""}
+${collapsible({ title: "Change its title", sign: "pencil", family }, form(renaming, "fields"))}
+${earlierTitle ? collapsible({ title: "Bring back the plan before", sign: "repeat", family }, form(returning, "fields")) : ""}
+${collapsible({ title: "Remove it", sign: "trash", accent: "--wrong", family }, form(removing, "fields"))}
 </section>`;
 }
 
@@ -255,7 +258,7 @@ const menus: readonly Menu[] = [
 ];
 
 /** Checkboxes for all lessons of the course, grouped as in its menus. */
-function newLessons({ entries }: PlanText, buttons: Html): Html[] {
+function lessonChoices({ entries }: PlanText, buttons: Html): Html[] {
   const inPlan = new Set(entries.map((entry) => entry.kind === "lesson" && entry.lesson.key));
   const choice = (lesson: Lesson) =>
     html`<label class="choice"><input type="checkbox" name="lesson" value="${lesson.key}">
@@ -266,6 +269,6 @@ function newLessons({ entries }: PlanText, buttons: Html): Html[] {
         html`<fieldset><legend>${plainText(title)}</legend>${items.map(({ lesson }) => choice(lesson))}</fieldset>`,
     );
     const content = html`<div class="choices">${choices}<p class="sticks buttons">${buttons}</p></div>`;
-    return fold({ title, hint, sign: icon as IconName, accent }, content);
+    return collapsible({ title, hint, sign: icon as IconName, accent }, content);
   });
 }

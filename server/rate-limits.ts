@@ -41,16 +41,16 @@ export class RateLimit {
   ) {}
 
   isReached(who: string, most = this.most): boolean {
-    return (this.current(who)?.seen.size ?? 0) >= most;
+    return (this.currentEntry(who)?.seen.size ?? 0) >= most;
   }
 
   hasSeen(who: string, attempt: string): boolean {
-    return this.current(who)?.seen.has(attempt) ?? false;
+    return this.currentEntry(who)?.seen.has(attempt) ?? false;
   }
 
   /** Counts each call, unless attempts have names. */
   count(who: string, attempt = randomBytes(8).toString("hex")): void {
-    const known = this.current(who);
+    const known = this.currentEntry(who);
     if (known) {
       if (known.seen.size < this.most) known.seen.add(attempt);
     } else {
@@ -63,7 +63,7 @@ export class RateLimit {
     this.tries.delete(who);
   }
 
-  private current(who: string) {
+  private currentEntry(who: string) {
     const known = this.tries.get(who);
     return known && this.now() - known.since < this.minutes * 60_000 ? known : undefined;
   }
@@ -71,7 +71,7 @@ export class RateLimit {
   /** The map is sorted by age, so expired entries come first. */
   private deleteExpired(): void {
     for (const who of this.tries.keys()) {
-      if (this.current(who) && this.tries.size < 100_000) return;
+      if (this.currentEntry(who) && this.tries.size < 100_000) return;
       this.tries.delete(who);
     }
   }

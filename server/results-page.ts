@@ -46,7 +46,7 @@ const lessonsIn = ({ entries }: PlanText) => [
  * Says how many lessons of a plan a member has taken, and in how many they earned no medal. `scoresOf` returns the
  * member's stored scores.
  */
-export function shareTaken(plan: PlanText, scoresOf: (module: ModuleKey) => string): string {
+export function progressText(plan: PlanText, scoresOf: (module: ModuleKey) => string): string {
   const planned = lessonsIn(plan);
   if (planned.length === 0) return "";
   const modules = new Set(planned.map(({ module }) => module));
@@ -69,7 +69,7 @@ ${others.length > 0 ? html`<h2>Other lessons</h2>${rows(others)}` : ""}
 ${planned.length + others.length === 0 ? html`<p>${name} has taken no lesson yet.</p>` : ""}`;
 }
 
-const mark = (score: number) =>
+const scoreMarkup = (score: number) =>
   score > 0 ? html`<b class="${medalForScore(score) ? "" : "is-weak"}">${score}%</b>` : html`<span>–</span>`;
 
 function lessonRow(lesson: Lesson, results: Results): Html {
@@ -79,6 +79,6 @@ function lessonRow(lesson: Lesson, results: Results): Html {
     ? html`<span>not taken yet</span>`
     : best.every((score) => score === 0)
       ? html`<b>heard</b>`
-      : slots.map((slot) => mark(best[slot - 1]!));
+      : slots.map((slot) => scoreMarkup(best[slot - 1]!));
   return html`<li class="result"><span class="entry-name">${lessonName(lesson)}</span><span class="marks">${standing}</span></li>`;
 }

@@ -3,7 +3,7 @@ import { existsSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { answerNotFound } from "./not-found.ts";
 import { serveRelease } from "./release.ts";
-import { start } from "./start-server.ts";
+import { startServer } from "./start-server.ts";
 import { OperatorError } from "./startup-errors.ts";
 
 // Starts the server for learners, with the app that `npm run build` has written. It needs only the packages under
@@ -11,7 +11,7 @@ import { OperatorError } from "./startup-errors.ts";
 
 const release = fileURLToPath(new URL("../release", import.meta.url));
 
-await start(async (server) => {
+await startServer(async (server) => {
   if (!existsSync(release))
     throw new OperatorError('There is no folder "release" to serve: "npm run build" writes it.');
   await serveRelease(server, release);

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { formatEntry, formatPlan, type PlanText, parsePlan } from "../app/progress/teacher-plan.ts";
-import { changedPlan } from "./plan-changes.ts";
+import { applyPlanForm } from "./plan-changes.ts";
 import { withChange } from "./shared-plans.ts";
 
 const plan = (...entries: string[]) => parsePlan(["Our month", ...entries].join("|"));
@@ -30,7 +30,7 @@ test.each<[form: Record<string, string>, after: string, theirs: string]>([
 ])("%j in Ana's text of a plan changes Tom's", (form, ours, theirs) => {
   const before = plan("Week 1", "!x1", "%Ana: ¡bien!", "!x2", "!x3");
   const toms = plan("Week 1", "!x1", "!x2", "%Tom: ¡bravo!", "!x3");
-  const result = changedPlan(before, new URLSearchParams(form), 5);
+  const result = applyPlanForm(before, new URLSearchParams(form), 5);
   if (typeof result === "string") throw new Error(result);
   const title = form.do === "rename" ? "Our second month with books" : "Our month";
   expect(formatPlan(result.plan)).toBe(`${title}|${ours}`);
@@ -53,7 +53,7 @@ test.each([
   ["up 5", "%Hello|Week 1|!x1|!x2|!x3|Week 2"],
 ])("%s: a title takes its lessons along, a lesson goes alone", (action, entries) => {
   const before = plan("%Hello", "Week 1", "!x1", "!x2", "Week 2", "!x3");
-  expect(changedPlan(before, new URLSearchParams({ do: action }), 6)).toMatchObject({
+  expect(applyPlanForm(before, new URLSearchParams({ do: action }), 6)).toMatchObject({
     plan: plan(...entries.split("|")),
   });
 });
@@ -83,7 +83,7 @@ test("whatever is changed in any member's text, lessons stay the same for all an
         { do: "lessons", lesson: `vocab${1 + random(4)}`, after: entry },
       ];
       const form = forms[random(forms.length)]!;
-      const result = changedPlan(before, new URLSearchParams(form), at);
+      const result = applyPlanForm(before, new URLSearchParams(form), at);
       if (typeof result === "string") continue;
       texts[member] = result.plan;
       if (form.do === "note alone") continue;

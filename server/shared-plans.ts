@@ -22,7 +22,7 @@ export const titleOf = ({ plan }: MemberPlan) => (plan.entries.length > 0 ? plai
 export const namesOf = (planned: readonly Pick<MemberPlan, "member">[]) =>
   new Intl.ListFormat("en").format(planned.map(({ member }) => member.name));
 
-export const holdersOf = (plan: PlanText, group: readonly MemberPlan[], owner: Account): MemberPlan[] =>
+export const otherHolders = (plan: PlanText, group: readonly MemberPlan[], owner: Account): MemberPlan[] =>
   copiesOf(plan, group, owner).filter(({ member }) => member.id !== owner.id);
 
 export function copiesOf(plan: PlanText, planned: readonly MemberPlan[], owner: Account): MemberPlan[] {
@@ -42,7 +42,7 @@ function keysOf(entries: readonly PlanEntry[]): string[] {
   });
 }
 
-function without(entries: readonly PlanEntry[], isOut: (key: string) => boolean): PlanEntry[] {
+function withoutEntries(entries: readonly PlanEntry[], isOut: (key: string) => boolean): PlanEntry[] {
   const keys = keysOf(entries);
   return entries.filter((_, at) => !isOut(keys[at]!));
 }
@@ -50,7 +50,7 @@ function without(entries: readonly PlanEntry[], isOut: (key: string) => boolean)
 /**
  * Merges in the entries that only `theirs` has and `isOwn` accepts. Each goes behind the entry that it followed there.
  */
-function withOwn(
+function mergeOwnEntries(
   entries: readonly PlanEntry[],
   theirs: readonly PlanEntry[],
   isOwn: (key: string, entry: PlanEntry) => boolean,
@@ -86,8 +86,8 @@ export function withChange(theirs: PlanText, { before, after, changed }: PlanCha
     );
   const [had, have] = [renewed(before.entries), renewed(theirs.entries)];
   const [hadKeys, haveKeys] = [new Set(keysOf(had)), new Set(keysOf(have))];
-  const shared = without(after.entries, (key) => hadKeys.has(key) && !haveKeys.has(key));
-  return { title: after.title, entries: withOwn(shared, have, (key) => !hadKeys.has(key)) };
+  const shared = withoutEntries(after.entries, (key) => hadKeys.has(key) && !haveKeys.has(key));
+  return { title: after.title, entries: mergeOwnEntries(shared, have, (key) => !hadKeys.has(key)) };
 }
 
 /** Returns the entries that only this member has. Empty if nobody else has the plan. */
@@ -100,11 +100,11 @@ export function ownEntries(plan: PlanText, others: readonly MemberPlan[]): Reado
 
 /** Merges the notes and links of the previous plan into a new one. */
 export function withNotesAndLinks(entries: readonly PlanEntry[], before: readonly PlanEntry[]): PlanEntry[] {
-  return withOwn(entries, before, (_, { kind }) => kind === "note" || kind === "link");
+  return mergeOwnEntries(entries, before, (_, { kind }) => kind === "note" || kind === "link");
 }
 
 /** Adds a number to a title that another plan has. */
-export function freeTitle(title: string, taken: readonly string[]): string {
+export function unusedTitle(title: string, taken: readonly string[]): string {
   let free = title;
   for (let number = 2; taken.includes(free); number++) free = `${title} ${number}`;
   return free;

@@ -7,7 +7,7 @@ import { type Settings, settingsFrom } from "./settings.ts";
 import { exitWithRemedy } from "./startup-errors.ts";
 
 /** Starts the account server together with the app from `serveApp`, and prints its address. */
-export async function start(serveApp: (server: FastifyInstance, settings: Settings) => Promise<void>) {
+export async function startServer(serveApp: (server: FastifyInstance, settings: Settings) => Promise<void>) {
   exitWithRemedy();
   const settings = settingsFrom(process.env);
   const { port, host, dataDir, smtpUrl, development } = settings;

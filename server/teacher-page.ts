@@ -7,25 +7,26 @@ import type { Accounts } from "./accounts.ts";
 import { iconMarkup } from "./component-markup.ts";
 import { GroupPlans } from "./group-plans.ts";
 import { type Html, html } from "./html.ts";
-import { teacherAddress as address, memberList, pageOf } from "./member-list.ts";
+import { teacherAddress as address, memberAddress, memberList } from "./member-list.ts";
 import { serveScript } from "./page-scripts.ts";
-import { changedPlan, planChangedMessage } from "./plan-changes.ts";
+import { applyPlanForm, planChangedMessage } from "./plan-changes.ts";
 import { planPage, planScript } from "./plan-page.ts";
 import { resultsOf, resultsPage } from "./results-page.ts";
-import { holdersOf, type MemberPlan, namesOf, ownEntries } from "./shared-plans.ts";
+import { type MemberPlan, namesOf, otherHolders, ownEntries } from "./shared-plans.ts";
 import type { Outcome, Visit, WebLogin } from "./web-login.ts";
 import { homeScreen, linkButtons } from "./web-page.ts";
 
-const othersChanged = "Somebody else changed another member's plan meanwhile. Have a look at who has one.";
+const othersChangedMessage =
+  "Somebody else changed another member's plan meanwhile. Have a look at who has one.";
 
 const hashOfPlans = (...plans: PlanText[]) =>
   createHash("sha256").update(plans.map(formatPlan).join("\n")).digest("hex").slice(0, 16);
 
-const chosenIn = (group: readonly MemberPlan[], { query }: Visit) =>
+const selectedMember = (group: readonly MemberPlan[], { query }: Visit) =>
   group.find(({ member }) => String(member.id) === query.get("member"));
 
 /** Returns the index for new entries: the one in the address, or else the end. */
-const placeIn = ({ entries }: PlanText, { query }: Visit) => {
+const insertionIndex = ({ entries }: PlanText, { query }: Visit) => {
   const at = Number(query.get("at") ?? entries.length);
   return Number.isInteger(at) && at >= 0 && at <= entries.length ? at : entries.length;
 };
@@ -64,7 +65,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       default:
         if (isFresh || !isBack) return changeEntries(visit, form, chosen, group);
     }
-    return { redirect: pageOf(member) };
+    return { redirect: memberAddress(member) };
   };
 
   const changeEntries = (
@@ -74,7 +75,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     group: readonly MemberPlan[],
   ): Outcome => {
     const { member, plan } = chosen;
-    const result = changedPlan(plan, form, placeIn(plan, visit));
+    const result = applyPlanForm(plan, form, insertionIndex(plan, visit));
     if (typeof result === "string") return { message: result };
     const isForOne = form.get("do")?.endsWith(" alone") ?? false;
     const fault = plans.change(chosen, group, result, isForOne);
@@ -87,7 +88,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       asked.set("removed", formatEntry(removed));
       asked.set("left", hashOfPlans(result.plan));
     }
-    if (removed && ownEntries(plan, holdersOf(plan, group, member)).has(removed)) asked.set("alone", "");
+    if (removed && ownEntries(plan, otherHolders(plan, group, member)).has(removed)) asked.set("alone", "");
     const part = at !== undefined ? "#add" : entry !== undefined ? `#entry${entry}` : "";
     return { redirect: `${address}?${asked}${part}` };
   };
@@ -95,9 +96,9 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
   const share = (form: URLSearchParams, owner: MemberPlan, group: readonly MemberPlan[]): Outcome => {
     const others = group.filter((one) => one !== owner);
     if (form.get("others") !== hashOfPlans(...others.map(({ plan }) => plan)))
-      return { message: othersChanged };
+      return { message: othersChangedMessage };
     const chosen = form.getAll("member");
-    const holders = holdersOf(owner.plan, group, owner.member);
+    const holders = otherHolders(owner.plan, group, owner.member);
     const receivers = others.filter(
       (one) => !holders.includes(one) && (chosen.includes("all") || chosen.includes(String(one.member.id))),
     );
@@ -113,35 +114,35 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     title: "Teacher Interface",
     show(visit) {
       const group = groupOf(visit);
-      const chosen = chosenIn(group, visit);
-      if (!chosen) return { content: group.length > 0 ? memberList(group, accounts) : notForYou };
+      const chosen = selectedMember(group, visit);
+      if (!chosen) return { content: group.length > 0 ? memberList(group, accounts) : notAdministratorText };
       const { member, plan } = chosen;
       if (visit.query.has("results"))
         return {
           title: `Results of ${member.name}`,
-          back: html`<a class="page-back" href="${pageOf(member)}">${iconMarkup("back", 20)}Lesson plan</a>`,
+          back: html`<a class="page-back" href="${memberAddress(member)}">${iconMarkup("back", 20)}Lesson plan</a>`,
           content: resultsPage(member, plan, resultsOf(accounts, member)),
         };
       const others = group.filter((one) => one !== chosen);
       return {
         title: plainText(plan.title),
         back: html`<a class="page-back" href="${address}">${iconMarkup("back", 20)}All members</a>`,
-        content: html`${givenIn(visit, others)}${planPage({
+        content: html`${sharedMessage(visit, others)}${planPage({
           member,
           plan,
           planHash: hashOfPlans(plan),
-          at: placeIn(plan, visit),
+          at: insertionIndex(plan, visit),
           others,
           othersHash: hashOfPlans(...others.map(({ plan }) => plan)),
           earlierTitle: plans.earlierTitle(member),
-          removed: removedIn(visit, plan),
+          removed: removedEntry(visit, plan),
         })}`,
       };
     },
-    act(visit, form) {
+    submit(visit, form) {
       const group = groupOf(visit);
       if (group.length === 0) return { message: "You are no longer an administrator of this group." };
-      const chosen = chosenIn(group, visit);
+      const chosen = selectedMember(group, visit);
       if (!chosen) return { message: "This member is no longer in your group." };
       const { member, plan } = chosen;
       const last = lastChanges.get(member.id);
@@ -149,7 +150,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       const outcome = change(visit, form, chosen, group);
       lastChanges.set(member.id, {
         form: form.toString(),
-        made: hashOfPlans(chosenIn(groupOf(visit), visit)!.plan),
+        made: hashOfPlans(selectedMember(groupOf(visit), visit)!.plan),
         outcome,
       });
       return outcome;
@@ -161,14 +162,14 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
  * Returns the entry that was just removed. Undefined if the plan was changed since, for example when the browser goes
  * back to this page.
  */
-function removedIn({ query }: Visit, plan: PlanText) {
+function removedEntry({ query }: Visit, plan: PlanText) {
   const [entry] = parsePlan(`|${query.get("removed") ?? ""}`).entries;
   if (!entry || query.get("left") !== hashOfPlans(plan)) return undefined;
   return { entry, place: query.get("place") ?? "", isForOne: query.has("alone") };
 }
 
 /** Names the members who were just given the plan, with a button that undoes it. */
-function givenIn({ query }: Visit, others: readonly MemberPlan[]): Html {
+function sharedMessage({ query }: Visit, others: readonly MemberPlan[]): Html {
   const ids = query.get("given")?.split(" ") ?? [];
   const given = others.filter(({ member }) => ids.includes(String(member.id)));
   if (given.length === 0) return html``;
@@ -177,4 +178,4 @@ function givenIn({ query }: Visit, others: readonly MemberPlan[]): Html {
 <button class="button" name="do" value="return ${ids.join(" ")}">Take it back</button></form>`;
 }
 
-const notForYou = html`<p>Here the administrator of a group makes lesson plans for its members. Your account is not an administrator's. To log in with another one, log out first.</p>${linkButtons(homeScreen)}`;
+const notAdministratorText = html`<p>Here the administrator of a group makes lesson plans for its members. Your account is not an administrator's. To log in with another one, log out first.</p>${linkButtons(homeScreen)}`;

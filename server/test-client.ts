@@ -31,13 +31,14 @@ export async function post(
   };
 }
 
-export const wire = (email: string, password: string) => wirePassword(scramblePassword(password), email);
+export const passwordFor = (email: string, password: string) =>
+  wirePassword(scramblePassword(password), email);
 
 /** The server closes a connection with many more open requests. */
-const mostInRow = 40;
+const maxPipelined = 40;
 
 /** Sends forms over one connection without waiting for the answers, so that they arrive in this order. */
-export function postInRow(address: string, endpoint: string, forms: readonly Form[]): Promise<void> {
+export function postPipelined(address: string, endpoint: string, forms: readonly Form[]): Promise<void> {
   const { hostname, port } = new URL(address);
   return new Promise((resolve, reject) => {
     const socket = connect(Number(port), hostname);
@@ -45,7 +46,7 @@ export function postInRow(address: string, endpoint: string, forms: readonly For
     let sent = 0;
     let rest = "";
     const sendOn = () => {
-      for (; sent < forms.length && sent - answered < mostInRow; sent++) {
+      for (; sent < forms.length && sent - answered < maxPipelined; sent++) {
         const body = new URLSearchParams(forms[sent]).toString();
         socket.write(
           `POST /php/${endpoint}.php HTTP/1.1\r\nHost: ${hostname}\r\nContent-Type: application/x-www-form-urlencoded\r\nContent-Length: ${body.length}\r\n\r\n${body}`,

@@ -15,7 +15,7 @@ import { type WebPage as Page, redirectToFolder, sendPage } from "./web-page.ts"
 
 // Serves pages that need a login. Learners who are logged in to the app in the same browser are logged in here too.
 
-const sessionKey = "tavlo-account";
+const sessionCookie = "tavlo-account";
 /** A session expires after this time without use. */
 const sessionMs = 60 * 60_000;
 const mostSessions = 100_000;
@@ -42,7 +42,7 @@ interface PersonalPage {
   /** Returns the page's content. Its title may replace the general one. */
   show(visit: Visit): Partial<Page> & Pick<Page, "content">;
   /** Handles a form that was sent from the page. */
-  act(visit: Visit, form: URLSearchParams): Outcome | Promise<Outcome>;
+  submit(visit: Visit, form: URLSearchParams): Outcome | Promise<Outcome>;
 }
 
 export class WebLogin {
@@ -54,7 +54,7 @@ export class WebLogin {
   ) {}
 
   /** Serves a page to learners who are logged in, and the login form to others. */
-  serve(server: FastifyInstance, { address, title, show, act }: PersonalPage): void {
+  serve(server: FastifyInstance, { address, title, show, submit: act }: PersonalPage): void {
     const send = (reply: FastifyReply, page: Page, told = "") =>
       sendPage(reply.header("Cache-Control", "no-store"), {
         ...page,
@@ -64,12 +64,12 @@ export class WebLogin {
     serveScript(server, reloadScript);
     const shown = (visit: Visit): Page => ({
       title,
-      aside: html`${logOut(visit.account)}<script src="${reloadScript}" defer></script>`,
+      aside: html`${logoutForm(visit.account)}<script src="${reloadScript}" defer></script>`,
       ...show(visit),
     });
     const login = (email: string, typed = "", password?: "typed again"): Page => ({
       title,
-      content: html`${loginForm(email, typed)}${password ? "" : appLogin}`,
+      content: html`${loginForm(email, typed)}${password ? "" : appLoginScript}`,
     });
     const done = async (reply: FastifyReply, visit: Visit, form: URLSearchParams) => {
       const outcome = await act(visit, form);
@@ -79,7 +79,7 @@ export class WebLogin {
     };
 
     server.get(address, (request, reply) => {
-      const visit = this.visitOf(reply);
+      const visit = this.currentVisit(reply);
       // The app adds its learner's e-mail, who may not be the one who is logged in here.
       const asked = queryOf(request).get("account") ?? "";
       const isRight = visit && (!asked || this.accounts.find(asked)?.id === visit.account.id);
@@ -92,7 +92,7 @@ export class WebLogin {
         return send(reply.code(403), { title, content: html`<p>This form belongs to another page.</p>` });
       const form = formOf(request);
       if (form.get("do") === "log out") {
-        this.end(request, reply);
+        this.endSession(request, reply);
         return reply.redirect(address, 303);
       }
       if (form.get("do") === "log in") {
@@ -104,15 +104,15 @@ export class WebLogin {
         const told = form.has("sent") ? "" : refusal;
         if (refusal) return send(reply.code(403), login(email, typed, "typed again"), told);
         const account = this.accounts.find(email)!;
-        this.begin(request, reply, account);
-        const visit = visitBy(account, reply);
+        this.startSession(request, reply, account);
+        const visit = createVisit(account, reply);
         // Another learner may have logged in than the one in the address.
         visit.query.delete("account");
         return typed
           ? done(reply, visit, new URLSearchParams(typed))
           : reply.redirect(`${address}?${visit.query}`, 303);
       }
-      const visit = this.visitOf(reply);
+      const visit = this.currentVisit(reply);
       // The form is kept and submitted after the login, unless it contains a password.
       const typed = form.has("password") ? "" : form.toString();
       if (!visit) {
@@ -137,7 +137,11 @@ export class WebLogin {
     }
   }
 
-  private begin(request: FastifyRequest, reply: FastifyReply, { id, email, passwordHash }: Account): void {
+  private startSession(
+    request: FastifyRequest,
+    reply: FastifyReply,
+    { id, email, passwordHash }: Account,
+  ): void {
     const now = performance.now();
     for (const [key, { ends }] of this.sessions) {
       // The map is sorted by last use, so expired sessions come first.
@@ -147,7 +151,7 @@ export class WebLogin {
     const key = randomBytes(24).toString("base64url");
     this.sessions.set(key, { accountId: id, passwordHash, ends: now + sessionMs });
     const secure = request.protocol === "https" ? "; Secure" : "";
-    reply.header("Set-Cookie", `${sessionKey}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
+    reply.header("Set-Cookie", `${sessionCookie}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
     // The app may use a former e-mail of this account. A new one in the cookie would log it out.
     if (!this.isLastLearner(request, id)) reply.header("Set-Cookie", cookieText(lastLearnerCookie, email));
   }
@@ -158,14 +162,14 @@ export class WebLogin {
   }
 
   /** Ends the session, and also logs out the app in this browser. */
-  private end(request: FastifyRequest, reply: FastifyReply): void {
-    this.sessions.delete(keyOf(request));
+  private endSession(request: FastifyRequest, reply: FastifyReply): void {
+    this.sessions.delete(sessionKeyIn(request));
     reply.header("Set-Cookie", cookieText(lastLearnerCookie, ""));
   }
 
-  private visitOf(reply: FastifyReply): Visit | null {
+  private currentVisit(reply: FastifyReply): Visit | null {
     const { request } = reply;
-    const key = keyOf(request);
+    const key = sessionKeyIn(request);
     const session = this.sessions.get(key);
     if (!session || session.ends < performance.now()) return null;
     const account = this.accounts.byId(session.accountId);
@@ -174,11 +178,11 @@ export class WebLogin {
     if (!this.isLastLearner(request, account.id)) return null;
     this.sessions.delete(key);
     this.sessions.set(key, { ...session, ends: performance.now() + sessionMs });
-    return visitBy(account, reply);
+    return createVisit(account, reply);
   }
 }
 
-const visitBy = (account: Account, reply: FastifyReply): Visit => ({
+const createVisit = (account: Account, reply: FastifyReply): Visit => ({
   account,
   query: queryOf(reply.request),
   reply,
@@ -195,7 +199,7 @@ function isSameOriginForm({ headers, host }: FastifyRequest): boolean {
   return !headers.origin || headers.origin.split("//")[1] === host;
 }
 
-const keyOf = ({ headers }: FastifyRequest) => cookieIn(headers.cookie ?? "", sessionKey) ?? "";
+const sessionKeyIn = ({ headers }: FastifyRequest) => cookieIn(headers.cookie ?? "", sessionCookie) ?? "";
 
 /** Converts a typed password to the form that the app sends. */
 export const passwordForServer = (typed: string, email: string) =>
@@ -203,12 +207,12 @@ export const passwordForServer = (typed: string, email: string) =>
 
 const queryOf = ({ url }: FastifyRequest) => new URLSearchParams(url.split("?")[1]);
 
-const logOut = ({ name }: Account) =>
+const logoutForm = ({ name }: Account) =>
   html`<form method="post"><span>${name}</span>
 <button class="icon-button" name="do" value="log out" title="Log out" aria-label="Log out">${iconMarkup("logout")}</button></form>`;
 
 /** Logs in learners who are logged in to the app in this browser. */
-const appLogin = html`<script src="/server-page-login.js" type="module"></script>`;
+const appLoginScript = html`<script src="/server-page-login.js" type="module"></script>`;
 
 const loginForm = (email: string, typed: string): Html => html`<p>Please log in, as you do in the app.</p>
 <form method="post" class="card fields" novalidate><input type="hidden" name="typed" value="${typed}">

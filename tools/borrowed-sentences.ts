@@ -7,7 +7,7 @@ import {
   type BorrowableSentence,
   borrowableSentences,
   otherAnswersOf,
-  placeOf,
+  parseAddress,
   withTaughtWordMarked,
 } from "./compile/borrowed-sentences.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
@@ -45,7 +45,7 @@ async function borrowedPerSection(number: number): Promise<Item[][]> {
  * A sentence of another lesson, with the taught word marked. Null if the sentence does not contain the word.
  */
 export async function borrowedSentence(section: Section, loan: BorrowedSentence): Promise<Item | null> {
-  const { module, lesson, position } = placeOf(loan);
+  const { module, lesson, position } = parseAddress(loan);
   const sentence = (await lessonSentences(module, lesson))[position - 1];
   const marked = sentence && withTaughtWordMarked(section, loan, sentence);
   if (!marked) return null;

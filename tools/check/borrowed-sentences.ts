@@ -4,7 +4,7 @@ import type { Texts } from "../../course/records.ts";
 import { borrowedSentence, lessonSentences } from "../borrowed-sentences.ts";
 import {
   addressOf,
-  placeOf,
+  parseAddress,
   taughtWordPairs,
   wholeWordPattern,
   wordPairsToMark,
@@ -39,7 +39,7 @@ async function borrowings(): Promise<Borrowing[]> {
 }
 
 const isFrom = (module: ModuleKey, number: number) => (borrowing: Borrowing) => {
-  const from = placeOf(borrowing.loan);
+  const from = parseAddress(borrowing.loan);
   return from.module === module && from.lesson === number;
 };
 
@@ -54,7 +54,7 @@ export async function borrowingComplaints(module: ModuleKey, number: number): Pr
 
 export async function borrowingFault({ lesson, place, section, loan }: Borrowing): Promise<string | null> {
   if (await borrowedSentence(section, loan)) return null;
-  const from = placeOf(loan);
+  const from = parseAddress(loan);
   const sentence = (await lessonSentences(from.module, from.lesson))[from.position - 1];
   const needed = wordPairsToMark(section, loan)
     .map(([foreign, english]) => `"${foreign}" and "${english}"`)
@@ -66,7 +66,7 @@ export async function borrowingFault({ lesson, place, section, loan }: Borrowing
 export async function lentSentencesReport(module: ModuleKey, number: number): Promise<string[]> {
   const lent = (await borrowings()).filter(isFrom(module, number));
   const lines = lent.map(async ({ lesson, section, loan }) => {
-    const { position } = placeOf(loan);
+    const { position } = parseAddress(loan);
     const [, word] =
       /<strong>(.*?)<\/strong>/.exec((await borrowedSentence(section, loan))?.foreign ?? "") ?? [];
     return [position, `  sentence ${position} keeps "${word ?? "?"}" for block/${lesson}`] as const;

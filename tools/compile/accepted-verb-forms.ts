@@ -35,7 +35,7 @@ export function otherAcceptedForms(
 ): Pick<ExerciseItem, "fits"> {
   const answer = askedVerbForm(foreign).toLowerCase();
   const verbs = [plan.infinitive, ...synonyms].map((verb) => verb.toLowerCase());
-  const forms = verbs.flatMap((verb) => formsOf(verb, { plan, answer, foreign, english }));
+  const forms = verbs.flatMap((verb) => equivalentForms(verb, { plan, answer, foreign, english }));
   const fits = new Set([...forms, ...withSubject(forms, answer, plan, foreign)]);
   const others = [...fits].filter((form) => form !== answer);
   return others.length > 0 ? { fits: others } : {};
@@ -105,7 +105,7 @@ interface PlannedSentence extends Texts {
   answer: string;
 }
 
-function formsOf(infinitive: string, { plan, answer, foreign, english }: PlannedSentence): string[] {
+function equivalentForms(infinitive: string, { plan, answer, foreign, english }: PlannedSentence): string[] {
   const verb = infinitive.replace(/se$/, "");
   const own = plan.infinitive.toLowerCase();
   /** Only the synonym has a pronoun, such as "detenerse" for "parar". */

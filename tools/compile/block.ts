@@ -18,7 +18,7 @@ import {
   greenMarkup,
   otherSubjects,
   proseMarkup,
-  spoken,
+  spokenText,
 } from "./source-markup.ts";
 
 /** Recordings of closing narrations have this number or a higher one. */
@@ -31,25 +31,25 @@ export function compileBlockLesson(
 ): CompiledLesson<"block", BlockPresentation> {
   const { sections, intro = [], closing, exerciseNote } = lesson;
   const media = new LessonMedia("block", number);
-  media.cover(sections[0]!.examples[0]![2]);
+  media.addCover(sections[0]!.examples[0]![2]);
   const [name] = lesson.title ?? page.title ?? page.lesson.caption;
   const title = name + (page.part ? `, ${numberInSpanish(page.part)}` : "");
-  const titleRecording = media.sound("sounds/title1", spoken(title), media.voiceOf(0));
+  const titleRecording = media.addRecording("sounds/title1", spokenText(title), media.voiceOf(0));
   const narrated = (text: string, place: number) => ({
     text: proseMarkup(text),
-    recording: media.sound(`sounds/narra${place}`, spoken(text, "en"), media.voiceOf(place - 1)),
+    recording: media.addRecording(`sounds/narra${place}`, spokenText(text, "en"), media.voiceOf(place - 1)),
   });
 
   const compiledSections = sections.map((section, index): BlockSection => {
     const [foreign, english] = headingOf(section);
     const name = section.sideTitle?.say ?? foreign;
-    const said = spoken(name === "Y" ? "y" : name); // A capital would be read as the letter.
+    const said = spokenText(name === "Y" ? "y" : name); // A capital would be read as the letter.
     return {
       title: { foreign: foreignMarkup(section.title[0]), english: englishMarkup(section.title[1]) },
       heading: {
         foreign: joinHeadingForms(foreignMarkup(foreign)),
         english: joinHeadingForms(englishMarkup(english)),
-        ...media.bothSpeeds("title", 2 * index + 2, said, media.voiceOf(index)),
+        ...media.addBothSpeeds("title", 2 * index + 2, said, media.voiceOf(index)),
       },
       ...(section.narration && { narration: narrated(section.narration, index + 1) }),
       ...(section.skipTitle && { skipsHeading: true }),
@@ -82,7 +82,7 @@ export function compileBlockLesson(
   };
   if (closing) {
     const place = Math.max(firstClosingNumber, sections.length + 1);
-    const recording = media.sound(`sounds/narra${place}`, spoken(closing, "en"), media.voiceOf(0));
+    const recording = media.addRecording(`sounds/narra${place}`, spokenText(closing, "en"), media.voiceOf(0));
     content.closing = { text: proseMarkup(closing), recording };
   }
   return { content, media: media.files };
@@ -100,9 +100,9 @@ function compileExample(
     kind: "sentence",
     foreign: greenMarkup(foreign),
     english: greenEnglishMarkup(english),
-    picture: media.picture(`images/pic${position}.jpg`, line),
-    ...media.bothSpeeds("sound", 2 * position - 1, spoken(say), voice),
-    card: media.card(position),
+    picture: media.addPicture(`images/pic${position}.jpg`, line),
+    ...media.addBothSpeeds("sound", 2 * position - 1, spokenText(say), voice),
+    card: media.flashCard(position),
     ...(note && { note }),
     ...(hint && { hint }),
     ...(fits && { fits }),
@@ -124,7 +124,7 @@ export function compileExercisePage(
 ): CompiledLesson<"block", BlockExercisePage> {
   const { content, media: pictures } = lessons[0]!;
   const media = new LessonMedia("block", number);
-  media.cover((pictures.get(content.cover.slice(1)) as PictureWish).line);
+  media.addCover((pictures.get(content.cover.slice(1)) as PictureWish).line);
   return {
     content: {
       lessonNumber: number,

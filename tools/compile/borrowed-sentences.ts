@@ -45,7 +45,11 @@ export function addressOf(loan: BorrowedSentence): string {
 }
 
 /** Parses the address: "verb/35/2" is the second sentence of verb lesson 35. */
-export function placeOf(loan: BorrowedSentence): { module: ModuleKey; lesson: number; position: number } {
+export function parseAddress(loan: BorrowedSentence): {
+  module: ModuleKey;
+  lesson: number;
+  position: number;
+} {
   const [module, lesson, position] = addressOf(loan).split("/");
   return { module: module as ModuleKey, lesson: Number(lesson), position: Number(position) };
 }

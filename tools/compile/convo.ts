@@ -7,7 +7,7 @@ import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";
 import { voicesOf } from "../media/speech/voices.ts";
 import type { Voice } from "../media/wish.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
-import { spoken } from "./source-markup.ts";
+import { spokenText } from "./source-markup.ts";
 
 /** Exercises don't ask for the translation of shorter lines, which are greetings or thanks. In characters. */
 const minLengthToTranslate = 20;
@@ -20,13 +20,13 @@ export function compileConversation(
 ): CompiledLesson<"convo", ConvoLessonContent> {
   const { title, picture, lines, color } = conversation;
   const media = new LessonMedia("convo", number);
-  media.thumbnail(picture);
-  const place = media.picture("images/background.png", backgroundOf(picture), "place");
+  media.addThumbnail(picture);
+  const place = media.addPicture("images/background.png", backgroundOf(picture), "place");
   const standing = figuresIn(conversation);
   const faces = ([1, 2] as const).map((side) => facesOf(media, standing, side));
   for (const side of [1, 2] as const) {
     const line = `${talking(conversation.speakers[side - 1]!)} ${backgroundOf(picture)}`;
-    media.shared(scenePicture(number, side), { kind: "picture", line, use: "lesson" });
+    media.add(scenePicture(number, side), { kind: "picture", line, use: "lesson" });
   }
   const heardTitle = audioTitle(number, conversation);
   const titled = title ? `[${title}]. ${heardTitle}` : heardTitle;
@@ -36,7 +36,7 @@ export function compileConversation(
     const speaker = speakerOfLine(index + 1);
     const [left, right] = standing[index]!;
     const voice = voicesOf(speakerOfFigure(left), speakerOfFigure(right))[speaker - 1]!;
-    const said = spoken(options.say ?? foreign);
+    const said = spokenText(options.say ?? foreign);
     const turn = Math.ceil((index + 1) / 2);
     const { asked = foreign.length >= minLengthToTranslate } = options;
     return {
@@ -44,9 +44,9 @@ export function compileConversation(
       foreign,
       english,
       picture: place,
-      fast: media.sound(`sounds/${speaker}fast${turn}`, said, voice),
-      slow: media.sound(`sounds/${speaker}slow${turn}`, said, voice, "slow"),
-      card: media.card(index + 1),
+      fast: media.addRecording(`sounds/${speaker}fast${turn}`, said, voice),
+      slow: media.addRecording(`sounds/${speaker}slow${turn}`, said, voice, "slow"),
+      card: media.flashCard(index + 1),
       speaker,
       inEnglish: englishRecording(media, englishNames[index]!, english, voice),
       faces: [faces[0]!.get(left)!, faces[1]!.get(right)!],
@@ -59,7 +59,7 @@ export function compileConversation(
       ...(options.alone === false && { alone: false }),
     };
   });
-  const cover = media.picture("images/cover.jpg", picture);
+  const cover = media.addPicture("images/cover.jpg", picture);
   return {
     content: {
       lessonNumber: number,
@@ -125,8 +125,8 @@ function facesOf(
       return [
         figure,
         {
-          picture: media.picture(`${name}.png`, figure, use),
-          talking: media.picture(`${name}talks.png`, talking(figure), use),
+          picture: media.addPicture(`${name}.png`, figure, use),
+          talking: media.addPicture(`${name}talks.png`, talking(figure), use),
         },
       ];
     }),
@@ -139,7 +139,7 @@ export const scenePicture = (lesson: number, speaker: 1 | 2): string =>
 
 /** Adds an English recording for the audio course, and returns its address. */
 const englishRecording = (media: LessonMedia, name: string, text: string, voice: Voice) =>
-  media.shared(`convo/audio/${name}.mp3`, { kind: "speech", ...spoken(text, "en"), voice, speed: "fast" });
+  media.add(`convo/audio/${name}.mp3`, { kind: "speech", ...spokenText(text, "en"), voice, speed: "fast" });
 
 const talking = (figure: string) => figure.replace(/^[\w-]+/, "$&.talking");
 

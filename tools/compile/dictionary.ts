@@ -122,7 +122,7 @@ function commonEnglish({ english }: Phrases["asked"]): Answers {
 }
 
 function commonForeign({ foreign, english }: Phrases["asked"]): Answers {
-  const found = new Map(reversed(english));
+  const found = new Map(reverseLookups(english));
   for (const [texts, answers] of foreign)
     for (const text of texts.split(" / ")) found.set(normalize.foreign(text), answers.split(" / "));
   return found;
@@ -132,7 +132,7 @@ function commonForeign({ foreign, english }: Phrases["asked"]): Answers {
  * Derives Spanish lookups from English ones: because "table" is "la mesa", "mesa" is "table". English words with this
  * as their first answer come first.
  */
-function reversed(asked: Phrases["asked"]["english"]): Answers {
+function reverseLookups(asked: Phrases["asked"]["english"]): Answers {
   const found = new Map<string, string[]>();
   const pairs = asked.flatMap(([texts, answers]) =>
     answers.split(" / ").map((answer, rank) => ({ answer, rank, english: texts.split(" / ")[0]! })),

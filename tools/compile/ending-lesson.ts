@@ -9,7 +9,7 @@ import { type EndingLesson, endingLessons, modelVerbs } from "../../course/verb/
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 import { endingsOf, noForm, persons, regularStem, rowsOf, spokenForms } from "./ending-rows.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
-import { proseMarkup, spoken } from "./source-markup.ts";
+import { proseMarkup, spokenText } from "./source-markup.ts";
 
 /** Pictures for the table that shows only endings, by verb class. */
 const classPictures = { ar: "puzzGreen", er: "puzzBlue", ir: "puzzRed" };
@@ -40,29 +40,34 @@ export function compileEndingLesson(number: number): CompiledLesson<"verb", Verb
   const media = new LessonMedia("verb", number);
   const maker = new EndingTables(lesson, media);
   const cover = pictureOf(verbs[0]!, tense);
-  media.cover(cover);
+  media.addCover(cover);
   const imperative = tense === "imperative";
   const title = tenseTitles[tense]!;
   return {
     content: {
       lessonNumber: number,
       lessonTitle: `${title}: Regular ${verbClass.toUpperCase()} Verb Endings`,
-      cover: media.picture("images/pic0.jpg", cover),
+      cover: media.addPicture("images/pic0.jpg", cover),
       tense: title,
       verbClass: verbClass.toUpperCase() as VerbClass,
       ...(imperative && { imperative }),
       introduction: narration.map((text, index) => ({
         text: proseMarkup(text),
-        recording: media.sound(`sounds/narra${index + 1}`, spoken(text, "en"), "woman"),
+        recording: media.addRecording(`sounds/narra${index + 1}`, spokenText(text, "en"), "woman"),
       })),
       persons: (imperative ? imperativePersons : personNames).map(([foreign, english]) => ({
         foreign,
         english,
       })),
-      taught: [maker.bareEndings(), ...verbs.slice(0, 2).map((verb, index) => maker.taught(verb, index + 1))],
+      taught: [
+        maker.bareEndings(),
+        ...verbs.slice(0, 2).map((verb, index) => maker.presentedTable(verb, index + 1)),
+      ],
       // Lessons about the progressive have no exercises, because they teach a single ending.
       asked:
-        tense === "present progressive" ? [] : verbs.slice(2).map((verb, index) => maker.asked(verb, index)),
+        tense === "present progressive"
+          ? []
+          : verbs.slice(2).map((verb, index) => maker.exerciseTable(verb, index)),
     },
     media: media.files,
   };
@@ -94,7 +99,7 @@ class EndingTables {
   }
 
   /** Returns the table of a verb that the lesson presents. `place` is 1 or 2. */
-  taught(verb: string, place: number): EndingTable {
+  presentedTable(verb: string, place: number): EndingTable {
     const { tense } = this.lesson;
     const first = place * (persons.length + 1);
     const said = spokenForms(verb, tense);
@@ -105,12 +110,12 @@ class EndingTables {
         ...row,
         recording: this.sound(`sound${first + person + 1}`, said[person]!, place),
       })),
-      picture: this.media.picture(`images/pic${place}.jpg`, pictureOf(verb, tense)),
+      picture: this.media.addPicture(`images/pic${place}.jpg`, pictureOf(verb, tense)),
     };
   }
 
   /** Returns the table of a verb in the exercises, counted from 0. */
-  asked(verb: string, index: number): VerbEndingLessonContent["asked"][number] {
+  exerciseTable(verb: string, index: number): VerbEndingLessonContent["asked"][number] {
     const { tense } = this.lesson;
     const { foreign, english } = infinitiveOf(verb);
     const said = spokenForms(verb, tense);
@@ -119,7 +124,7 @@ class EndingTables {
     return {
       board: {
         title: `${foreign} (${english.toLowerCase()}): ${tenseTitles[tense]}`,
-        picture: this.media.picture(`images/pic${index + 3}.jpg`, pictureOf(verb, tense)),
+        picture: this.media.addPicture(`images/pic${index + 3}.jpg`, pictureOf(verb, tense)),
         targets: targetsOf(verb, tense, this.endings),
       },
       persons: asked.map((row, place) => {
@@ -130,8 +135,8 @@ class EndingTables {
   }
 
   private sound(name: string, text: string, voice: number): string {
-    const said = text ? spoken(text) : spoken("No form", "en");
-    return this.media.sound(`sounds/${name}`, said, this.media.voiceOf(voice));
+    const said = text ? spokenText(text) : spokenText("No form", "en");
+    return this.media.addRecording(`sounds/${name}`, said, this.media.voiceOf(voice));
   }
 }
 

@@ -24,48 +24,48 @@ export class LessonMedia {
   ) {}
 
   /** Adds the page's background and the lesson's picture in the menus. */
-  cover(line: string): void {
-    this.picture("images/background.png", line, "background");
-    this.thumbnail(line);
+  addCover(line: string): void {
+    this.addPicture("images/background.png", line, "background");
+    this.addThumbnail(line);
   }
 
   /** Adds the lesson's picture in the menus. */
-  thumbnail(line: string): void {
-    this.shared(`screens/${this.module}${this.number}.jpg`, { kind: "picture", line, use: "thumbnail" });
+  addThumbnail(line: string): void {
+    this.add(`screens/${this.module}${this.number}.jpg`, { kind: "picture", line, use: "thumbnail" });
   }
 
   /** `name` is relative to the lesson's folder, for example "images/pic3.jpg". */
-  picture(name: string, line: string, use: PictureWish["use"] = "lesson"): string {
-    return this.shared(`${this.folder}/${name}`, { kind: "picture", line, use });
+  addPicture(name: string, line: string, use: PictureWish["use"] = "lesson"): string {
+    return this.add(`${this.folder}/${name}`, { kind: "picture", line, use });
   }
 
   /** `name` has no extension, for example "sounds/sound5". English texts always have the narrator's voice. */
-  sound(name: string, said: Spoken, voice: Voice, speed: SpeechWish["speed"] = "fast"): string {
+  addRecording(name: string, said: Spoken, voice: Voice, speed: SpeechWish["speed"] = "fast"): string {
     const path = `${this.folder}/${name}.mp3`;
     const speaker = said.language === "en" ? "narrator" : voice;
-    return this.shared(path, { kind: "speech", ...said, voice: speaker, speed });
+    return this.add(path, { kind: "speech", ...said, voice: speaker, speed });
   }
 
   /**
    * Adds a fast recording with this number, and a slow one with the next. The slow one leaves out what follows a pause,
    * as in "Be _ barco".
    */
-  bothSpeeds(series: string, number: number, said: Spoken, voice: Voice): Pick<Item, "fast" | "slow"> {
+  addBothSpeeds(series: string, number: number, said: Spoken, voice: Voice): Pick<Item, "fast" | "slow"> {
     const text = said.text.split(" _ ")[0]!;
     return {
-      fast: this.sound(`sounds/${series}${number}`, said, voice),
-      slow: this.sound(`sounds/${series}${number + 1}`, { ...said, text }, voice, "slow"),
+      fast: this.addRecording(`sounds/${series}${number}`, said, voice),
+      slow: this.addRecording(`sounds/${series}${number + 1}`, { ...said, text }, voice, "slow"),
     };
   }
 
   /** Adds a file outside the lesson's folder, for other lessons or screens. */
-  shared(path: string, wish: Wish): string {
+  add(path: string, wish: Wish): string {
     this.files.set(path, wish);
     return `/${path}`;
   }
 
   /** Returns the flash card of an example, counted from 1. */
-  card(item: number): Card {
+  flashCard(item: number): Card {
     return { lesson: this.number, item, category: modules[this.module].cardLetter };
   }
 

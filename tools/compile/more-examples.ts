@@ -25,7 +25,7 @@ export function compileMoreExamples(
     ];
   });
   const media = new LessonMedia("verb", number);
-  media.cover((gathered[0]!.media.get(items[0]!.picture.slice(1)) as PictureWish).line);
+  media.addCover((gathered[0]!.media.get(items[0]!.picture.slice(1)) as PictureWish).line);
   return {
     content: {
       lessonNumber: number,

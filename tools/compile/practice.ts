@@ -57,7 +57,7 @@ export function compilePractice<Module extends PracticeModule>(
 ): CompiledLesson<Module, PracticeContent> {
   const { picture, questionFrom: asks, keepsUnasked: drawsAll } = practices[module];
   const media = new LessonMedia(module, 0);
-  media.cover(picture);
+  media.addCover(picture);
   const questions = (content: LessonContent[Module]) =>
     itemsOf(content).flatMap((item) => {
       const asked = item.asked === false && !drawsAll ? null : asks(item, content);
@@ -67,7 +67,7 @@ export function compilePractice<Module extends PracticeModule>(
     content: {
       lessonNumber: 0,
       lessonTitle: practiceTitle(module),
-      cover: media.picture("images/pic1.jpg", picture),
+      cover: media.addPicture("images/pic1.jpg", picture),
       lessons: Object.fromEntries(
         lessons
           .map((content) => [content.lessonNumber, questions(content)] as const)

@@ -22,27 +22,27 @@ const rules = courseLanguage.search;
 /** The number of entries for each module. Later verb lessons only repeat sentences, so they have none. */
 const lengths = { ...lastLesson, verb: courseMap.moreExamples[0]!.from - 1 };
 
-const makers: {
+const compilers: {
   [Module in ModuleKey]: (lessons: Lessons<LessonContent[Module]>) => SearchLists;
 } = {
   block: (lessons) => ({
-    [listName("BlockBlue")]: withExercises(entries(lengths.block, lessons, blockSentenceWords)),
+    [listName("BlockBlue")]: withExercises(entriesFor(lengths.block, lessons, blockSentenceWords)),
   }),
   convo: (lessons) => ({
-    [listName("Convo")]: entries(lengths.convo, lessons, conversationWords),
-    [listName("ConvoTitles")]: entries(lengths.convo, lessons, conversationTitle),
+    [listName("Convo")]: entriesFor(lengths.convo, lessons, conversationWords),
+    [listName("ConvoTitles")]: entriesFor(lengths.convo, lessons, conversationTitle),
   }),
   verb: (lessons) => ({
-    [listName("VerbRed")]: entries(lengths.verb, lessons, (lesson) =>
+    [listName("VerbRed")]: entriesFor(lengths.verb, lessons, (lesson) =>
       "pairs" in lesson ? conjugationWords(lesson) : " ",
     ),
-    [listName("VerbBlue")]: entries(lengths.verb, lessons, (lesson) =>
+    [listName("VerbBlue")]: entriesFor(lengths.verb, lessons, (lesson) =>
       "pairs" in lesson ? verbSentenceWords(lesson) : "",
     ),
   }),
   vocab: (lessons) => ({
-    [listName("VocabRed")]: entries(lengths.vocab, lessons, (lesson) => vocabularyWords(itemsOf(lesson))),
-    [listName("VocabBlue")]: entries(lengths.vocab, lessons, (lesson) =>
+    [listName("VocabRed")]: entriesFor(lengths.vocab, lessons, (lesson) => vocabularyWords(itemsOf(lesson))),
+    [listName("VocabBlue")]: entriesFor(lengths.vocab, lessons, (lesson) =>
       vocabularySentenceWords(itemsOf(lesson)),
     ),
   }),
@@ -52,10 +52,10 @@ export function compileSearchIndex<Module extends ModuleKey>(
   module: Module,
   lessons: Lessons<LessonContent[Module]>,
 ): SearchLists {
-  return makers[module](lessons);
+  return compilers[module](lessons);
 }
 
-function entries<Content>(
+function entriesFor<Content>(
   length: number,
   lessons: Lessons<Content>,
   entryOf: (lesson: Content) => string,
@@ -84,19 +84,19 @@ function conversationWords({ items }: LessonContent["convo"]): string {
   const words = onlyWords(items.map(({ foreign }) => foreign))
     .trim()
     .split(" ");
-  return spaced([...new Set(words)]);
+  return padWords([...new Set(words)]);
 }
 
 /** Returns the Spanish title. The travel story has English titles, which stay whole. */
 function conversationTitle({ lessonTitle }: LessonContent["convo"]): string {
-  return spaced([lessonTitle.startsWith("Travel Story") ? lessonTitle : lessonTitle.split(" (")[0]!]);
+  return padWords([lessonTitle.startsWith("Travel Story") ? lessonTitle : lessonTitle.split(" (")[0]!]);
 }
 
 /** Returns the conjugation tables in both languages. For express lessons, the infinitives come first. */
 function conjugationWords({ kind, items, tables }: VerbLessonContent): string {
   const infinitives = kind === "express" ? items.filter(({ kind }) => kind === "word") : [];
   const rows = tables.flatMap((table) => table.rows);
-  return spaced([
+  return padWords([
     ...infinitives.map(({ foreign }) => withoutTags(foreign)),
     ...infinitives.map(({ english }) => withoutTags(english)),
     ...rows
@@ -134,7 +134,7 @@ const verbSentenceWords = ({ items }: VerbLessonContent): string =>
 function vocabularyWords(items: readonly Item[]): string {
   const words = items.filter(({ kind, english }) => kind !== "sentence" && english);
   const parts = words.flatMap(({ foreign, english }) => [foreign.replace("<em> / </em>", " / "), english]);
-  return spaced(parts.map((part) => taughtText(withoutTags(part))).filter(Boolean));
+  return padWords(parts.map((part) => taughtText(withoutTags(part))).filter(Boolean));
 }
 
 const taughtText = (text: string) =>
@@ -159,8 +159,8 @@ function onlyWords(texts: string[], admitted = ""): string {
     new RegExp(`[^a-z${admitted} ]`, "g"),
     " ",
   );
-  return spaced([words]);
+  return padWords([words]);
 }
 
 /** Adds a blank before each word and after the last, because the search finds whole words by these blanks. */
-const spaced = (parts: string[]) => ` ${parts.join(" ")} `.replace(/\s+/g, " ");
+const padWords = (parts: string[]) => ` ${parts.join(" ")} `.replace(/\s+/g, " ");

@@ -4,7 +4,7 @@ import {
   foreignMarkup,
   otherSubjects,
   proseMarkup,
-  spoken,
+  spokenText,
   withoutMarks,
 } from "./source-markup.ts";
 
@@ -33,7 +33,7 @@ test.each([
   ["La nieve es ________.", "es", "La nieve es ________."],
   ["en: The A rule", "en", "The A rule"],
 ])("%s is spoken", (source, language, text) => {
-  expect(spoken(source)).toEqual({ language, text });
+  expect(spokenText(source)).toEqual({ language, text });
 });
 
 test.each([

@@ -64,7 +64,7 @@ export interface Spoken {
 }
 
 /** Returns the text for a voice, without remarks in parentheses and with a pause between two forms. */
-export function spoken(source: string, language: Language = "es"): Spoken {
+export function spokenText(source: string, language: Language = "es"): Spoken {
   const whole = source.replace(inEnglish, "").replace(marks, "");
   // A title that is completely in parentheses is spoken: "(Él / Ella)".
   const text = whole.replace(/\s*\([^)]*\)/g, "") || whole.replace(/[()]/g, "");

@@ -4,23 +4,26 @@ import type { Item, StoryContent, StoryEntry, Translated } from "../../course/re
 import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";
 import { voiceOf } from "../media/speech/voices.ts";
 import type { PictureWish, SpeechWish, Wish } from "../media/wish.ts";
-import { spoken } from "./source-markup.ts";
+import { spokenText } from "./source-markup.ts";
 
 /** Returns the texts that the reader shows step by step, in both languages. The title comes first. */
 export function storySteps({ title: [foreign, english], lines }: Story): StoryContent {
   const title: Translated = [foreign, /[.!?…]$/.test(english) ? english : `${english}.`];
-  return [title, ...lines].map(([foreign, english]) => [printed(foreign), printed(english)]);
+  return [title, ...lines].map(([foreign, english]) => [
+    withTypographicMarks(foreign),
+    withTypographicMarks(english),
+  ]);
 }
 
 /** Replaces typed apostrophes and dots with their typographic characters. */
-const printed = (text: string) => text.replaceAll("'", "’").replaceAll("...", "…");
+const withTypographicMarks = (text: string) => text.replaceAll("'", "’").replaceAll("...", "…");
 
 export function storyEntry(number: number, story: Story): StoryEntry {
   const [, ...lines] = storySteps(story);
   return {
     number,
     level: levelOf(number),
-    title: printed(story.title[1]),
+    title: withTypographicMarks(story.title[1]),
     length: story.length,
     teaser: teaserOf(lines.map(([, english]) => english).join(" ")),
     steps: lines.length + 1,
@@ -60,7 +63,7 @@ export function linesAlone(number: number, { lines, voice }: Story) {
   return lines.flatMap(([foreign, english, options], index) => {
     if (!options?.alone) return [];
     const line = index + 1;
-    const said = { ...spoken(foreign), voice: teller ?? ((number + line) % 2 === 0 ? "woman" : "man") };
+    const said = { ...spokenText(foreign), voice: teller ?? ((number + line) % 2 === 0 ? "woman" : "man") };
     const fast = `extra/story/fast${number}-${line}.mp3`;
     const slow = `extra/story/slow${number}-${line}.mp3`;
     const recordings: [address: string, SpeechWish][] = [

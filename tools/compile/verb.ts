@@ -28,7 +28,7 @@ import { infinitiveSynonyms, verbSynonyms } from "../../course/verb/verb-synonym
 import { isSameVerb, otherAcceptedForms } from "./accepted-verb-forms.ts";
 import { englishShortForm, expressTable, stemOf, type VerbTable, verbTable } from "./conjugation-tables.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
-import { foreignMarkup, greenEnglishMarkup, greenMarkup, spoken } from "./source-markup.ts";
+import { foreignMarkup, greenEnglishMarkup, greenMarkup, spokenText } from "./source-markup.ts";
 
 /** Compiles a lesson with its own sentences, about a single verb or about six verbs in one tense. */
 export function compileVerbLesson(
@@ -38,7 +38,7 @@ export function compileVerbLesson(
   const plan = verbPlans.get(number);
   if (!plan) return null;
   const media = new LessonMedia("verb", number);
-  media.cover(lesson.sentences[0]![2]);
+  media.addCover(lesson.sentences[0]![2]);
   const items = itemsOf(media, number, plan, lesson);
   // A hint is only needed if the lesson teaches both past tenses.
   const teachesBothPasts = plan.more.some(({ tense }) => tense === "preterite");
@@ -54,7 +54,7 @@ export function compileVerbLesson(
   // The picture under the pieces of the match exercise.
   const puzzlePicture =
     lesson.puzzle &&
-    media.picture(`images/${plan.sentences.length > 7 ? "picB" : "pic7"}.jpg`, lesson.puzzle);
+    media.addPicture(`images/${plan.sentences.length > 7 ? "picB" : "pic7"}.jpg`, lesson.puzzle);
   const content: VerbLessonContent = {
     lessonNumber: number,
     lessonTitle: plan.title,
@@ -88,12 +88,12 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
     const texts = textsOf(sentence);
     const voice = options?.voice ?? media.voiceOf(pair);
     const common = {
-      picture: media.picture(`images/pic${pair + 1}.jpg`, line),
-      card: media.card(2 * pair + 2),
+      picture: media.addPicture(`images/pic${pair + 1}.jpg`, line),
+      card: media.flashCard(2 * pair + 2),
     } as const;
     // The subject in parentheses is spoken, except with verbs like "gustar": "yo como", but "me gusta".
     const plainShort = short.foreign.replace(/<\/?\w+>/g, "");
-    const saidShort = spoken(
+    const saidShort = spokenText(
       planned && isGustarVerb(planned.infinitive) ? plainShort : plainShort.replace(/[()]/g, ""),
     );
     const sameMeaning = verbSynonyms(lesson, pair + 1);
@@ -105,14 +105,14 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
         kind: "word",
         ...short,
         ...common,
-        ...media.bothSpeeds("sound", 4 * pair + 1, saidShort, voice),
+        ...media.addBothSpeeds("sound", 4 * pair + 1, saidShort, voice),
         ...(isExpress ? planned && infinitiveAnswers(lesson, pair, planned, short) : { asked: false }),
       },
       {
         kind: "sentence",
         ...texts,
         ...common,
-        ...media.bothSpeeds("sound", 4 * pair + 3, spoken(options?.say ?? foreign), voice),
+        ...media.addBothSpeeds("sound", 4 * pair + 3, spokenText(options?.say ?? foreign), voice),
         ...(planned &&
           otherAcceptedForms(
             planned,
@@ -149,12 +149,16 @@ function infinitiveAnswers(lesson: number, pair: number, planned: SentencePlan, 
 
 function extraSentence(media: LessonMedia, sentence: VerbSentence, index: number): Item {
   const [foreign, , line, options] = sentence;
-  const said = spoken(options?.say ?? foreign);
-  const recording = media.sound(`sounds/quiz${index + 1}`, said, options?.voice ?? media.voiceOf(index));
+  const said = spokenText(options?.say ?? foreign);
+  const recording = media.addRecording(
+    `sounds/quiz${index + 1}`,
+    said,
+    options?.voice ?? media.voiceOf(index),
+  );
   return {
     kind: "sentence",
     ...textsOf(sentence),
-    picture: media.picture(`images/quiz${index + 1}.jpg`, line),
+    picture: media.addPicture(`images/quiz${index + 1}.jpg`, line),
     fast: recording,
     slow: recording,
   };
@@ -257,10 +261,10 @@ function singleVerbTables(
       rows: [rowOfPerson[planned.person]],
     };
   });
-  return { pairs, tables, verb: factsOf(number, name, verb) };
+  return { pairs, tables, verb: verbFacts(number, name, verb) };
 }
 
-function factsOf(number: number, name: string, verb: VerbForms): VerbFacts {
+function verbFacts(number: number, name: string, verb: VerbForms): VerbFacts {
   const { infinitive, regularity } = verb;
   const ending = infinitive
     .replace(/(se| que)$/, "")

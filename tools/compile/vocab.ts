@@ -15,7 +15,7 @@ import {
   expandChoices,
   foreignMarkup,
   isEnglishExplanation,
-  spoken,
+  spokenText,
   withoutMarks,
 } from "./source-markup.ts";
 
@@ -39,7 +39,7 @@ export function compileVocabularyLesson(
 ): CompiledLesson<"vocab", VocabLessonContent> {
   const entries = entriesOf(lesson);
   const media = new LessonMedia("vocab", number);
-  media.cover(entries[0]!.picture!);
+  media.addCover(entries[0]!.picture!);
   const items = itemsOf(media, entries, lesson.recordedOnce);
   const { title, note, extraPicture, questions = [] } = lesson;
   const [first] = entries;
@@ -55,7 +55,7 @@ export function compileVocabularyLesson(
   };
   if (extraPicture) {
     const [english, line] = extraPicture;
-    const picture = media.picture(`images/pic${entries.length + 1}.jpg`, line);
+    const picture = media.addPicture(`images/pic${entries.length + 1}.jpg`, line);
     content.decoy = { foreign: "", english, picture };
   }
   return { content, media: media.files, inPractice: lesson.inPractice };
@@ -75,19 +75,23 @@ function itemsOf(media: LessonMedia, entries: readonly Entry[], recordedOnce = f
     const said = options.say ?? foreign;
     const series = mark === "*" ? "femsound" : "sound";
     const place = recorded[series]++;
-    if (line !== undefined) picture = media.picture(`images/pic${++pictures}.jpg`, line);
+    if (line !== undefined) picture = media.addPicture(`images/pic${++pictures}.jpg`, line);
     const recordings = recordedOnce
-      ? onlyRecording(media.sound(`sounds/${series}${place + 1}`, spoken(said), voice))
-      : media.bothSpeeds(series, 2 * place + 1, spoken(said), voice);
+      ? onlyRecording(media.addRecording(`sounds/${series}${place + 1}`, spokenText(said), voice))
+      : media.addBothSpeeds(series, 2 * place + 1, spokenText(said), voice);
     const exercise: VocabItem["exercise"] = {};
     if (options.exercisePicture) {
-      exercise.picture = media.picture(`images/pic${pictures}b.jpg`, options.exercisePicture);
+      exercise.picture = media.addPicture(`images/pic${pictures}b.jpg`, options.exercisePicture);
     }
     const hasForms = line !== undefined && foreign.includes(formSeparator);
     if (hasForms) {
       // Exercises ask only for the masculine form.
       exercise.foreign = firstForm(withoutMarks(foreign));
-      exercise.fast = media.sound(`sounds/${series}B${2 * place + 1}`, spoken(firstForm(said)), voice);
+      exercise.fast = media.addRecording(
+        `sounds/${series}B${2 * place + 1}`,
+        spokenText(firstForm(said)),
+        voice,
+      );
     }
     const fits = otherAnswers(entry);
     const isAsked = line !== undefined && (options.asked ?? !isHeading);
@@ -102,7 +106,7 @@ function itemsOf(media: LessonMedia, entries: readonly Entry[], recordedOnce = f
       // Single letters and unmarked entries have no gender.
       ...(mark !== "/" &&
         withoutMarks(foreign).length > 1 && { gender: mark === "*" ? "feminine" : "masculine" }),
-      ...(!isEnglishExplanation(foreign) && { card: media.card(index + 1) }),
+      ...(!isEnglishExplanation(foreign) && { card: media.flashCard(index + 1) }),
       ...(Object.keys(exercise).length > 0 && { exercise }),
       ...(hasForms && { hint: "Masculine Form" }),
       ...(fits.length > 0 && { fits }),
@@ -147,7 +151,7 @@ export function entriesOf({ heading, words, mark }: VocabularyLesson): Entry[] {
       english,
       picture,
       options,
-      mark: options.mark ?? mark ?? markOf(foreign, picture),
+      mark: options.mark ?? mark ?? genderMarkOf(foreign, picture),
       isHeading,
     };
   });
@@ -163,7 +167,7 @@ function withoutRepeatedForm(foreign: string): string {
  * Returns the gender, which the article shows. Words without an article have none, except adjectives and example
  * sentences.
  */
-function markOf(foreign: string, picture: string | undefined): GenderMark {
+function genderMarkOf(foreign: string, picture: string | undefined): GenderMark {
   if (/^\*?(la|las|una|unas)\s/i.test(foreign) && picture !== undefined) return "*";
   if (/^\*?(el|los|un|unos)\s/i.test(foreign)) return "";
   return foreign.includes(formSeparator) || picture === undefined ? "" : "/";
@@ -188,14 +192,22 @@ function compileQuestion(
     question: {
       foreign: asked[0],
       english: asked[1],
-      recording: media.sound(`sounds/quiz${2 * index + 1}`, spoken(asked[0]), media.voiceOf(index)),
+      recording: media.addRecording(
+        `sounds/quiz${2 * index + 1}`,
+        spokenText(asked[0]),
+        media.voiceOf(index),
+      ),
     },
     solution: {
       foreign: withoutMarks(foreign),
       english: withoutMarks(english),
-      recording: media.sound(`sounds/quiz${2 * index + 2}`, spoken(foreign), media.voiceOf(index + 1)),
+      recording: media.addRecording(
+        `sounds/quiz${2 * index + 2}`,
+        spokenText(foreign),
+        media.voiceOf(index + 1),
+      ),
     },
-    picture: media.picture(`images/quiz${index + 1}.jpg`, picture),
+    picture: media.addPicture(`images/quiz${index + 1}.jpg`, picture),
   };
 }
 

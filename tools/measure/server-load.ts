@@ -9,7 +9,7 @@ import { setTimeout as pause } from "node:timers/promises";
 import { fileURLToPath } from "node:url";
 import { Accounts } from "../../server/accounts.ts";
 import { closeDatabase, openDatabase } from "../../server/database.ts";
-import { type Form, wire } from "../../server/test-client.ts";
+import { type Form, passwordFor } from "../../server/test-client.ts";
 import { print } from "./budget.ts";
 import { buildReleaseIn, openForTheFirstTime } from "./first-visit-load.ts";
 
@@ -52,7 +52,7 @@ class Learner {
   lastConfirmed = 0;
 
   constructor(email: string) {
-    this.login = { email, password: wire(email, "hola") };
+    this.login = { email, password: passwordFor(email, "hola") };
   }
 
   /** Sends one list. True when the server has confirmed it. */
