@@ -10,7 +10,7 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import { goals } from "../progress/goal-calendar.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { readStored } from "../progress/stored-list.ts";
-import { ExtraScreen } from "./extra/extra-screen.ts";
+import { LanguagePractice } from "./extra/language-practice.ts";
 import { Reading } from "./extra/reading/reading.ts";
 import { FlashScreen } from "./flash/flash-screen.ts";
 import { PronunScreen } from "./pronun/pronun-screen.ts";
@@ -53,7 +53,7 @@ const screens: Record<string, (side: SideScreen) => Promise<() => unknown>> = {
     return () => screen.openSound(2);
   },
   async "sentences to write"(side) {
-    const screen = new ExtraScreen(side);
+    const screen = new LanguagePractice(side);
     screen.choose("4");
     screen.practiceRandom("easy");
     return () => screen.practice.value!.next();

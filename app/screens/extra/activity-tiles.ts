@@ -1,11 +1,11 @@
 import { storyOrder } from "../../../course/map/story-levels.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import type { TileContent } from "../../ui/tile.tsx";
-import type { ExtraScreen } from "./extra-screen.ts";
+import type { LanguagePractice } from "./language-practice.ts";
 import { levelTexts } from "./reading/story-levels.ts";
 
 export interface ActivityTile extends TileContent {
-  open(screen: ExtraScreen): void;
+  open(screen: LanguagePractice): void;
 }
 
 /** In the order of the menu. */

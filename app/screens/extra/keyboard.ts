@@ -1,12 +1,12 @@
 import { useEffect } from "preact/hooks";
 import { ignoreHeldEnter } from "../../ui/held-enter-guard.ts";
-import type { ExtraScreen } from "./extra-screen.ts";
+import type { LanguagePractice } from "./language-practice.ts";
 
 /**
  * Backspace goes back, except on the writing page. There, Enter focuses the empty field. Arrows turn a
  * story's pages.
  */
-export function listenToKeys(screen: ExtraScreen): void {
+export function listenToKeys(screen: LanguagePractice): void {
   ignoreHeldEnter();
   document.addEventListener("keyup", ({ key }) => {
     const field = document.querySelector<HTMLInputElement>("#writeAnswerField");

@@ -6,7 +6,7 @@ import { useAnnounced } from "../../ui/screen-reader-announcement.tsx";
 import { TapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
 import { useEnter } from "./keyboard.ts";
 import { Listening } from "./listening.ts";
-import type { ActivityPanelProps } from "./practice-view.tsx";
+import type { ActivityPanelProps } from "./practice-session-view.tsx";
 import { isFull } from "./word-order.ts";
 import "./listening-panel.css";
 

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/records.ts";
-import type { Practice } from "./practice.ts";
+import type { PracticeSession } from "./practice-session.ts";
 import { isFull, isInOrder, withMoved, withPlaced, withTakenBack, wordOrder } from "./word-order.ts";
 
 const checkAfterMs = 300;
@@ -15,7 +15,7 @@ export class Listening {
   readonly strikes = signal(0);
 
   constructor(
-    readonly practice: Practice,
+    readonly practice: PracticeSession,
     readonly sentence: PlainSentence,
   ) {
     this.order = signal(wordOrder(sentence.foreign, practice.side.platform.random));

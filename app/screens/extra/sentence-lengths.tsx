@@ -1,7 +1,7 @@
 import type { SentenceLength } from "../../progress/language-practice-scores.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { isSpeaking } from "./activity-tiles.ts";
-import type { ExtraScreen } from "./extra-screen.ts";
+import type { LanguagePractice } from "./language-practice.ts";
 import "./sentence-lengths.css";
 
 const names: Record<SentenceLength, string> = { easy: "Short", medium: "Medium", hard: "Long" };
@@ -9,7 +9,7 @@ const names: Record<SentenceLength, string> = { easy: "Short", medium: "Medium",
 const ids: Record<SentenceLength, string> = { easy: "btnEasy", medium: "btnMedium", hard: "btnHard" };
 
 interface LengthsProps {
-  screen: ExtraScreen;
+  screen: LanguagePractice;
   /** Appended to the ids of the buttons. */
   suffix?: string;
 }

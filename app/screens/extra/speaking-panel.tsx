@@ -4,7 +4,7 @@ import { config } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { VolumeSlider } from "../../ui/volume-slider.tsx";
 import { isFault, Recorder, recordingFaults } from "../voice-recorder.tsx";
-import type { ActivityPanelProps } from "./practice-view.tsx";
+import type { ActivityPanelProps } from "./practice-session-view.tsx";
 import { Speaking, type Step } from "./speaking.ts";
 import "./speaking-panel.css";
 

@@ -4,7 +4,7 @@ import { storedVolume } from "../../platform/program-volume.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import type { RecordingFault, TimerBar } from "../voice-recorder.tsx";
 import { recordLearner } from "../voice-recording.ts";
-import type { Practice } from "./practice.ts";
+import type { PracticeSession } from "./practice-session.ts";
 
 /** What happens at the moment: who is heard or recorded, or why recording failed. */
 export type Step = "still" | "native" | "asking" | "recording" | "you" | RecordingFault;
@@ -32,7 +32,7 @@ export class Speaking {
   private stepScope;
 
   constructor(
-    readonly practice: Practice,
+    readonly practice: PracticeSession,
     readonly sentence: PlainSentence,
     level: CountedActivity,
   ) {

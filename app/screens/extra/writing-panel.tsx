@@ -6,7 +6,7 @@ import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { useAnnounced } from "../../ui/screen-reader-announcement.tsx";
 import { useEnter } from "./keyboard.ts";
-import type { ActivityPanelProps } from "./practice-view.tsx";
+import type { ActivityPanelProps } from "./practice-session-view.tsx";
 import { Writing } from "./writing.ts";
 import { isNearlyRight, type Piece, verdictOf, type WrittenResult, wordsLeft } from "./written-answer.ts";
 import "./writing-panel.css";

@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/records.ts";
-import type { Practice } from "./practice.ts";
+import type { PracticeSession } from "./practice-session.ts";
 import { checkWritten, guideLine, isNearlyRight, type WrittenResult, wordsLeft } from "./written-answer.ts";
 
 const hearAgainAfterMs = 400;
@@ -14,7 +14,7 @@ export class Writing {
   readonly guide = computed(() => guideLine(this.sentence.foreign, this.field.value));
 
   constructor(
-    readonly practice: Practice,
+    readonly practice: PracticeSession,
     readonly sentence: PlainSentence,
   ) {
     practice.playSentence();

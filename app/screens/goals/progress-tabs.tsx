@@ -5,14 +5,14 @@ import { MedalCounts, Meter, StarCount } from "../medals-and-stars.tsx";
 import type { Fact } from "./fun-facts.ts";
 import { type MeterPanel, meterPanels } from "./progress-meters.ts";
 import type { ProgressScreen, Tab } from "./progress-screen.ts";
-import "./progress-view.css";
+import "./progress-tabs.css";
 
 const tabs: readonly [id: string, tab: Tab, title: string][] = [
   ["prog1", "meters", "Program\u00a0Progress"],
   ["prog2", "facts", "Progress\u00a0Fun\u00a0Facts"],
 ];
 
-export function Progress({ screen }: { screen: ProgressScreen }) {
+export function ProgressTabs({ screen }: { screen: ProgressScreen }) {
   const { tab, facts, open } = screen;
   return (
     <>

@@ -4,12 +4,12 @@ import { CalendarHelp } from "./calendar-help.tsx";
 import { Calendar } from "./calendar-view.tsx";
 import { GoalPanel } from "./goal-panel.tsx";
 import type { ProgressScreen, View } from "./progress-screen.ts";
-import { Progress } from "./progress-view.tsx";
+import { ProgressTabs } from "./progress-tabs.tsx";
 import { TrackerChoice } from "./tracker-choice.tsx";
 import { TrophyBoard } from "./trophy-board.tsx";
-import "./goals-view.css";
+import "./progress-screen-view.css";
 
-const views = { choices: TrackerChoice, progress: Progress, calendar: Calendar, trophies: TrophyBoard };
+const views = { choices: TrackerChoice, progress: ProgressTabs, calendar: Calendar, trophies: TrophyBoard };
 
 const backgrounds: Record<View, string> = {
   choices: "background1",
@@ -18,7 +18,7 @@ const backgrounds: Record<View, string> = {
   trophies: "background2",
 };
 
-export function GoalsView({ screen }: { screen: ProgressScreen }) {
+export function ProgressScreenView({ screen }: { screen: ProgressScreen }) {
   const { side, showChoices, goBack, openViews } = screen;
   return (
     <SideFrame

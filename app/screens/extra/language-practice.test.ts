@@ -7,9 +7,9 @@ import type { CountedActivity } from "../../progress/language-practice-scores.ts
 import { fakeLearner } from "../../progress/learner.ts";
 import type { Parameters } from "../../screen-addresses.ts";
 import { SideScreen } from "../side-screen.tsx";
-import { ExtraScreen } from "./extra-screen.ts";
+import { LanguagePractice } from "./language-practice.ts";
 import { Listening } from "./listening.ts";
-import { Practice } from "./practice.ts";
+import { PracticeSession } from "./practice-session.ts";
 import { Speaking, speakingTime } from "./speaking.ts";
 import { Writing } from "./writing.ts";
 
@@ -28,13 +28,13 @@ function openScreen(kept: Record<string, string> = {}, parameters: Parameters = 
   platform.requests.files["/convo/12/content.json"] = conversation;
   const learner = fakeLearner(platform.store);
   for (const [key, value] of Object.entries(kept)) learner.kept.set(key, value);
-  return { screen: new ExtraScreen(new SideScreen(platform, learner)), platform, learner };
+  return { screen: new LanguagePractice(new SideScreen(platform, learner)), platform, learner };
 }
 
 /** Lets pending promises finish, because reading lessons doesn't use the fake clock. */
 const settled = () => new Promise((done) => setTimeout(done));
 
-function answerInOrder(practice: Practice, order: readonly string[]) {
+function answerInOrder(practice: PracticeSession, order: readonly string[]) {
   const listening = new Listening(practice, practice.sentence.value!);
   for (const word of order) listening.place(listening.order.value.words.indexOf(word));
   return listening;
@@ -69,7 +69,7 @@ it("counts right orders in a row, keeps the best, and ends when no sentence is l
 it("shows no sentence that comes after the learner went on to the next", async () => {
   const [first, second] = plainSentencesIn(lesson.items);
   const found: ((sentence: PlainSentence) => void)[] = [];
-  const practice = new Practice(
+  const practice = new PracticeSession(
     openScreen().screen.side,
     () => new Promise((done) => found.push(done)),
     null,

@@ -18,13 +18,13 @@ import {
   storyTiles,
 } from "./activity-tiles.ts";
 import type { Conversation } from "./conversation.ts";
-import type { ExtraScreen, OpenPanel } from "./extra-screen.ts";
-import { PracticeView } from "./practice-view.tsx";
+import type { LanguagePractice, OpenPanel } from "./language-practice.ts";
+import { PracticeSessionView } from "./practice-session-view.tsx";
 import { StoryList } from "./reading/story-list.tsx";
 import { StoryView } from "./reading/story-view.tsx";
 import { Lengths } from "./sentence-lengths.tsx";
 import { WritingHelp } from "./writing-help.tsx";
-import "./extra-view.css";
+import "./language-practice-view.css";
 
 const backgrounds: Record<CountedActivity, string> = {
   "1.1": "1a",
@@ -35,7 +35,7 @@ const backgrounds: Record<CountedActivity, string> = {
 };
 
 /** Each activity has its own background. The lines of a conversation have that of their lesson. */
-function backgroundOf({ activity, conversation, stage }: ExtraScreen): string {
+function backgroundOf({ activity, conversation, stage }: LanguagePractice): string {
   if (conversation) return `/convo/${conversation.number}/images/background.png`;
   const isPracticed = stage.value === "practice";
   return `/extra/images/background${isPracticed ? backgrounds[activity.value] : "0"}.jpg`;
@@ -45,7 +45,7 @@ function backgroundOf({ activity, conversation, stage }: ExtraScreen): string {
 const shortened = (title = "") =>
   innerWidth < 550 && title.length > 41 ? `${title.slice(0, 36)}...` : title;
 
-export function ExtraView({ screen }: { screen: ExtraScreen }) {
+export function LanguagePracticeView({ screen }: { screen: LanguagePractice }) {
   const { side, panel, practice, conversation, closePanel } = screen;
   const stage = screen.stage.value;
   const isChosen = stage === "lengths" || stage === "practice";
@@ -84,7 +84,9 @@ export function ExtraView({ screen }: { screen: ExtraScreen }) {
           <p role="status">HERE'S WHERE YOU LEFT OFF ON THIS DEVICE...</p>
         </main>
       )}
-      {stage === "practice" && practice.value && <PracticeView screen={screen} practice={practice.value} />}
+      {stage === "practice" && practice.value && (
+        <PracticeSessionView screen={screen} practice={practice.value} />
+      )}
       {stage === "reading" && <ReadingView screen={screen} />}
       {panel.value === "lengths" && (
         <Panel
@@ -103,7 +105,7 @@ export function ExtraView({ screen }: { screen: ExtraScreen }) {
   );
 }
 
-function BarButtons({ screen }: { screen: ExtraScreen }) {
+function BarButtons({ screen }: { screen: LanguagePractice }) {
   const { conversation, stage } = screen;
   return (
     <>
@@ -121,7 +123,7 @@ interface BarButtonProps {
   label: string;
   icon: IconName;
   panel: OpenPanel;
-  screen: ExtraScreen;
+  screen: LanguagePractice;
 }
 
 function BarButton({ id, label, icon, panel, screen }: BarButtonProps) {
@@ -142,7 +144,7 @@ interface ChoiceProps {
   id: string;
   title: string;
   tiles: readonly ActivityTile[];
-  screen: ExtraScreen;
+  screen: LanguagePractice;
 }
 
 function Choice({ id, title, tiles, screen }: ChoiceProps) {
@@ -158,7 +160,7 @@ function Choice({ id, title, tiles, screen }: ChoiceProps) {
   );
 }
 
-function ReadingView({ screen }: { screen: ExtraScreen }) {
+function ReadingView({ screen }: { screen: LanguagePractice }) {
   const { reading } = screen;
   const isOnline = screen.side.platform.device.isOnline();
   const level = reading.level.value;
@@ -187,7 +189,7 @@ function ListeningHint() {
   );
 }
 
-function Menu({ screen, conversation }: { screen: ExtraScreen; conversation: Conversation }) {
+function Menu({ screen, conversation }: { screen: LanguagePractice; conversation: Conversation }) {
   const { side } = screen;
   const described = { module: "convo", lessonNumber: conversation.number } as const;
   return (

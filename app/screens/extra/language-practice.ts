@@ -14,7 +14,7 @@ import { readStored } from "../../progress/stored-list.ts";
 import { type Deck, dealDeck } from "../card-deck.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { Conversation } from "./conversation.ts";
-import { Practice } from "./practice.ts";
+import { PracticeSession } from "./practice-session.ts";
 import { Reading } from "./reading/reading.ts";
 import { type SentenceSource, Sentences } from "./sentence-sources.ts";
 
@@ -25,11 +25,11 @@ export type OpenPanel = "lengths" | "dictionary" | "menu" | "help";
 const tooFewCards = 5;
 const resumeNoticeMs = 1000;
 
-export class ExtraScreen {
+export class LanguagePractice {
   readonly stage = signal<Stage>("activities");
   readonly panel = signal<OpenPanel | null>(null);
   readonly activity = signal<CountedActivity>("3");
-  readonly practice = signal<Practice | null>(null);
+  readonly practice = signal<PracticeSession | null>(null);
   /** Whether the sentences of the current practice come from flash cards. */
   readonly usesCards = signal(false);
   /**
@@ -123,12 +123,12 @@ export class ExtraScreen {
     this.startPractice(this.sentences.ofCards(this.cards), counter);
   };
 
-  private startPractice(source: SentenceSource, counter: Practice["counter"]): void {
+  private startPractice(source: SentenceSource, counter: PracticeSession["counter"]): void {
     playEffect(this.side.platform, "transition");
     this.practice.value?.end();
     this.panel.value = null;
     this.stage.value = "practice";
-    this.practice.value = new Practice(this.side, source, counter);
+    this.practice.value = new PracticeSession(this.side, source, counter);
   }
 
   /** Ends the practice and shows the activities to choose from. */

@@ -10,7 +10,7 @@ const panelSound = "panel sound";
 const panelSoundMs = 800;
 
 /** A series of sentences in one activity. */
-export class Practice {
+export class PracticeSession {
   /** Null while the next sentence loads. */
   readonly sentence = signal<PlainSentence | null>(null);
   readonly endReason = signal<EndReason | null>(null);

@@ -4,15 +4,15 @@ import type { CountedActivity } from "../../progress/language-practice-scores.ts
 import { Icon } from "../../ui/icon.tsx";
 import { LoadError } from "../../ui/load-error.tsx";
 import { isSpeaking } from "./activity-tiles.ts";
-import type { ExtraScreen } from "./extra-screen.ts";
+import type { LanguagePractice } from "./language-practice.ts";
 import { ListeningPanel } from "./listening-panel.tsx";
-import type { Practice } from "./practice.ts";
+import type { PracticeSession } from "./practice-session.ts";
 import { SpeakingPanel } from "./speaking-panel.tsx";
 import { WritingPanel } from "./writing-panel.tsx";
-import "./practice-view.css";
+import "./practice-session-view.css";
 
 export interface ActivityPanelProps {
-  practice: Practice;
+  practice: PracticeSession;
   sentence: PlainSentence;
   activity: CountedActivity;
   onHelp(): void;
@@ -27,7 +27,13 @@ const longSentence = { spoken: 56, ordered: 30, typed: 42 };
 const longestSentences = 66;
 
 /** A sentence to practice: its picture, and the panel of the chosen activity. */
-export function PracticeView({ screen, practice }: { screen: ExtraScreen; practice: Practice }) {
+export function PracticeSessionView({
+  screen,
+  practice,
+}: {
+  screen: LanguagePractice;
+  practice: PracticeSession;
+}) {
   const sentence = practice.sentence.value;
   if (practice.endReason.value === "out of reach")
     return (
@@ -84,7 +90,7 @@ const fullMeter = 36;
 /** Spoken sentences add up, so their meter grows only with every tenth. Streaks start again from 0. */
 const sentencesPerMark = 10;
 
-function Meters({ practice }: { practice: Practice }) {
+function Meters({ practice }: { practice: PracticeSession }) {
   const { isSpeaking } = practice;
   const streak = practice.streak.value;
   const marks = isSpeaking ? Math.round(streak / sentencesPerMark) : streak;
@@ -103,7 +109,7 @@ function Meters({ practice }: { practice: Practice }) {
   );
 }
 
-function LineCount({ screen }: { screen: ExtraScreen }) {
+function LineCount({ screen }: { screen: LanguagePractice }) {
   const position = screen.conversation?.position.value;
   if (!position) return null;
   return (
@@ -128,7 +134,7 @@ function Searching() {
 }
 
 /** Shown when there are no more sentences. */
-function End({ screen }: { screen: ExtraScreen }) {
+function End({ screen }: { screen: LanguagePractice }) {
   const isOfCards = screen.usesCards.value;
   const { conversation } = screen;
   const isHeard = conversation?.position.value;
