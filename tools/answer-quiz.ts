@@ -48,7 +48,7 @@ function asShown({ title, question, hidesLength }: TypedQuestion): string {
     .join("");
   return [
     plainText(title),
-    sentence && plainText(sentence.asked).replace(/\u00a0+/g, "____"),
+    sentence && plainText(sentence.withGap).replace(/\u00a0+/g, "____"),
     plainText(english),
     !hidesLength && `[${article}${slots.trim()}]`,
   ]

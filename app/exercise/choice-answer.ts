@@ -20,7 +20,7 @@ export class ChoiceAnswer<Choice> {
     if (!this.run.acceptsTaps) return;
     if (this.isRight(choice)) {
       this.found.value = choice;
-      this.run.solve();
+      this.run.acceptAnswer();
       return;
     }
     this.tried.value = [...this.tried.peek(), choice];

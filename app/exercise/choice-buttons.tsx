@@ -8,7 +8,7 @@ interface ChoiceButtonsProps<Choice> {
   /** Language code of the labels. */
   lang: string;
   /** Choices whose text a hint has hidden. Their buttons keep their size, so that nothing moves under a finger. */
-  blanked?: readonly Choice[];
+  hiddenChoices?: readonly Choice[];
   /**
    * Prefixes for the ids of the buttons and their texts, which end in a number from 1, and a class for the buttons.
    */
@@ -18,7 +18,7 @@ interface ChoiceButtonsProps<Choice> {
 export const markIcons = { right: "check", wrong: "close" } as const;
 
 /** Tells screen readers that a choice was wrong. */
-export const WasWrong = () => (
+export const WrongChoiceNote = () => (
   <span class="unseen" lang="en">
     {" "}
     (wrong)
@@ -30,7 +30,7 @@ export function ChoiceButtons<Choice>({
   answer,
   labelOf,
   lang,
-  blanked = [],
+  hiddenChoices = [],
   names,
 }: ChoiceButtonsProps<Choice>) {
   const markOf = (choice: Choice) => {
@@ -52,12 +52,12 @@ export function ChoiceButtons<Choice>({
         >
           <span
             id={names && names.text + String(index + 1)}
-            class={blanked.includes(choice) ? "blanked" : ""}
+            class={hiddenChoices.includes(choice) ? "blanked" : ""}
           >
             {labelOf(choice)}
           </span>
           {markOf(choice) && <Icon name={markIcons[markOf(choice) as keyof typeof markIcons]} size={22} />}
-          {markOf(choice) === "wrong" && <WasWrong />}
+          {markOf(choice) === "wrong" && <WrongChoiceNote />}
         </button>
       ))}
     </div>

@@ -6,7 +6,7 @@ import { bestScores, scores } from "../progress/scores.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import type { Exercise, ExerciseSet } from "./exercise-definition.ts";
 import { ExerciseScreens } from "./exercise-screens.tsx";
-import { isTimed, Run } from "./run.ts";
+import { Run, timeCostsPoints } from "./run.ts";
 import { ScoreBanner } from "./score-banner.tsx";
 
 export type VisibleScreen =
@@ -128,14 +128,14 @@ export class ExerciseArea implements Exercises {
    * The easiest exercise not taken yet, which the menu highlights. Undefined if the page suggests something else
    * next.
    */
-  get upNext(): Exercise | undefined {
+  get suggestedExercise(): Exercise | undefined {
     if (this.page.recommendedNext !== "exercises") return undefined;
     return this.set.exercises.find((exercise) => this.bestScore(exercise) === 0);
   }
 
   /** Whether time costs points. If not, the results don't advise the learner to be faster. */
-  get isTimed(): boolean {
-    return isTimed(this.page.learner);
+  get timeCostsPoints(): boolean {
+    return timeCostsPoints(this.page.learner);
   }
 
   /** Whether the missed questions can be added to the flash cards. */

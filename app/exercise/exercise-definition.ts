@@ -14,14 +14,14 @@ export interface ExerciseSet {
   /** Where missed questions are repeated: in an exercise chosen from the menu, or directly in the same exercise. */
   missedQuestions: "any exercise" | "same exercise";
   /** Flash cards for the missed questions. Null if these questions can't become cards. */
-  cardsOf(errors: readonly number[]): Card[] | null;
+  cardsOf(missed: readonly number[]): Card[] | null;
   /** An extra entry below the exercises, which opens more practice on another screen. */
   bonus?: { title: string; invitation: string; open(): void };
 }
 
 export interface Exercise extends ExerciseProfile {
-  /** Returns the questions of a new run, in order. To repeat missed questions only, `errors` lists their numbers. */
-  questions(errors: readonly number[] | null): Question[];
+  /** Returns the questions of a new run, in order. To repeat missed questions only, `missed` lists their numbers. */
+  questions(missed: readonly number[] | null): Question[];
 }
 
 type Questions = Exercise["questions"];
@@ -83,5 +83,5 @@ export interface Question {
   /** There is nothing to answer: the question shows briefly and counts as right. */
   answersItself?: true;
   /** Starts the question and returns the function that renders it. */
-  ask(run: Run): () => ComponentChildren;
+  start(run: Run): () => ComponentChildren;
 }

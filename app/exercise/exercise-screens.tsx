@@ -83,7 +83,7 @@ function Tile({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
     <button
       type="button"
       id={`quizBtn${exercise.slot}`}
-      class={area.upNext === exercise ? "quizType up-next" : "quizType"}
+      class={area.suggestedExercise === exercise ? "quizType up-next" : "quizType"}
       onClick={() => area.choose(exercise)}
     >
       <ExerciseIcon name={exercise.icon} />

@@ -6,9 +6,9 @@ import {
   letterBoard,
   revealLetter,
   revealWords,
-  showTiles,
+  showShuffledLetters,
 } from "./letter-board.ts";
-import { choicesWith, shuffle } from "./shuffle.ts";
+import { pickChoices, shuffle } from "./shuffle.ts";
 
 const text = (cells: ReturnType<typeof cellsOf>) =>
   cells.map((cell) => (cell.kind === "gap" ? " " : cell.text || "_")).join("");
@@ -22,10 +22,12 @@ it("reveals one letter after the other, and shuffles the rest within their words
     const hinted = text(cellsOf(board, null));
     expect(hinted.replace(/_/g, "")).toHaveLength(6);
 
-    const [, more, or, less] = /^¿(...) (.) (.....)\?$/.exec(text(cellsOf(showTiles(board), null)))!;
+    const [, more, or, less] = /^¿(...) (.) (.....)\?$/.exec(
+      text(cellsOf(showShuffledLetters(board), null)),
+    )!;
     expect([more!, or!, less!].map((word) => sorted([...word]))).toEqual(["msá", "o", "emnos"]);
 
-    board = revealLetter(showTiles(board));
+    board = revealLetter(showShuffledLetters(board));
     const cells = cellsOf(board, null);
     expect(cells.filter((cell) => cell.kind === "letter" && cell.marked)).toHaveLength(3);
     for (const slot of board.revealOrder.slice(0, 3)) expect(board.tiles[slot]).toBe(board.letters[slot]);
@@ -63,12 +65,12 @@ it("offers the right choice once, among as many others as there are", () => {
   const others = ["a", "b", "c", "d", "e", "a"];
   const places = new Set<number>();
   for (let round = 0; round < 200; round++) {
-    const choices = choicesWith("a", others, 4, Math.random);
+    const choices = pickChoices("a", others, 4, Math.random);
     expect(new Set(choices).size).toBe(4);
     places.add(choices.indexOf("a"));
   }
   expect([...places].sort()).toEqual([0, 1, 2, 3]);
-  expect(choicesWith("a", ["a"], 4, Math.random)).toEqual(["a"]);
+  expect(pickChoices("a", ["a"], 4, Math.random)).toEqual(["a"]);
 });
 
 it("shuffles evenly", () => {

@@ -78,7 +78,7 @@ function slotsByWord(answer: string): number[][] {
   return answer.split(" ").map((word) => lettersOf(word).map(() => next++));
 }
 
-export function showTiles(board: LetterBoard): LetterBoard {
+export function showShuffledLetters(board: LetterBoard): LetterBoard {
   return { ...board, tilesShown: true };
 }
 

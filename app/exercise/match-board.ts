@@ -49,7 +49,7 @@ export class MatchBoard {
     if (run.answered.peek() || this.placed.peek().has(target) || this.isPlaced(piece)) return;
     if (withoutBlanks(this.pieces[piece]!) === withoutBlanks(this.targets[target]!.accepts)) {
       this.placed.value = new Map(this.placed.peek()).set(target, piece);
-      run.solve();
+      run.acceptAnswer();
       return;
     }
     this.refused.value = piece;

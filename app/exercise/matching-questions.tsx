@@ -63,7 +63,7 @@ export function matchingQuestions(
           nextMs: piece === targets.length - 1 ? times.pauseMs : 0,
           resultsMs: times.resultsMs,
         },
-        ask(run: Run) {
+        start(run: Run) {
           run.startPointsCountdown(pointsMs, piece === 0 ? times.firstMs : times.laterMs);
           return () => (
             <MatchView

@@ -3,7 +3,7 @@ import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
 import type { ChoiceAnswer } from "./choice-answer.ts";
-import { markIcons, WasWrong } from "./choice-buttons.tsx";
+import { markIcons, WrongChoiceNote } from "./choice-buttons.tsx";
 import type { ListeningQuestion } from "./listening-question.ts";
 import "./picture-choice.css";
 
@@ -51,7 +51,7 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
               {mark && (
                 <span class="verdict">
                   <Icon name={markIcons[mark]} size={mark === "wrong" ? 32 : 40} />
-                  {mark === "wrong" && <WasWrong />}
+                  {mark === "wrong" && <WrongChoiceNote />}
                 </span>
               )}
             </button>

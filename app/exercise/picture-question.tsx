@@ -11,8 +11,8 @@ const repeatAfterMs = 1000;
  * How long the word stays visible with its picture after the right answer. The next word then plays earlier by the
  * same time, so that the pace doesn't change.
  */
-const togetherMs = 500;
-const times = { ...listeningTimes, laterAfterMs: listeningTimes.laterAfterMs - togetherMs };
+const answerVisibleMs = 500;
+const times = { ...listeningTimes, laterAfterMs: listeningTimes.laterAfterMs - answerVisibleMs };
 
 interface PictureQuestion extends Pick<Question, "number" | "recording"> {
   /** Numbers of pictures, from 1. The right one has the question's number. */
@@ -34,8 +34,8 @@ export function pictureQuestion({
     number,
     recording,
     pictures: choices.map((choice) => pictures[choice - 1]!.picture),
-    afterAnswer: { recording: false, nextMs: togetherMs, resultsMs: togetherMs },
-    ask(run) {
+    afterAnswer: { recording: false, nextMs: answerVisibleMs, resultsMs: answerVisibleMs },
+    start(run) {
       const question = new ListeningQuestion(run, recording, times);
       const isRight = (choice: number) => choice === number;
       const sayAgain = written ? undefined : () => question.repeat(repeatAfterMs);

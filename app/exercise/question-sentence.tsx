@@ -4,13 +4,13 @@ import type { LessonPage } from "../lesson/player.ts";
 import { WithSmallBrackets } from "../lesson/sentence-card.tsx";
 import { CourseText } from "../ui/course-text.tsx";
 import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
+import type { GapSentence } from "./question-texts.ts";
 
 interface QuestionSentenceProps {
   page: LessonPage;
   /** The question's number. When it changes, screen readers announce the new sentence. */
   number: number;
-  /** The sentence with a gap, and the complete sentence. Both may contain course markup. */
-  sentence?: { asked: string; whole: string };
+  sentence?: GapSentence;
   english: string;
   isWhole: boolean;
 }
@@ -23,7 +23,7 @@ export function QuestionSentence({ page, number, sentence, english, isWhole }: Q
     <>
       {sentence && (
         <span lang={courseLang}>
-          <CourseText text={sentence.asked} />
+          <CourseText text={sentence.withGap} />
         </span>
       )}{" "}
       {translation}
@@ -35,9 +35,9 @@ export function QuestionSentence({ page, number, sentence, english, isWhole }: Q
         <p id="quizSentenceFor" lang={courseLang}>
           {/* Words are colored by gender only after the answer, because the color would give it away. */}
           {isWhole ? (
-            <GenderedText page={page} text={sentence.whole} />
+            <GenderedText page={page} text={sentence.complete} />
           ) : (
-            <CourseText text={sentence.asked} />
+            <CourseText text={sentence.withGap} />
           )}
         </p>
       )}

@@ -1,5 +1,11 @@
 import type { ExerciseItem } from "../../course/records.ts";
 
+/** A sentence for a question. Both texts may contain course markup. */
+export interface GapSentence {
+  withGap: string;
+  complete: string;
+}
+
 /** Applies what an item overrides for exercises, such as another text or recording. */
 export const withQuestionTexts = <Kind extends ExerciseItem>(item: Kind): Kind => ({
   ...item,

@@ -60,7 +60,7 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
       {badge && !isRevision && <p class="small-badge">{badge}</p>}
       <Title {...outcome} isRevision={isRevision} />
       <Scores percent={percent} result={result} />
-      {exercise.rewardsSpeed && result.lostToTime && area.isTimed && (
+      {exercise.rewardsSpeed && result.lostToTime && area.timeCostsPoints && (
         <p id="quizDoneSentence">Improve&nbsp;your&nbsp;time&nbsp;to get&nbsp;a&nbsp;better&nbsp;score.</p>
       )}
       <div class="ways-on">

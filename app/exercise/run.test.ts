@@ -34,7 +34,7 @@ const spokenQuestion = (number: number): Question => ({
   number,
   recording: `word${number}`,
   pictures: [],
-  ask(run) {
+  start(run) {
     spoken = new ListeningQuestion(run, `word${number}`, times);
     const again = () => spoken.repeat(1000);
     answer = new ChoiceAnswer(run, ["right", "wrong"], (choice) => choice === "right", again);
@@ -201,7 +201,7 @@ it("goes on at once, but not for the second tap of a double one, however slow", 
 });
 
 it("keeps the result with the last answer when what is left answers itself", () => {
-  start([spokenQuestion(1), { ...spokenQuestion(2), answersItself: true, ask: () => () => null }]);
+  start([spokenQuestion(1), { ...spokenQuestion(2), answersItself: true, start: () => () => null }]);
   answer.choose("right");
   expect(on.results).toMatchObject([{ score: 130, most: 130 }]);
   on.clock.advance(1100);
@@ -224,7 +224,7 @@ describe("a device without room", () => {
 
   it("lets a learner switch the countdown off", () => {
     run.toggleTimer();
-    expect(run.isTimed.value).toBe(false);
+    expect(run.timeCostsPoints.value).toBe(false);
   });
 
   it("doesn't claim to have added flash cards", () => {

@@ -9,7 +9,7 @@ import { RunRecordings } from "./run-recordings.ts";
 import { forNextQuestion, type Tally, withError, withScore } from "./tally.ts";
 
 /** Time to get ready before the first question. */
-const readyMs = 1300;
+const getReadyMs = 1300;
 const markMs = { right: 700, half: 1000, wrong: 1000 };
 /**
  * How long taps are ignored after an answer. This catches double taps. After a right answer it also prevents an
@@ -20,13 +20,13 @@ const ignoreTapsMs = { right: 900, wrong: 200 };
 const loadingNoticeMs = 2000;
 
 /** Points fall in three steps, one after each third of the time. */
-const stepShare = 0.333;
+const pointsStepShare = 0.333;
 const fadeInMs = 200;
 
 const timerKey = "quizTimer";
 
 /** Whether time costs points. Learners can switch this off. */
-export const isTimed = ({ kept }: Learner): boolean => kept.get(timerKey) === null;
+export const timeCostsPoints = ({ kept }: Learner): boolean => kept.get(timerKey) === null;
 
 export interface Countdown {
   /**
@@ -64,7 +64,7 @@ export class Run {
   /** Points that were lost because answers came late. */
   private pointsLostToTime = 0;
   readonly countdown = signal<Countdown | null>(null);
-  readonly isTimed;
+  readonly timeCostsPoints;
   readonly renderQuestion = signal<() => ComponentChildren>(() => null);
   /** True from the right answer until the next question. Answers in between are ignored. */
   readonly answered = signal(false);
@@ -79,13 +79,13 @@ export class Run {
     this.scope = page.scope.child();
     this.questionScope = this.scope.child();
     this.recordings = new RunRecordings(page, this.scope);
-    this.isTimed = signal(isTimed(page.learner));
+    this.timeCostsPoints = signal(timeCostsPoints(page.learner));
     this.pointsOnOffer = signal(this.exercise.points.most);
     this.tally = signal<Tally>({ score: 0, errors: 0, missed: setup.revised ?? [], hadError: false });
   }
 
   begin(): void {
-    this.scope.after("first question", readyMs, () => this.whenNotPaused(() => this.ask(1)));
+    this.scope.after("first question", getReadyMs, () => this.whenNotPaused(() => this.startQuestion(1)));
   }
 
   end(): void {
@@ -118,7 +118,7 @@ export class Run {
   }
 
   /** Handles a right answer: adds its points, plays its recording, and continues with the next question. */
-  solve(points = this.pointsOnOffer.peek()): void {
+  acceptAnswer(points = this.pointsOnOffer.peek()): void {
     if (this.answered.peek()) return;
     batch(() => {
       this.answered.value = true;
@@ -190,8 +190,8 @@ export class Run {
    */
   toggleTimer(): void {
     const { kept } = this.page.learner;
-    this.isTimed.value = !this.isTimed.peek();
-    if (this.isTimed.peek()) {
+    this.timeCostsPoints.value = !this.timeCostsPoints.peek();
+    if (this.timeCostsPoints.peek()) {
       kept.remove(timerKey);
     } else {
       kept.set(timerKey, "off");
@@ -201,12 +201,12 @@ export class Run {
 
   /** Lets the points for a right answer fall with time, unless the learner has switched this off. */
   startPointsCountdown(ms: number, waitMs: number): void {
-    if (!this.isTimed.peek() || this.answered.peek()) return;
+    if (!this.timeCostsPoints.peek() || this.answered.peek()) return;
     const scope = this.questionScope;
     scope.after("countdown", waitMs, () => {
       this.countdown.value = { kind: "points", ms, state: "running" };
       for (const step of [1, 2, 3]) {
-        scope.after(`points ${step}`, fadeInMs + step * stepShare * ms, () => {
+        scope.after(`points ${step}`, fadeInMs + step * pointsStepShare * ms, () => {
           this.pointsOnOffer.value = this.exercise.points.most - step * pointsPerStep;
         });
       }
@@ -237,7 +237,7 @@ export class Run {
     return this.question.afterAnswer ?? this.exercise.afterAnswer;
   }
 
-  private ask(number: number): void {
+  private startQuestion(number: number): void {
     this.questionScope.end();
     this.questionScope = this.scope.child();
     batch(() => {
@@ -247,7 +247,7 @@ export class Run {
       this.pointsOnOffer.value = this.exercise.points.most;
       this.recordings.isLoading.value = false;
       this.questionNumber.value = number;
-      this.renderQuestion.value = this.question.ask(this);
+      this.renderQuestion.value = this.question.start(this);
     });
     if (this.question.answersItself) this.passWithoutAnswer();
   }
@@ -260,7 +260,8 @@ export class Run {
   private continueAfterAnswer(): void {
     const { nextMs, resultsMs } = this.afterAnswer;
     const next = this.questionNumber.peek() + 1;
-    const step = () => this.whenNotPaused(() => (next > this.length ? this.finish() : this.ask(next)));
+    const step = () =>
+      this.whenNotPaused(() => (next > this.length ? this.finish() : this.startQuestion(next)));
     const wait = next > this.length ? resultsMs : nextMs;
     if (wait > 0) this.questionScope.after("next", wait, step);
     else step();

@@ -12,7 +12,7 @@ export function shuffle<Item>(items: readonly Item[], random: () => number): Ite
  * Returns the right choice and some of the others, in random order. `others` may include the right one. Choices with
  * the same text appear only once.
  */
-export function choicesWith<Choice>(
+export function pickChoices<Choice>(
   right: Choice,
   others: readonly Choice[],
   howMany: number,

@@ -3,7 +3,7 @@ import { basicsOf } from "../../course/language-basics.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { accentKeysFor, sharedAccentKeys } from "./accent-keys.ts";
 import { letterBoard } from "./letter-board.ts";
-import { acceptedForms, judgeSpelling, rightWords, wrongLetters } from "./spelling.ts";
+import { acceptedForms, countWrongLetters, judgeSpelling, rightWords } from "./spelling.ts";
 
 const grammar = { nearMissShare: 0.8, alternatives: true };
 
@@ -88,7 +88,7 @@ describe("a typed answer", () => {
     ["passss", "pass", 1],
     ["perro", "perrosos", 2],
   ])("%j has as many wrong letters in %j: %i", (expected, typed, wrong) => {
-    expect(wrongLetters(expected, typed)).toBe(wrong);
+    expect(countWrongLetters(expected, typed)).toBe(wrong);
   });
 
   it.each([

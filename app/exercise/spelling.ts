@@ -52,13 +52,13 @@ export function judgeSpelling(answer: string, typed: string, rules: SpellingRule
   if (strictAccents && given !== plain && others.some((other) => normalized(other) === given))
     return { kind: "wrong" };
   if (meant >= 0 && !hasWrongEnye(forms[meant]!, given))
-    return { kind: "accents", wording: accepted[meant]!, places: missedLetters(forms[meant]!, given) };
+    return { kind: "accents", wording: accepted[meant]!, places: wrongLetterIndexes(forms[meant]!, given) };
   if (meant < 0 && (isOneOf(others, given) || isLessonWord?.(given))) return { kind: "wrong" };
   const expected = forms[0]!;
-  const share = (expected.length - wrongLetters(expected, given)) / expected.length;
+  const share = (expected.length - countWrongLetters(expected, given)) / expected.length;
   if (nearMissShare === null || share < nearMissShare || hasWrongWord(answer, typed, nearMissShare))
     return { kind: "wrong" };
-  return { kind: "spelling", places: missedLetters(expected, given) };
+  return { kind: "spelling", places: wrongLetterIndexes(expected, given) };
 }
 
 /**
@@ -78,7 +78,7 @@ function hasWrongWord(answer: string, typed: string, nearMissShare: number): boo
   );
   if (words!.length < 2 || words!.length !== given!.length) return false;
   return words!.some((word, place) => {
-    const wrong = wrongLetters(word, given![place]!);
+    const wrong = countWrongLetters(word, given![place]!);
     return wrong > 1 && (word.length - wrong) / word.length < nearMissShare;
   });
 }
@@ -97,10 +97,10 @@ export function rightWords(answer: string, typed: string): number[] {
 const withoutStrayApostrophes = (given: string, accepted: readonly string[]) =>
   accepted.some((form) => form.includes("’")) ? given : given.replaceAll("’", "");
 
-const pairsIn = (list = "") =>
+const parsePairs = (list = "") =>
   [...list.matchAll(/([^\s,][^=,]*) = ([^,]+)/g)].map(([, one, other]): [string, string] => [one!, other!]);
-const synonyms = pairsIn(synonymLists.synonyms);
-const neverOffered = new Set([...synonyms, ...pairsIn(synonymLists.neverOffered)].flat().map(normalized));
+const synonyms = parsePairs(synonymLists.synonyms);
+const neverOffered = new Set([...synonyms, ...parsePairs(synonymLists.neverOffered)].flat().map(normalized));
 
 /**
  * Whether a word can be offered as a wrong choice. Words with a synonym can't, because the synonym may be the answer.
@@ -111,7 +111,7 @@ export const isFairChoice = (word: string) => !neverOffered.has(normalized(word)
  * All pairs of words that replace each other. The order is reversed because a map keeps the last entry, and a word's
  * first pair should count.
  */
-const pairs = [...synonyms, ...pairsIn(synonymLists.forms)].reverse();
+const pairs = [...synonyms, ...parsePairs(synonymLists.forms)].reverse();
 const firstOfPair = new Map(pairs.map(([one, other]) => [normalized(other), one]));
 const secondOfPair = new Map(pairs.map(([one, other]) => [normalized(one), other]));
 
@@ -134,7 +134,7 @@ export function acceptedForms(answer: string, { elides } = language): string[] {
  * How many letters of the answer are wrong in a typed word. One extra or up to two missing letters shift the
  * comparison, so that the letters after them still match.
  */
-export function wrongLetters(expected: string, typed: string): number {
+export function countWrongLetters(expected: string, typed: string): number {
   const { length } = expected;
   const unaligned = differingPlaces(expected, typed, 0, 0);
   const gap = unaligned[0];
@@ -172,7 +172,7 @@ function differingPlaces(
  * Indexes of the answer's letters that are missing, wrong or without their accent. An extra letter marks the one that
  * it doubles, or the one before it. The texts are aligned by their edit distance.
  */
-export function missedLetters(expected: string, typed: string): number[] {
+export function wrongLetterIndexes(expected: string, typed: string): number[] {
   // cost[i][j]: the lowest cost of turning the first j typed letters into the first i letters of the answer.
   const cost = [Array.from({ length: typed.length + 1 }, (_, j) => j)];
   for (let i = 1; i <= expected.length; i++) {

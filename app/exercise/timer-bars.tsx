@@ -4,7 +4,7 @@ import type { Run } from "./run.ts";
 
 /** Shows the points for a right answer, which fall with time. A tap switches the countdown off or on. */
 export function PointsBar({ run }: { run: Run }) {
-  const isTimed = run.isTimed.value;
+  const isTimed = run.timeCostsPoints.value;
   const countdown = run.countdown.value;
   const points = run.pointsOnOffer.value;
   return (

@@ -8,9 +8,10 @@ import {
   letterBoard,
   revealLetter,
   revealWords,
-  showTiles,
+  showShuffledLetters,
 } from "./letter-board.ts";
 import { hintCosts, nearMissCosts } from "./points.ts";
+import type { GapSentence } from "./question-texts.ts";
 import type { Run } from "./run.ts";
 import {
   isOneOf,
@@ -26,8 +27,7 @@ export interface TypedQuestion {
   picture: string;
   /** A note over the picture. */
   caption?: string;
-  /** The sentence with a gap, and the complete sentence. Both may contain course markup. */
-  sentence?: { asked: string; whole: string };
+  sentence?: GapSentence;
   english: string;
   answer: string;
   /** An article shown before the answer. The learner needn't type it. */
@@ -117,7 +117,7 @@ export class TypedAnswer {
     this.board.value = letterBoard(question.answer, run.page.platform.random);
     if (!rules.sprint) return;
     const { beginsAfterMs, extraMs } = rules.sprint;
-    run.startTimeLimit(sprintTime(question.answer, extraMs), beginsAfterMs, () => this.fail());
+    run.startTimeLimit(sprintLimitMs(question.answer, extraMs), beginsAfterMs, () => this.failSprint());
   }
 
   /** Called when the learner presses Enter. */
@@ -134,9 +134,9 @@ export class TypedAnswer {
     batch(() => {
       const verdict = judgeTypedAnswer(question, typed, rules);
       if ("wording" in verdict) this.showOwnWording(verdict.wording);
-      if (verdict.kind === "right") this.close();
-      else if (verdict.kind !== "wrong") this.nearMiss(verdict.kind, verdict.places);
-      else if (rules.sprint) this.fail();
+      if (verdict.kind === "right") this.finish();
+      else if (verdict.kind !== "wrong") this.acceptNearMiss(verdict.kind, verdict.places);
+      else if (rules.sprint) this.failSprint();
       else this.countWrongTry(typed);
     });
   }
@@ -145,7 +145,7 @@ export class TypedAnswer {
   continueAfterAnswer(): void {
     if (this.state.peek() === "open" || this.state.peek() === "solved") return;
     this.field.value = this.ownWording.peek() ?? this.question.answer;
-    this.close();
+    this.finish();
   }
 
   showHint(hint: Hint): void {
@@ -154,7 +154,7 @@ export class TypedAnswer {
       this.run.deductPoints(hintCosts[hint]);
       if (hint === "letter") this.board.value = revealLetter(this.board.peek());
       else this.usedHints.value = [...this.usedHints.peek(), hint];
-      if (hint === "tiles") this.board.value = showTiles(this.board.peek());
+      if (hint === "tiles") this.board.value = showShuffledLetters(this.board.peek());
     });
     this.run.page.playEffect("shimmer");
     if (hint === "listen")
@@ -187,15 +187,15 @@ export class TypedAnswer {
     this.board.value = letterBoard(written, this.run.page.platform.random);
   }
 
-  private close(): void {
+  private finish(): void {
     batch(() => {
       this.message.value = this.rules.sprint && this.state.peek() === "near" ? "goOn" : null;
       this.state.value = "solved";
-      this.run.solve(this.run.exercise.points.most);
+      this.run.acceptAnswer(this.run.exercise.points.most);
     });
   }
 
-  private nearMiss(message: "accents" | "spelling", marked: readonly number[]): void {
+  private acceptNearMiss(message: "accents" | "spelling", marked: readonly number[]): void {
     this.run.stopCountdown();
     this.run.deductPoints(nearMissCosts);
     this.run.page.playEffect("pause");
@@ -220,7 +220,7 @@ export class TypedAnswer {
     this.run.noteAnswerShown();
   }
 
-  private fail(): void {
+  private failSprint(): void {
     batch(() => {
       if (this.state.peek() === "failed") this.run.signalError();
       else this.run.countError();
@@ -233,7 +233,7 @@ export class TypedAnswer {
 }
 
 /** The time limit of a sprint question in milliseconds. Longer answers and accents get more time. */
-function sprintTime(answer: string, extraMs = 0): number {
+function sprintLimitMs(answer: string, extraMs = 0): number {
   const letters = letterBoard(answer, () => 0).letters.length;
   const base = 8000 + 800 * letters + 3000 * accentsIn(answer).length + extraMs;
   return 0.99 * 1.3 * base;

@@ -18,7 +18,7 @@ import { type Hint, messages, TypedAnswer, type TypedQuestion, type TypedRules }
 import "./typed-question.css";
 
 /** Creates a question that is answered by typing. */
-export function writtenQuestion(
+export function createTypedQuestion(
   { number, recording }: Pick<Question, "number" | "recording">,
   question: TypedQuestion,
   rules: TypedRules,
@@ -27,7 +27,7 @@ export function writtenQuestion(
     number,
     recording,
     pictures: [question.picture],
-    ask(run) {
+    start(run) {
       const given = new TypedAnswer(run, question, rules);
       return () => <TypedQuestionView answer={given} />;
     },

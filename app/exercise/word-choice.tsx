@@ -3,6 +3,7 @@ import type { ChoiceAnswer } from "./choice-answer.ts";
 import { ChoiceButtons } from "./choice-buttons.tsx";
 import { QuestionPicture } from "./question-picture.tsx";
 import { QuestionSentence } from "./question-sentence.tsx";
+import type { GapSentence } from "./question-texts.ts";
 import "./word-choice.css";
 
 interface WordChoiceProps {
@@ -10,8 +11,7 @@ interface WordChoiceProps {
   picture: string;
   /** A note over the picture. */
   caption?: string;
-  /** The sentence with a gap, and the complete sentence. Both may contain course markup. */
-  sentence: { asked: string; whole: string };
+  sentence: GapSentence;
   english: string;
 }
 

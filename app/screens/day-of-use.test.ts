@@ -38,10 +38,10 @@ const screens: Record<string, (side: SideScreen) => Promise<() => unknown>> = {
   async "an exercise"({ platform, learner }) {
     const page = new LessonPageState(platform, learner, player as unknown as Player);
     const exercise = { points: points.chosen, afterAnswer: {} } as Exercise;
-    const questions = [{ number: 1, recording: "", pictures: [], ask: () => () => null }];
+    const questions = [{ number: 1, recording: "", pictures: [], start: () => () => null }];
     page.markStarted();
     const run = new Run(page, { exercise, questions, revised: null, storeResult: () => () => {} });
-    return () => run.solve();
+    return () => run.acceptAnswer();
   },
   async "flash cards"(side) {
     side.learner.kept.set("cardsSTORE", "1|1|c:1|2|c");

@@ -57,7 +57,7 @@ function reportLines({ place, question }: TypedQuestion, lists: Record<string, s
   const found = Object.entries(lists).filter(([, words]) => words.length > 0);
   if (found.length === 0) return [];
   const sentence = question.sentence
-    ? `${plainText(question.sentence.asked).replace(/\u00a0+/g, "___")} `
+    ? `${plainText(question.sentence.withGap).replace(/\u00a0+/g, "___")} `
     : "";
   const page = place.split("/").slice(0, 2).join("/");
   const answers = found.map(([how, words]) => `${how}: ${words.join(", ")}`).join("; ");
@@ -100,7 +100,7 @@ function refusedVerbAnswers(
   const among = verbSpellingRules("gathered", withSynonymVerbs(item!));
   return known.taughtFor(verbGloss(lesson, place / 2)).filter((verb) => {
     if (!/^\S+[aeií]r(?:se)?$/.test(verb) || isSameWord(verb, own) || areNotSynonyms(own, verb)) return false;
-    if (!question.sentence?.whole.includes(" ")) return isRefused(judgeTypedAnswer(question, verb, rules));
+    if (!question.sentence?.complete.includes(" ")) return isRefused(judgeTypedAnswer(question, verb, rules));
     const form = otherAcceptedForms(plan, item!, [verb]).fits?.at(-1);
     return form !== undefined && isRefused(judgeTypedAnswer(question, form, among));
   });

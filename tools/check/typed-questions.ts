@@ -3,14 +3,14 @@ import type { SpellingRules } from "../../app/exercise/spelling.ts";
 import type { GapQuestion } from "../../app/exercise/typed-answer.ts";
 import {
   gapQuestion,
-  gapRules,
+  gapSpellingRules,
   markedText,
   sentenceLists,
 } from "../../app/players/block/exercise-sentences.ts";
-import { endingQuestion, endingRules } from "../../app/players/ending/ending-question.ts";
+import { endingQuestion, endingSpellingRules } from "../../app/players/ending/ending-question.ts";
 import { noImperativeForm } from "../../app/players/ending/verb-ending.ts";
 import { gapQuestion as verbQuestion, verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
-import { taughtForms, typedWordQuestion, wordRules } from "../../app/players/vocab/exercise-words.ts";
+import { taughtForms, typedWordQuestion, wordSpellingRules } from "../../app/players/vocab/exercise-words.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { ExerciseItem, LessonContent } from "../../course/records.ts";
 import { lessonContent } from "../course-content.ts";
@@ -55,7 +55,7 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): Less
       persons
         .map((person) => ({
           question: endingQuestion(board.picture, person),
-          rules: endingRules(person),
+          rules: endingSpellingRules(person),
           hidesLength: true as const,
         }))
         .filter(({ question }) => question.answer !== noImperativeForm),
@@ -92,7 +92,7 @@ function typedWordQuestions(items: readonly ExerciseItem[]): LessonQuestion[] {
     .map(withQuestionTexts)
     .map((item) => ({
       question: typedWordQuestion(item),
-      rules: wordRules(item, taught),
+      rules: wordSpellingRules(item, taught),
       item,
       english: item.english,
     }));
@@ -101,7 +101,7 @@ function typedWordQuestions(items: readonly ExerciseItem[]): LessonQuestion[] {
 const typedGapQuestions = (sentences: readonly ExerciseItem[]): LessonQuestion[] =>
   askable(sentences).map((item) => ({
     question: gapQuestion(item),
-    rules: gapRules(item, sentences),
+    rules: gapSpellingRules(item, sentences),
     item,
     // If two parts are marked, neither is the whole meaning.
     english: item.english.split("<em>").length === 2 ? markedText(item.english, "em") : "",

@@ -1,8 +1,13 @@
 import { withQuestionTexts } from "../../app/exercise/question-texts.ts";
-import { judgeSpelling, normalized, type SpellingRules, wrongLetters } from "../../app/exercise/spelling.ts";
-import { gapRules, markedText } from "../../app/players/block/exercise-sentences.ts";
+import {
+  countWrongLetters,
+  judgeSpelling,
+  normalized,
+  type SpellingRules,
+} from "../../app/exercise/spelling.ts";
+import { gapSpellingRules, markedText } from "../../app/players/block/exercise-sentences.ts";
 import { askedVerbForm, verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
-import { typedWordQuestion, wordRules } from "../../app/players/vocab/exercise-words.ts";
+import { typedWordQuestion, wordSpellingRules } from "../../app/players/vocab/exercise-words.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import type { ExerciseItem, LessonContent } from "../../course/records.ts";
@@ -22,11 +27,11 @@ interface Question {
 const questionOf = {
   block: (item: ExerciseItem): Question => {
     const asked = withQuestionTexts(item);
-    return { answer: markedText(asked.foreign, "strong"), rules: gapRules(asked, []) };
+    return { answer: markedText(asked.foreign, "strong"), rules: gapSpellingRules(asked, []) };
   },
   vocab: (item: ExerciseItem): Question => ({
     answer: typedWordQuestion(withQuestionTexts(item)).answer,
-    rules: wordRules({ fits: item.fits }),
+    rules: wordSpellingRules({ fits: item.fits }),
   }),
   verb: (
     { foreign, fits }: ExerciseItem,
@@ -131,7 +136,7 @@ export class LookAlikes {
           if (
             !hasMoreBits(letters & ~known.letters, mostWrong) &&
             !hasMoreBits(known.letters & ~letters, mostWrong + 1) &&
-            wrongLetters(expected, known.plain) <= mostWrong
+            countWrongLetters(expected, known.plain) <= mostWrong
           )
             found.push(known.text, removeAccent(known.text));
     return found;

@@ -8,7 +8,7 @@ import "./category-exercises-card.css";
  */
 export function categoryExercisesCard(
   page: LessonPage,
-  asked: { page: number; category: string },
+  group: { page: number; category: string },
 ): Exercises {
   return {
     ExerciseView: () => (
@@ -16,7 +16,7 @@ export function categoryExercisesCard(
         <Icon name="practice" size={48} />
         <h2 class="sentence-case">Building Blocks Quiz</h2>
         <p>
-          This quiz contains questions for all <b id="typeOfBlock">{asked.category}</b> lessons.
+          This quiz contains questions for all <b id="typeOfBlock">{group.category}</b> lessons.
         </p>
         <p>It is recommended that you take all these lessons before taking the quiz.</p>
         <p>If you are ready for the challenge, {tapOrClick} on continue below!</p>
@@ -24,7 +24,7 @@ export function categoryExercisesCard(
           type="button"
           id="quizBlockContinue"
           class="button"
-          onClick={() => page.openLesson(asked.page)}
+          onClick={() => page.openLesson(group.page)}
         >
           CONTINUE
         </button>

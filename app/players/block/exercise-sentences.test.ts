@@ -4,7 +4,7 @@ import { judgeSpelling } from "../../exercise/spelling.ts";
 import {
   cardsForMissed,
   drawQuestionPools,
-  gapRules,
+  gapSpellingRules,
   markedText,
   shuffledMainNumbers,
   withGap,
@@ -94,9 +94,9 @@ it.each([
     "Está <strong>enfrente de</strong> la casa.",
   ].map((foreign) => sampleItem(foreign));
   const sentence = lesson[gap]!;
-  expect(judgeSpelling(markedText(sentence.foreign, "strong"), typed, gapRules(sentence, lesson)).kind).toBe(
-    verdict,
-  );
+  expect(
+    judgeSpelling(markedText(sentence.foreign, "strong"), typed, gapSpellingRules(sentence, lesson)).kind,
+  ).toBe(verdict);
 });
 
 it("offers the other articles first where one is asked", () => {

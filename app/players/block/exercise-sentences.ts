@@ -38,7 +38,7 @@ export function gapQuestion(sentence: ExerciseItem): GapQuestion {
     picture,
     english: promptOf(sentence),
     answer: markedText(foreign, "strong"),
-    sentence: { asked: withGap(foreign), whole: foreign },
+    sentence: { withGap: withGap(foreign), complete: foreign },
   };
 }
 
@@ -63,7 +63,7 @@ const lettersAfterGap = (foreign: string) =>
  * Rules for judging the word typed into a gap. If the sentence lists the words that fit, general synonyms aren't
  * accepted. Words from the lesson's other sentences are errors, not misspellings: "sin" for "si".
  */
-export function gapRules(sentence: ExerciseItem, lesson: readonly ExerciseItem[]): SpellingRules {
+export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly ExerciseItem[]): SpellingRules {
   const [answer, ...fits] = acceptedWords(sentence);
   return {
     nearMissShare: 0.8,

@@ -6,7 +6,7 @@ import { answerOf, fakeLessonPage, runOf, startExercise } from "../../exercise/f
 import type { Run } from "../../exercise/run.ts";
 import { judgeSpelling } from "../../exercise/spelling.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
-import { gapRules } from "./exercise-sentences.ts";
+import { gapSpellingRules } from "./exercise-sentences.ts";
 import { blockExercises } from "./exercises.tsx";
 
 const sentences = [
@@ -118,7 +118,7 @@ it("takes other words that fit the gap, and never offers them as wrong", () => {
   type(run, "todavía");
   expect([run.tally.value.score, run.tally.value.errors]).toEqual([65, 0]);
   const [inPeru, onTable] = [{ fits: [] }, {}].map((known) =>
-    gapRules(sampleItem("<strong>en</strong>", "", known), []),
+    gapSpellingRules(sampleItem("<strong>en</strong>", "", known), []),
   );
   expect([judgeSpelling("en", "sobre", inPeru!).kind, judgeSpelling("en", "sobre", onTable!).kind]).toEqual([
     "wrong",
@@ -236,18 +236,18 @@ describe("left in the middle, nothing fires any more", () => {
     ],
     ["a question", (exercise) => void start(exercise)],
     ["a wrong answer", (exercise) => void start(exercise).countError()],
-    ["a right answer", (exercise) => void start(exercise).solve()],
+    ["a right answer", (exercise) => void start(exercise).acceptAnswer()],
     [
       "the answer's recording",
       (exercise) => {
-        start(exercise).solve();
+        start(exercise).acceptAnswer();
         on.clock.advance(1000);
       },
     ],
     [
       "the wait for the next question",
       (exercise) => {
-        start(exercise).solve();
+        start(exercise).acceptAnswer();
         on.clock.advance(1000);
         on.speech.end();
       },

@@ -7,10 +7,10 @@ import { buildExercises, type ExerciseProfile, type Question } from "../../exerc
 import { points } from "../../exercise/points.ts";
 import { promptOf } from "../../exercise/question-texts.ts";
 import type { Run } from "../../exercise/run.ts";
-import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
+import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import { acceptedForms, normalized, type SpellingRules } from "../../exercise/spelling.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
-import { writtenQuestion } from "../../exercise/typed-question.tsx";
+import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import {
@@ -18,7 +18,7 @@ import {
   cardsForMissed,
   drawQuestionPools,
   gapQuestion,
-  gapRules,
+  gapSpellingRules,
   type QuestionPools,
   type SentenceLists,
   shuffledMainNumbers,
@@ -83,49 +83,49 @@ interface PageQuestions {
 }
 
 /** The three exercises of a grammar page: multiple choice, typing, and typing within a time limit. */
-export function blockExercises(page: LessonPage, asked: PageQuestions): ExerciseArea {
+export function blockExercises(page: LessonPage, content: PageQuestions): ExerciseArea {
   const { random } = page.platform;
-  const { sentences, caption } = asked;
+  const { sentences, caption } = content;
   const all = [...sentences.main, ...sentences.extra];
   const order = shuffledMainNumbers(sentences, random);
   let pools: QuestionPools = { main: order, extra: [] };
 
   /** The main sentences, and the extra ones if they are switched on. */
-  const inUse = () => (asked.extraExamples() ? all : sentences.main);
-  const inOrder = (errors: readonly number[] | null) =>
-    errors ?? [...shuffle(pools.main, random), ...shuffle(pools.extra, random)];
+  const sentencesInUse = () => (content.extraExamples() ? all : sentences.main);
+  const inOrder = (missed: readonly number[] | null) =>
+    missed ?? [...shuffle(pools.main, random), ...shuffle(pools.extra, random)];
 
-  const neighbors = (sentence: ExerciseItem) => asked.neighbors?.(sentence) ?? [inUse()];
+  const neighbors = (sentence: ExerciseItem) => content.neighbors?.(sentence) ?? [sentencesInUse()];
 
-  const choose = (errors: readonly number[] | null): Question[] =>
-    inOrder(errors).map((number) => {
+  const choose = (missed: readonly number[] | null): Question[] =>
+    inOrder(missed).map((number) => {
       const sentence = all[number - 1]!;
       return multipleChoiceQuestion(number, sentence, { neighbors: neighbors(sentence), caption });
     });
-  const type = (kind: TypedExerciseRules) => (errors: readonly number[] | null) => {
-    const keys = sharedAccentKeys(inUse().map(({ foreign }) => foreign));
-    return inOrder(errors).map((number) => {
+  const type = (kind: TypedExerciseRules) => (missed: readonly number[] | null) => {
+    const keys = sharedAccentKeys(sentencesInUse().map(({ foreign }) => foreign));
+    return inOrder(missed).map((number) => {
       const sentence = all[number - 1]!;
-      const rules = { ...kind, ...gapRules(sentence, neighbors(sentence).flat()) };
+      const rules = { ...kind, ...gapSpellingRules(sentence, neighbors(sentence).flat()) };
       return typedQuestion(number, sentence, { rules, keys, caption });
     });
   };
-  const sprint = { beginsAfterMs: 1000, extraMs: asked.sprintExtraMs, asksRightAnswer: true };
+  const sprint = { beginsAfterMs: 1000, extraMs: content.sprintExtraMs, asksRightAnswer: true };
   const questions = { choose, write: type({ hints: true }), sprint: type({ hints: false, sprint }) };
 
   return new ExerciseArea(page, {
     exercises: buildExercises(questions, exercises, slots).map((exercise) => ({
       ...exercise,
-      ...asked.overrides?.(exercise),
+      ...content.overrides?.(exercise),
     })),
     drawQuestions: () => {
-      pools = drawQuestionPools(sentences, order, asked.extraExamples(), random);
+      pools = drawQuestionPools(sentences, order, content.extraExamples(), random);
     },
     missedQuestions: "any exercise",
-    cardsOf: (errors) =>
+    cardsOf: (missed) =>
       cardsForMissed(
-        errors.map((number) => all[number - 1]!),
-        asked.examples ?? sentences.main,
+        missed.map((number) => all[number - 1]!),
+        content.examples ?? sentences.main,
       ),
   });
 }
@@ -143,14 +143,14 @@ function multipleChoiceQuestion(
     number,
     recording: fast,
     pictures: [picture],
-    ask(run: Run) {
+    start(run: Run) {
       const { random } = run.page.platform;
       const right = choiceText(answer, english);
       const wrong = wrongChoices(sentence, neighbors, random).slice(0, numberOfChoices - 1);
-      const choices = choicesWith(right, wrong, numberOfChoices, random);
+      const choices = pickChoices(right, wrong, numberOfChoices, random);
       const isRight = (word: string) => accepted.includes(normalized(word));
       const given = new ChoiceAnswer(run, choices, isRight);
-      const shown = { picture, caption, english, sentence: { asked: withGap(foreign), whole: foreign } };
+      const shown = { picture, caption, english, sentence: { withGap: withGap(foreign), complete: foreign } };
       return () => <WordChoice answer={given} {...shown} />;
     },
   };
@@ -184,5 +184,9 @@ function typedQuestion(
 ): Question {
   const question = gapQuestion(sentence);
   const accentKeys = keys ?? accentKeysFor(question.answer);
-  return writtenQuestion({ number, recording: sentence.fast }, { ...question, caption, accentKeys }, rules);
+  return createTypedQuestion(
+    { number, recording: sentence.fast },
+    { ...question, caption, accentKeys },
+    rules,
+  );
 }

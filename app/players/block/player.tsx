@@ -32,7 +32,7 @@ export async function blockPlayer(setting: PlayerInput<LessonContent["block"]>):
   }
 
   const extrasOn = extraExamplesSetting(platform, learner);
-  const askedHere = async (page: LessonPage) => {
+  const pageExercises = async (page: LessonPage) => {
     const [{ blockExercises }, { sentenceLists }] = await Promise.all([
       import("./exercises.tsx"),
       import("./exercise-sentences.ts"),
@@ -44,7 +44,7 @@ export async function blockPlayer(setting: PlayerInput<LessonContent["block"]>):
     });
   };
   if (!("sections" in content)) {
-    return { ...onlyExercises, exercises: askedHere, ownExercises: "Block", exercisesOnly: true };
+    return { ...onlyExercises, exercises: pageExercises, ownExercises: "Block", exercisesOnly: true };
   }
 
   const sequence = lessonSteps(content, () => extrasOn.value);
@@ -59,13 +59,13 @@ export async function blockPlayer(setting: PlayerInput<LessonContent["block"]>):
   };
   const { exercises } = content;
   if (!exercises) return lesson;
-  if (exercises === "here") return { ...lesson, exercises: askedHere, ownExercises: "Block" };
-  const askedByCategory = async (page: LessonPage) => {
+  if (exercises === "here") return { ...lesson, exercises: pageExercises, ownExercises: "Block" };
+  const categoryExercises = async (page: LessonPage) => {
     const place = { module: "block", lesson: exercises.page } as const;
     if (isOfflineSession(platform) && !(await buildKindHooks.opensWithoutConnection(platform, place)))
       return null;
     const { categoryExercisesCard } = await import("./category-exercises-card.tsx");
     return categoryExercisesCard(page, exercises);
   };
-  return { ...lesson, exercises: askedByCategory, categoryPage: exercises.page };
+  return { ...lesson, exercises: categoryExercises, categoryPage: exercises.page };
 }

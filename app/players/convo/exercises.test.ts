@@ -6,7 +6,7 @@ import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { answerOf, fakeLessonPage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
 import type { Run } from "../../exercise/run.ts";
-import { convoExercises, offeredTranslations } from "./exercises.tsx";
+import { convoExercises, wrongTranslations } from "./exercises.tsx";
 import type { LineQuestion } from "./line-question.ts";
 
 const face = { picture: "face.png", talking: "talking.png" };
@@ -65,7 +65,7 @@ function answerAll(currentQuiz: number): number[] {
 }
 
 test("wrong choices are lines that are asked, and replies of the person who is asked", () => {
-  expect(offeredTranslations(items, 4)).toEqual([2, 3, 5, 6, 7, 8, 9, 10]);
+  expect(wrongTranslations(items, 4)).toEqual([2, 3, 5, 6, 7, 8, 9, 10]);
   expect(wrongReplies(items, 3)).toEqual([2, 6, 8, 10]);
   expect(wrongReplies(items, 6)).toEqual([3, 5, 9, 11]);
   const fitting = items.with(5, { ...items[5]!, alsoAnsweredBy: [3, 9] });
@@ -99,8 +99,8 @@ it("sells three hints, each once, and the recording only when it has been heard"
   hear();
   for (const hint of ["repeat", "read", "half", "half"] as const) heard.showHint(hint);
   expect(run.tally.value.score).toBe(-35);
-  expect(heard.blanked).toHaveLength(2);
-  expect(heard.blanked).not.toContain(3);
+  expect(heard.hiddenChoices).toHaveLength(2);
+  expect(heard.hiddenChoices).not.toContain(3);
   on.clock.advance(1000);
   expect(on.speech.played).toEqual(["Line 3.mp3", "Line 3.mp3"]);
   choose(run, 3);

@@ -5,7 +5,7 @@ import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
 import { points } from "../../exercise/points.ts";
-import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
+import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import type { LessonPage } from "../../lesson/player.ts";
 import { TapOrClick } from "../../ui/tap-or-click.ts";
 import { LineQuestion } from "./line-question.ts";
@@ -49,15 +49,15 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
   const { random } = page.platform;
   // Shuffled once, so that the order stays the same when the learner repeats the exercise.
   const translated = shuffle(
-    linesOf(items, ({ asked }) => asked !== false),
+    lineNumbers(items, ({ asked }) => asked !== false),
     random,
   );
 
-  const linesWantingReply = linesOf(items, ({ wantsReply }) => wantsReply === true);
+  const linesWantingReply = lineNumbers(items, ({ wantsReply }) => wantsReply === true);
 
   const translation = (line: number): Question => {
     const labelOf = (choice: number) => items[choice - 1]!.english;
-    const choices = choicesWith(line, offeredTranslations(items, line), linesToChoose, random, labelOf);
+    const choices = pickChoices(line, wrongTranslations(items, line), linesToChoose, random, labelOf);
     return question(line, choices, {
       task: `${TapOrClick} on the English translation.`,
       labelOf,
@@ -69,7 +69,7 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
   const reply = (line: number): Question => {
     const labelOf = (choice: number) => items[choice]!.foreign;
     const offered = wrongReplies(items, line).map((reply) => reply - 1);
-    const choices = choicesWith(line, offered, linesToChoose, random, labelOf);
+    const choices = pickChoices(line, offered, linesToChoose, random, labelOf);
     return question(line, choices, {
       task: `${TapOrClick} on the BEST answer to the question.`,
       labelOf,
@@ -77,30 +77,30 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
       answerMs: 9000,
     });
   };
-  const question = (number: number, choices: number[], asked: LineTask): Question => {
+  const question = (number: number, choices: number[], task: LineTask): Question => {
     const line = items[number - 1]!;
     return {
       number,
       recording: line.fast,
       pictures: [],
-      ask(run) {
-        const lineQuestion = new LineQuestion(run, number, line.fast, choices, asked.answerMs);
+      start(run) {
+        const lineQuestion = new LineQuestion(run, number, line.fast, choices, task.answerMs);
         return () => (
-          <LineQuestionView answer={lineQuestion.answer} question={lineQuestion} line={line} {...asked} />
+          <LineQuestionView answer={lineQuestion.answer} question={lineQuestion} line={line} {...task} />
         );
       },
     };
   };
 
   const questions = {
-    translate: (errors: readonly number[] | null) => (errors ?? translated).map(translation),
-    reply: (errors: readonly number[] | null) => (errors ?? linesWantingReply).map(reply),
+    translate: (missed: readonly number[] | null) => (missed ?? translated).map(translation),
+    reply: (missed: readonly number[] | null) => (missed ?? linesWantingReply).map(reply),
   };
 
   return new ExerciseArea(page, {
     exercises: buildExercises(questions, exercises, slots),
     missedQuestions: "same exercise",
-    cardsOf: (errors) => errors.map((item) => ({ lesson: lessonNumber, item, category: "d" })),
+    cardsOf: (missed) => missed.map((item) => ({ lesson: lessonNumber, item, category: "d" })),
     bonus: {
       title: "EXTRA LANGUAGE PRACTICE",
       invitation: "Speak, listen and write with the lines of this conversation",
@@ -116,9 +116,9 @@ interface LineTask {
   answerMs: number;
 }
 
-const linesOf = (lines: readonly ConvoLine[], isChosen: (line: ConvoLine) => boolean): number[] =>
+const lineNumbers = (lines: readonly ConvoLine[], isChosen: (line: ConvoLine) => boolean): number[] =>
   lines.flatMap((line, index) => (isChosen(line) ? [index + 1] : []));
 
 /** Numbers of the lines whose translations can be offered as wrong choices. */
-export const offeredTranslations = (lines: readonly ConvoLine[], asked: number): number[] =>
-  linesOf(lines, ({ offered }) => offered !== false).filter((line) => line !== asked);
+export const wrongTranslations = (lines: readonly ConvoLine[], asked: number): number[] =>
+  lineNumbers(lines, ({ offered }) => offered !== false).filter((line) => line !== asked);

@@ -60,7 +60,7 @@ export function LineQuestionView({ answer, question, line, task, labelOf, lang }
           answer={answer}
           labelOf={labelOf}
           lang={lang}
-          blanked={question.blanked}
+          hiddenChoices={question.hiddenChoices}
           names={{ button: "quizChoice", text: "quizItem", class: "quizChoices" }}
         />
       </div>

@@ -53,7 +53,7 @@ export class LineQuestion {
   /**
    * Two wrong choices whose text the "half" hint hides. The learner can still choose them, which counts as an error.
    */
-  get blanked(): readonly number[] {
+  get hiddenChoices(): readonly number[] {
     if (!this.used.value.includes("half")) return [];
     return this.answer.choices.filter((choice) => choice !== this.line).slice(0, 2);
   }

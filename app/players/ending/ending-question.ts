@@ -7,12 +7,12 @@ import { endingOf } from "./verb-ending.ts";
 /** Creates a question that asks for the ending of a verb form. */
 export function endingQuestion(picture: string, { foreign, english }: Texts): GapQuestion {
   const answer = endingOf(foreign);
-  const asked = foreign.replace(`${answer}</strong>`, `${gap(4)}</strong>`);
-  return { picture, english, answer, sentence: { asked, whole: foreign } };
+  const withGap = foreign.replace(`${answer}</strong>`, `${gap(4)}</strong>`);
+  return { picture, english, answer, sentence: { withGap, complete: foreign } };
 }
 
 /** Rules for judging a typed ending. Only a wrong accent is a near miss. The complete verb form is accepted too. */
-export function endingRules({ foreign }: Texts): SpellingRules {
+export function endingSpellingRules({ foreign }: Texts): SpellingRules {
   const [, before = "", stem = "", ending = ""] = /^(.*?)(\S*)<strong>(.*)<\/strong>/.exec(foreign) ?? [];
   const form = stem + ending;
   return { nearMissShare: null, fits: [form, before.replace(/[()]/g, "") + form] };

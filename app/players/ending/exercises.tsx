@@ -7,10 +7,10 @@ import { type BoardTimes, matchingQuestions, puzzleTask } from "../../exercise/m
 import { points } from "../../exercise/points.ts";
 import { QuestionPicture } from "../../exercise/question-picture.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
-import { writtenQuestion } from "../../exercise/typed-question.tsx";
+import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
-import { endingQuestion, endingRules } from "./ending-question.ts";
+import { endingQuestion, endingSpellingRules } from "./ending-question.ts";
 import { noImperativeForm } from "./verb-ending.ts";
 
 const slots = groups.Endings.exercises;
@@ -45,7 +45,7 @@ export function endingExercises(page: LessonPage, content: VerbEndingLessonConte
   const boards = content.asked.map(({ board }) => board);
   const questions = {
     match: () => matchingQuestions(boards, boardTimes, random),
-    write: (errors: readonly number[] | null) => writtenQuestions(content, errors, random),
+    write: (missed: readonly number[] | null) => writtenQuestions(content, missed, random),
   };
   return new ExerciseArea(page, {
     exercises: buildExercises(questions, exercises, slots),
@@ -65,25 +65,30 @@ const boardTimes: BoardTimes = {
 /** Asks one verb after the other, with the persons of each verb in random order. */
 function writtenQuestions(
   content: VerbEndingLessonContent,
-  errors: readonly number[] | null,
+  missed: readonly number[] | null,
   random: () => number,
 ): Question[] {
   const { asked } = content;
   const keys = sharedAccentKeys(asked.flatMap(({ persons }) => persons.map(({ foreign }) => foreign)));
   let number = 0;
   const byVerb = asked.map(({ board, persons }) =>
-    persons.map((person) => questionOf(++number, board.picture, person, keys)),
+    persons.map((person) => personQuestion(++number, board.picture, person, keys)),
   );
-  if (errors) return errors.map((number) => byVerb.flat()[number - 1]!);
+  if (missed) return missed.map((number) => byVerb.flat()[number - 1]!);
   return byVerb.flatMap((questions) => shuffle(questions, random));
 }
 
-function questionOf(number: number, picture: string, person: SpokenTexts, keys: string[] | null): Question {
+function personQuestion(
+  number: number,
+  picture: string,
+  person: SpokenTexts,
+  keys: string[] | null,
+): Question {
   const question = endingQuestion(picture, person);
   if (question.answer === noImperativeForm) return questionWithoutForm(number, picture);
   const accentKeys = keys ?? accentKeysFor(plainText(question.answer));
-  const rules = { ...endingRules(person), hints: false, hidesLength: true };
-  return writtenQuestion({ number, recording: person.recording }, { ...question, accentKeys }, rules);
+  const rules = { ...endingSpellingRules(person), hints: false, hidesLength: true };
+  return createTypedQuestion({ number, recording: person.recording }, { ...question, accentKeys }, rules);
 }
 
 /** A question about a person without an imperative form. It shows briefly and counts as right. */
@@ -93,7 +98,7 @@ const questionWithoutForm = (number: number, picture: string): Question => ({
   pictures: [picture],
   afterAnswer: { recording: false, nextMs: 500, resultsMs: 1500 },
   answersItself: true,
-  ask: () => () => (
+  start: () => () => (
     <div class="typed">
       <QuestionPicture picture={picture} />
     </div>

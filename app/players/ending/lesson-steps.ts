@@ -13,9 +13,9 @@ export interface EndingStep extends Step, Texts {
 }
 
 const narrationRestMs = 1000;
-export const endingFliesMs = 1500;
+export const flyingEndingMs = 1500;
 /** Duration of the animation that removes the ending from an infinitive, to show its stem. */
-const wandMs = 700;
+const wandAnimationMs = 700;
 
 export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): EndingStep[] {
   const introductory = introduction.map(
@@ -38,7 +38,7 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
       table,
       row,
       picture,
-      ...(row > 0 ? { delayBeforeMs: endingFliesMs } : { delayAfterMs: wandMs }),
+      ...(row > 0 ? { delayBeforeMs: flyingEndingMs } : { delayAfterMs: wandAnimationMs }),
     })),
   );
   const steps = rows.map((step, index): EndingStep => ({ ...step, item: introduction.length + index }));

@@ -16,7 +16,7 @@ import { FittedText, SentenceLines, withDimmedPronoun } from "../../lesson/sente
 import { type Explain, useExplanation } from "../../lesson/use-explanation.tsx";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { type EndingStep, endingFliesMs, stepOfRow } from "./lesson-steps.ts";
+import { type EndingStep, flyingEndingMs, stepOfRow } from "./lesson-steps.ts";
 import { endingOf } from "./verb-ending.ts";
 import "./lesson.css";
 
@@ -41,7 +41,7 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
         id="sideLabel"
         choose={(part) => (part === 0 ? page.jumpTo(0) : jumpTo(part - 1, 0))}
       />
-      <SideTable
+      <EndingsTable
         content={content}
         table={table}
         row={row}
@@ -80,13 +80,13 @@ function hasLongRows(rows: readonly Texts[]): boolean {
 }
 
 /** When the magic wand hits the ending in its animation. Its sound plays then. */
-const strikeMs = 499;
+const wandSoundDelayMs = 499;
 
 function Sentence({ page, content, step, steps }: EndingLessonProps & { step: EndingStep }) {
   const { row, table, foreign, english } = step;
   const strikes = row === 0 && page.isBetweenRecordings.value;
   useEffect(() => {
-    if (strikes) page.scope.after("wand", strikeMs, () => page.playEffect("shimmer"));
+    if (strikes) page.scope.after("wand", wandSoundDelayMs, () => page.playEffect("shimmer"));
     return () => page.scope.cancel("wand");
   }, [strikes, page]);
   return (
@@ -123,7 +123,7 @@ function useFlyingEnding(page: LessonPage, { item, row }: EndingStep) {
     if (!from || matchMedia("(prefers-reduced-motion: reduce)").matches) return;
     const start = { left: `${from.left - to.left}px`, top: `${from.top - to.top}px` };
     flight.current = target.animate([start, { left: "0", top: "0" }], {
-      duration: endingFliesMs,
+      duration: flyingEndingMs,
       easing: "cubic-bezier(0.5, 0, 0.2, 1)",
     });
     return () => flight.current?.cancel();
@@ -144,7 +144,7 @@ interface SideTableProps {
 }
 
 /** A table with the ending for each person, beside the table of the verb. */
-function SideTable({ content, table, row, explain, choose }: SideTableProps) {
+function EndingsTable({ content, table, row, explain, choose }: SideTableProps) {
   const { verbClass = content.verbClass, persons } = content.taught[table]!;
   return (
     <div id="sideConj">

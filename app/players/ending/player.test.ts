@@ -98,7 +98,7 @@ function writeItOut(lesson: number, answer: (given: TypedAnswer, number: number)
     const { number, recording } = run.question;
     if (asked.at(-1)?.number !== number && !run.answered.peek()) {
       const given = answerOf<TypedAnswer>(run);
-      asked.push({ number, recording, sentence: given.question.sentence!.whole.replace(/<[^>]+>/g, "") });
+      asked.push({ number, recording, sentence: given.question.sentence!.complete.replace(/<[^>]+>/g, "") });
       answer(given, number);
     }
     on.clock.advance(400);

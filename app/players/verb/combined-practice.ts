@@ -21,7 +21,7 @@ import { exercises, typedQuestion } from "./exercises.tsx";
 // The combined practice asks sentences from the lessons taken, from a category, or from the learner's flash cards.
 // The practice for individual verbs uses only the lessons taken.
 
-interface Draw {
+interface DrawRange {
   first: number;
   last: number;
   /** Lessons to draw from if the learner has taken none in this range. */
@@ -31,7 +31,7 @@ interface Draw {
   description: string;
 }
 
-const allVerbs: Draw = {
+const allVerbs: DrawRange = {
   first: 1,
   last: lastLesson.verb,
   startingLessons: [141, 142, 143],
@@ -40,7 +40,7 @@ const allVerbs: Draw = {
   description: descriptionOfAll("exercise"),
 };
 
-const individualVerbs: Draw = {
+const individualVerbs: DrawRange = {
   first: 23,
   last: 116,
   startingLessons: [23, 24, 25],
@@ -49,7 +49,7 @@ const individualVerbs: Draw = {
   description: descriptionOfAll("lesson", 50),
 };
 
-const lessonsBetween = (lessons: PracticeContent["lessons"], { first, last }: Draw) =>
+const lessonsBetween = (lessons: PracticeContent["lessons"], { first, last }: DrawRange) =>
   Object.fromEntries(
     Object.entries(lessons).filter(([lesson]) => Number(lesson) >= first && Number(lesson) <= last),
   );
@@ -87,15 +87,15 @@ export function verbPractice(
             ...exercises.write,
             title: "Write it Out (combined)",
             description: parameters.lessons ? descriptionOfCategory : draw.description,
-            questions: (errors) =>
-              (errors ?? shuffle(numbers, random)).map((number) =>
+            questions: (missed) =>
+              (missed ?? shuffle(numbers, random)).map((number) =>
                 typedQuestion(number, asked[number - 1]!, { kind: "gathered", keys, answers, random }),
               ),
           },
         ],
         missedQuestions: "same exercise",
-        cardsOf: (errors) =>
-          ofFlashCards ? null : errors.flatMap((number) => asked[number - 1]!.card ?? []),
+        cardsOf: (missed) =>
+          ofFlashCards ? null : missed.flatMap((number) => asked[number - 1]!.card ?? []),
       }),
   };
 }

@@ -63,8 +63,8 @@ export function gapQuestion(item: ExerciseItem, random: () => number): GapQuesti
   const auxiliary = auxiliaryIn(item.foreign);
   if (auxiliary && random() < 0.5) {
     const sentence = {
-      asked: item.foreign.replace(auxiliary, gap(auxiliary.length + 1)),
-      whole: item.foreign,
+      withGap: item.foreign.replace(auxiliary, gap(auxiliary.length + 1)),
+      complete: item.foreign,
     };
     return { picture: item.picture, english: promptOf(item), answer: auxiliary, sentence };
   }
@@ -73,6 +73,6 @@ export function gapQuestion(item: ExerciseItem, random: () => number): GapQuesti
     picture: item.picture,
     english: promptOf(item),
     answer,
-    sentence: { asked: withGap(item.foreign, answer), whole: item.foreign },
+    sentence: { withGap: withGap(item.foreign, answer), complete: item.foreign },
   };
 }

@@ -12,9 +12,9 @@ import { type BoardTimes, matchingQuestions, puzzleTask } from "../../exercise/m
 import type { CaptionedPicture } from "../../exercise/picture-choice.tsx";
 import { pictureQuestion, picturesToChoose } from "../../exercise/picture-question.tsx";
 import { points } from "../../exercise/points.ts";
-import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
+import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
-import { writtenQuestion } from "../../exercise/typed-question.tsx";
+import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
 import { bookPuzzles, matchPuzzles } from "./conjugation-puzzles.ts";
@@ -82,7 +82,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
   const { random } = page.platform;
   const { kind, items, more } = content;
   const all = [...items, ...more];
-  const write = (errors: readonly number[] | null): Question[] => {
+  const write = (missed: readonly number[] | null): Question[] => {
     const keys = sharedAccentKeys(items.map(({ foreign }) => foreign));
     const answers = all.map(({ foreign }) => askedVerbForm(foreign));
     const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
@@ -90,7 +90,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     // If the first sentence isn't asked, the others stay in the order of their tenses.
     const isWhole = own.includes(2);
     const drawn = [...(isWhole ? shuffle(own, random) : own), ...shuffle(further, random)];
-    return (errors ?? drawn).map((number) => ({
+    return (missed ?? drawn).map((number) => ({
       ...typedQuestion(number, all[number - 1]!, { kind, keys, answers, random }),
       skipsRevision: number > items.length,
     }));
@@ -107,7 +107,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
   return new ExerciseArea(page, {
     exercises: buildExercises(questions, exercises, named),
     missedQuestions: "same exercise",
-    cardsOf: (errors) => errors.flatMap((number) => all[number - 1]!.card ?? []),
+    cardsOf: (missed) => missed.flatMap((number) => all[number - 1]!.card ?? []),
   });
 }
 
@@ -120,9 +120,9 @@ function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: 
     ...heard.filter((number) => items[number - 1]!.offered !== false),
     ...decoys.map((_, index) => items.length + index + 1),
   ];
-  return (errors: readonly number[] | null): Question[] =>
-    (errors ?? shuffle(heard, random)).map((number) => {
-      const choices = choicesWith(number, offered, picturesToChoose, random);
+  return (missed: readonly number[] | null): Question[] =>
+    (missed ?? shuffle(heard, random)).map((number) => {
+      const choices = pickChoices(number, offered, picturesToChoose, random);
       return pictureQuestion({ number, recording: items[number - 1]!.fast, choices, pictures });
     });
 }
@@ -169,5 +169,5 @@ export function typedQuestion(
   const { kind, keys, answers } = exercise;
   const accentKeys = keys ?? accentKeysFor(question.answer);
   const rules: TypedRules = { ...writing, ...verbSpellingRules(kind, item, answers) };
-  return writtenQuestion({ number, recording: item.fast }, { ...question, accentKeys }, rules);
+  return createTypedQuestion({ number, recording: item.fast }, { ...question, accentKeys }, rules);
 }

@@ -12,14 +12,14 @@ export const lessonSteps = (items: readonly Item[], bothShow: () => boolean): Ve
     item,
     pair: Math.floor(item / 2),
     isSentence: entry.kind === "sentence",
-    isSkipped: (move) => isPassedOver(item, move, bothShow()),
+    isSkipped: (move) => isSkipped(item, move, bothShow()),
   }));
 
 /**
  * Whether a move skips this item. Going back always leads to the previous pair's short form. Going forward, an arrow
  * skips a sentence that is already visible, and a swipe skips to the next picture.
  */
-function isPassedOver(item: number, { direction, by, from }: Move, bothShow: boolean): boolean {
+function isSkipped(item: number, { direction, by, from }: Move, bothShow: boolean): boolean {
   const isSentence = item % 2 === 1;
   if (direction === "backward") return isSentence || item === from - (from % 2);
   return isSentence && (by === "swipe" || (by === "arrow" && bothShow));

@@ -20,7 +20,7 @@ import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import type { VerbStep } from "./lesson-steps.ts";
-import { FoldedFacts } from "./verb-facts.tsx";
+import { FactsMenu } from "./verb-facts.tsx";
 import "./lesson.css";
 
 interface VerbLessonProps {
@@ -38,7 +38,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
   const { tense = "" } = tables[table]!;
   const isInfinitive = rows.length === 0;
   const sentence = steps[2 * pair + 1]!;
-  const root = useFoldingTable();
+  const root = useFoldedTable();
   return (
     <div
       ref={root}
@@ -53,7 +53,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
       <PictureSlider page={page}>
         <TranslationToggle page={page} />
         {step.card && <FlashCardButton page={page} card={step.card} />}
-        {verb && <FoldedFacts verb={verb} explain={explain} />}
+        {verb && <FactsMenu verb={verb} explain={explain} />}
         {verbDisplay.explainedTenses.includes(tense) && (
           <IconButton
             icon="help"
@@ -149,7 +149,7 @@ function PairTable({ page, content, pair, explain }: TableProps) {
 /**
  * Marks the lesson as folded if its table is too high for the window. The mark stays until the window's size changes.
  */
-function useFoldingTable() {
+function useFoldedTable() {
   const root = useRef<HTMLDivElement>(null);
   const foldIfTooHigh = () => {
     const lesson = root.current!;

@@ -79,7 +79,7 @@ export function FactsInBar({ page, verb }: { page: LessonPage; verb: VerbFacts }
 }
 
 /** The same facts in smaller windows. A button on the picture opens them. */
-export function FoldedFacts({ verb, explain }: { verb: VerbFacts; explain: Explain }) {
+export function FactsMenu({ verb, explain }: { verb: VerbFacts; explain: Explain }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <div id="verbBannerMenu" class={isOpen ? "open" : ""}>

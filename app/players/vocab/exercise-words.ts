@@ -1,19 +1,16 @@
 import { language } from "../../../course/config.ts";
 import type { ExerciseItem, VocabItem, VocabLessonContent } from "../../../course/records.ts";
 import type { CaptionedPicture } from "../../exercise/picture-choice.tsx";
-import { gap, promptOf, withQuestionTexts } from "../../exercise/question-texts.ts";
+import { type GapSentence, gap, promptOf, withQuestionTexts } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { isOneOf, type SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 /** A sentence with a gap, or a question. One of the lesson's words is the answer. */
-export interface FillIn {
+export interface FillIn extends GapSentence {
   /** Number of the right word. */
   answer: number;
-  /** The text with its gap. May contain course markup. */
-  asked: string;
-  whole: string;
   english: string;
   picture: string;
   /** Recordings of the question and of the complete answer. */
@@ -51,11 +48,11 @@ export function wrongWords(
   const right = words[asked - 1]!;
   return offered.filter((number) => {
     const other = words[number - 1];
-    return !other || !(meansSame(right, other) || meansSame(other, right));
+    return !other || !(hasSameMeaning(right, other) || hasSameMeaning(other, right));
   });
 }
 
-const meansSame = (word: ExerciseItem, other: ExerciseItem) =>
+const hasSameMeaning = (word: ExerciseItem, other: ExerciseItem) =>
   word.english === other.english || word.fits?.some((fit) => isOneOf(taughtForms([other]), fit));
 
 export const captionedPicture = ({ picture, english }: CaptionedPicture): CaptionedPicture => ({
@@ -78,8 +75,8 @@ export function wordListsOf({ items, decoy, fillIns }: VocabLessonContent, rando
     offered: decoy ? [...offered, items.length + 1] : offered,
     fillIns: fillIns.map(({ answer, question, solution, picture }) => ({
       answer,
-      asked: question.foreign.replace(/_+/g, `<strong>${gap(8)}</strong>`),
-      whole: `<i>${solution.foreign}</i>`,
+      withGap: question.foreign.replace(/_+/g, `<strong>${gap(8)}</strong>`),
+      complete: `<i>${solution.foreign}</i>`,
       english: solution.english,
       picture,
       question: question.recording,
@@ -97,7 +94,7 @@ export const taughtForms = (items: readonly ExerciseItem[]): string[] =>
       .flatMap((form) => [form, splitArticle(form).answer]),
   );
 
-export const wordRules = (
+export const wordSpellingRules = (
   { fits, others = [] }: Pick<ExerciseItem, "fits" | "others">,
   taught: readonly string[] = [],
 ): SpellingRules => ({ nearMissShare: 0.7, fits, others: [...others, ...taught] });

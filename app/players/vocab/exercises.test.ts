@@ -25,8 +25,8 @@ const lists: WordLists = {
   fillIns: [
     {
       answer: 4,
-      asked: "La ____ da leche.",
-      whole: "La vaca da leche.",
+      withGap: "La ____ da leche.",
+      complete: "La vaca da leche.",
       english: "The cow gives milk.",
       picture: "quiz1.jpg",
       question: "quiz1.mp3",

@@ -8,15 +8,21 @@ import { ListeningQuestion, listeningTimes } from "../../exercise/listening-ques
 import { pictureQuestion, picturesToChoose } from "../../exercise/picture-question.tsx";
 import { points } from "../../exercise/points.ts";
 import type { Run } from "../../exercise/run.ts";
-import { choicesWith, shuffle } from "../../exercise/shuffle.ts";
+import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import { normalized } from "../../exercise/spelling.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
-import { writtenQuestion } from "../../exercise/typed-question.tsx";
+import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
-import { type FillIn, typedWordQuestion, type WordLists, wordRules, wrongWords } from "./exercise-words.ts";
+import {
+  type FillIn,
+  typedWordQuestion,
+  type WordLists,
+  wordSpellingRules,
+  wrongWords,
+} from "./exercise-words.ts";
 
 const slots = modules.vocab.exercises;
 
@@ -96,16 +102,21 @@ export function vocabExercises(
   const { words, fillIns } = lists;
   const wordAt = (number: number) => words[number - 1]!;
 
-  const choose = (isWritten: boolean) => (errors: readonly number[] | null) =>
-    (errors ?? shuffle(lists.asked, random)).map((number) => wordQuestion(number, lists, isWritten, random));
-  const see = (errors: readonly number[] | null) => [
-    ...choose(true)(errors),
-    ...(errors ? [] : fillIns.map((fillIn, index) => fillInQuestion(fillIn, index, lists))),
+  const choose = (isWritten: boolean) => (missed: readonly number[] | null) =>
+    (missed ?? shuffle(lists.asked, random)).map((number) => wordQuestion(number, lists, isWritten, random));
+  const see = (missed: readonly number[] | null) => [
+    ...choose(true)(missed),
+    ...(missed ? [] : fillIns.map((fillIn, index) => fillInQuestion(fillIn, index, lists))),
   ];
-  const type = (kind: Pick<TypedRules, "hints" | "sprint">) => (errors: readonly number[] | null) => {
+  const type = (kind: Pick<TypedRules, "hints" | "sprint">) => (missed: readonly number[] | null) => {
     const keys = sharedAccentKeys(words.map(({ foreign }) => foreign));
-    return (errors ?? shuffle(lists.asked, random)).map((number) =>
-      typedQuestion(number, wordAt(number), { ...kind, ...wordRules(wordAt(number), lists.taught) }, keys),
+    return (missed ?? shuffle(lists.asked, random)).map((number) =>
+      typedQuestion(
+        number,
+        wordAt(number),
+        { ...kind, ...wordSpellingRules(wordAt(number), lists.taught) },
+        keys,
+      ),
     );
   };
   const questions = {
@@ -121,7 +132,7 @@ export function vocabExercises(
       ...overrides?.(exercise),
     })),
     missedQuestions: "any exercise",
-    cardsOf: (errors) => (ofFlashCards ? null : errors.flatMap((number) => wordAt(number).card ?? [])),
+    cardsOf: (missed) => (ofFlashCards ? null : missed.flatMap((number) => wordAt(number).card ?? [])),
   });
 }
 
@@ -131,7 +142,7 @@ function wordQuestion(number: number, lists: WordLists, isWritten: boolean, rand
   // Used to remove choices with the same text, such as a word with two meanings. The extra picture, which is never
   // right, has no text.
   const textOf = (choice: number) => normalized(words[choice - 1]?.foreign ?? "");
-  const choices = choicesWith(number, wrongWords(lists, number), picturesToChoose, random, textOf);
+  const choices = pickChoices(number, wrongWords(lists, number), picturesToChoose, random, textOf);
   const written = isWritten ? plainText(foreign) : undefined;
   return pictureQuestion({ number, recording, choices, pictures, written });
 }
@@ -145,9 +156,9 @@ function fillInQuestion(fillIn: FillIn, index: number, lists: WordLists): Questi
     recording,
     pictures: [picture],
     afterAnswer: { recording: true, recordingAtOnce: true, nextMs: 500, resultsMs: 2000 },
-    ask(run: Run) {
+    start(run: Run) {
       const right = labelOf(answer);
-      const choices = choicesWith(
+      const choices = pickChoices(
         right,
         wrongWords(lists, answer).map(labelOf),
         wordsToChoose,
@@ -168,5 +179,5 @@ function typedQuestion(
 ): Question {
   const question = typedWordQuestion(word);
   const accentKeys = keys ?? accentKeysFor(question.answer);
-  return writtenQuestion({ number, recording: word.fast }, { ...question, accentKeys }, rules);
+  return createTypedQuestion({ number, recording: word.fast }, { ...question, accentKeys }, rules);
 }

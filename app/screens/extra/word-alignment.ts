@@ -1,5 +1,5 @@
 import { removeAccent } from "../../../course/plain-letters.ts";
-import { wrongLetters } from "../../exercise/spelling.ts";
+import { countWrongLetters } from "../../exercise/spelling.ts";
 
 /** A word of the sentence and the word typed for it. One of the two may be missing. */
 type WordPair = readonly [expected: string | undefined, typed: string | undefined];
@@ -40,5 +40,5 @@ function difference(expected: string, typed: string): number {
   const [one, other] = [expected, typed].map((word) =>
     removeAccent(word.toLowerCase()).replace(/[^\p{L}\p{N}]/gu, ""),
   );
-  return one === other ? 0 : 1 + wrongLetters(one!, other!) / (2 * Math.max(1, one!.length));
+  return one === other ? 0 : 1 + countWrongLetters(one!, other!) / (2 * Math.max(1, one!.length));
 }

@@ -1,6 +1,6 @@
 import { removeAccent } from "../../../course/plain-letters.ts";
 import { isPunctuation, withoutPunctuation } from "../../../course/punctuation.ts";
-import { wrongLetters } from "../../exercise/spelling.ts";
+import { countWrongLetters } from "../../exercise/spelling.ts";
 import { alignWords } from "./word-alignment.ts";
 
 /**
@@ -91,7 +91,7 @@ export function checkWritten(sentence: string, answer: string): WrittenResult {
 function markedLetters(expected: string, typed: string, isWrong: boolean): Piece[] {
   const missing: Piece = { text: "_", mark: "wrong" };
   const isRecognized =
-    !isWrong || wrongLetters(expected.toLowerCase(), typed.toLowerCase()) <= expected.length / 2;
+    !isWrong || countWrongLetters(expected.toLowerCase(), typed.toLowerCase()) <= expected.length / 2;
   if (!isRecognized) return [{ text: typed, mark: "wrong" }];
   const letters = [...expected.toLowerCase()].filter((letter) => !isPunctuation(letter));
   const pieces = [...typed].flatMap((letter): Piece[] => {
