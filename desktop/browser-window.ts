@@ -7,7 +7,7 @@ import { DevTools, type Message } from "./devtools-connection.ts";
 import { chromiumPath } from "./installed-browser.ts";
 import { listenForLaterStarts } from "./single-instance.ts";
 
-/** The app itself offers to remember the learner. */
+/** Turns off the browser's password manager, because the app itself can keep learners logged in. */
 const preferences = { credentials_enable_service: false };
 
 function preparePreferences(profile: string): void {
@@ -17,7 +17,10 @@ function preparePreferences(profile: string): void {
   writeFileSync(file, JSON.stringify(preferences));
 }
 
-/** Opens the app in a window of its own, and does what its screens ask of it. Resolves when it is closed. */
+/**
+ * Opens the app in its own browser window, and executes the window commands that its pages send. Resolves when the
+ * window is closed.
+ */
 export async function openWindow(address: string, profile: string, switches: string[] = []): Promise<void> {
   preparePreferences(profile);
   const browser = spawn(
@@ -30,16 +33,16 @@ export async function openWindow(address: string, profile: string, switches: str
       "--no-default-browser-check",
       "--autoplay-policy=no-user-gesture-required",
       ...switches,
-      // Browsers refuse to run as root otherwise.
+      // Browsers refuse to run as root with a sandbox.
       ...(process.getuid?.() === 0 ? ["--no-sandbox"] : []),
     ],
-    // The third and fourth are the pipe.
+    // The last two are the pipe for the debugging protocol.
     { stdio: ["ignore", "ignore", "ignore", "pipe", "pipe"] },
   );
   const [, , , toBrowser, fromBrowser] = browser.stdio as unknown as [null, null, null, Writable, Readable];
   const report = (fault: Error) => console.error(fault.message);
   const devTools = new DevTools(toBrowser, fromBrowser, (event) => void handleEvent(event).catch(report));
-  /** The app's own window: pages that it opens beside itself get no hold of it. */
+  /** The app's own page. Other pages that it opens can't send window commands. */
   let page: { targetId: string; sessionId: string } | null = null;
 
   const handleEvent = async ({ method, params, sessionId }: Message) => {
@@ -53,7 +56,7 @@ export async function openWindow(address: string, profile: string, switches: str
       await devTools.send("Runtime.enable", {}, sessionId);
       await devTools.send("Runtime.addBinding", { name: "tavloShell" }, sessionId);
     } else if (method === "Target.detachedFromTarget" && params!.sessionId === page?.sessionId) {
-      // Without its window the browser would run on.
+      // The browser would keep running without a window.
       await devTools.send("Browser.close");
     } else if (method === "Runtime.bindingCalled" && page && sessionId === page.sessionId) {
       await runWindowCommand(JSON.parse(String(params!.payload)), devTools, page.targetId);

@@ -1,6 +1,6 @@
 import type { Readable, Writable } from "node:stream";
 
-// A browser's own debugging interface over a pipe that only its parent holds: each message ends with a zero byte.
+// Talks to a browser over its debugging protocol. Messages go through a pipe, and each ends with a zero byte.
 
 export interface Message {
   id?: number;
@@ -23,7 +23,7 @@ export class DevTools {
   ) {
     fromBrowser.setEncoding("utf8");
     fromBrowser.on("data", (text: string) => this.read(text));
-    // The window may close while something is asked of it.
+    // The browser may close while a message is being written.
     toBrowser.on("error", () => {});
   }
 

@@ -3,7 +3,7 @@ import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 
 const names = ["chromium", "chromium-browser", "google-chrome", "microsoft-edge", "brave-browser"];
-/** Where systems keep programs that are not on the path. */
+/** Where macOS and Windows install browsers, which are not on the path there. */
 const places = [
   "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
   "/Applications/Chromium.app/Contents/MacOS/Chromium",
@@ -13,12 +13,12 @@ const places = [
 ];
 
 const packages = fileURLToPath(new URL("../node_modules/", import.meta.url));
-/** Names the browser that the tests brought to a machine without one. */
+/** A file with the path of the browser that the tests downloaded, if none was installed. */
 export const downloadedBrowserFile = `${packages}.browser`;
-/** They may have brought one that shows no windows. */
+/** The downloaded browser may be one that can't show windows. This is its path. */
 export const windowlessBrowser = `${packages}.windowless/start`;
 
-/** The browser that the setting CHROMIUM names, an installed one, or the one that the tests brought. */
+/** The path of a browser: the one in the setting CHROMIUM, an installed one, or the one that the tests downloaded. */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const installed = process.platform === "linux" ? names.map(onPath).find(Boolean) : places.find(existsSync);

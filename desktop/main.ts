@@ -2,14 +2,13 @@ import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { showOpenWindow } from "./single-instance.ts";
 
-// The course in a window of its own: starts the server, and opens an installed browser without anything of a browser
-// around the screens.
+// Runs the course as a desktop app: starts the server, and opens an installed browser without its address bar and tabs.
 
 const { env } = process;
 const folder = join(env.DATA_DIR || fileURLToPath(new URL("../data", import.meta.url)), "desktop");
 env.TAVLO_OS_TYPE ||= process.platform === "darwin" ? "mac" : "windows";
 env.BUILT_APP ||= join(folder, "app");
-// The browser knows a learner's progress by the address.
+// The port must stay the same, because browsers store progress by address.
 env.PORT ||= "8090";
 
 const profile = join(folder, "profile");
@@ -18,7 +17,7 @@ if (await showOpenWindow(profile)) {
   process.exit();
 }
 
-// Settings are read as these load.
+// Imported late, because these modules read the settings when they load.
 const { address, server } = await import("../server/main.ts");
 const { openWindow } = await import("./browser-window.ts");
 await openWindow(address, profile).catch((fault: Error) => {

@@ -3,14 +3,14 @@ import { readFileSync, writeFileSync } from "node:fs";
 import { type AddressInfo, connect, createServer } from "node:net";
 import { join } from "node:path";
 
-// A browser shows one profile once. Whoever starts the course again means the window that is open: it listens on a port
-// of this machine, which stands in its profile.
+// Allows only one window of the course. The open window listens on a local port, and stores its number in the browser's
+// profile. A second start connects to that port, which brings the window to the front.
 
 const portFileIn = (profile: string) => join(profile, "window-port");
 const answer = "in front";
 const timeoutMs = 5000;
 
-/** Brings the window that is open to the front. False when there is none. */
+/** Brings an open window to the front. Returns false if there is none. */
 export function showOpenWindow(profile: string): Promise<boolean> {
   let port: number;
   try {
@@ -19,7 +19,7 @@ export function showOpenWindow(profile: string): Promise<boolean> {
     return Promise.resolve(false);
   }
   return new Promise((resolve) => {
-    // After a crash something else may listen there.
+    // After a crash, another program may be listening on this port.
     const window = connect(port, "127.0.0.1").setTimeout(timeoutMs, () => window.destroy());
     window.once("data", (data) => resolve(String(data) === answer));
     window.once("error", () => resolve(false));
@@ -27,7 +27,7 @@ export function showOpenWindow(profile: string): Promise<boolean> {
   });
 }
 
-/** Later starts show this window. The answer ends that. */
+/** Calls `show` whenever the course is started again. Returns a function that stops listening. */
 export async function listenForLaterStarts(profile: string, show: () => Promise<void>): Promise<() => void> {
   const server = createServer((client) => {
     client.once("error", () => {});

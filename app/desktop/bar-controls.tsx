@@ -16,7 +16,7 @@ export function BarControls({ platform: { store, pages } }: { platform: Platform
       {/* The progress screen has no sound. */}
       {screen !== "goals" && (
         <VolumeSlider
-          // There the native speaker has a volume of their own.
+          // On the practice screen, "volDiv" is the id of the native speaker's own volume.
           id={screen === "extra" ? "volDiv2" : "volDiv"}
           label="Volume"
           start={programVolume.peek()}
@@ -50,7 +50,10 @@ function WindowButtons() {
   );
 }
 
-/** Where the buttons' bar is missing, one closes the window, or changes its size where the system closes it. */
+/**
+ * The window button in the corner of screens without a bar. It closes the window, or toggles full screen if the system
+ * has its own close button.
+ */
 export function CornerWindowButton() {
   if (abilities.window === "own") return <FullScreenButton id="fullToggle2" />;
   if (abilities.window !== "own, with buttons") return null;

@@ -2,7 +2,7 @@ import "./context-menu.css";
 
 const entries = { cut: "Cut", copy: "Copy", paste: "Paste" } as const;
 
-/** In place of the browser's own menu, whose entries belong to a browser. */
+/** Replaces the browser's context menu, whose entries make no sense in an app. */
 export function installContextMenu(): void {
   const menu = document.createElement("div");
   menu.id = "context-menu";
@@ -15,7 +15,7 @@ export function installContextMenu(): void {
     entry.textContent = text;
     entry.addEventListener("click", () => (id === "paste" ? paste() : document.execCommand(id)));
   }
-  // The selection stays where it is.
+  // A click on the menu must not clear the selection.
   menu.addEventListener("mousedown", (event) => event.preventDefault());
   addEventListener("click", () => menu.remove());
   addEventListener("keydown", () => menu.remove());
@@ -32,6 +32,6 @@ export function installContextMenu(): void {
 async function paste(): Promise<void> {
   if (document.execCommand("paste")) return;
   const text = await navigator.clipboard.readText().catch(() => "");
-  // As typed: the screen hears of it.
+  // Inserted as if typed, so that the page gets an input event.
   if (text) document.execCommand("insertText", false, text);
 }

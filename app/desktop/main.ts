@@ -6,7 +6,7 @@ import { highlightRowsUnderMouse } from "./table-row-highlight.ts";
 import { installTooltips } from "./tooltips.ts";
 import { installWindowControls, openOutsideWindow } from "./window-controls.ts";
 
-// Builds for computers load this beside every screen.
+// Builds for computers load this script on every page.
 
 if (config.currentDevice === "desktop") {
   installTooltips();

@@ -1,9 +1,9 @@
 import "./table-row-highlight.css";
 
-/** Tables that show the same persons, one below the other. */
+/** The tables of a verb-ending lesson. Each has one row per grammatical person, in the same order. */
 const tables = [".ending-lesson tbody > tr:not(:has(#conjItem0))", "#sideConj > .sideHilites1"];
 
-/** A person under the mouse is marked in every table of a verb-ending lesson. */
+/** Highlights the row under the mouse, and the rows of the same person in the other tables. */
 export function highlightRowsUnderMouse(): void {
   addEventListener("pointerover", ({ target }) => {
     const rows = tables.map((selector) => [...document.querySelectorAll(selector)]);

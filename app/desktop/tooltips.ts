@@ -1,10 +1,10 @@
 import "./tooltips.css";
 
-// What a control does shows under the mouse.
+// Shows a tooltip for the control under the mouse.
 
 const gap = 8;
 
-/** The system's own label would come a second time. */
+/** The text of a control's tooltip. Removes its title, or the browser would show a second tooltip. */
 function labelOf(control: HTMLElement): string {
   if (control.title) {
     control.dataset.label = control.title;
@@ -30,7 +30,7 @@ export function installTooltips(): void {
     const name = control && labelOf(control);
     if (!name) return hide();
     text.textContent = name.toUpperCase();
-    // Over an open panel only what is in it can be seen.
+    // An open dialog covers everything outside it, tooltips too.
     (control.closest("dialog") ?? document.documentElement).append(tooltip);
     const { left, width, top, bottom } = control.getBoundingClientRect();
     const half = tooltip.offsetWidth / 2;

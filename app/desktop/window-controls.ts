@@ -25,19 +25,19 @@ export function closeWindow(): void {
   appWindow.close();
 }
 
-/** Behind a window that fills the screen nobody would see another page. */
+/** Opens a web page in the browser. Leaves full screen first, because the page would open behind the window. */
 export function openOutsideWindow({ device, scope }: Platform, address: string): void {
   const isHidden = appWindow.isFullScreen.peek();
   if (isHidden) appWindow.leaveFullScreen();
   scope.after("open outside", isHidden ? leaveFullScreenMs : 0, () => device.openOutside(address));
 }
 
-/** The keys of the window, and a corner that opens the developer tools. */
+/** Handles the keys for full screen, and adds an invisible corner that opens the developer tools. */
 export function installWindowControls(): void {
   document.addEventListener("keydown", (event) => {
     const isFull = appWindow.isFullScreen.peek();
     const target = event.target instanceof Element ? event.target : null;
-    // An open panel takes the Escape key for itself, and so does a screen in a frame.
+    // Escape closes an open dialog first, or a screen in a frame.
     const isTaken = parent !== window || document.querySelector("dialog[open]") !== null;
     if (event.key === "Escape" && isFull && !isTaken) {
       appWindow.leaveFullScreen();
@@ -52,5 +52,5 @@ export function installWindowControls(): void {
   corner.addEventListener("dblclick", appWindow.toggleDeveloperTools);
 }
 
-/** In lessons the space bar pauses. */
+/** Only these screens use the space bar for full screen. In lessons it pauses. */
 const isRootScreen = () => /^\/(home|init)/.test(location.pathname);

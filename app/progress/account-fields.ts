@@ -23,57 +23,56 @@ import { stars } from "./stars.ts";
 import type { SentList } from "./stored-list.ts";
 import { slides } from "./tip-slides.ts";
 
-// Everything that the account server keeps of a learner, and the device too. A new stored list is a name in
-// `recordFields` and an entry of `sharedFields`: the app copies, merges and sends it, and the server takes it, by what
-// stands here.
+// The progress that is stored both on the account server and on the device. To add a list, add its name to
+// `recordFields` and an entry to `sharedFields`: storing, merging and sending follow from them.
 
 const positionOf = (field: FieldName): number => recordFields.indexOf(field);
 
-/** The server tells a member's scores in this order, too. */
+/** The modules in the order of their fields in the record. Replies with a member's scores use the same order. */
 export const modulesInRecordOrder = [...moduleKeys].sort(
   (one, other) => positionOf(`${one}Scores`) - positionOf(`${other}Scores`),
 );
 
 type LearnerStore = Pick<Learner, "kept">;
 
-/** A text of the learner's record. */
+/** A field of the learner's record, which is a list of texts. */
 export interface AccountField {
-  /** As requests name it. */
+  /** Its name in requests. */
   name: FieldName;
-  /** Its place in the record. */
+  /** Its index in the record. */
   position: number;
-  /** What a new account has. */
+  /** Its value in a new account. */
   initial: string;
 }
 
-/** A field that every device of the learner changes. */
+/** A field that all devices of the learner can change. */
 export interface SharedField extends AccountField {
   onDevice(learner: LearnerStore): string | null;
-  /** False when the device has no room for it. */
+  /** Returns false if the device has no room for the value. */
   store(learner: LearnerStore, value: string): boolean;
-  /** How its entries meet those of another copy. */
+  /** Merges two copies of the list, entry by entry. */
   mergeLists: MergeLists;
-  /** Which of two entries holds, when nobody knows what both copies had in common. */
+  /** Decides between two entries if there is no merge base. */
   mergeEntry: MergeEntry;
-  /** Entries are never changed back: `choose` is right at any time. */
+  /** Entries only grow, so `mergeEntry` is right even without a merge base. */
   onlyRises?: true;
-  /** The server merges what an app sends alone, too. Other fields take the place of what the record holds. */
+  /** The server also merges values that come without a merge base. Such values of other fields replace the record's. */
   isAlwaysMerged?: true;
 }
 
 /** How often the learner has logged in. */
 export const useCount: AccountField = { name: "userUse", position: positionOf("userUse"), initial: "0" };
 
-/** What the server alone decides, by its place in the record. */
+/** The indexes of fields that only the server changes. */
 export const serverFields = {
-  /** Names what the server keeps everything in. */
+  /** The name of the server's database. */
   database: positionOf("database"),
   name: positionOf("name"),
   admin: positionOf("admin"),
   teacherPlan: positionOf("teacherPlan"),
 };
 
-/** Shorter texts are what an empty plan leaves behind. */
+/** An empty plan leaves a shorter text behind. */
 const shortestPlan = 17;
 
 export function isTeacherPlan(text: string | null): boolean {
@@ -144,21 +143,20 @@ function zeros(count: number): string {
 }
 
 /**
- * One value of two that were changed apart from each other since both sides had `common`. Null: nobody knows what that
- * was.
+ * Merges two values that were changed independently. `base` is the last value that both sides had, or null if unknown.
  */
 export function mergeValues(
   { mergeLists, mergeEntry, onlyRises }: SharedField,
   ours: string,
   theirs: string,
-  common: string | null,
+  base: string | null,
   taken?: number,
 ): string {
-  if (onlyRises || common === null) return mergeLists(ours, theirs, "", mergeEntry);
-  return mergeChanges(mergeLists, ours, theirs, common, taken);
+  if (onlyRises || base === null) return mergeLists(ours, theirs, "", mergeEntry);
+  return mergeChanges(mergeLists, ours, theirs, base, taken);
 }
 
-/** One value of two, one of which is older than what both had in common: neither loses an entry. */
+/** Merges two values after the server was restored from a backup. No entry is lost on either side. */
 export function mergeWithoutBase(
   { mergeLists, mergeEntry }: SharedField,
   ours: string,
@@ -167,9 +165,9 @@ export function mergeWithoutBase(
   return mergeLists(ours, theirs, "", keepExisting(mergeEntry));
 }
 
-/** The field that a request means; undefined for a name that no device may change. */
+/** The field with this name in a request. Undefined if devices may not change it. */
 export function sharedField(name: string): SharedField | undefined {
-  // The pronunciation list goes by two names.
+  // The pronunciation list has two names.
   const listed = name === pronun.field ? "pronunStars" : name;
   return sharedFields.find((field) => field.name === listed);
 }

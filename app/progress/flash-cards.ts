@@ -10,7 +10,9 @@ export const cards: SentList<readonly Card[]> = {
   format: (deck) => deck.map(formatCard).join(":"),
 };
 
-/** How often each card is shown, by its name: "12|5|a". What is no card, like the "0" of an empty deck, is left out. */
+/**
+ * Maps each card, such as "12|5|a", to how often it is shown. Skips other entries, such as the "0" of an empty deck.
+ */
 function timesByCard(deck: string): NamedEntries {
   return new Map(
     entriesOf(deck).flatMap((entry): [string, string][] => {
@@ -20,8 +22,8 @@ function timesByCard(deck: string): NamedEntries {
   );
 }
 
-export const mergeCards: MergeLists = (ours, theirs, common, choose) =>
-  mergeByName(timesByCard(ours), timesByCard(theirs), timesByCard(common), choose)
+export const mergeCards: MergeLists = (ours, theirs, base, mergeEntry) =>
+  mergeByName(timesByCard(ours), timesByCard(theirs), timesByCard(base), mergeEntry)
     .map(([card, times]) => (times === "1" ? card : `${card}|${times}`))
     .join(":");
 
@@ -45,7 +47,7 @@ export function hasCard(deck: readonly Card[], card: Card): boolean {
   return deck.some((one) => isSameCard(one, card));
 }
 
-/** A card that the deck holds already stays as it is. */
+/** Adds cards to the deck. Cards that it already has stay unchanged. */
 export function withCards(deck: readonly Card[], ...added: readonly Card[]): readonly Card[] {
   let longer = deck;
   for (const card of added) if (!hasCard(longer, card)) longer = [...longer, card];

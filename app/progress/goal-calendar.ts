@@ -4,18 +4,18 @@ import { changeAndSend, entriesOf, type ProgressSender, type SentList } from "./
 export const goalNames = ["listening", "reading", "watching", "writing", "speaking"] as const;
 export type GoalName = (typeof goalNames)[number];
 
-/** One day on which the learner used the course or practiced outside it. */
+/** A day on which the learner used the course or practiced elsewhere. */
 export interface GoalDay {
-  /** Names the day, as `dayKey` writes it. */
+  /** The date as `dayKey` formats it. */
   key: string;
   met: Record<GoalName, boolean>;
-  /** False for a day that was only added from the calendar. */
+  /** False if the learner only ticked goals for this day in the calendar. */
   courseUsed: boolean;
 }
 
 const dayLength = goalNames.length + 2;
 
-/** The marks of each day, under its key. */
+/** Maps the key of each day to its marks: one for each goal, and one for using the course. */
 function marksByDay(calendar: string): Map<string, string> {
   const items = entriesOf(calendar);
   const days = new Map<string, string>();
@@ -25,18 +25,18 @@ function marksByDay(calendar: string): Map<string, string> {
   return days;
 }
 
-/** Each mark of a day is an entry. No day is ever taken out. */
-export const mergeDays: MergeLists = (ours, theirs, common, choose) => {
-  const [now, others, before] = [marksByDay(ours), marksByDay(theirs), marksByDay(common)];
+/** Merges two calendars mark by mark. Days are never removed. */
+export const mergeDays: MergeLists = (ours, theirs, base, mergeEntry) => {
+  const [now, others, before] = [marksByDay(ours), marksByDay(theirs), marksByDay(base)];
   return [...new Map([...now, ...others]).keys()]
     .map((key) => {
       const marks = (days: Map<string, string>) => days.get(key) ?? "";
-      return `${key}:${mergeByPosition(marks(now), marks(others), marks(before), choose)}`;
+      return `${key}:${mergeByPosition(marks(now), marks(others), marks(before), mergeEntry)}`;
     })
     .join(":");
 };
 
-/** Days in the order in which they were added, each once; the first is the day of first use. */
+/** The days in the order in which they were added. The first is the day of first use. */
 export const goals: SentList<readonly GoalDay[]> = {
   key: "goalsSTORE",
   field: "goals",
@@ -57,10 +57,10 @@ export const goals: SentList<readonly GoalDay[]> = {
       .join(":"),
 };
 
-/** The oldest learning path is of this year. */
+/** The year in which the course began. */
 const firstYear = 2018;
 
-/** When there was no course yet. A device whose clock is wrong notes such days. */
+/** Ignores days before the course existed, which devices with a wrong clock record. */
 const isBeforeCourse = (date: Date | null) => date !== null && date.getFullYear() < firstYear;
 
 const flag = (on: boolean) => (on ? "1" : "0");
@@ -84,12 +84,12 @@ export const monthNames = [
   "December",
 ] as const;
 
-/** For example 5December2026, by the device's own date. */
+/** Formats a date in the device's time zone: "5December2026". */
 export function dayKey(date: Date): string {
   return `${date.getDate()}${monthNames[date.getMonth()]}${date.getFullYear()}`;
 }
 
-/** The midnight that begins the day; null when the key names no day. */
+/** The start of the day with this key. Null if the key is invalid. */
 export function dateOfKey(key: string): Date | null {
   const [, day, name, year] = /^(\d{1,2})([A-Za-z]+)(\d{4})$/.exec(key) ?? [];
   const month = (monthNames as readonly string[]).indexOf(name ?? "");
@@ -97,19 +97,19 @@ export function dateOfKey(key: string): Date | null {
   return month >= 0 && dayKey(date) === key ? date : null;
 }
 
-/** Notes that the course is used on a day. A day that is noted already stays as it is. */
+/** Adds a day on which the course was used, unless the calendar already has it. */
 export function withDayOfUse(days: readonly GoalDay[], date: Date): readonly GoalDay[] {
   const key = dayKey(date);
   if (isBeforeCourse(date) || days.some((day) => day.key === key)) return days;
   return [...days, { key, met: goalsMet(() => false), courseUsed: true }];
 }
 
-/** Whoever opens something to learn with uses the course today. */
+/** Records in the calendar that the learner uses the course today. */
 export function recordDayOfUse(learner: ProgressSender, now: number): void {
   changeAndSend(learner, goals, (days) => withDayOfUse(days, new Date(now)));
 }
 
-/** Sets a goal of a day; a day that is not in the calendar yet is added. */
+/** Sets a goal of a day. Adds the day if the calendar doesn't have it. */
 export function withGoal(days: readonly GoalDay[], key: string, name: GoalName, isMet: boolean) {
   const known = days.some((day) => day.key === key);
   const all = known ? days : [...days, { key, met: goalsMet(() => false), courseUsed: false }];

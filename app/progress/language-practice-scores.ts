@@ -5,7 +5,7 @@ import { entriesOf, numberIn, type SentList, withItem } from "./stored-list.ts";
 export const sentenceLengths = ["easy", "medium", "hard"] as const;
 export type SentenceLength = (typeof sentenceLengths)[number];
 
-/** Activities with a counter per sentence length. 1.1 to 1.3 count recordings; 3 and 4 keep the best streak. */
+/** Activities with one counter for each sentence length. 1.1 to 1.3 count recordings; 3 and 4 store the best streak. */
 export const countedActivities = ["1.1", "1.2", "1.3", "3", "4"] as const;
 export type CountedActivity = (typeof countedActivities)[number];
 
@@ -15,15 +15,15 @@ const counterNames = countedActivities.flatMap((activity) =>
   sentenceLengths.map((length): ExtraCounter => `${activity}${length}`),
 );
 
-/** The record of the practice screen. */
+/** The learner's results on the language practice screen. */
 export interface ExtraScores {
   counters: Readonly<Record<ExtraCounter, number>>;
   readingSeconds: number;
-  /** The step reached in each story; item 0 belongs to story 1. */
+  /** The step reached in each story. Item 0 is story 1. */
   storySteps: readonly number[];
-  /** 0 both languages, 1 alternating, 2 the course language only. */
+  /** 0: both languages, 1: alternating, 2: only the course language. */
   storyMode: number;
-  /** Entries at the end that mark the record's version. */
+  /** Version marks at the end of the list. */
   marks: readonly string[];
 }
 
@@ -32,10 +32,16 @@ const storyStepsAt = readingSecondsAt + 1;
 const storyModeAt = storyStepsAt + 1;
 const firstMarkAt = storyModeAt + 1;
 
-/** Marks that went to the end of records too short for them: they stand where a number belongs, and mean 0. */
+/**
+ * Older versions appended version marks to lists that were too short, so that marks took the place of numbers. They are
+ * read as 0.
+ */
 const strayMarks = ["500000", "400000", "300011", "300000"];
 
-/** The record's items with a 0 for every stray mark. Reading seconds may really be such a number. */
+/**
+ * The items of the list, with misplaced version marks replaced by 0. Reading seconds are left alone, because they can
+ * really have such a value.
+ */
 function extraItems(text: string): string[] {
   return entriesOf(text).map((item, index) => {
     const isStray = index < firstMarkAt && index !== readingSecondsAt && strayMarks.includes(item);
@@ -44,19 +50,19 @@ function extraItems(text: string): string[] {
 }
 
 /**
- * Merges counters, streaks and the steps reached in each story. The story mode is a setting and no score: the larger
- * one would bring "Spanish only" back at every login, so ours holds.
+ * Merges counters, streaks and story steps. The story mode is a setting, not a score, so the device's own value wins:
+ * the larger one would restore "Spanish only" at every login.
  */
-export const mergePracticeScores: MergeLists = (ours, theirs, common, choose) => {
+export const mergePracticeScores: MergeLists = (ours, theirs, base, mergeEntry) => {
   const items = extraItems(ours);
-  const merged = mergeByPosition(items.join(":"), extraItems(theirs).join(":"), common, choose).split(":");
+  const merged = mergeByPosition(items.join(":"), extraItems(theirs).join(":"), base, mergeEntry).split(":");
   const storyMode = items[storyModeAt];
   return (storyMode ? withItem(merged, storyModeAt, storyMode, "0") : merged).join(":");
 };
 
 const versionMark = "500000";
 
-/** The record with this version's mark behind its numbers; null when it is marked. */
+/** Appends the mark of this version. Returns null if the list already has it. */
 export function withVersionMark(text: string): string | null {
   if (text.split(":").indexOf(versionMark, 1) > 0) return null;
   const items = extraItems(text);

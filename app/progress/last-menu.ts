@@ -1,10 +1,10 @@
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "./learner.ts";
 
-// The menu of the home screen that the learner left last. The way back from a lesson leads to it, and whoever came from
-// a path goes on along it.
+// The home screen's menu that the learner used last. Lessons lead back to it. If it shows a learning path, the next
+// lesson is the next one on that path.
 
-/** The lesson menus, under the names by which devices keep them. */
+/** The lesson menus by their stored names. */
 const menuNames = [
   "blockSection",
   "vocabSection",
@@ -19,20 +19,20 @@ const menuNames = [
 ] as const;
 
 export type MenuName = (typeof menuNames)[number];
-/** "home": the tiles. */
+/** "home" is the home screen without an open menu. */
 export type LastMenu = MenuName | "home";
 
 type Session = Pick<Platform, "session">;
 type LearnerStore = Pick<Learner, "kept">;
 
-/** Null: none was opened yet since the login. */
+/** Null if no menu was opened since the login. */
 export const lastMenu = ({ session }: Session): LastMenu | null => parseMenuName(session.get("menuType"));
 
 export function setLastMenu({ session }: Session, menu: LastMenu): void {
   session.set("menuType", menu);
 }
 
-/** The menu from which the page was opened that the next login comes back to. */
+/** The menu from which the learner opened the page that the next login offers to reopen. */
 export const menuOfSavedPage = ({ kept }: LearnerStore): LastMenu | null =>
   parseMenuName(kept.get("savedMenu"));
 
@@ -40,6 +40,6 @@ export function saveLastMenu(platform: Session, { kept }: LearnerStore): void {
   kept.set("savedMenu", lastMenu(platform) ?? "home");
 }
 
-/** A store may name anything. */
+/** Returns null for unknown names, which a damaged store may contain. */
 const parseMenuName = (name: string | null): LastMenu | null =>
   name === "home" ? name : (menuNames.find((menu) => menu === name) ?? null);

@@ -1,20 +1,20 @@
 import { memoryStore, type TextStore } from "../platform/text-store.ts";
 import type { SentName } from "./record-fields.ts";
 
-/** The logged-in learner, as every screen but the login sees them. */
+/** The logged-in learner. All screens except the login use this interface. */
 export interface Learner {
   readonly userEmail: string;
-  /** Begins the key of everything that the device keeps for this learner. */
+  /** The prefix of all keys under which the device stores this learner's data. */
   readonly storeInfo: string;
-  /** The learner's own part of the device store: keys stand here without `storeInfo`. */
+  /** The learner's part of the device's store. Its keys don't include the prefix `storeInfo`. */
   readonly kept: KeyedTexts;
-  /** Sends one progress field to the account server. The value must already be kept on the device. */
+  /** Sends one progress field to the account server. Store the value on the device first. */
   updateDatabase(fieldToUpdate: SentName, infoToUpdate: string): void;
 }
 
 export type KeyedTexts = Omit<TextStore, "clear">;
 
-/** The part of a store whose keys begin with a prefix. It can't be cleared as a whole. */
+/** A view of a store that adds a prefix to all keys. It can't be cleared as a whole. */
 export function storeUnder(prefix: string, store: TextStore, onFull = () => {}): KeyedTexts {
   return {
     get: (key) => store.get(prefix + key),
@@ -27,7 +27,7 @@ export function storeUnder(prefix: string, store: TextStore, onFull = () => {}):
   };
 }
 
-/** For tests: keeps what was sent, oldest first. */
+/** A learner for tests. `sent` lists its updates, oldest first. */
 export function fakeLearner(store: TextStore = memoryStore()) {
   const sent: [field: string, value: string][] = [];
   const storeInfo = "SPana@example.org";

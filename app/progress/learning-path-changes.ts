@@ -11,11 +11,11 @@ import {
   withItem,
 } from "./stored-list.ts";
 
-// Changes to a learner's paths that only the home screen makes.
+// Changes to learning paths that only the home screen makes.
 
 /**
- * Stores the lessons of the teacher's plan. A new plan may hold the learner's last lesson again, behind lessons that are
- * new to them. Their place is forgotten then: else the new lessons would count as skipped.
+ * Stores the lessons of the teacher's plan. If the new plan has lessons that are new to the learner before their
+ * current position, the position is reset, because those lessons would count as skipped.
  */
 export function storePlanLessons(learner: ProgressSender, lessons: readonly string[]): void {
   const entry = pathsWithPosition.indexOf(teachersPath);
@@ -28,7 +28,7 @@ export function storePlanLessons(learner: ProgressSender, lessons: readonly stri
     changeAndSend(learner, pathPositions, (known) => withItem(known, entry, "0", "0"));
 }
 
-/** Takes over what older versions stored on the device only. */
+/** Imports lessons taken that older versions stored only on the device. */
 export function importPassedLessons(learner: ProgressSender): void {
   for (const key of ["passedguidedSection", "passedverbSection"]) {
     for (const lesson of entriesOf(learner.kept.get(key) ?? "", "|")) {

@@ -14,13 +14,13 @@ import {
   withItem,
 } from "./stored-list.ts";
 
-// A learner's place on a path: the last lesson that they took or skipped in the path's order. The account stores it, so
-// that all their devices go on from there.
+// Stores a learner's position on each learning path: the last lesson that they took or skipped in the path's order. The
+// account stores it too, so that other devices continue there.
 
 type Path = typeof recommendedPath;
 type Lessons = ReadonlySet<string>;
 
-/** The stored list has an entry for each of these, in this order. */
+/** The paths whose positions are stored, in the order of the stored list. */
 export const pathsWithPosition: readonly Path[] = [recommendedPath, recommendedVerbPath, teachersPath];
 
 export const pathPositions: SentList<readonly string[]> = {
@@ -31,16 +31,16 @@ export const pathPositions: SentList<readonly string[]> = {
 };
 
 /**
- * The lessons of a path in their order, each once. Lessons that aren't written yet are left out. A lesson that stands
- * twice on the path keeps its first place: else "Next Lesson" would go round in a circle.
+ * The available lessons of a path in their order. A lesson that is on the path twice keeps only its first position, or
+ * "Next Lesson" would go round in a circle.
  */
 export function lessonsOnPath(path: readonly string[], written = isAvailable): LessonKey[] {
   return [...new Set(path as LessonKey[])].filter((key) => written(key));
 }
 
 /**
- * The learner's place after they took a lesson for the first time. The place moves there if they had the lesson before
- * it. A single lesson further on is only a look ahead, and a lesson that fills a gap further back moves nothing.
+ * The learner's position after taking a lesson for the first time. It moves to the lesson if they had begun or taken
+ * the one before it. It stays if they jumped ahead, or filled a gap further back.
  */
 function positionAfter(
   stops: readonly LessonKey[],
@@ -55,18 +55,18 @@ function positionAfter(
   return follows && !staysAhead ? taken : place;
 }
 
-/** A lesson further back fills a gap when the learner had most of those between it and their place. */
+/** A lesson further back fills a gap if the learner had most lessons between it and their position. */
 const fillsGap = (between: readonly LessonKey[], had: Lessons) =>
   2 * between.filter((key) => had.has(key)).length >= between.length;
 
 export interface ProgressOnPath {
   taken: Lessons;
-  /** Taken, or left half-way. */
+  /** Lessons taken, and lessons left half-way. */
   begun: Lessons;
   position: LessonKey | undefined;
 }
 
-/** How far a learner has come on a path. Without a stored place it is worked out from the lessons taken. */
+/** The learner's progress on a path. If no position is stored, it is derived from the lessons taken. */
 export function progressOnPath(
   learner: Pick<ProgressSender, "kept">,
   path: Path,
@@ -83,7 +83,7 @@ export function progressOnPath(
   return { taken, begun, position };
 }
 
-/** Moves the learner's place to the lesson that `next` returns. Undefined: it stays. */
+/** Moves the learner's position to the lesson that `next` returns. The position stays if that is undefined. */
 function movePosition(
   learner: ProgressSender,
   path: Path | undefined,
@@ -96,7 +96,7 @@ function movePosition(
   if (now) changeAndSend(learner, pathPositions, (known) => withItem(known, entry, now, "0"));
 }
 
-/** Stores that a lesson was taken, and moves the place on the path that the learner follows. */
+/** Stores that a lesson was taken, and moves the position on the learner's current path. */
 export function recordTaken(
   learner: ProgressSender,
   { module, lesson }: LessonPlace,
@@ -108,7 +108,10 @@ export function recordTaken(
   changeAndSend(learner, scores(module), (lessons) => withTaken(lessons, lesson));
 }
 
-/** Called when a learner goes on to the next lesson. A lesson that they skip becomes their place: home won't offer it again. */
+/**
+ * Called when a learner goes on to the next lesson. If they skip a lesson, it becomes their position, so that home
+ * doesn't offer it again.
+ */
 export function recordSkipped(
   learner: ProgressSender,
   { module, lesson }: LessonPlace,

@@ -1,13 +1,13 @@
 import { entriesOf, type StoredList } from "./stored-list.ts";
 
-// The order in which a learning path takes its lessons, as lesson keys ("block12"). The home screen writes
-// the lists; lessons follow them to the next and the previous lesson.
+// Learning paths as lists of lesson keys ("block12"). The home screen writes them, and lessons use them to find the
+// next and the previous lesson.
 
 export const recommendedPath = pathUnder("recommendPath2020");
 export const recommendedVerbPath = pathUnder("recommendVerb2020");
-/** A teacher's plan, while it stands in place of the recommended path. */
+/** A teacher's plan, if it replaces the recommended path. */
 export const teachersPath = pathUnder("teacherPath");
-/** An older order that a learner may still have on the device. */
+/** An older recommended path that some devices still have. */
 export const legacyPath = pathUnder("recommendPath2018");
 
 function pathUnder(key: string): StoredList<readonly string[]> {

@@ -1,92 +1,99 @@
 import { entriesOf, numberIn } from "./stored-list.ts";
 
-// What the learner changed on one device meets what others changed meanwhile. A device keeps of every list what it
-// and the server last had in common, and sends it along: only entries that differ from it are taken over.
+// Three-way merge of lists that were changed on several devices. For each list, a device stores the merge base: the last
+// value that it and the server both had. It sends the base along, and the server takes over only entries that differ
+// from it.
 //
-// Phone and laptop have "5:0". The laptop makes it "6:0", and the phone "5:2", which it sends with "5:0" in common: the
-// server takes over the 2 alone, and has "6:2".
+// Example: phone and laptop have "5:0". The laptop changes it to "6:0". The phone changes it to "5:2", and sends that
+// with the base "5:0". The server takes over only the 2, and has "6:2".
 //
-// Until the server has confirmed a change, its entry in common is the value sent and the number of that send, "3~17".
-// The server knows which sends of the device it has taken, and takes none of their changes twice: another device may
-// have changed the entry again since.
+// Until the server confirms a change, the base holds the value sent and the number of that update: "3~17". The server
+// knows which updates of a device it has processed, and ignores their changes when they come again. Otherwise they could
+// undo later changes from other devices.
 
-/** Makes one entry of three; what a list lacks is "0". */
-export type MergeEntry = (ours: string, theirs: string, common: string) => string;
+/** Merges one entry. A missing entry is "0". */
+export type MergeEntry = (ours: string, theirs: string, base: string) => string;
 
-/** Makes one list of three, entry by entry. */
-export type MergeLists = (ours: string, theirs: string, common: string, choose: MergeEntry) => string;
+/** Merges two lists, calling `mergeEntry` for each entry. */
+export type MergeLists = (ours: string, theirs: string, base: string, mergeEntry: MergeEntry) => string;
 
 function parseBaseEntry(entry: string): { value: string; turn: number } {
   const [, value = entry, turn = "0"] = /^(.*)~(\d+)$/s.exec(entry) ?? [];
   return { value, turn: Number(turn) };
 }
 
-/** Takes our changes into their list, but for those of sends that were `taken` before. */
-export function mergeChanges(combine: MergeLists, ours: string, theirs: string, common: string, taken = 0) {
-  return combine(ours, theirs, common, (our, their, known) => {
+/** Applies our changes to their list. Skips changes from updates up to number `taken`, which were applied before. */
+export function mergeChanges(mergeLists: MergeLists, ours: string, theirs: string, base: string, taken = 0) {
+  return mergeLists(ours, theirs, base, (our, their, known) => {
     const { value, turn } = parseBaseEntry(known);
     return our !== value || turn > taken ? our : their;
   });
 }
 
-/** What is in common while a list is on its way. */
-export function markSent(combine: MergeLists, list: string, common: string, turn: number): string {
-  return combine(list, common, common, (entry, _, known) =>
+/** The merge base while a list is being sent: each changed entry gets the number of the update. */
+export function markSent(mergeLists: MergeLists, list: string, base: string, turn: number): string {
+  return mergeLists(list, base, base, (entry, _, known) =>
     entry === parseBaseEntry(known).value ? known : `${entry}~${turn}`,
   );
 }
 
-/** The server has taken a send, and with it all before. */
-export function markConfirmed(combine: MergeLists, common: string, confirmed: number): string {
-  return combine(common, common, common, (_, __, known) => {
+/** The merge base after the server has confirmed an update, and with it all earlier ones. */
+export function markConfirmed(mergeLists: MergeLists, base: string, confirmed: number): string {
+  return mergeLists(base, base, base, (_, __, known) => {
     const { value, turn } = parseBaseEntry(known);
     return turn <= confirmed ? value : known;
   });
 }
 
-/** What is in common when the device has taken over the server's list: changes on their way may still arrive. */
-export function baseFromServer(combine: MergeLists, onServer: string, common: string): string {
-  return combine(common, onServer, common, (_, entry, known) =>
+/**
+ * The merge base after the device has taken over the server's list. Unconfirmed entries stay, because their updates may
+ * still arrive.
+ */
+export function baseFromServer(mergeLists: MergeLists, onServer: string, base: string): string {
+  return mergeLists(base, onServer, base, (_, entry, known) =>
     parseBaseEntry(known).turn > 0 ? known : entry,
   );
 }
 
-/** Whether sends wait for their confirmation. */
-export function hasUnconfirmed(common: string): boolean {
-  return /~\d/.test(common);
+/** Whether the server has yet to confirm some entries. */
+export function hasUnconfirmed(base: string): boolean {
+  return /~\d/.test(base);
 }
 
-/** Lists with an entry for every lesson, sound or setting. Where ours is empty or ends early, it says nothing. */
-export const mergeByPosition: MergeLists = (ours, theirs, common, choose) => {
-  const [now, others, before] = [entriesOf(ours), entriesOf(theirs), entriesOf(common)];
+/**
+ * Merges lists that have an entry for every lesson, sound or setting. Where our list is empty or too short, their entry
+ * is kept.
+ */
+export const mergeByPosition: MergeLists = (ours, theirs, base, mergeEntry) => {
+  const [now, others, before] = [entriesOf(ours), entriesOf(theirs), entriesOf(base)];
   return Array.from({ length: Math.max(now.length, others.length) }, (_, place) => {
     const other = others[place] ?? "0";
-    return now[place] ? choose(now[place], other, before[place] || "0") : other;
+    return now[place] ? mergeEntry(now[place], other, before[place] || "0") : other;
   }).join(":");
 };
 
-/** Entries that have names, in the order of their lists. One that is missing was taken out, and is "0". */
+/** Entries by name, in the order of their list. A missing entry was removed, and counts as "0". */
 export type NamedEntries = ReadonlyMap<string, string>;
 
 export function mergeByName(
   ours: NamedEntries,
   theirs: NamedEntries,
-  common: NamedEntries,
-  choose: MergeEntry,
+  base: NamedEntries,
+  mergeEntry: MergeEntry,
 ): [name: string, entry: string][] {
-  const names = new Set([...ours.keys(), ...theirs.keys(), ...common.keys()]);
+  const names = new Set([...ours.keys(), ...theirs.keys(), ...base.keys()]);
   const entryIn = (list: NamedEntries, name: string) => list.get(name) ?? "0";
   return [...names]
     .map((name): [string, string] => [
       name,
-      choose(entryIn(ours, name), entryIn(theirs, name), entryIn(common, name)),
+      mergeEntry(entryIn(ours, name), entryIn(theirs, name), entryIn(base, name)),
     ])
     .filter(([, entry]) => entry !== "0");
 }
 
-// Which of two entries holds when nobody knows what both sides had before.
+// Rules for two entries without a merge base.
 
-/** Part by part the larger number: of "90|40" and "80|60|10" it makes "90|60|10". What is no number gives way. */
+/** Keeps the larger number of each part: "90|40" and "80|60|10" become "90|60|10". A part that is no number loses. */
 export const keepLarger: MergeEntry = (ours, theirs) => {
   const [parts, others] = [ours.split("|"), theirs.split("|")];
   const most = parts.length > others.length ? parts : others;
@@ -98,10 +105,10 @@ function largerNumber(our = "", their = ""): string {
 }
 
 export const keepOurs: MergeEntry = (ours) => ours;
-/** Unless they have none. */
+/** Keeps our entry only if theirs is missing. */
 export const keepTheirs: MergeEntry = (ours, theirs) => (theirs === "0" ? ours : theirs);
-/** An entry that one side lacks is the other's. */
+/** Keeps an entry that only one side has. For two entries, `mergeEntry` decides. */
 export const keepExisting =
-  (choose: MergeEntry): MergeEntry =>
-  (ours, theirs, common) =>
-    ours === "0" ? theirs : theirs === "0" ? ours : choose(ours, theirs, common);
+  (mergeEntry: MergeEntry): MergeEntry =>
+  (ours, theirs, base) =>
+    ours === "0" ? theirs : theirs === "0" ? ours : mergeEntry(ours, theirs, base);

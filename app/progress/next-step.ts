@@ -1,11 +1,11 @@
 import { type LessonGroup, multipleChoiceSlotsOf } from "../../course/modules.ts";
 
-/** After a lesson one thing comes next, and every screen marks the same. */
+/** What a learner should do after a lesson. All screens highlight the same button. */
 export type NextStep = "exercises" | "next";
 
 /**
- * How many of a lesson's own exercises come before the next lesson: those that only choose, and are untried. The others
- * suit a later day. `group`: whose exercises it has; null: it has none.
+ * How many exercises a learner should take before the next lesson: the untried ones with multiple choice. `group` is
+ * null if the lesson has no exercises of its own.
  */
 export function exercisesToGo(group: LessonGroup | null, best: readonly number[]): number {
   return group ? multipleChoiceSlotsOf(group).filter((slot) => !best[slot - 1]).length : 0;

@@ -1,12 +1,15 @@
 import { isTeacherPlan } from "./account-fields.ts";
 import type { Learner } from "./learner.ts";
 
-/** What stands on the recommended path: the course's own order, or the plan of the learner's teacher. "0": never chosen. */
+/**
+ * Whether the recommended path shows the course's own order ("tavlo") or the teacher's plan ("teach"). "0": never
+ * chosen.
+ */
 export type PlanChoice = "0" | "tavlo" | "teach";
 
 type LearnerStore = Pick<Learner, "kept">;
 
-/** A teacher's plan shows by itself, unless the learner chose otherwise. */
+/** The current choice. A teacher's plan is chosen automatically, unless the learner has decided against it. */
 export function planChosen({ kept }: LearnerStore): PlanChoice {
   const isOwnChoice = kept.get("tOverwrite") !== null;
   if (isTeacherPlan(kept.get("teacherSTORE")) && !isOwnChoice) kept.set("filterSTORE2", "teach");

@@ -1,15 +1,18 @@
 export type Speed = "fast" | "slow";
 
-/** After a recording of this speed, with so many repeats behind it, comes the next; `repeatsThen` is the new count. */
+/**
+ * A rule for the next recording: it applies after a recording of speed `ended` with this number of repeats.
+ * `repeatsThen` is the new number of repeats.
+ */
 type Rule = [ended: Speed | "any", repeats: number | "any", next: Speed, repeatsThen?: number];
 
 interface Order {
   label: string;
-  /** The first rule that fits names the next recording. No rule fits: the item is over. */
+  /** The first rule that applies gives the next recording. If none applies, the item is finished. */
   rules: Rule[];
 }
 
-/** The orders in which the recordings of an item may be heard. An order begins with the speed that its name does. */
+/** The orders in which an item's recordings can be played. Each name begins with the first recording's speed. */
 export const playbackOrders = {
   fastFirst: { label: "Fast first", rules: [["fast", "any", "slow"]] },
   slowFirst: { label: "Slow first", rules: [["slow", "any", "fast"]] },
@@ -35,13 +38,13 @@ export const playbackOrders = {
 export type PlaybackMode = keyof typeof playbackOrders;
 export const playbackModes = Object.keys(playbackOrders) as PlaybackMode[];
 
-/** The recording that ended, and how many repeats of the mode the item has had. */
+/** A recording of an item, and how many repeats there were so far. */
 export interface PlayedRecording {
   speed: Speed;
   repeats: number;
 }
 
-/** The recording to play next, or null for the next item. */
+/** The recording to play next. Null if the item is finished. */
 export function nextRecording(
   mode: PlaybackMode,
   played: PlayedRecording,
@@ -62,7 +65,7 @@ export function firstRecording(mode: PlaybackMode): PlayedRecording {
   return { speed: mode.startsWith("f") ? "fast" : "slow", repeats: 0 };
 }
 
-/** All that is heard of an item, if nobody intervenes. */
+/** All recordings that play for an item if the learner doesn't intervene. */
 export function allRecordings(mode: PlaybackMode): Speed[] {
   const heard: Speed[] = [];
   for (let now: PlayedRecording | null = firstRecording(mode); now; now = nextRecording(mode, now, false))

@@ -3,8 +3,8 @@ import type { Learner } from "./learner.ts";
 import { playbackModes } from "./playback-order.ts";
 import { type ProgressSender, setOrRemove } from "./stored-list.ts";
 
-// The presentation options of a module stand under four keys on the device and travel as one text,
-// music:playback:interval:text. Music is one setting for all modules.
+// The options for presenting a module's lessons. The device stores them under four keys, and the server as one text:
+// "music:playback:interval:text". Music is one setting for all modules.
 
 export const optionValues = {
   music: ["on", "off"],
@@ -21,7 +21,7 @@ const defaults: ModuleOptions = { music: "on", playback: "fastFirst", interval: 
 
 type LearnerStore = Pick<Learner, "kept">;
 
-/** The options as they apply: an option never set, or set to something unknown, has its default. */
+/** Reads a module's options. Missing and unknown values are replaced by defaults. */
 export function readOptions(learner: LearnerStore, module: ModuleKey): ModuleOptions {
   const chosen = optionNames.map((name) => {
     const kept = learner.kept.get(keyOf(name, module));
@@ -41,24 +41,24 @@ export function storeOptions(
   }
 }
 
-/** Music is one switch for the whole course: every module keeps it, and the account server hears of all. */
+/** Switches music on or off for the whole course, by storing and sending the option for every module. */
 export function switchMusic(learner: ProgressSender, music: ModuleOptions["music"]): void {
   for (const module of moduleKeys) storeOptions(learner, module, { music });
   learner.kept.set("musicSTOREprogram", music === "on" ? "ON" : "OFF");
   for (const module of moduleKeys) learner.updateDatabase(`${module}Options`, optionsText(learner, module));
 }
 
-/** Options as the account has them. */
+/** Formats options as the account stores them. */
 export function formatOptions(options: ModuleOptions): string {
   return optionNames.map((name) => options[name]).join(":");
 }
 
-/** What the device really keeps, as the account has it: an option never set goes as `unset`. */
+/** The stored options in the account's format, without defaults. Missing options become `unset`. */
 export function optionsText(learner: LearnerStore, module: ModuleKey, unset: "null" | "" = "null"): string {
   return optionNames.map((name) => learner.kept.get(keyOf(name, module)) ?? unset).join(":");
 }
 
-/** Takes over what the account has. A part it lacks removes the option, so that the default applies. */
+/** Stores options from the account. A missing one is removed from the device, so that its default applies. */
 export function storeOptionsText(learner: LearnerStore, module: ModuleKey, text: string): boolean {
   const parts = text.split(":");
   return optionNames

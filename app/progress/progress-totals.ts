@@ -1,8 +1,9 @@
 import { entriesOf, numberIn, type StoredList } from "./stored-list.ts";
 
-// Totals per group of lessons. The home screen works them out with its menus; the progress screen shows them.
+// Totals of scores and stars for each group of lessons. The home screen calculates them, and the progress screen shows
+// them.
 
-/** In the order in which the summaries hold them. */
+/** The groups in the order of the stored lists. */
 export const summaryGroups = [
   "Block",
   "Vocab",
@@ -20,11 +21,11 @@ export type Summary<Totals> = Record<SummaryGroup, Totals>;
 const scoreTotals = ["bronze", "silver", "gold", "perfect", "percentage", "exercises"] as const;
 const starTotals = ["sum", "highest", "percentage"] as const;
 
-/** Exercises at 70, 80, 90 or more and at exactly 100; the average; how many exercises there are. */
+/** How many exercises reached 70, 80, 90 and 100 %, their average, and the number of all exercises. */
 export type ScoreTotals = Record<(typeof scoreTotals)[number], number>;
 export type StarTotals = Record<(typeof starTotals)[number], number>;
 
-/** Whoever has won something has more than 0%. */
+/** Shows "under 1%" instead of "0%" if the learner has won a medal. */
 export const percentageText = ({ percentage, bronze }: ScoreTotals): string =>
   percentage === 0 && bronze > 0 ? "under 1%" : `${percentage}%`;
 

@@ -4,8 +4,8 @@ export const voices = ["both", "male", "female"] as const;
 export type Voice = (typeof voices)[number];
 
 /**
- * Item 0 is the voice to listen to, item N tells whether sound N is marked as completed. Kept as texts: other
- * builds use items that this one must hand on unchanged.
+ * Item 0 is the chosen voice. Item N tells whether sound N is completed. Items stay texts, because other builds store
+ * values that this one must preserve.
  */
 export const pronun: SentList<readonly string[], "pronun"> = {
   key: "starSTOREpronun",

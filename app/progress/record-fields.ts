@@ -1,4 +1,4 @@
-/** The learner's record as a login brings it, field by field. Other apps have used those without a name. */
+/** The fields of the learner's record in their order. Fields without a name were used by other apps. */
 // biome-ignore format: each kind of lessons has a row
 export const recordFields = [
   "userUse", "database", "", "",
@@ -9,5 +9,5 @@ export const recordFields = [
   "pronunStars", "", "", "name", "admin", "places", "slides", "goals", "extraScores", "teacherPlan", "cards", "leftoff",
 ] as const;
 export type FieldName = Exclude<(typeof recordFields)[number], "">;
-/** As apps name what they send: the pronunciation list goes by two names. */
+/** The names of fields in requests. The pronunciation list has two names. */
 export type SentName = FieldName | "pronun";

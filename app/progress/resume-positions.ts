@@ -6,15 +6,15 @@ import { entriesOf, numberIn, readStored, type StoredList, setOrRemove, withItem
 
 type LearnerStore = Pick<Learner, "kept">;
 
-/** Where a learner left a lesson. */
+/** A lesson that the learner left half-way. */
 interface LessonLeft {
   module: ModuleKey;
   lesson: number;
-  /** The item's place in the lesson, from 0. */
+  /** The index of the item at which they left. */
   item: number;
 }
 
-/** Newest first, each lesson at most once. */
+/** The newest is first. Each lesson occurs at most once. */
 export const lessonsLeft: StoredList<readonly LessonLeft[]> = {
   key: "leftOff",
   parse: (text) => entriesOf(text).flatMap(parseLeftOff),
@@ -29,7 +29,7 @@ function parseLeftOff(entry: string): LessonLeft[] {
   return module ? [{ module, lesson: numberIn(lesson), item: numberIn(item) }] : [];
 }
 
-/** The item at which a lesson goes on; null when it starts from its beginning. */
+/** The item at which a lesson resumes. Null if it starts from the beginning. */
 export function itemLeftOff(
   lessons: readonly LessonLeft[],
   lesson: { module: ModuleKey; lesson: number },
@@ -37,12 +37,15 @@ export function itemLeftOff(
   return lessons.find((one) => isSame(one, lesson))?.item ?? null;
 }
 
-/** The keys of the lessons that wait half-way. */
+/** The keys of all lessons that were left half-way. */
 export function unfinishedLessons(learner: LearnerStore): ReadonlySet<string> {
   return new Set(readStored(learner, lessonsLeft).map(({ module, lesson }) => `${module}${lesson}`));
 }
 
-/** Notes the item a lesson stands at. At its first item, and from its last on, there is nothing to come back to. */
+/**
+ * Stores the current item of a lesson. A lesson at its first or last item is removed, because there is nothing to
+ * resume.
+ */
 export function withLessonLeft(
   lessons: readonly LessonLeft[],
   position: LessonLeft,
@@ -58,7 +61,7 @@ function isSame(one: { module: ModuleKey; lesson: number }, other: { module: Mod
 
 const numberOfMenus = 11;
 
-/** How far each lesson menu of the home screen was scrolled, from 0 to 1. */
+/** The scroll position of each lesson menu on the home screen, from 0 to 1. */
 export const scrollFractions: StoredList<readonly number[]> = {
   key: "scrollPercent",
   parse(text) {
@@ -68,19 +71,19 @@ export const scrollFractions: StoredList<readonly number[]> = {
   format: (fractions) => fractions.map((fraction) => Math.round(fraction * 1000) / 1000).join("|"),
 };
 
-/** `menu` counts from 1, as the menus do. */
+/** `menu` is the number of the menu, from 1. */
 export function withScrollFraction(fractions: readonly number[], menu: number, fraction: number) {
   return withItem(fractions, menu - 1, fraction, 0);
 }
 
-/** The screen that was open last, if it is one that the app can open again. */
+/** The address of the last open page, if the app can still open it. */
 export function savedAddress(learner: LearnerStore): string | null {
   return checkedStoredAddress(learner.kept.get("saved"));
 }
 
 const neverScrolled = scrollFractions.format(scrollFractions.parse(""))!;
 
-/** What another device needs to go on here, as the server field "leftoff" carries it. */
+/** The resume positions in the format of the server field "leftoff": lessons, scroll positions, last page. */
 export function resumeText({ kept }: LearnerStore): string {
   return [
     kept.get("leftOff") ?? "0",
@@ -95,7 +98,7 @@ function partsOf(text: string) {
   return { lessons: parts.filter((entry) => entry.includes("|")), scrolled, screen };
 }
 
-/** Takes over what the account has. */
+/** Stores resume positions from the account. */
 export function storeResumeText(learner: LearnerStore, text: string): boolean {
   const holdsSomething = text.length > 20;
   const { lessons, scrolled, screen } = partsOf(holdsSomething ? text : "");
@@ -106,15 +109,15 @@ export function storeResumeText(learner: LearnerStore, text: string): boolean {
   ].every(Boolean);
 }
 
-/** The item at which each lesson was left, how far the menus were scrolled, and the last screen. */
-export const mergeResumeText: MergeLists = (ours, theirs, common, choose) => {
-  const [now, others, before] = [partsOf(ours), partsOf(theirs), partsOf(common)];
+/** Merges the positions in each lesson, the scroll positions and the last page. */
+export const mergeResumeText: MergeLists = (ours, theirs, base, mergeEntry) => {
+  const [now, others, before] = [partsOf(ours), partsOf(theirs), partsOf(base)];
   const itemsOf = ({ lessons }: typeof now): NamedEntries =>
     new Map(lessons.map((entry) => entry.split("|") as [lesson: string, item: string]));
-  const lessons = mergeByName(itemsOf(now), itemsOf(others), itemsOf(before), choose);
+  const lessons = mergeByName(itemsOf(now), itemsOf(others), itemsOf(before), mergeEntry);
   return [
     lessons.map(([lesson, item]) => `${lesson}|${item}`).join(":") || "0",
-    choose(now.scrolled, others.scrolled, before.scrolled),
-    choose(now.screen, others.screen, before.screen),
+    mergeEntry(now.scrolled, others.scrolled, before.scrolled),
+    mergeEntry(now.screen, others.screen, before.screen),
   ].join(":");
 };

@@ -3,10 +3,12 @@ import type { MedalKind } from "../ui/medal.tsx";
 import type { Learner } from "./learner.ts";
 import { entriesOf, numberUpTo, readStored, type SentList, withItem } from "./stored-list.ts";
 
-/** The best percentage of each of a lesson's exercises: all 0 for one that was only heard, none before it is taken. */
+/**
+ * The best percentage of each exercise of a lesson. All 0 if the lesson was only heard, empty if it was never taken.
+ */
 export type LessonScores = readonly number[];
 
-/** Item 0 belongs to lesson 1. */
+/** The scores of a module's lessons. Item 0 is lesson 1. */
 export function scores(module: ModuleKey): SentList<readonly LessonScores[]> {
   return {
     key: `scoreSTORE${module}`,
@@ -16,10 +18,10 @@ export function scores(module: ModuleKey): SentList<readonly LessonScores[]> {
   };
 }
 
-/** Whether the entry of a lesson in the stored list says that it was taken. */
+/** Whether a lesson's entry in the stored list means that it was taken. */
 export const isTakenEntry = (entry = "") => entry.includes("|");
 
-/** Whether the entry of a lesson in the stored list has results, but none that earns a medal. */
+/** Whether a lesson's entry in the stored list has results, but none good enough for a medal. */
 export function isWeakEntry(entry = ""): boolean {
   const best = Math.max(0, ...parseLesson(entry));
   return best > 0 && !medalForScore(best);
@@ -29,12 +31,12 @@ function parseLesson(entry: string): LessonScores {
   return isTakenEntry(entry) ? entry.split("|").map((score) => numberUpTo(100, score)) : [];
 }
 
-/** Every lesson has four places, and more where its module has more exercises. */
+/** The number of scores stored for a lesson. Modules with more exercises store more. */
 const fewestPlaces = 4;
 const placesIn = (module: ModuleKey) => Math.max(fewestPlaces, ...slotsOfModule(module));
 const mostPlaces = Math.max(...moduleKeys.map(placesIn));
 
-/** The best percentage of each exercise of a lesson, 0 where an exercise was never scored. */
+/** The best percentage of each exercise of a lesson. 0 if an exercise has no result. */
 export function bestScores(lessons: readonly LessonScores[], lesson: number, places = mostPlaces): number[] {
   const best = lessons[lesson - 1] ?? [];
   return Array.from({ length: Math.max(places, best.length) }, (_, slot) => best[slot] ?? 0);
@@ -52,7 +54,6 @@ export function withTaken(lessons: readonly LessonScores[], lesson: number): rea
     : withItem(lessons, lesson - 1, Array(fewestPlaces).fill(0), []);
 }
 
-/** The keys of all lessons taken. */
 export function takenLessons(learner: Pick<Learner, "kept">): ReadonlySet<string> {
   const taken = moduleKeys.flatMap((module) =>
     readStored(learner, scores(module)).flatMap((best, index) =>
@@ -63,8 +64,8 @@ export function takenLessons(learner: Pick<Learner, "kept">): ReadonlySet<string
 }
 
 /**
- * The exercises whose best score a result raises: the exercise itself and the easier ones. None when the result is no
- * new best.
+ * The exercises whose best score rises with a new result: the exercise itself and all easier ones. Empty if the result
+ * is no new best.
  */
 export function raisedExercises(
   fromEasyToHard: readonly number[],
@@ -77,7 +78,7 @@ export function raisedExercises(
   return fromEasyToHard.slice(0, fromEasyToHard.indexOf(exercise) + 1).filter(raises);
 }
 
-/** The list with an exercise's result; the same list when it is no new best. */
+/** Adds the result of an exercise. Returns the same list if it is no new best. */
 export function withResult(
   module: ModuleKey,
   lessons: readonly LessonScores[],
@@ -92,11 +93,11 @@ export function withResult(
   return withItem(lessons, lesson - 1, best, []);
 }
 
-/** The lowest percentage of each medal, the best medal first. */
+/** The lowest percentage for each medal, best medal first. */
 type MedalLimits = Readonly<Record<MedalKind, number>>;
 
 export const exerciseMedals: MedalLimits = { fluency: 100, gold: 90, silver: 80, bronze: 70 };
-/** The average of a lesson's exercises earns medals more easily than a single one. */
+/** Limits for the average of a lesson's exercises. They are lower than those for a single exercise. */
 export const lessonMedals: MedalLimits = { fluency: 100, gold: 85, silver: 70, bronze: 55 };
 
 export function medalForScore(percentage: number, limits = exerciseMedals): MedalKind | null {

@@ -1,7 +1,7 @@
 import type { ModuleKey } from "../../course/modules.ts";
 import { entriesOf, numberUpTo, type SentList, withItem } from "./stored-list.ts";
 
-/** How well a learner says to know each lesson: 0 (no answer) to 4. Item 0 belongs to lesson 1. */
+/** How well the learner thinks they know each lesson, from 1 to 4 stars. 0 if not rated. Item 0 is lesson 1. */
 export function stars(module: ModuleKey): SentList<readonly number[]> {
   return {
     key: `starSTORE${module}`,

@@ -1,20 +1,20 @@
 import type { Learner } from "./learner.ts";
 import type { FieldName, SentName } from "./record-fields.ts";
 
-// How to use a stored list. Read it:      const levels = readKept(learner, stars("block"));
-// Change it and tell the server:          changeAndSend(learner, stars("block"), (levels) => withStars(levels, 12, 3));
-// A list is read again at every change, because a second window may have changed it meanwhile.
+// Read a stored list:           const levels = readStored(learner, stars("block"));
+// Change it and send it:        changeAndSend(learner, stars("block"), (levels) => withStars(levels, 12, 3));
+// Each change reads the list again, because another window may have changed it.
 
-/** A list that the device keeps for a learner, as text under a key. */
+/** A list that the device stores for a learner, as text under a key. */
 export interface StoredList<Value> {
   key: string;
-  /** An absent list is parsed from "". What is missing or damaged reads as nothing yet. */
+  /** Parses the stored text. A missing list is parsed from "", and missing or damaged entries become empty values. */
   parse(text: string): Value;
-  /** Null: there is nothing to keep, and the key goes. */
+  /** Formats the list for storing. Null removes the key. */
   format(value: Value): string | null;
 }
 
-/** A stored list that the account server keeps too, always as a whole. */
+/** A stored list that is also sent to the account server, always as a whole. */
 export interface SentList<Value, Name = FieldName> extends StoredList<Value> {
   field: Name;
 }
@@ -27,8 +27,8 @@ export function readStored<Value>(learner: LearnerStore, list: StoredList<Value>
 }
 
 /**
- * Reads, changes and writes a list in one step, and returns what the device keeps then. A change that returns the
- * value it was given writes nothing.
+ * Reads, changes and stores a list in one step, and returns the stored value. If `change` returns its argument, nothing
+ * is written.
  */
 export function changeStored<Value>(
   learner: LearnerStore,
@@ -40,7 +40,10 @@ export function changeStored<Value>(
   return after === before || store(learner, list, after) ? after : before;
 }
 
-/** As `changeKept`; what was changed is also sent to the account server, but never what the device can't keep. */
+/**
+ * Like `changeStored`, and also sends the list to the account server. Nothing is sent if the device has no room to
+ * store it.
+ */
 export function changeAndSend<Value>(
   learner: ProgressSender,
   list: SentList<Value, SentName>,
@@ -53,7 +56,6 @@ export function changeAndSend<Value>(
   return after;
 }
 
-/** Sends a list as the device keeps it. */
 function sendStored<Value>(learner: ProgressSender, list: SentList<Value, SentName>): void {
   learner.updateDatabase(list.field, learner.kept.get(list.key) ?? "");
 }
@@ -62,30 +64,30 @@ function store<Value>(learner: LearnerStore, list: StoredList<Value>, value: Val
   return setOrRemove(learner, list.key, list.format(value));
 }
 
-/** False when the device has no room for the text. */
+/** Stores a text, or removes the key if it is null. Returns false if the device has no room. */
 export function setOrRemove({ kept }: LearnerStore, key: string, text: string | null): boolean {
   if (text !== null) return kept.set(key, text);
   kept.remove(key);
   return true;
 }
 
-/** The whole number that a text begins with; 0 without one. */
+/** The whole number at the beginning of a text, or 0. */
 export function numberIn(text: string | undefined): number {
   return Number.parseInt(text ?? "", 10) || 0;
 }
 
-/** As `numberIn`; also 0 for what can't be true, which a damaged store or a forged request may hold. */
+/** Like `numberIn`, but returns 0 for numbers out of range, which a damaged store or a forged request may contain. */
 export function numberUpTo(most: number, text: string): number {
   const number = numberIn(text);
   return number >= 0 && number <= most ? number : 0;
 }
 
-/** The entries of a list text; none for an absent or empty list. */
+/** Splits the text of a list into entries. Empty for an empty text. */
 export function entriesOf(text: string, separator = ":"): string[] {
   return text === "" ? [] : text.split(separator);
 }
 
-/** A copy with one item set; items that were missing before it are filled in. */
+/** Returns a copy with one item replaced. If the list is too short, it is extended with `filler`. */
 export function withItem<Item>(items: readonly Item[], index: number, item: Item, filler: Item): Item[] {
   const longer = Array.from({ length: Math.max(items.length, index + 1) }, (_, i) => items[i] ?? filler);
   longer[index] = item;

@@ -1,10 +1,10 @@
 import { findLesson, type Lesson } from "../../course/map.ts";
 import { moduleOfLetter, modules } from "../../course/modules.ts";
 
-// A learning path that a teacher puts together: a title, then lessons, notes, links and the titles of sections,
-// joined by "|". The account server keeps it as one text.
+// A learning path made by a teacher: a title, then lessons, notes, links and section titles. The account server stores
+// it as one text, joined by "|".
 
-/** Texts may hold course markup. A link shows its address in bold. */
+/** An entry of the plan. Texts may contain course markup. A link has its address in bold. */
 export type PlanEntry =
   { kind: "lesson"; lesson: Lesson } | { kind: "section" | "note" | "link"; text: string };
 
@@ -15,7 +15,7 @@ export interface PlanText {
 
 const signs = { section: "", note: "%", link: "@" } as const;
 
-/** Lessons that the course doesn't have are left out. */
+/** Parses a plan. Lessons that don't exist in the course are left out. */
 export function parsePlan(text: string): PlanText {
   const [title = "", ...entries] = text.split("|");
   return { title, entries: entries.flatMap(parseEntry) };

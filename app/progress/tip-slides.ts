@@ -2,7 +2,7 @@ import { entriesOf, type SentList } from "./stored-list.ts";
 
 const numberOfSlides = 20;
 
-/** Which tip slides the learner has seen. Item 0 belongs to slide 1. */
+/** Which slides with tips the learner has seen. Item 0 is slide 1. */
 export const slides: SentList<readonly boolean[]> = {
   key: "slideInfo",
   field: "slides",
@@ -13,7 +13,7 @@ export const slides: SentList<readonly boolean[]> = {
   format: (seen) => seen.map((one) => (one ? "1" : "0")).join(":"),
 };
 
-/** The first of a lesson's slides that is still to be shown. */
+/** The next of a lesson's slides that the learner hasn't seen, or null. */
 export function nextSlide(seen: readonly boolean[], ofLesson: readonly number[]): number | null {
   return ofLesson.find((slide) => !seen[slide - 1]) ?? null;
 }
