@@ -3,7 +3,6 @@ import { Icon } from "../ui/icon.tsx";
 import { Medal, type MedalKind } from "../ui/medal.tsx";
 import "./medals-and-stars.css";
 
-/** How many exercises have earned each medal. */
 export function MedalCounts({ totals }: { totals: ScoreTotals }) {
   const medals: [kind: MedalKind, count: number][] = [
     ["bronze", totals.bronze],

@@ -12,13 +12,11 @@ interface SideFrameProps {
   title: string;
   /** Called by a tap on the title, which opens the start of the screen. */
   onTitle?(): void;
-  /** Called by the back button. */
   onBack(): void;
   /** CSS variable with the color of the screen. */
   accent: `--${string}`;
   /** Address of the background picture. */
   background?: string;
-  /** Additional buttons for the menu bar. */
   buttons?: ComponentChildren;
   children: ComponentChildren;
 }

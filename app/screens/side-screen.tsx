@@ -17,7 +17,6 @@ import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
  * course or progress.
  */
 export class SideScreen extends BaseScreen {
-  /** Opens the tiles of the home screen. */
   homeMenu = (): void => this.openMenu("home");
   /** Opens the menu of the learning path, which scrolls to the next lesson. */
   openPath = (): void => this.openMenu("guidedSection");

@@ -162,7 +162,6 @@ export class AudioCourse {
     else this.startAudio();
   }
 
-  /** The conversations that will play after this one. */
   private nextPassages(): Passage[] {
     const numbers = this.numbers.value;
     const place = numbers.indexOf(this.conversationNumber.value);
@@ -187,7 +186,6 @@ export class AudioCourse {
     );
   }
 
-  /** Opens the lesson of the current conversation. */
   backToLesson = (): void => {
     const { pages } = this.side.platform;
     if (pages.parameters.convo)

@@ -1,13 +1,11 @@
 import { allRecordings, type Speed } from "../../progress/playback-order.ts";
 import { type AudioOptions, playbackModeOf } from "./options.ts";
 
-/** A recording of a line, and the pause after it. */
 interface LineRecording {
   recording: Speed | "inEnglish";
   pauseMs: number;
 }
 
-/** The recordings of a line in the order in which they are played. */
 export function lineRecordings({
   interval,
   playback,

@@ -47,7 +47,6 @@ export class Playback {
     this.playScope = platform.scope.child();
   }
 
-  /** Loads a conversation ahead, so that it can start immediately. */
   preload(passages: readonly Passage[]): void {
     void this.recordings.fetch(passages, this.newPlayScope());
   }

@@ -13,7 +13,6 @@ const stopSwipeLength = () => Math.min(400, 0.7 * innerHeight);
 /** Touch screens of laptops are treated like a mouse, because no laptop is carried in a pocket. */
 const isOnPhone = (pointerType: string) => pointerType === "touch" && matchMedia("(pointer: coarse)").matches;
 
-/** Shows while a conversation plays: the stop button and the progress bar. */
 export function PlayingView({ course }: { course: AudioCourse }) {
   /** Where the current touch began. */
   const touched = useRef<{ x: number; y: number } | null>(null);

@@ -11,7 +11,6 @@ import type { WordBook } from "./word-book.ts";
 // needs.
 
 export interface Found {
-  /** The language in which the text was found. */
   typedIn: Side;
   /** Translations of the text, most common first. */
   answers: readonly string[];

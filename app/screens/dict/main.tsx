@@ -7,7 +7,6 @@ import { Dictionary, type LangMode } from "./dictionary.ts";
 const dictionary = new Dictionary(browserPlatform());
 render(<DictScreen dictionary={dictionary} />, document.body);
 
-/** Translates the text in the input field. */
 function submit(mode: LangMode): void {
   dictionary.switchTo(mode);
   document.forms[0]!.requestSubmit();

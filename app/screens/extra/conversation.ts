@@ -15,7 +15,6 @@ const minLength = 11;
 export class Conversation {
   readonly title = signal("");
   readonly accent = signal(accentOf("convo", {}));
-  /** Number of the current line, from 1, and the number of lines. */
   readonly position = signal<{ line: number; lines: number } | null>(null);
   private content: ConvoLessonContent | null = null;
 

@@ -30,7 +30,6 @@ export class LanguagePractice {
   readonly panel = signal<OpenPanel | null>(null);
   readonly activity = signal<CountedActivity>("3");
   readonly practice = signal<PracticeSession | null>(null);
-  /** Whether the sentences of the current practice come from flash cards. */
   readonly usesCards = signal(false);
   /**
    * Set if the screen was opened from a conversation. It then practices only the lines of that conversation.
@@ -70,7 +69,6 @@ export class LanguagePractice {
     return this.cards.length > tooFewCards;
   }
 
-  /** The learner's results in the chosen activity for each sentence length. */
   countsByLength(): { length: SentenceLength; count: number }[] {
     const { counters } = readStored(this.side.learner, extraScores);
     return sentenceLengths.map((length) => ({ length, count: counters[`${this.activity.value}${length}`] }));
@@ -131,7 +129,6 @@ export class LanguagePractice {
     this.practice.value = new PracticeSession(this.side, source, counter);
   }
 
-  /** Ends the practice and shows the activities to choose from. */
   showActivities = (): void => {
     this.side.platform.scope.cancel("resume");
     this.practice.value?.end();
@@ -173,8 +170,6 @@ export class LanguagePractice {
     else this.side.homeMenu();
   };
 
-  // Other screens
-
   openFlashCards = (): void => this.side.leaveFor({ screen: "flash" }, { extra: "true" });
 
   openLesson = (): void => this.openConversation("lesson");
@@ -194,7 +189,6 @@ export class LanguagePractice {
     this.side.leaveFor(lessonToOpen(this.side, here, direction));
   }
 
-  /** Opens the lesson menu from which the conversation was opened. */
   openLessonMenu = (): void => {
     this.side.learner.kept.remove("saved");
     this.side.leaveFor({ screen: "home" });

@@ -97,7 +97,6 @@ interface Press {
   at: number;
   place: number;
   hasMoved: boolean;
-  /** The word that has just changed places with the dragged one. */
   swappedWith: Element | null | undefined;
 }
 

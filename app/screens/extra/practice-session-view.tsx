@@ -26,7 +26,6 @@ const longSentence = { spoken: 56, ordered: 30, typed: 42 };
 /** Above this length the picture is smallest. */
 const longestSentences = 66;
 
-/** A sentence to practice: its picture, and the panel of the chosen activity. */
 export function PracticeSessionView({
   screen,
   practice,

@@ -88,7 +88,6 @@ export class PracticeSession {
     this.best.value = counters[counter];
   }
 
-  /** Counts a sentence that the learner has spoken. */
   countSentence(): void {
     const { counter } = this;
     if (!counter) return;

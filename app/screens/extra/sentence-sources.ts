@@ -33,7 +33,6 @@ export class Sentences {
 
   constructor(private readonly platform: Platform) {}
 
-  /** Random sentences of one length. */
   random =
     (length: SentenceLength): SentenceSource =>
     async () => {

@@ -1,7 +1,6 @@
 import { Panel } from "../../ui/panel.tsx";
 import "./writing-help.css";
 
-/** Explains how typed sentences are checked. */
 export function WritingHelp({ onClose }: { onClose(): void }) {
   return (
     <Panel id="explanations" title="Hear & Write Information" onClose={onClose}>

@@ -13,7 +13,6 @@ interface ModeFacts {
   category?: CardCategory;
   /** The cards that "Delete" offers to delete without the others. */
   deletes: { category: CardCategory; label: string };
-  /** Exercises that use the cards. */
   exercise?: { label: string; module: ModuleKey };
 }
 

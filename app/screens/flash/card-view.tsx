@@ -122,7 +122,6 @@ interface SideText {
 interface CardSideProps extends SideText {
   id: string;
   side: "card-backing" | "card-front";
-  /** Whether this side is turned away. */
   isHidden: boolean;
   picture?: string;
 }

@@ -34,7 +34,6 @@ interface ShownCard {
   face: CardFace;
 }
 
-/** Why no card is shown. */
 export type EmptyReason = "no cards" | "none in category" | "none of chosen lessons" | "unreadable";
 export type Notice = "removed" | "shown less" | "shown more";
 export type CardAction = "know" | "repeat" | "next" | "previous";
@@ -68,14 +67,11 @@ export class FlashScreen {
    */
   private isAnswered = false;
 
-  /** Codes of the lessons whose cards the custom mode shows. */
   readonly chosenCodes = computed(() => this.chosen.value ?? this.deck.value.map(lessonCodeOfCard));
   /** Number of cards in this mode, including copies. */
   readonly count = computed(() => this.deck.value.filter((card) => this.isInMode(card)).length);
   readonly times = computed(() => (this.shown.value ? copiesOf(this.kept.value, this.shown.value.card) : 0));
-  /** How many more cards are needed to unlock the exercises. */
   readonly cardsMissing = computed(() => cardsMissing(this.kept.value, this.mode.value));
-  /** Lessons with at least one card, in the order of the menus. */
   readonly lessons = computed(() => {
     const codes = new Set(this.kept.value.map(lessonCodeOfCard));
     return lessons.filter((lesson) => codes.has(lessonCodeOf(lesson)));
@@ -103,8 +99,6 @@ export class FlashScreen {
   private storeOption<Value>(list: StoredList<Value>, value: Value): void {
     changeStored(this.side.learner, list, () => value);
   }
-
-  // Cards
 
   nextCard = (): void => void this.showNeighbor(1);
   prevCard = (): void => void this.showNeighbor(-1);
@@ -208,8 +202,6 @@ export class FlashScreen {
   runAction = (action: CardAction): void =>
     ({ know: this.showLess, repeat: this.showMore, next: this.nextCard, previous: this.prevCard })[action]();
 
-  // Options
-
   closeInstructions = (): void => {
     this.storeOption(hasReadInstructions, true);
     this.showsInstructions.value = false;
@@ -248,7 +240,6 @@ export class FlashScreen {
     if (wasChoosing) this.nextCard();
   };
 
-  /** Deletes all cards, or those of the mode's category. */
   deleteCards = (which: "all" | "category"): void => {
     const { learner, platform } = this.side;
     const { category } = factsOfMode(this.mode.value).deletes;
@@ -260,8 +251,6 @@ export class FlashScreen {
     this.panel.value = "none";
     this.nextCard();
   };
-
-  // Other screens
 
   takeExercises = (): void => {
     const { exercise } = factsOfMode(this.mode.value);

@@ -45,7 +45,6 @@ const percentage: Scale = {
 
 interface AwardProgress {
   measure: number;
-  /** The text below the award. */
   value: string;
 }
 

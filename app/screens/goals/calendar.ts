@@ -15,7 +15,6 @@ interface CalendarMonth {
   weeks: (CalendarDay | null)[][];
   /** For each activity, the number of days with it in this month. */
   counts: Record<ActivityName, number>;
-  /** Whether the months before and after can be opened. */
   hasPrevious: boolean;
   hasNext: boolean;
 }

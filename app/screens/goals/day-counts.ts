@@ -1,6 +1,5 @@
 import { dateOfKey, type GoalDay, type GoalName, goalNames } from "../../progress/goal-calendar.ts";
 
-/** Numbers of days, counted from the calendar. */
 export interface DayCounts {
   /** Days since the first use, which is day 1. */
   sinceFirstUse: number;

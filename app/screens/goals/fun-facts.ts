@@ -11,9 +11,7 @@ export interface Fact {
   accent: `--${string}`;
   /** Contains course markup. */
   text: string;
-  /** Whether the fact links to the calendar. */
   linksToCalendar: boolean;
-  /** Whether all numbers in the text are zero. */
   isAllZero: boolean;
 }
 

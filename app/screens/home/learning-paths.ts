@@ -99,7 +99,6 @@ export class Paths {
     this.planChoice.value = choice;
   }
 
-  /** Whether the teacher's plan replaces the recommended path. */
   get showsTeacherPlan(): boolean {
     return this.planChoice.value === "teach" && this.teacherPlan !== null;
   }

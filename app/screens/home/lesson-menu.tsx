@@ -43,7 +43,6 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
   const isNextAtTop = !plan && (nextPlace < 0 || !hasBegun);
 
   useLayoutEffect(() => {
-    // After a change of the filter or plan, scroll to the top.
     if (wasOpened.current) home.scroll.toTop();
     wasOpened.current = true;
   }, [home, filter, plan]);

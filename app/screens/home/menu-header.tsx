@@ -4,7 +4,6 @@ import type { Home } from "./home.ts";
 import { lessonFilters } from "./lesson-filter.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
-/** The title of a menu, with its filter, plan and settings. */
 export function MenuHeader({ menu, home, title }: { menu: LessonMenu; home: Home; title?: string }) {
   const { otherOrder } = menu;
   return (

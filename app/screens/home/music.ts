@@ -19,7 +19,6 @@ export class HomeMusic {
     private readonly learner: Learner,
   ) {}
 
-  /** Starts or stops the music according to the learner's settings. */
   start(): void {
     this.set(readOptions(this.learner, "vocab").music === "on");
   }

@@ -16,7 +16,6 @@ export interface PathProgress {
   /** If the next lesson was taken already: how many of its exercises are left. Otherwise 0. */
   exercisesToGo: number;
   taken: ReadonlySet<LessonKey>;
-  /** Number of lessons on the path. */
   length: number;
 }
 

@@ -63,7 +63,6 @@ function LessonName({ lesson: key }: { lesson: LessonKey }) {
   );
 }
 
-/** Counts the learner's days, medals and stars. */
 export function FiguresTile({ tile, home }: PersonalTileProps) {
   const days = readStored(home.learner, goals).filter(({ courseUsed }) => courseUsed).length;
   const medals = home.progress.scoreTotals.value.All.bronze;

@@ -12,8 +12,7 @@ import { bestScores, exerciseMedals, type LessonScores } from "../../progress/sc
 import { starsOf } from "../../progress/stars.ts";
 import type { MedalKind } from "../../ui/medal.tsx";
 
-// Percentages and totals of lessons and groups of lessons, computed from the stored scores and stars.
-
+/** The stored scores and stars of all lessons, from which totals and percentages are computed. */
 export interface ScoresAndStars {
   scores: Record<ModuleKey, readonly LessonScores[]>;
   stars: Record<ModuleKey, readonly number[]>;

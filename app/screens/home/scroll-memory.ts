@@ -5,7 +5,6 @@ import { scrollFractions, withScrollFraction } from "../../progress/resume-posit
 import { changeStored, readStored } from "../../progress/stored-list.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
-/** The element that scrolls the current view. */
 type Scroller = Pick<HTMLElement, "scrollTop" | "scrollHeight" | "clientHeight">;
 
 const tilesKey = "menuTavloPos2";

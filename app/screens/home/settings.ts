@@ -10,7 +10,6 @@ import {
 } from "../../progress/presentation-options.ts";
 import type { HomeMusic } from "./music.ts";
 
-/** The lesson settings of one module, or of all modules at once. */
 export class Settings {
   /** Null: changes apply to all modules. */
   readonly module = signal<ModuleKey | null>(null);

@@ -142,7 +142,6 @@ export class PronunScreen {
     this.play(this.recordingPath, 1, () => this.playNative(() => this.becomeIdle("compared"), true));
   }
 
-  /** Plays the current entry with one voice or both. */
   private playNative(then: () => void, showsTimerBar = false, voice = this.firstVoice()): void {
     this.step.value = voice;
     if (showsTimerBar) this.startTimerBar(this.nativeTime);
@@ -165,7 +164,6 @@ export class PronunScreen {
     speech.play();
   }
 
-  /** Stops playback and recording. */
   stop = (): void => {
     this.startStage(this.stage.value);
   };

@@ -201,7 +201,6 @@ function longestPhrase(words: readonly string[], { phrases }: CourseWords): Run 
   return null;
 }
 
-/** The longest sequence of words that some lesson contains. */
 function longestRun(words: readonly string[], course: CourseWords): Run {
   let longest: Run = [0, 0];
   for (let from = 0; from + longest[1] < words.length; from++) {

@@ -42,7 +42,6 @@ function entriesOf(index: SearchIndex, module: ModuleKey, what: "taught" | "said
 }
 
 interface ContentHits {
-  /** Conversations that contain the text. */
   conversations: readonly LessonKey[];
   /** Other lessons that contain the text, but don't teach it. */
   otherLessons: readonly LessonKey[];

@@ -46,7 +46,6 @@ export interface SearchData {
   texts: ItemTexts;
 }
 
-/** The result of a search. */
 export function outcomeOf({ index, texts }: SearchData, typed: string): Outcome {
   if (!typed.trim()) return allLessons;
   const grammar = grammarLessonsFor(index, typed);
@@ -102,9 +101,7 @@ export class Search {
   readonly typed = signal("");
   /** Titles of the open groups. */
   readonly open = signal<readonly string[]>([]);
-  /** Whether a lesson is about to open. */
   readonly isLeaving = signal(false);
-  /** The element that scrolls the list. */
   scroller: Pick<HTMLElement, "scrollTop"> | null = null;
   private scrollBeforeOpening = 0;
   private readonly known: Promise<SearchData>;

@@ -38,7 +38,6 @@ export class ReadingClock {
     this.pause();
   }
 
-  /** Stops counting and stores the remaining seconds. */
   private pause(): void {
     this.scope.cancel("reading clock");
     changeAndSend(this.side.learner, extraScores, (scores) => {

@@ -43,7 +43,6 @@ export class Reading {
     this.retry.value = stories ? null : () => void this.chooseLevel(level);
   };
 
-  /** The stories of the chosen level, with the learner's progress. */
   rows(): StoryRow[] {
     const { storySteps } = readStored(this.side.learner, extraScores);
     return this.stories.value
@@ -66,7 +65,6 @@ export class Reading {
     this.open.value = new StoryReader(entry, steps, this.side, this.clock);
   };
 
-  /** The story after the open one. */
   nextStory(): StoryEntry | undefined {
     const stories = this.stories.value;
     const place = stories.findIndex(({ number }) => number === this.open.value?.entry.number);

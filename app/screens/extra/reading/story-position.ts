@@ -20,7 +20,6 @@ export interface Position {
 
 export interface Move {
   to: Position;
-  /** Whether the new position is stored. */
   isStored: boolean;
 }
 
