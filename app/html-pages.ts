@@ -1,6 +1,6 @@
 import { lessonLanguage } from "../course/config.ts";
 import { findLesson } from "../course/map.ts";
-import { groups, type ModuleKey, modules, perModule } from "../course/modules.ts";
+import { groups, type ModuleKey, mapModules, modules } from "../course/modules.ts";
 import type { Place, ScreenName } from "./screen-addresses.ts";
 
 // The app's HTML pages: one for each screen, and one for each lesson player. `tools/html-pages-plugin.ts`
@@ -22,7 +22,7 @@ export const screenTitles: Record<ScreenName, string> = {
 };
 
 export const playerTitles: Record<ModuleKey | "ending", string> = {
-  ...perModule((module) => modules[module].title),
+  ...mapModules((module) => modules[module].title),
   ending: groups.Endings.title,
 };
 

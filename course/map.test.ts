@@ -4,7 +4,13 @@ import { travelStory } from "./map/course-map.ts";
 import { courseMaps } from "./map/current-map.ts";
 import { categoryExercise, type ModuleRow, numberRange, parseLessonKeys } from "./map/menu-rows.ts";
 import * as menus from "./map/menus.ts";
-import { learningPath, lessonsOfPath, type PathRow, practice, verbPath } from "./map/recommended-paths.ts";
+import {
+  learningPath,
+  lessonsOfPath,
+  type PathRow,
+  practiceBreak,
+  verbPath,
+} from "./map/recommended-paths.ts";
 import { lessonAt, lessons } from "./map.ts";
 
 describe("the course map", () => {
@@ -45,7 +51,7 @@ describe("the course map", () => {
 describe.each(languageNames)("the map of %s", (language) => {
   const { block, vocab, convo, key, individual, endings, express, moreExamples, learningPath } =
     courseMaps[language];
-  const { besideCategory = "" } = courseMaps[language];
+  const { outsideCategory = "" } = courseMaps[language];
   const numbersIn = (rows: readonly ModuleRow[]) =>
     rows.flatMap(({ from, captions }) => numberRange(from, from + captions.length - 1));
 
@@ -67,7 +73,7 @@ describe.each(languageNames)("the map of %s", (language) => {
     for (const { captions } of block) expect(captions.slice(0, -1)).not.toContain(categoryExercise);
     const closed = block.filter(({ captions }) => captions.at(-1) === categoryExercise);
     const lessons = numbersIn(closed).map((number) => `block${number}`);
-    expect(lessons).toEqual(expect.arrayContaining(parseLessonKeys(besideCategory)));
+    expect(lessons).toEqual(expect.arrayContaining(parseLessonKeys(outsideCategory)));
     expect(lessonsOfPath(learningPath)).toEqual(expect.arrayContaining(parseLessonKeys("vocab1 convo78")));
   });
 });
@@ -87,7 +93,7 @@ describe("the recommended paths", () => {
   });
 
   it("tell the travel story from its beginning to its end", () => {
-    const rows = learningPath.filter((entry): entry is PathRow => entry !== practice && !!entry.story);
+    const rows = learningPath.filter((entry): entry is PathRow => entry !== practiceBreak && !!entry.story);
     const episodes = lessons.filter(({ row }) => row === travelStory).map(({ key }) => key);
     expect(rows.flatMap(({ lessons }) => lessons)).toEqual(episodes);
   });

@@ -37,7 +37,7 @@ export interface Lesson {
 }
 
 const withoutExercises = new Set(parseLessonKeys(courseMap.withoutExercises));
-const besideCategory = new Set(parseLessonKeys(courseMap.besideCategory ?? ""));
+const outsideCategory = new Set(parseLessonKeys(courseMap.outsideCategory ?? ""));
 const learningOrder = lessonsOfPath(courseMap.learningPath);
 const verbOrder = lessonsOfPath(courseMap.verbPath);
 
@@ -47,7 +47,7 @@ function lessonsOf(module: ModuleKey, group: LessonGroup, rows: readonly ModuleR
     const hasCategory = captions.at(-1) === categoryExercise;
     return captions.map((caption, index): Lesson => {
       const key: LessonKey = `${module}${from + index}`;
-      const isOfCategory = hasCategory && key !== lastPage && !besideCategory.has(key);
+      const isOfCategory = hasCategory && key !== lastPage && !outsideCategory.has(key);
       return {
         key,
         module,
@@ -108,5 +108,5 @@ export function findLesson(key: string): Lesson | undefined {
 }
 
 /** The score slots of a lesson's exercises. Empty if it has none. */
-export const slotsOf = ({ kind, group }: Pick<Lesson, "kind" | "group">): readonly ExerciseSlot[] =>
+export const exerciseSlotsOf = ({ kind, group }: Pick<Lesson, "kind" | "group">): readonly ExerciseSlot[] =>
   kind === "noQuiz" ? [] : slotsOfGroup(group);

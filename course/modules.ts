@@ -98,7 +98,7 @@ type NoSharedLetters = {
 
 export const moduleKeys = Object.keys(modules satisfies NoSharedLetters) as ModuleKey[];
 
-export const perModule = <Value>(of: (module: ModuleKey) => Value) =>
+export const mapModules = <Value>(of: (module: ModuleKey) => Value) =>
   Object.fromEntries(moduleKeys.map((module) => [module, of(module)])) as Record<ModuleKey, Value>;
 
 /** The module that a letter stands for in a stored list. */
@@ -112,8 +112,8 @@ export function moduleOfLetter(
 export type PracticeModule = {
   [Key in ModuleKey]: Rows[Key]["hasPractice"] extends true ? Key : never;
 }[ModuleKey];
-export const isPracticed = (module: ModuleKey): module is PracticeModule => modules[module].hasPractice;
-export const practiceModules = moduleKeys.filter(isPracticed);
+export const hasPracticeLesson = (module: ModuleKey): module is PracticeModule => modules[module].hasPractice;
+export const practiceModules = moduleKeys.filter(hasPracticeLesson);
 export const practiceTitle = (module: ModuleKey) => `${modules[module].section}: Extra Practice`;
 
 export type CardCategory = Rows[ModuleKey]["cardLetter"];

@@ -332,7 +332,7 @@ export interface WordList extends Record<"foreign" | "english", Record<string, s
 }
 
 /** All words that the dictionary knows in a language, separated by spaces: the frequent look-ups, then the others. */
-export type Spelling = readonly [asked: string, others: string];
+export type KnownWords = readonly [asked: string, others: string];
 
 /** A sentence as plain text, for the language practice. */
 export interface PlainSentence extends Pick<Item, "foreign" | "english" | "picture" | "fast" | "slow"> {

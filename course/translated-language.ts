@@ -4,7 +4,7 @@ import type { CourseLanguage } from "./language.ts";
 import type { CourseMap } from "./map/course-map.ts";
 import type { LessonKey } from "./map/menu-rows.ts";
 import { conjugationTable, type VerbLessons } from "./verb/conjugation-tables.ts";
-import { formsOfTableRow, participle } from "./verb/table-row-forms.ts";
+import { formsOfTableRow, pastParticiple } from "./verb/table-row-forms.ts";
 
 /** What a language needs to define if its lessons are translated from Spanish. `translatedLanguage` adds the rest. */
 export interface TranslatedLanguage
@@ -63,7 +63,7 @@ export function translatedLanguage(language: TranslatedLanguage): CourseLanguage
         .flatMap((verb) => conjugationTable(verbLessons.system, verb, "present"))
         .flatMap(({ foreign, english }) => formsOfTableRow([foreign, english])),
       ...[...Object.values(verbLessons.key), ...verbs].flatMap((verb) =>
-        participle(verbLessons.system, [...verb]),
+        pastParticiple(verbLessons.system, [...verb]),
       ),
     ],
     englishOfCombinedWord: () => null,

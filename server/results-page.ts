@@ -11,8 +11,8 @@ import {
 import { entriesOf } from "../app/progress/stored-list.ts";
 import type { PlanText } from "../app/progress/teacher-plan.ts";
 import { lessonLanguage } from "../course/config.ts";
-import { type Lesson, lessons, slotsOf } from "../course/map.ts";
-import { type ModuleKey, perModule } from "../course/modules.ts";
+import { exerciseSlotsOf, type Lesson, lessons } from "../course/map.ts";
+import { type ModuleKey, mapModules } from "../course/modules.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { type Html, html } from "./html.ts";
 import { lessonName } from "./plan-page.ts";
@@ -22,7 +22,7 @@ export type Results = Record<ModuleKey, readonly LessonScores[]>;
 const fieldOf = (module: ModuleKey) => sharedField(scores(module).field)!.position;
 
 export const resultsOf = (accounts: Accounts, member: Account): Results =>
-  perModule((module) => scores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))));
+  mapModules((module) => scores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))));
 
 /** Returns a function that reads a member's scores. It loads each list only once for the whole group. */
 export function scoresInGroup(accounts: Accounts, groupId: number) {
@@ -74,7 +74,7 @@ const scoreMarkup = (score: number) =>
 
 function lessonRow(lesson: Lesson, results: Results): Html {
   const best = bestScores(results[lesson.module], lesson.number);
-  const slots = slotsOf(lesson);
+  const slots = exerciseSlotsOf(lesson);
   const standing = !isTaken(results, lesson)
     ? html`<span>not taken yet</span>`
     : best.every((score) => score === 0)

@@ -1,5 +1,5 @@
 import type { GrammarLesson, VerbLesson, VocabularyLesson } from "../course/lesson-format.ts";
-import { isPracticed, type ModuleKey, type PracticeModule } from "../course/modules.ts";
+import { hasPracticeLesson, type ModuleKey, type PracticeModule } from "../course/modules.ts";
 import type { BlockPresentation, LessonContent, VerbLessonContent } from "../course/records.ts";
 import { endingLessons } from "../course/verb/endings.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
@@ -47,7 +47,7 @@ export function compiledLesson(module: ModuleKey, number: number): Promise<Compi
 async function compileLesson(module: ModuleKey, number: number): Promise<CompiledLesson | null> {
   if (!hasLessonsToPlay || !isInMap(module, number)) return null;
   if (number > 0) return compilers[module](number);
-  return isPracticed(module) ? compiledPractice(module) : null;
+  return hasPracticeLesson(module) ? compiledPractice(module) : null;
 }
 
 const compilers: Record<ModuleKey, (number: number) => Promise<CompiledLesson | null>> = {

@@ -1,5 +1,5 @@
 import { captionInPath } from "../../course/map/menus.ts";
-import { type Lesson, lessons, slotsOf } from "../../course/map.ts";
+import { exerciseSlotsOf, type Lesson, lessons } from "../../course/map.ts";
 import { moduleKeys, modules } from "../../course/modules.ts";
 import { modulesInRecordOrder } from "../progress/account-fields.ts";
 import { bestScores, scores } from "../progress/scores.ts";
@@ -37,7 +37,7 @@ export function parseMemberScores(reply: string): ScoreSection[] {
       .filter((lesson) => lesson.module === module && (module !== "verb" || lesson.number <= lastEnding))
       .sort((one, other) => one.number - other.number);
     const rows = shown.map((lesson): ScoreRow => {
-      const slots = slotsOf(lesson);
+      const slots = exerciseSlotsOf(lesson);
       const parts = bestScores(best, lesson.number);
       return {
         lesson,

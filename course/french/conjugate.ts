@@ -69,7 +69,7 @@ const usesEtre = new Set(
 );
 
 const subjects = ["je", "tu", "il", "nous", "vous", "ils"];
-const reflexive = ["me", "te", "se", "nous", "vous", "se"];
+const reflexivePronouns = ["me", "te", "se", "nous", "vous", "se"];
 const compound: Partial<Record<Tense, Simple>> = {
   past: "present",
   "past perfect": "imperfect",
@@ -90,7 +90,9 @@ function formsIn(infinitive: string, tense: Tense): string[] {
   if (tense === "imperative") return imperativeForms(verb, after, isReflexive);
   const phrases = verbPhrases(verb, tense, isReflexive).map((phrase) => phrase + after);
   const said = phrases.map((phrase, person) => {
-    const withPronoun = isReflexive ? withReflexivePronoun(phrase, reflexive[person]!, tense) : phrase;
+    const withPronoun = isReflexive
+      ? withReflexivePronoun(phrase, reflexivePronouns[person]!, tense)
+      : phrase;
     const subject = subjects[person]!;
     const whole = subject === "je" ? elide(subject, withPronoun) : `${subject} ${withPronoun}`;
     return tense === "subjunctive" ? elide("que", whole) : whole;

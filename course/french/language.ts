@@ -3,7 +3,7 @@ import { keywords } from "./keywords.ts";
 import { map } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searches } from "./search-examples.ts";
-import { words } from "./untaught-words.ts";
+import { untaughtWords } from "./untaught-words.ts";
 import { verbLessons } from "./verb-lessons.ts";
 
 export const french = translatedLanguage({
@@ -14,5 +14,5 @@ export const french = translatedLanguage({
   search: {},
   pluralOf,
   keywords,
-  untaughtWords: words,
+  untaughtWords,
 });

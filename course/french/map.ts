@@ -74,5 +74,5 @@ export const map = withDefaultPaths({
   ),
   moreExamples: examplesByGroup(156, "Présent, Passé Composé, Imparfait, Futur Simple, Conditionnel", groups),
   withoutExercises: "block79-90 block100 vocab3 vocab95",
-  besideCategory: "block58 block62 block73-74 block91-92",
+  outsideCategory: "block58 block62 block73-74 block91-92",
 });

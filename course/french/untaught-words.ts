@@ -3,7 +3,7 @@ import { parseWordList } from "../parse-word-list.ts";
 // Words in the course's sentences that no lesson teaches, for the dictionary. Nouns have their article, adjectives both
 // genders, and verbs are infinitives.
 
-const small = `
+const smallWords = `
 je = I
 l' = the / him / her / it
 d' = of / from
@@ -231,4 +231,4 @@ Se dépêcher = to hurry
 S'inquiéter = to worry
 `;
 
-export const words = [small, nouns, adjectives, verbs].flatMap(parseWordList);
+export const untaughtWords = [smallWords, nouns, adjectives, verbs].flatMap(parseWordList);

@@ -80,7 +80,7 @@ const usesHaben = new Set(
 
 const subjects = ["ich", "du", "er", "wir", "ihr", "Sie", "sie"];
 const dativePronouns = ["mir", "dir", "ihm", "uns", "euch", "Ihnen", "ihnen"];
-const reflexive = ["mich", "dich", "sich", "uns", "euch", "sich", "sich"];
+const reflexivePronouns = ["mich", "dich", "sich", "uns", "euch", "sich", "sich"];
 const separablePrefixes =
   /^(?:ab|an|auf|aus|bei|durch|ein|fern|fest|fort|her(?:aus|ein|unter|um)?|hin(?:auf|aus|ein|unter|zu)?|los|mit|nach|sicher|statt|teil|um|vor(?:an|aus|bei)?|weg|weiter|zu(?:rück|sammen)?)(?=.{5}|üben|tun)/;
 /** Verbs whose first letters only look like a separable prefix. */
@@ -114,7 +114,7 @@ function formsIn(infinitive: string, tense: Tense): string[] {
   const parts = parseInfinitive(infinitive.split(" / ").at(-1)!);
   if (tense === "imperative") return imperativeForms(parts);
   const { isReflexive, before, prefix, verb, infinitive: bare } = parts;
-  const pronoun = (person: number) => (isReflexive ? reflexive[person]! : "");
+  const pronoun = (person: number) => (isReflexive ? reflexivePronouns[person]! : "");
   const isOfBeing = !isReflexive && !usesHaben.has(bare) && usesSein.has(verb);
   const auxiliary = isOfBeing ? "sein" : "haben";
   const done = prefix + participleOf(verb);

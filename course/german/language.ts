@@ -3,7 +3,7 @@ import { keywords } from "./keywords.ts";
 import { map } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searches } from "./search-examples.ts";
-import { words } from "./untaught-words.ts";
+import { untaughtWords } from "./untaught-words.ts";
 import { verbLessons } from "./verb-lessons.ts";
 
 export const german = translatedLanguage({
@@ -12,7 +12,7 @@ export const german = translatedLanguage({
   searches,
   pluralOf,
   keywords,
-  untaughtWords: words,
+  untaughtWords,
   englishReplacements: { Spanish: "German", Bogotá: "Berlin", Colombia: "Germany" },
   search: {},
 });

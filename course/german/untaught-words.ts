@@ -3,7 +3,7 @@ import { parseWordList } from "../parse-word-list.ts";
 // Words in the course's sentences that no lesson teaches, for the dictionary. Nouns have their article, adjectives
 // their base form, and verbs are infinitives.
 
-const small = `
+const smallWords = `
 sollte = should
 ich möchte = I would like
 werde = will / become
@@ -245,4 +245,4 @@ schneien = to snow
 
 export const untaughtAdjectives = parseWordList(adjectives).map(([word]) => word);
 
-export const words = [small, nouns, adjectives, verbs].flatMap(parseWordList);
+export const untaughtWords = [smallWords, nouns, adjectives, verbs].flatMap(parseWordList);

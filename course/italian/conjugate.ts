@@ -81,7 +81,7 @@ const usesEssere = new Set(
   ),
 );
 const subjects = ["io", "tu", "Lei", "lui", "noi", "voi", "Loro", "loro"];
-const reflexive = ["mi", "ti", "si", "si", "ci", "vi", "si", "si"];
+const reflexivePronouns = ["mi", "ti", "si", "si", "ci", "vi", "si", "si"];
 /** For each of the eight persons, the index of its form among the six. */
 const formIndexOfPerson = [0, 1, 2, 2, 3, 4, 5, 5];
 const compound: Partial<Record<Tense, Simple>> = {
@@ -112,7 +112,7 @@ function formsIn(infinitive: string, tense: Tense): string[] {
   // Weather verbs have only the third person: "che piova", "che loro piovano".
   if (impersonal) return [that + forms[2], `${that}loro ${forms[5]}`];
   return subjects.map((subject, person) => {
-    const pronoun = isReflexive ? `${reflexive[person]} ` : "";
+    const pronoun = isReflexive ? `${reflexivePronouns[person]} ` : "";
     return `${that}${subject} ${pronoun}${forms[formIndexOfPerson[person]!]}${after}`;
   });
 }

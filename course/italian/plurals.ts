@@ -24,7 +24,7 @@ const irregular: Record<string, string> = {
   tamale: "I tamales",
   tortilla: "Le tortillas",
 };
-const unchanged =
+const isSameInPlural =
   /^(?:autoradio|avocado|banjo|cinema|foto|garage|gorilla|karaoke|microonde|moto|mouse|parabrezza|puzzle|radio|re|rosa|shampoo|tornado|viola|yo-yo|zombie|zoo)$|[^aeo]$/i;
 /** Finds the feminine nouns among those with the article "l'". */
 const isFeminineWithElidedArticle = /[aà]$|ione$|udine$|^(?:antilope|ape|arte|autoradio|email|estate)$/;
@@ -47,7 +47,7 @@ export function pluralOf(taught: string): string | null {
 
 /** For example "viaggi", "simpatici" and "problemi", but "antichi" and "lunghi". */
 const masculineInPlural = (word: string) =>
-  unchanged.test(word)
+  isSameInPlural.test(word)
     ? word
     : word
         .replace(/(?<!^ant)ico$/i, "ici")
@@ -56,7 +56,7 @@ const masculineInPlural = (word: string) =>
 
 /** For example "mele", "arance" and "chiavi", but "camicie" and "mucche". */
 const feminineInPlural = (word: string) =>
-  unchanged.test(word)
+  isSameInPlural.test(word)
     ? word
     : word
         .replace(/[eo]$/, "i")

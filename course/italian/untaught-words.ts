@@ -3,7 +3,7 @@ import { parseWordList } from "../parse-word-list.ts";
 // Words in the course's sentences that no lesson teaches, for the dictionary. Nouns have their article, adjectives both
 // genders, and verbs are infinitives.
 
-const small = `
+const smallWords = `
 l' = the / him / her
 c' = there
 c'è = there is
@@ -231,4 +231,4 @@ Nevicare = to snow
 Pesare = to weigh
 `;
 
-export const words = [small, nouns, adjectives, verbs].flatMap(parseWordList);
+export const untaughtWords = [smallWords, nouns, adjectives, verbs].flatMap(parseWordList);

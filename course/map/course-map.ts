@@ -1,7 +1,7 @@
 import type { ModuleKey } from "../modules.ts";
 import { convoRows } from "./convo-rows.ts";
 import { type Caption, type ModuleRow, parseLessonKeys, row } from "./menu-rows.ts";
-import { type PathRow, practice } from "./recommended-paths.ts";
+import { type PathRow, practiceBreak } from "./recommended-paths.ts";
 import { vocabRows } from "./vocab-rows.ts";
 
 /** The menus and recommended paths of a course language. */
@@ -18,11 +18,11 @@ export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly M
   /** Lessons without exercises: "block56 vocab3". Lessons in a category with an exercise page are not listed. */
   withoutExercises: string;
   /** Lessons in the menu row of a grammar category that are missing from its exercises: "block58". */
-  besideCategory?: string;
+  outsideCategory?: string;
   /** Exercise pages of grammar categories that can be practiced together: "block8 block13". */
   pairedCategories: readonly string[];
   /** The recommended order of lessons in all modules. `verbPath` is the one for verbs. */
-  learningPath: readonly (PathRow | typeof practice)[];
+  learningPath: readonly (PathRow | typeof practiceBreak)[];
   verbPath: readonly PathRow[];
 }
 
@@ -36,7 +36,7 @@ export function withDefaultPaths(
   const rounds = Math.max(...modules.map((rows) => rows.length));
   const learningPath = Array.from({ length: rounds }, (_, round) => [
     ...modules.flatMap((rows) => rows[round] ?? []),
-    practice as typeof practice,
+    practiceBreak as typeof practiceBreak,
   ]).flat();
   return { ...map, pairedCategories: [], learningPath, verbPath };
 }

@@ -3,7 +3,7 @@ import { type Caption, individualRows, type Lesson, type LessonKey, lessonAt } f
 import { travelStory } from "./course-map.ts";
 import { courseMap } from "./current-map.ts";
 import { groupByFirstLetter, type ModuleRow, parseLessonKeys } from "./menu-rows.ts";
-import { type PathRow, practice } from "./recommended-paths.ts";
+import { type PathRow, practiceBreak } from "./recommended-paths.ts";
 
 // The lesson menus, made from the course map. A lesson may be in several menus, with different captions.
 
@@ -68,8 +68,8 @@ function pathRow({ title, lessons, exercises, story }: PathRow): MenuRow {
 }
 
 export const verbPathMenu: MenuRow[] = courseMap.verbPath.map(pathRow);
-export const learningPathMenu: (MenuRow | typeof practice)[] = courseMap.learningPath.map((entry) =>
-  entry === practice ? practice : pathRow(entry),
+export const learningPathMenu: (MenuRow | typeof practiceBreak)[] = courseMap.learningPath.map((entry) =>
+  entry === practiceBreak ? practiceBreak : pathRow(entry),
 );
 
 /** The caption of a lesson that is shown outside menus. */

@@ -93,7 +93,7 @@ export function participleOf(verb: string): string {
 const gerundOf = (verb: string) => `${verb.replace("ô", "o").slice(0, -1)}ndo`;
 
 const subjects = ["eu", "tu", "você", "ele", "nós", "vocês", "eles"];
-const reflexive = ["me", "te", "se", "se", "nos", "se", "se"];
+const reflexivePronouns = ["me", "te", "se", "se", "nos", "se", "se"];
 /** For each of the seven persons, the index of its form among the five. */
 const formIndexOfPerson = [0, 1, 2, 2, 3, 4, 4];
 
@@ -110,7 +110,7 @@ function formsIn(infinitive: string, tense: Tense): string[] {
   const that = tense === "subjunctive" ? "que " : "";
   if (irregularitiesOf(verb).impersonal) return [that + forms[2], that + forms[4]];
   return subjects.map((subject, person) => {
-    const pronoun = isReflexive ? `${reflexive[person]} ` : "";
+    const pronoun = isReflexive ? `${reflexivePronouns[person]} ` : "";
     const form = forms[formIndexOfPerson[person]!]!;
     // The reflexive pronoun stands between auxiliary and verb: "vou me vestir".
     const isBetween = tense === "present progressive" || tense === "near future";

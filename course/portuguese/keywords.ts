@@ -8,11 +8,11 @@ import { verbLessons } from "./verb-lessons.ts";
 // keyword.
 const showsPresent = (index: number) =>
   tenseShown(verbLessons, map.individual.from + index, "present") === "present";
-const shown = new Set(
+const verbsShownInSimplePresent = new Set(
   map.individual.verbs.filter((_, index) => showsPresent(index)).map(([infinitive]) => infinitive),
 );
 const simplePresents = map.individual.verbs.flatMap(([infinitive], index) =>
-  shown.has(infinitive)
+  verbsShownInSimplePresent.has(infinitive)
     ? []
     : [[`verb${map.individual.from + index}`, verbSystem.formsIn(infinitive, "present").join(", ")]],
 );

@@ -3,7 +3,7 @@ import { parseWordList } from "../parse-word-list.ts";
 // Words in the course's sentences that no lesson teaches, for the dictionary. Nouns have their article, adjectives both
 // genders, and verbs are infinitives.
 
-const small = `
+const smallWords = `
 muito = very / a lot
 muita = a lot of
 já = already
@@ -221,4 +221,4 @@ nevar = to snow
 pesar = to weigh
 `;
 
-export const words = [small, nouns, adjectives, verbs].flatMap(parseWordList);
+export const untaughtWords = [smallWords, nouns, adjectives, verbs].flatMap(parseWordList);

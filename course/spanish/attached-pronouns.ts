@@ -1,6 +1,6 @@
 // Translates verbs with attached pronouns: "verte", "dámelo".
 
-const objects: Record<string, string> = {
+const englishObjects: Record<string, string> = {
   me: "me",
   te: "you",
   lo: "him/it",
@@ -22,10 +22,10 @@ export function englishOfVerbWithPronouns(word: string, known: ReadonlyMap<strin
   for (const ending of [/^(\S{2,})(me|te|nos|se)(l[ao]s?)$/, /^(\S{2,})(me|te|nos|se|les?|l[ao]s?)$/]) {
     const [, form = "", first = "", second] = ending.exec(word) ?? [];
     const object = second
-      ? ` ${objects[second]} to ${objects[first]}`
+      ? ` ${englishObjects[second]} to ${englishObjects[first]}`
       : first === "se"
         ? ""
-        : ` ${objects[first]}`;
+        : ` ${englishObjects[first]}`;
     // The verb may have taken an accent: "disfrútelo" comes from "disfrute".
     for (const base of [form, form.replace(/[áéíóú]/g, (vowel) => plainVowels[vowel]!)]) {
       // "Say" and "do" can't have a person as object. Other meanings can: "tell me", "make me".

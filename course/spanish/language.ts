@@ -20,7 +20,7 @@ import { formsOfVerb, type Verb } from "./verb-forms.ts";
 
 export const spanish: CourseLanguage = {
   verbs: () => taughtVerbs().map(([lessons, verb]) => ({ lessons, forms: formsOfVerb(verb) })),
-  pluralsAndFeminines: otherForms,
+  pluralsAndFeminines,
   verbFormsOfWord([foreign, english]) {
     const isVerb = /^\S+[aei]r(?:se)?$/.test(foreign) && english.startsWith("to ");
     return isVerb ? formsOfVerb(withEnglishOfLessons(foreign, english.slice(3))) : [];
@@ -73,7 +73,7 @@ function withEnglishOfLessons(infinitive: string, english: string): Verb {
   return { infinitive, english, says };
 }
 
-function otherForms([foreign, english]: Translated): Translated[] {
+function pluralsAndFeminines([foreign, english]: Translated): Translated[] {
   const [masculine, feminine] = foreign.split(" / ");
   if (feminine) return [[`${inPlural(masculine!)} / ${inPlural(feminine)}`, english]];
   // Proper names have no plural: "El Salvador".
@@ -90,7 +90,7 @@ function otherForms([foreign, english]: Translated): Translated[] {
   const woman = inFeminine(foreign);
   if (woman) {
     const inEnglish = english.replace(/man$/, "woman");
-    forms.push([woman, inEnglish], ...otherForms([woman, inEnglish]));
+    forms.push([woman, inEnglish], ...pluralsAndFeminines([woman, inEnglish]));
   }
   return forms;
 }

@@ -67,33 +67,33 @@ export function formsOfVerb(verb: Verb): Translated[] {
   );
 }
 
-function collectForms(addAll: (add: Add) => void): Translated[] {
+function collectForms(addAll: (add: AddForm) => void): Translated[] {
   const meanings = new Map<string, Set<string>>();
   addAll((form, english) => meanings.set(form, (meanings.get(form) ?? new Set()).add(english)));
   return [...meanings].map(([form, english]) => [form, [...english].join(" / ")]);
 }
 
 /** Verbs without an imperative. */
-const neverOrdered = new Set(
+const verbsWithoutImperative = new Set(
   `caber costar deber doler encantar existir faltar gustar haber importar llover merecer nacer necesitar nevar odiar
 parecer poder querer saber sobrar tardar tener valer`.split(/\s/),
 );
 
-type Add = (form: string, english: string) => void;
+type AddForm = (form: string, english: string) => void;
 
-function addTense(add: Add, tense: Forms, phrase: string, isPast = false, before = ""): void {
+function addTense(add: AddForm, tense: Forms, phrase: string, isPast = false, before = ""): void {
   for (const [person, form] of tense.entries())
     for (const [subject, like, after] of subjects[person]!)
       add(form, `${before}${subject} ${conjugateEnglish(phrase, like, isPast)}${after}`);
 }
 
-function addForms(add: Add, forms: Conjugation, verb: Verb): void {
+function addForms(add: AddForm, forms: Conjugation, verb: Verb): void {
   for (const tense of tableTenses)
     addTense(add, forms[tense], englishInTense(verb, tense), tense === "preterite");
 
   const { imperative, subjunctive, gerund, participle } = forms;
   const order = verb.english === "should" ? "have to" : verb.english;
-  if (!neverOrdered.has(verb.infinitive.replace(" que", ""))) {
+  if (!verbsWithoutImperative.has(verb.infinitive.replace(" que", ""))) {
     add(imperative.tú, `${order}!`);
     add(imperative.usted, `${order}! (formal)`);
     add(imperative.ustedes, `${order}! (plural)`);
@@ -107,7 +107,7 @@ function addForms(add: Add, forms: Conjugation, verb: Verb): void {
 }
 
 /** Adds forms such as "me gusta" and "me gustan". */
-function addGustarForms(add: Add, infinitive: string, verb: Verb): void {
+function addGustarForms(add: AddForm, infinitive: string, verb: Verb): void {
   for (const tense of tableTenses) {
     const [, , pleases, , please] = conjugate(infinitive)[tense];
     for (const [pronoun, subject] of peopleWhoLike)

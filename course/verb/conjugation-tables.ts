@@ -44,7 +44,7 @@ const nameOfListWith = <Name extends string>(lists: Partial<Record<Name, string>
 /** The value whose key includes the lesson. */
 const valueForLesson = <Said>(said: Record<string, Said> = {}, lesson: number): Said | undefined => Object.entries(said).find(([list]) => includesLesson(list, lesson))?.[1];
 
-export function keyVerb({ key }: VerbLessons, lesson: number): [infinitive: string, english: string] {
+export function keyVerbOfLesson({ key }: VerbLessons, lesson: number): [infinitive: string, english: string] {
   return valueForLesson(key, lesson)!;
 }
 

@@ -47,12 +47,12 @@ export const modelVerbs: Record<string, ModelVerb> = {
   existir: { english: "exist", picture: "sofia:think>unicorn | bedroom" },
 };
 
-const firstSets: Record<VerbClass, string> = {
+const exampleVerbs: Record<VerbClass, string> = {
   ar: "hablar trabajar amar caminar ayudar",
   er: "comer beber aprender correr vender",
   ir: "vivir decidir recibir partir subir",
 };
-const laterSets: Record<VerbClass, string> = {
+const laterExampleVerbs: Record<VerbClass, string> = {
   ar: "esperar cocinar limpiar hablar trabajar",
   er: "comer beber leer correr depender",
   ir: "escribir vivir existir recibir decidir",
@@ -60,7 +60,7 @@ const laterSets: Record<VerbClass, string> = {
 
 /** Each tense presents other verbs of the set, and asks the rest in exercises. */
 function verbsOfLesson(tense: Tense, verbClass: VerbClass): string[] {
-  const [first, later] = [firstSets[verbClass].split(" "), laterSets[verbClass].split(" ")];
+  const [first, later] = [exampleVerbs[verbClass].split(" "), laterExampleVerbs[verbClass].split(" ")];
   if (tense === "subjunctive") return later;
   if (tense === "imperative") return later.reverse();
   if (tense === "conditional") return [first[0]!, first[4]!, ...first.slice(1, 4)];

@@ -5,7 +5,7 @@ import type { VerbSystem } from "./tenses.ts";
 
 // Writes out the short rows of conjugation tables for the dictionary: "il est arrivé(e)" is also "elle est arrivée".
 
-const ofWomen: Record<string, string> = {
+const femininePronouns: Record<string, string> = {
   il: "elle",
   ils: "elles",
   er: "sie",
@@ -18,7 +18,7 @@ const ofWomen: Record<string, string> = {
 export function formsOfTableRow([row, english]: Translated): Translated[] {
   const [man, woman] = masculineAndFeminine(row);
   const [subject = ""] = row.split(" ");
-  const other = ofWomen[subject];
+  const other = femininePronouns[subject];
   if (other)
     return [
       [man, english],
@@ -29,7 +29,7 @@ export function formsOfTableRow([row, english]: Translated): Translated[] {
 }
 
 /** The past participle of a verb: "mangé, eaten", "andato / andata, gone". Empty if its past has further words. */
-export function participle({ formsIn }: VerbSystem, [infinitive, english]: Translated): Translated[] {
+export function pastParticiple({ formsIn }: VerbSystem, [infinitive, english]: Translated): Translated[] {
   const [past = ""] = formsIn(infinitive, "past");
   // The Portuguese past has no auxiliary, but the present perfect has one.
   const forms = masculineAndFeminine(/^eu \S+$/.test(past) ? formsIn(infinitive, "present perfect")[0]! : past);

@@ -14,7 +14,7 @@ import {
   wordListCount,
   wordListNumber,
 } from "../../course/dictionary-keys.ts";
-import type { Spelling, Translated, WordList } from "../../course/records.ts";
+import type { KnownWords, Translated, WordList } from "../../course/records.ts";
 import {
   distinctAnswers,
   formsOfVerbsUnder,
@@ -31,7 +31,7 @@ type Answers = ReadonlyMap<string, readonly string[]>;
 export interface CompiledDictionary {
   /** The index is the number from `wordListOf`. */
   lists: readonly WordList[];
-  spelling: Record<Side, Spelling>;
+  spelling: Record<Side, KnownWords>;
 }
 
 /** Takes some seconds, but doesn't block the process. */
@@ -88,7 +88,7 @@ function textsToAnswer(side: Side, asked: Answers, rows: RowIndex): ReadonlySet<
  * Returns all known words, for the correction of typos. Common words come first, because people are more likely to mean
  * them.
  */
-function spellingWords(side: Side, asked: Answers, { words, sentences }: Phrases): Spelling {
+function spellingWords(side: Side, asked: Answers, { words, sentences }: Phrases): KnownWords {
   const wordsIn = (texts: readonly string[]) => new Set(texts.flatMap((text) => text.split(" ")));
   const often = wordsIn([...asked.keys()]);
   const texts = [...words, ...sentences].map((row) => normalize[side](row[sideIndex[side]]));

@@ -8,7 +8,7 @@ import type { Item, LessonContent, Texts } from "../../course/records.ts";
 import {
   conjugationTable,
   conjugationTables,
-  keyVerb,
+  keyVerbOfLesson,
   tenseOfRow,
 } from "../../course/verb/conjugation-tables.ts";
 import type { Lessons } from "../compile/search-index.ts";
@@ -91,7 +91,7 @@ const lessons = courseLanguage.verbLessons;
 function verbLesson(number: number, row: ModuleRow, lines: readonly Line[]) {
   const items = lines.map(itemOf);
   if (courseMap.key.includes(row))
-    return verbRecord(items, conjugationTables(lessons!, number, keyVerb(lessons!, number)));
+    return verbRecord(items, conjugationTables(lessons!, number, keyVerbOfLesson(lessons!, number)));
   const verbs = items.filter(({ kind }) => kind === "word");
   const tense = tenseOfRow(row.title);
   const rows = verbs.flatMap(({ foreign, english }) =>

@@ -1,6 +1,6 @@
 import { courseLanguages } from "../../course/language.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
-import { keyVerb, tenseOfRow, tenseShown } from "../../course/verb/conjugation-tables.ts";
+import { keyVerbOfLesson, tenseOfRow, tenseShown } from "../../course/verb/conjugation-tables.ts";
 import { type Tense, tableTenses } from "../../course/verb/tenses.ts";
 import { isSentence, type Line, type TranslatedLanguage } from "./translated-lines.ts";
 
@@ -28,7 +28,7 @@ function neededForms(language: TranslatedLanguage, lesson: number, lines: readon
   const express = map.express.find(({ from, captions }) => lesson >= from && lesson < from + captions.length);
   if (!express) {
     const lessons = courseLanguages[language].verbLessons!;
-    const [infinitive] = keyVerb(lessons, lesson);
+    const [infinitive] = keyVerbOfLesson(lessons, lesson);
     const tenses = tableTenses.map((tense) => tenseShown(lessons, lesson, tense));
     return lines.map(() => ({ infinitive, tenses }));
   }

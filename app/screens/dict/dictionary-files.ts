@@ -7,7 +7,7 @@ import {
   sides,
   wordListNumber,
 } from "../../../course/dictionary-keys.ts";
-import type { Spelling, Translated, WordList } from "../../../course/records.ts";
+import type { KnownWords, Translated, WordList } from "../../../course/records.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { CourseSentences } from "./course-sentences.ts";
 import { SpellChecker } from "./spell-checker.ts";
@@ -40,7 +40,9 @@ export class DictionaryFiles {
   }
 
   async spellChecker(side: Side): Promise<SpellChecker | null> {
-    const spelling = this.spellCheckers[side] ? null : await this.requests.read<Spelling>(spellingFile(side));
+    const spelling = this.spellCheckers[side]
+      ? null
+      : await this.requests.read<KnownWords>(spellingFile(side));
     if (spelling) this.spellCheckers[side] = new SpellChecker(side, spelling);
     return this.spellCheckers[side] ?? null;
   }

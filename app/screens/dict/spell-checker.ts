@@ -1,7 +1,7 @@
 import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import type { Side } from "../../../course/dictionary-keys.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
-import type { Spelling } from "../../../course/records.ts";
+import type { KnownWords } from "../../../course/records.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";
 
 const maxSuggestions = 3;
@@ -15,7 +15,7 @@ export class SpellChecker {
 
   constructor(
     private readonly side: Side,
-    [frequent, others]: Spelling,
+    [frequent, others]: KnownWords,
   ) {
     for (const word of `${frequent} ${others}`.split(" ")) {
       const plain = removeAccent(word);

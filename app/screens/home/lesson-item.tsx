@@ -1,7 +1,7 @@
 import { courseLang } from "../../../course/config.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
-import { slotsOf } from "../../../course/map.ts";
+import { exerciseSlotsOf } from "../../../course/map.ts";
 import { modules } from "../../../course/modules.ts";
 import { lessonMedals, medalForScore } from "../../progress/scores.ts";
 import { Icon } from "../../ui/icon.tsx";
@@ -76,7 +76,7 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
               role="img"
               title={`Exercises: ${percentage}%`}
               aria-label={`Exercises: ${percentage}%`}
-              style={{ "--reached": `${percentage}%`, "--parts": slotsOf(lesson).length }}
+              style={{ "--reached": `${percentage}%`, "--parts": exerciseSlotsOf(lesson).length }}
             >
               {percentage}%
             </span>

@@ -2,7 +2,7 @@ import { describe, expect, it } from "vitest";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { blockMenu, captionInPath, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
 import { type LessonKey, lessonAt } from "../../../course/map.ts";
-import { perModule, slotsOfModule } from "../../../course/modules.ts";
+import { mapModules, slotsOfModule } from "../../../course/modules.ts";
 import { isTeacherPlan } from "../../progress/account-fields.ts";
 import { scoreSummary, starSummary } from "../../progress/progress-totals.ts";
 import { lessonMedals, medalForScore, scores } from "../../progress/scores.ts";
@@ -15,8 +15,8 @@ import { teacherPlanIn } from "./teacher-plan.ts";
 /** Stored progress with up to four scores, or with stars, for each lesson. */
 function scoresAndStars(best: Record<string, string>, levels: Record<string, number> = {}): ScoresAndStars {
   const all: ScoresAndStars = {
-    scores: perModule(() => []),
-    stars: perModule(() => []),
+    scores: mapModules(() => []),
+    stars: mapModules(() => []),
   };
   const lists = all as unknown as Record<"scores" | "stars", Record<string, unknown[]>>;
   for (const [key, text] of Object.entries(best)) {

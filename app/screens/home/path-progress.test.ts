@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import { lessonAt } from "../../../course/map.ts";
-import { multipleChoiceSlotsOf, perModule, slotsOfModule } from "../../../course/modules.ts";
+import { mapModules, multipleChoiceSlotsOf, slotsOfModule } from "../../../course/modules.ts";
 import { lessonToOpen, saveLessonTaken } from "../../lesson/next-lesson.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
@@ -49,7 +49,7 @@ function walk(story: string) {
 }
 
 const progressOf = (learner: ReturnType<typeof fakeLearner>) => {
-  const best = perModule((module) => readStored(learner, scores(module)));
+  const best = mapModules((module) => readStored(learner, scores(module)));
   const { next, taken, exercisesToGo } = pathProgress(learner, recommendedPath, { scores: best });
   return [lessonAt(next!).number, taken.size, exercisesToGo];
 };
@@ -131,7 +131,7 @@ it.each([
           withResult(here.module, all, here.lesson, slot, 100),
         );
       }
-      const best = perModule((module) => readStored(learner, scores(module)));
+      const best = mapModules((module) => readStored(learner, scores(module)));
       const { next } = pathProgress(learner, followed, { scores: best });
       here = lessonToOpen({ platform, learner }, here, "next");
       expect(`${here.module}${here.lesson}`).toBe(next);
@@ -153,7 +153,7 @@ it.each<[string, string, string]>([
   ] as const)
     recordTaken(learner, { module, lesson }, teachersPath);
   storePlanLessons(learner, parseLessonKeys(plan));
-  const best = perModule((module) => readStored(learner, scores(module)));
+  const best = mapModules((module) => readStored(learner, scores(module)));
   expect(pathProgress(learner, teachersPath, { scores: best }).next).toBe(next);
 });
 

@@ -1,5 +1,5 @@
 import { isAvailable } from "../../../course/map/available-lessons.ts";
-import { type Lesson, lessons, slotsOf } from "../../../course/map.ts";
+import { exerciseSlotsOf, type Lesson, lessons } from "../../../course/map.ts";
 import type { ModuleKey } from "../../../course/modules.ts";
 import {
   type ScoreTotals,
@@ -20,7 +20,7 @@ export interface ScoresAndStars {
 
 function exerciseScores({ scores }: ScoresAndStars, lesson: Lesson): number[] {
   const best = bestScores(scores[lesson.module], lesson.number);
-  return slotsOf(lesson).map((slot) => best[slot - 1]!);
+  return exerciseSlotsOf(lesson).map((slot) => best[slot - 1]!);
 }
 
 /** The average of a lesson's best exercise scores. An exercise never taken counts as 0. */
@@ -32,7 +32,7 @@ export function percentageOf(progress: ScoresAndStars, lesson: Lesson): number {
 export function scoreTotals(progress: ScoresAndStars, isIncluded = isAvailable): Summary<ScoreTotals> {
   return totals((group) => {
     const members = lessonsIn(group, isIncluded);
-    const exercises = sum(members.map((lesson) => slotsOf(lesson).length));
+    const exercises = sum(members.map((lesson) => exerciseSlotsOf(lesson).length));
     const best = members.flatMap((lesson) => exerciseScores(progress, lesson));
     const atLeast = (medal: MedalKind) =>
       best.filter((score) => score >= exerciseMedals[medal] && score <= 100).length;

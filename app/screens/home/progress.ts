@@ -1,6 +1,6 @@
 import { computed, type Signal, signal } from "@preact/signals";
 import { type Lesson, lessonAt } from "../../../course/map.ts";
-import { perModule } from "../../../course/modules.ts";
+import { mapModules } from "../../../course/modules.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { scoreSummary, starSummary } from "../../progress/progress-totals.ts";
 import { scores } from "../../progress/scores.ts";
@@ -24,8 +24,8 @@ export class Progress {
 
   private readScoresAndStars(): ScoresAndStars {
     return {
-      scores: perModule((module) => readStored(this.learner, scores(module))),
-      stars: perModule((module) => readStored(this.learner, stars(module))),
+      scores: mapModules((module) => readStored(this.learner, scores(module))),
+      stars: mapModules((module) => readStored(this.learner, stars(module))),
     };
   }
 

@@ -1,6 +1,6 @@
 import { language } from "../../../course/config.ts";
 import type { LessonKey } from "../../../course/map.ts";
-import { type ModuleKey, moduleKeys, perModule } from "../../../course/modules.ts";
+import { type ModuleKey, mapModules, moduleKeys } from "../../../course/modules.ts";
 import { listName, type SearchKeywords, type SearchList, type SearchLists } from "../../../course/records.ts";
 import {
   normalizePhrases,
@@ -22,7 +22,7 @@ export async function loadIndex(
   readKeywords: () => Promise<SearchKeywords | null>,
 ): Promise<SearchIndex> {
   const [keywords, ...lists] = await Promise.all([readKeywords(), ...moduleKeys.map(readLists)]);
-  return { ...perModule((module) => lists[moduleKeys.indexOf(module)]!), keywords };
+  return { ...mapModules((module) => lists[moduleKeys.indexOf(module)]!), keywords };
 }
 
 /**

@@ -50,7 +50,7 @@ const verbAtStart = (text: string, form: EnglishForm): (Verb & { rest: string })
     return verb ? { ...verb, rest } : null;
   });
 
-const reflexive = ["me", "te", "se", "nos", "se"] as const;
+const reflexivePronouns = ["me", "te", "se", "nos", "se"] as const;
 const indirectPronouns = ["me", "te", "le", "nos", "les"] as const;
 export const pronouns: Record<string, FormIndex> = { i: 0, you: 1, he: 2, she: 2, it: 2, we: 3, they: 4 };
 
@@ -151,7 +151,11 @@ export class Clauses {
     if (plain === "querer" && /^(?:me|you|him|her|us)$/.test(object)) return null;
     // "Her" is the object in "I see her", but not in "I see her house".
     const isObject = kind === "withThings" && objectPronouns[object] && !this.nounPhrases.phrase(rest);
-    const pronoun = isObject ? objectPronouns[object]! : infinitive === plain ? "" : reflexive[person];
+    const pronoun = isObject
+      ? objectPronouns[object]!
+      : infinitive === plain
+        ? ""
+        : reflexivePronouns[person];
     const after = isObject
       ? this.nounPhrases.complement(others.join(" "), "withoutThings")
       : this.nounPhrases.complement(rest, kind, plain);
