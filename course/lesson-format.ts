@@ -108,7 +108,7 @@ export interface Question {
 export interface VocabularyLesson {
   /** Color of the page. Default: by lesson number. */
   color?: LessonColor;
-  /** The topic of the lesson. It is shown first, and never asked. */
+  /** The topic of the lesson. It is shown first, and usually not asked. */
   heading?: Word;
   words: Word[];
   /** Default: the first entry in both languages, such as "Las frutas (Fruits)". */

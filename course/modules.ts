@@ -15,7 +15,7 @@ interface Appearance {
 }
 
 interface Module extends Appearance {
-  /** The module's name in settings and practice titles. */
+  /** The module's name on lesson covers and in settings. */
   section: string;
   /** Length of the module's lists in a new account. It is enough for every course language. */
   entries: number;

@@ -268,10 +268,7 @@ export interface LessonContent {
   convo: ConvoLessonContent;
 }
 
-/**
- * The file `<module>/<number>/media.json`: addresses of the lesson's pictures and recordings, each with a hash of its
- * content.
- */
+/** The file `<module>/<number>/media.json`: the content hash of each picture and recording of a lesson, by address. */
 export type MediaList = Record<string, string>;
 
 /** The items of any lesson. Empty for practices and lessons on verb endings. */

@@ -7,7 +7,7 @@ interface ExpressLesson {
   title: string;
   /** Infinitive and English without "to". If there are several meanings, sentences use the first. */
   verbs: [infinitive: string, english: string][];
-  /** The words in green that call for the subjunctive, as the checker explains them to authors. */
+  /** What calls for the subjunctive in the sentences. The checker tells authors to mark it in green. */
   trigger?: string;
 }
 

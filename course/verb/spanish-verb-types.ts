@@ -24,7 +24,7 @@ export interface VerbForms {
   plain?: string;
   /** Tables highlight only the letters that change, not everything after a short stem. */
   marksChanges?: true;
-  /** Nobody says the infinitive. Its sentence explains that, and only listening exercises use it. */
+  /** The infinitive is rarely used. Its sentence must say so, and no exercise asks it in writing. */
   rareInfinitive?: true;
   /** The table of the present shows "estoy comiendo". */
   progressive?: true;
