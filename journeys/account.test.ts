@@ -11,7 +11,7 @@ import { openDatabase } from "../server/database.ts";
 import { readOutbox } from "../server/outbox.ts";
 import { desktop, newDevice, newPage, phone } from "./test-browser.ts";
 import { logInAs, newLearner } from "./test-learner.ts";
-import { end, startApp } from "./test-server.ts";
+import { startApp, stopServer } from "./test-server.ts";
 
 async function addAccounts(...accounts: { email: string; name: string; group?: string }[]) {
   const made = new Accounts(openDatabase(inject("app").dataDir));
@@ -24,7 +24,7 @@ async function fillAndSend(page: Page, fields: Record<string, string>, button: s
   await page.click(button);
 }
 
-/** Whatever a script in the page can read of the protected store. */
+/** Everything in the protected store that a script in the page could read. */
 async function secretsInBrowser(): Promise<string[]> {
   const answerOf = <Result>(request: IDBRequest<Result>) =>
     new Promise<Result>((resolve) => {
@@ -66,7 +66,7 @@ test("a wrong password is told, the right one leads home, and the next start kno
 
   const nextStart = await device.newPage();
   await nextStart.goto("init");
-  // The second login brings the first tip.
+  // A tip is shown at the second login.
   await nextStart.click(".tipCont");
   await nextStart.waitForURL("**/home");
   await nextStart.click("#userBtn");
@@ -76,7 +76,7 @@ test("a wrong password is told, the right one leads home, and the next start kno
   const secrets = await nextStart.evaluate(secretsInBrowser);
   expect(secrets).toHaveLength(1);
   expect(secrets[0]).not.toContain(scramblePassword("secreto1"));
-  // The other window is logged out, too.
+  // The log-out also applies to the other window.
   await page.reload();
   await page.waitForSelector("#loginForm");
 });
@@ -90,7 +90,7 @@ test("what a learner does while the server is gone reaches it when it is back", 
   await first.waitForURL("**/home");
   await first.evaluate(() => navigator.serviceWorker.ready);
   await first.close();
-  await end(server, "SIGTERM");
+  await stopServer(server, "SIGTERM");
 
   const onTheBus = await device.newPage();
   await logInAs(onTheBus, app);
@@ -114,7 +114,7 @@ test("what a learner does while the server is gone reaches it when it is back", 
   await atHome.waitForURL("**/home");
   expect(record()).toMatch(/^0:3:0:/);
   await device.close();
-  await end(again.server, "SIGTERM");
+  await stopServer(again.server, "SIGTERM");
   rmSync(folder, { recursive: true });
 });
 
@@ -175,7 +175,7 @@ test("the question where to go on stays until it is answered", async () => {
   await logInAs(page, { email, password: "hola" });
   const question = page.locator("#sprompt");
   await question.waitFor();
-  // Asked often enough, browsers close a panel without asking back.
+  // After several presses of Escape, browsers close a dialog even if the page objects.
   for (let press = 0; press < 4; press++) await page.keyboard.press("Escape");
   await page.waitForTimeout(100);
   expect(await question.evaluate((panel) => panel.matches(":modal"))).toBe(true);

@@ -8,15 +8,17 @@ import { placeOf } from "../app/screen-addresses.ts";
 
 const vite = "node_modules/vite/bin/vite.js";
 const builds = new Map<BuildKind, Promise<string>>();
-/** The bundler does one build of a project at a time. */
-let last: Promise<unknown> = Promise.resolve();
+/**
+ * The last build that was started. Builds run one after the other, because the bundler can't run twice in one project.
+ */
+let lastBuild: Promise<unknown> = Promise.resolve();
 
-/** Builds the app for a kind of shell into a folder, once, and names that. */
+/** Builds the app for a kind of build, once, and returns its folder. */
 export function buildKind(kind: BuildKind, folder: string): Promise<string> {
   const known = builds.get(kind);
   if (known) return known;
-  const building = last.then(() => build(kind, join(folder, kind)));
-  last = building.catch(() => {});
+  const building = lastBuild.then(() => build(kind, join(folder, kind)));
+  lastBuild = building.catch(() => {});
   builds.set(kind, building);
   return building;
 }
@@ -31,12 +33,12 @@ async function build(kind: BuildKind, builtApp: string): Promise<string> {
   return builtApp;
 }
 
-/** The server that all journeys share has another kind's pages: a device gets these from the folder. */
-export async function showBuild(device: BrowserContext, builtApp: string): Promise<void> {
+/** Replaces the pages and scripts of the shared server, which has another kind of build, by those from a folder. */
+export async function serveBuild(device: BrowserContext, builtApp: string): Promise<void> {
   const pathOf = (url: string) => new URL(url).pathname;
   await device.route(/\/assets\//, (route) => {
     const path = join(builtApp, pathOf(route.request().url()));
-    // A service worker still asks for those of the server's own build.
+    // The service worker may still request files of the server's own build.
     return existsSync(path) ? route.fulfill({ path }) : route.continue();
   });
   await device.route(

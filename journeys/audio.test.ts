@@ -2,7 +2,7 @@ import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
 import { logIn, newPage } from "./test-browser.ts";
 
-/** What plays in the page, or has played last. */
+/** The page's media element, set by the script below. */
 declare const player: HTMLMediaElement;
 
 it("plays a conversation to a phone that lies aside, and leads to the lesson of the next one", async () => {
@@ -24,7 +24,7 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
   await page.locator("#beginBtn").tap();
   const title = () => page.evaluate(() => navigator.mediaSession.metadata?.title);
   expect(await title()).toBe("Meeting a stranger");
-  // Silence of a minute plays until the first recordings are there.
+  // A minute of silence plays until the first recordings are loaded.
   await page.waitForFunction(() => player.duration > 3 && Math.abs(player.duration - 60) > 0.1);
   await page.evaluate(() => {
     player.currentTime = 10;
@@ -33,7 +33,7 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
     () => document.querySelector<HTMLElement>("#progressBar")!.style.getPropertyValue("--heard") !== "0%",
   );
 
-  // A call comes.
+  // Like an incoming call.
   await page.evaluate(() => player.pause());
   await page.locator("#goOnBtn").tap();
   await page.waitForFunction(() => !player.paused && player.currentTime > 10);
@@ -42,7 +42,7 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
   await page.locator("#swipeTip").tap();
   expect(await page.locator("#beginBtn").count()).toBe(0);
   await swipeUp(page, 420);
-  // A button of the headphones, pressed later, finds nothing to go on with.
+  // Nothing is loaded any more that a headphone button could resume.
   expect(await page.evaluate(() => player.readyState)).toBe(0);
   await page.reload();
   expect(await page.locator(".playChoice").allInnerTexts()).toEqual([
@@ -57,15 +57,15 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
   const tapEnd = () => page.touchscreen.tap(end.x + end.width - 2, end.y + end.height / 2);
   await tapEnd();
   await tapEnd();
-  // All players see the length that the pieces have together: here half a second of silence and the last sound.
+  // The duration must match the joined recordings: here half a second of silence and the last sound.
   const bytes = await page.evaluate(async () => (await (await fetch("/common/endSound.mp3")).blob()).size);
   const seconds = (bytes / 144 - 1) * 0.024 + 0.504;
   await page.waitForFunction((seconds) => Math.abs(player.duration - seconds) < 0.001, seconds);
   await page.waitForSelector(".lessonTitle:has-text('Meeting a friend')");
-  // From the lower edge, where the bar lies.
+  // Swipes up from the bar at the lower edge.
   await swipeUp(page, 420, end.y + end.height - 4);
   await page.waitForSelector("#beginBtn");
-  // After a swipe the browser may still swallow a tap.
+  // Right after a swipe the browser may ignore a tap.
   await page.locator("#backBtn").click();
   await page.waitForURL("**/convo/2/index", { waitUntil: "commit" });
 });
@@ -79,6 +79,6 @@ async function swipeUp(page: Page, length: number, from = 600): Promise<void> {
   await touch("touchMove", { x: 200, y: from - length });
   await touch("touchEnd");
   await session.detach();
-  // The browser takes a tap that follows at once for a part of the swipe.
+  // The browser would treat an immediate tap as part of the swipe.
   await new Promise((over) => setTimeout(over, 300));
 }

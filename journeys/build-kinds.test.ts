@@ -7,15 +7,15 @@ import type { BuildKind } from "../app/build-kinds.ts";
 import { openWindow } from "../desktop/browser-window.ts";
 import { canShowWindows, chromiumPath } from "../desktop/installed-browser.ts";
 import { showOpenWindow } from "../desktop/single-instance.ts";
-import { buildKind, showBuild } from "./app-builds.ts";
+import { buildKind, serveBuild } from "./app-builds.ts";
 import { desktop, logIn, newDevice, phone, timeoutMs } from "./test-browser.ts";
 import { logInAs, newLearner, submitLogin } from "./test-learner.ts";
-import { end, startApp } from "./test-server.ts";
+import { startApp, stopServer } from "./test-server.ts";
 
 const folder = mkdtempSync(join(tmpdir(), "kinds-"));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-/** Browsers offer no installation in a private window: this one has a profile. */
+/** Opens a browser with a profile, because private windows can't install web apps. */
 async function openBrowser(baseURL: string) {
   const browser = await chromium.launchPersistentContext(mkdtempSync(join(folder, "profile-")), {
     executablePath: chromiumPath(),
@@ -34,7 +34,7 @@ async function seesPictures(page: Page, within: string): Promise<void> {
   }, within);
 }
 
-// It takes longest: the others run beside it.
+// The slowest test runs at the same time as the others.
 test.concurrent("the web app is installed, and a lesson with its exercise goes on without the server", async ({
   skip,
 }) => {
@@ -45,7 +45,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   const page = await browser.newPage();
   await page.goto("init");
   await page.waitForSelector("#dPrompt2");
-  // The download leaves taps and keys to the learner.
+  // The page can be used while it downloads files.
   await submitLogin(page, app.email, app.password);
   await page.waitForURL("**/home");
   await page.evaluate(() => navigator.serviceWorker.ready);
@@ -56,14 +56,14 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   const devTools = await browser.newCDPSession(page);
   await devTools.send("PWA.install" as never, { manifestId: app.address } as never);
 
-  // To make all media would take a minute: the lesson goes on without sounds, and shows none of the common pictures.
+  // Making all media would take a minute, so recordings and common pictures are replaced by dummy files.
   await browser.route(/\/Spanish\/(common\/|.*\.mp3$)/, (route) => route.fulfill({ body: "-" }));
   await page.click("#blockSectionB");
   for (const lesson of [".Lblock2", ".Lblock5"]) {
     await page.click(`${lesson} .webBtn`);
     await page.waitForSelector(`${lesson} .webBtn.downloaded`);
   }
-  // It came with an older version: home brings what was corrected.
+  // An outdated lesson in the cache is updated when home opens.
   await page.evaluate(async () => {
     const lessons = await caches.open("SpanishLessonCache");
     const files = await (await lessons.match("/Spanish/block/2/files.json"))!.text();
@@ -76,7 +76,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await vi.waitFor(async () => expect(await record()).toContain("lessonNumber"), timeoutMs);
   await page.goto("block/1/index");
   await page.waitForSelector("text=START LESSON");
-  await end(server, "SIGTERM");
+  await stopServer(server, "SIGTERM");
   await page.close();
 
   const offline = await browser.newPage();
@@ -84,7 +84,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await offline.click("text=Continue");
   await offline.click("#blockSectionB");
   await offline.click(".Lblock1 button");
-  // It was opened, but not taken along.
+  // This lesson was opened before, but not downloaded.
   await offline.waitForSelector("#offPop");
   await offline.click("#searchBtn");
   const search = offline.frameLocator("#searchFrame");
@@ -100,10 +100,10 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   expect(await offline.locator("#dictBtn").count()).toBe(0);
   await offline.click("#menuBtn");
   await offline.click("text=Next Lesson");
-  // Above the menu, which stays open.
+  // The message is shown above the menu, which stays open.
   await offline.waitForSelector("#offPop:popover-open");
 
-  // Its exercises are those of its category, of which other lessons are missing.
+  // This lesson's exercises use its whole category, and other lessons of that are missing.
   await offline.goto("block/5/index");
   await offline.click("text=CATEGORY EXERCISES");
   await offline.waitForSelector("#offPop");
@@ -118,20 +118,20 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await offline.press("#writeAnswerField", "Enter");
   await offline.waitForSelector("#wrongAnswer");
 
-  // The server is back: so are the lessons that were not taken along.
+  // With the server running again, lessons that weren't downloaded open too.
   const again = await startApp(folder, built, new URL(app.address).port);
   await offline.goto("home");
   await offline.click(".Lblock1 button");
   await offline.click("text=START LESSON");
   await browser.close();
-  await end(again.server, "SIGTERM");
+  await stopServer(again.server, "SIGTERM");
 });
 
 const lessons = ["block/10/index", "vocab/5/index", "convo/1/index", "verb/23/index"];
 const onComputers = ["#volDiv"];
 const windowButtons = ["#minimizeBtn", "#fullToggle", "#closeWinBtn"];
 
-// What phones get by default all other journeys open.
+// The default build for phones isn't listed, because all other journeys use it.
 test.concurrent.each<[BuildKind, typeof phone, string[]]>([
   ["iOS", phone, []],
   ["androidSTORE", phone, []],
@@ -142,7 +142,7 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
 ])("%s opens home and a lesson of each module", async (kind, viewport, has) => {
   const built = await buildKind(kind, folder);
   const device = await newDevice(viewport);
-  await showBuild(device, built);
+  await serveBuild(device, built);
   const page = await device.newPage();
   const faults: string[] = [];
   const pictures: string[] = [];
@@ -158,13 +158,13 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
     expect(controls.filter((_, index) => shown[index])).toEqual(has);
   }
   if (viewport === desktop) {
-    // Here the native speaker's volume has a control of its own.
+    // The practice screen has a second volume control, for the native speaker.
     await page.goto("extra/index");
     for (const tile of ["#act1", "#proAct1", "#btnEasy"]) await page.click(tile);
     for (const volume of ["#volDiv2", "#volCont > #volDiv"]) await page.waitForSelector(volume);
   }
   expect(faults).toEqual([]);
-  // Only who has no media on board is told, and once.
+  // Only the build without media on the device tells the learner that it is offline, and only once.
   const alerts: string[] = [];
   page.on("dialog", (dialog) => {
     alerts.push(dialog.message());
@@ -183,7 +183,7 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   skip(!canShowWindows());
   const built = await buildKind("windows", folder);
   const profile = mkdtempSync(join(folder, "window-"));
-  // The real shell opens no port: this one is for the test's own hand.
+  // The debugging port is only for this test.
   const closed = openWindow(inject("address"), profile, [
     "--headless",
     "--remote-debugging-port=0",
@@ -198,10 +198,10 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   device.setDefaultTimeout(timeoutMs);
   const page = device.pages()[0]!;
   const devTools = await device.newCDPSession(page);
-  // The address opened at once, and left the service worker of the server's own build behind.
+  // The page has already installed the service worker of the server's own build, which would answer instead.
   await devTools.send("Network.enable");
   await devTools.send("Network.setBypassServiceWorker", { bypass: true });
-  await showBuild(device, built);
+  await serveBuild(device, built);
   await page.goto(`${inject("address")}init`);
   await submitLogin(page, await newLearner(inject("app").dataDir));
   await page.waitForURL("**/home");
@@ -213,7 +213,7 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
     }, timeoutMs);
   await page.click("#fullToggle");
   await becomes("fullscreen");
-  // The page hears of it a moment later.
+  // The page notices the change a moment later.
   await page.waitForFunction(() => matchMedia("(display-mode: fullscreen)").matches);
   await page.keyboard.press("Escape");
   await becomes("normal");
@@ -221,7 +221,7 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   expect(await page.evaluate(() => Number(localStorage.getItem("winWidth")))).toBeGreaterThan(0);
   await page.click("#minimizeBtn");
   await becomes("minimized");
-  // The course is started a second time.
+  // As if the learner had started the course again.
   expect(await showOpenWindow(profile)).toBe(true);
   await becomes("normal");
   await page.evaluate(() => document.querySelector<HTMLElement>("#closeWinBtn")!.click()).catch(() => {});
@@ -232,7 +232,7 @@ test.concurrent("without an app for phones the web app leads from a phone to a c
   const device = await newDevice(phone, {
     userAgent: "Mozilla/5.0 (Linux; Android 15) Chrome/140.0.0.0 Mobile",
   });
-  await showBuild(device, await buildKind("pwa", folder));
+  await serveBuild(device, await buildKind("pwa", folder));
   const page = await device.newPage();
   await page.goto("init");
   const reminder = await page.locator("#mobilePopup a").getAttribute("href");

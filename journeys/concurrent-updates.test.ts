@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { expect, inject, test } from "vitest";
 import { sharedField, sharedFields, useCount } from "../app/progress/account-fields.ts";
 import { type Form, passwordFor, post, postPipelined } from "../server/test-client.ts";
-import { end, type RunningApp, startApp } from "./test-server.ts";
+import { type RunningApp, startApp, stopServer } from "./test-server.ts";
 
 const lessonLang = "Spanish";
 const numberUpTo = (limit: number) => Math.floor(Math.random() * limit);
@@ -17,18 +17,21 @@ async function recordOf(address: string, login: Form): Promise<string[]> {
 }
 
 test("ten thousand updates over four connections leave the last value of each field, and the join of joined ones", async () => {
-  // Learners on the shared server would wait so long for an answer that they read of a missing connection.
+  // Uses a server of its own: the load would cause timeouts in the journeys on the shared server.
   const folder = mkdtempSync(join(tmpdir(), "busy-"));
   const { server, app } = await startApp(folder, inject("app"));
   const login = loginOf(app);
 
   const connections = [0, 1, 2, 3];
-  const joined = sharedFields.filter(({ isAlwaysMerged }) => isAlwaysMerged).map(({ name }): string => name);
-  const replaced = [useCount, ...sharedFields]
+  const mergedFields = sharedFields
+    .filter(({ isAlwaysMerged }) => isAlwaysMerged)
+    .map(({ name }): string => name);
+  const replacedFields = [useCount, ...sharedFields]
     .map(({ name }) => name)
-    .filter((name) => !joined.includes(name));
-  // Between connections there is no order of arrival: a field without a join is sent over one of them.
-  const ownFields = connections.map((own) => replaced.filter((_, place) => place % 4 === own));
+    .filter((name) => !mergedFields.includes(name));
+  // Requests on different connections may arrive in any order, so each field that isn't merged uses only one
+  // connection.
+  const ownFields = connections.map((own) => replacedFields.filter((_, place) => place % 4 === own));
 
   const last = new Map<string, string>();
   const best = new Map<string, number[]>();
@@ -36,7 +39,8 @@ test("ten thousand updates over four connections leave the last value of each fi
   const seen = Array(20).fill("0");
 
   const randomUpdate = (own: readonly string[]): [name: string, value: string] => {
-    const name = Math.random() < 0.3 ? joined[numberUpTo(joined.length)]! : own[numberUpTo(own.length)]!;
+    const name =
+      Math.random() < 0.3 ? mergedFields[numberUpTo(mergedFields.length)]! : own[numberUpTo(own.length)]!;
     if (name === "goals") {
       const sent = Array.from({ length: 1 + numberUpTo(5) }, () => `${1 + numberUpTo(28)}May2027`);
       for (const day of sent) days.add(day);
@@ -47,7 +51,7 @@ test("ten thousand updates over four connections leave the last value of each fi
       seen[slide] = "1";
       return [name, Array.from({ length: 20 }, (_, flag) => (flag === slide ? "1" : "0")).join(":")];
     }
-    if (joined.includes(name)) {
+    if (mergedFields.includes(name)) {
       const lessons = Array.from({ length: numberUpTo(40) }, () => [0, 1, 2, 3].map(() => numberUpTo(101)));
       const known = best.get(name) ?? [];
       for (const [slot, score] of lessons.flat().entries()) known[slot] = Math.max(known[slot] ?? 0, score);
@@ -76,7 +80,7 @@ test("ten thousand updates over four connections leave the last value of each fi
   );
 
   const record = await recordOf(app.address, login);
-  await end(server, "SIGTERM");
+  await stopServer(server, "SIGTERM");
   rmSync(folder, { recursive: true });
   const kept = (name: string) => record[(sharedField(name) ?? useCount).position]!;
   expect(Object.fromEntries([...last.keys()].map((name) => [name, kept(name)]))).toEqual(
@@ -116,7 +120,7 @@ test("a server that is killed keeps every update it has answered, and none by ha
   const again = await startApp(folder, inject("app"));
   expect(again.app).toMatchObject({ email: app.email, password: app.password });
   const record = await recordOf(again.app.address, login);
-  await end(again.server, "SIGTERM");
+  await stopServer(again.server, "SIGTERM");
   rmSync(folder, { recursive: true });
 
   for (const [index, name] of fields.entries()) {

@@ -10,15 +10,15 @@ test("a conversation is heard to its end, its replies are found, and practice le
   const { items } = await contentOf<ConvoLessonContent>(page, lesson);
 
   await startLesson(page);
-  const seen: string[] = [];
+  const shownLines: string[] = [];
   await advanceUntil(page, "#endWrap", 2500, async () => {
     const [line] = await page.locator(".forSentence").allInnerTexts();
-    if (!line || line === seen.at(-1)) return;
-    seen.push(line);
-    // Whoever doesn't speak steps back.
-    expect(await page.getAttribute(".personOff", "id")).toBe(seen.length % 2 ? "person2" : "person1");
+    if (!line || line === shownLines.at(-1)) return;
+    shownLines.push(line);
+    // The person who isn't speaking is in the background.
+    expect(await page.getAttribute(".personOff", "id")).toBe(shownLines.length % 2 ? "person2" : "person1");
   });
-  expect(seen).toEqual(items.map(({ foreign }) => foreign));
+  expect(shownLines).toEqual(items.map(({ foreign }) => foreign));
 
   const replies = items.filter((_, index) => items[index - 1]?.wantsReply);
   await page.locator("#menuQuiz2").tap();
@@ -45,7 +45,7 @@ test("a double click is one: the lesson begins at its first line", async () => {
   const page = await openSilentLesson(lesson, desktop);
   await startLesson(page);
   await page.goto(`${lesson}/index`);
-  // On a wide screen other lines stand where its button was.
+  // On a wide screen, other lines appear in the place of this button, where the second click would hit them.
   await page.dblclick("text=START LESSON");
   await page.clock.runFor(500);
   expect(await page.getAttribute(".buttonContainer .tavloButton", "aria-current")).toBe("true");

@@ -10,26 +10,26 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   await page.click("#act4");
   await page.click(".btnDiff.easy");
 
-  // Nothing typed: the sentence shows, and can be tried again.
+  // Without an answer, the sentence is shown and can be tried again.
   await page.click("#ctrlBtn3D");
   const sentence = (await page.textContent("#stringCont"))!;
   expect(await page.textContent("#stringCont4")).toContain("You haven't typed anything yet.");
   await page.click("#ctrlBtn1");
   await page.fill("#writeAnswerField", sentence.toLowerCase());
-  // Held for a moment, the key comes again: that must not skip the verdict.
+  // Holding Enter down repeats the key, which must not skip the verdict.
   await page.keyboard.down("Enter");
   await page.waitForSelector("#ctrlBtn3:focus");
   await page.keyboard.down("Enter");
   await page.keyboard.up("Enter");
   expect(await page.textContent("#stringCont3")).toContain("Awesome!");
 
-  // That was the second answer to it: the streak begins with the next one, which Enter leads to.
+  // A second answer doesn't count for the streak. The streak begins with the next sentence.
   await page.keyboard.press("Enter");
   const english = await page.textContent("#engSentence");
   const picture = await page.getAttribute(".extraPic img", "src");
   const lists: PracticeSentences = await (await page.request.get("extra/sentences/easy.json")).json();
   const all = Object.values(lists).flatMap((lessons) => Object.values(lessons).flat());
-  // Several may say the same in English.
+  // Several sentences may have the same English translation.
   const asked = all.find((one) => one.english === english && one.picture === picture)!;
   await page.fill("#writeAnswerField", asked.foreign);
   const sent = page.waitForResponse((reply) => /=extraScores&/.test(reply.request().postData() ?? ""));
@@ -42,7 +42,7 @@ it("types a sentence of any lesson, then orders the words of a conversation", as
   await page.goto("extra/index?convo=1");
   await page.click("#act3");
   for (const word of ["días", "buenos"]) await page.click(`.wordSel:text-is("${word}")`);
-  // Dragged into order, they are checked by the Enter key.
+  // After the words are dragged into order, Enter checks them.
   await page.waitForSelector("#ctrlBtn3C");
   await page.hover('.wordSelB:text-is("días")');
   await page.mouse.down();
@@ -64,7 +64,7 @@ it("on a phone the open keyboard leaves everything in sight that writing needs",
   await page.tap("#act4");
   await page.tap(".btnDiff.hard");
   await page.tap("#writeAnswerField");
-  // Lower than wide, and yet no phone on its side.
+  // Wider than high because of the keyboard, but the phone is still upright.
   await page.setViewportSize({ width: 390, height: 386 });
   await page.tap('.boardChar:text-is("ñ")');
   expect(await page.inputValue("#writeAnswerField")).toBe("ñ");
@@ -93,7 +93,7 @@ it("reads a story on one device and goes on with it on another", async () => {
   const other = await newPage();
   await other.goto("init");
   await submitLogin(other, learner);
-  // A second login brings a tip before it asks.
+  // A tip is shown at the second login, before the question.
   await other.click("text=to go on");
   await other.click("text=YES");
   await other.click("#act2");

@@ -3,7 +3,7 @@ import { newPage } from "./test-browser.ts";
 import { newLearner, openHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
-/** Place of the flash cards in the record that a login brings. */
+/** Index of the flash cards in the learner's record. */
 const cardsField = 26;
 
 it("turns a card, repeats it, and lets it go when it is known", async () => {
@@ -18,7 +18,7 @@ it("turns a card, repeats it, and lets it go when it is known", async () => {
 
   await page.keyboard.press("ArrowUp");
   expect(await page.textContent("#countNum")).toBe("x2");
-  // The next card is the same one again.
+  // The same card is shown again.
   const card = await page.waitForSelector("#card:not(.card--flipped)");
   const { x, y } = (await card.boundingBox())!;
   await page.mouse.move(x + 150, y + 100);
@@ -27,7 +27,7 @@ it("turns a card, repeats it, and lets it go when it is known", async () => {
   await page.waitForSelector("#flashGood.navied");
   await page.mouse.up();
   await page.waitForSelector("#countNum", { state: "hidden" });
-  // An answered card takes no second answer: once more the same one follows.
+  // A second answer to the same card is ignored. Then the same card is shown again.
   await page.waitForFunction((answered) => !answered.isConnected, card);
   const sent = page.waitForResponse((reply) =>
     /=cards&infoToUpdate=&/.test(reply.request().postData() ?? ""),

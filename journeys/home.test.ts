@@ -6,7 +6,7 @@ import { desktop, newPage, phone } from "./test-browser.ts";
 import { fillLogin, newLearner, openHome, submitLogin } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
-/** Place of a teacher's plan in the record that a login brings. */
+/** Index of the teacher's plan in the learner's record. */
 const planField = 25;
 const vocabScores = 6;
 
@@ -16,8 +16,10 @@ async function homeOf(viewport = phone, record?: Record<number, string>): Promis
   return page;
 }
 
-/** Its rows come one after the other; then the line with the learner's progress lies over its end. */
-const wholeMenu = (page: Page, menu: string) => page.waitForSelector(`${menu}[aria-busy=false]`);
+/**
+ * Waits until all rows of a menu are rendered. Then the line with the learner's progress covers the end of the menu.
+ */
+const waitForRows = (page: Page, menu: string) => page.waitForSelector(`${menu}[aria-busy=false]`);
 
 const scrollTop = (page: Page, menu: string) => page.locator(menu).evaluate((element) => element.scrollTop);
 
@@ -35,7 +37,7 @@ it("leads from the first start through the login to the tiles", async () => {
 it("comes back from a lesson to the very spot in the menu", async () => {
   const page = await homeOf();
   await page.click("#vocabSectionB");
-  await wholeMenu(page, "#lessonMenu2");
+  await waitForRows(page, "#lessonMenu2");
   const lesson = page.locator(".Lvocab59 > button");
   await lesson.scrollIntoViewIfNeeded();
   const left = await scrollTop(page, "#lessonMenu2");
@@ -43,7 +45,7 @@ it("comes back from a lesson to the very spot in the menu", async () => {
   await lesson.click();
   await page.waitForURL("**/vocab/59/index", { waitUntil: "commit" });
   await page.goto("home");
-  await wholeMenu(page, "#lessonMenu2");
+  await waitForRows(page, "#lessonMenu2");
   expect(await scrollTop(page, "#lessonMenu2")).toBe(left);
   expect(await lesson.isVisible()).toBe(true);
 });
@@ -86,7 +88,7 @@ it("goes on at the same lesson on another device, after one without exercises to
   await onLaptop.goto("init");
   await submitLogin(onLaptop, email);
   await onLaptop.click("text=to go on");
-  // To the lesson that was open last.
+  // Declines the offer to return to the last lesson.
   await onLaptop.getByRole("button", { name: "NO", exact: true }).click();
   const goesOn = await onLaptop.locator("#guidedSectionB").innerText();
   expect(goesOn).toContain("Yo, nosotros");
@@ -100,13 +102,13 @@ it("rates a lesson in all its menus and filters by what was rated", async () => 
   expect(await page.locator(".convoStar2").getAttribute("aria-label")).toMatch(/3 of 4 stars$/);
   await page.click("#backBtn");
   await page.click("#guidedSectionB");
-  await wholeMenu(page, "#lessonMenu9");
+  await waitForRows(page, "#lessonMenu9");
   expect(await page.locator(".lessonItems:not(.comb *)").count()).toBe(lessonsOfPath(learningPath).length);
   await page.selectOption(".selectFilter", "3star");
   await page.waitForFunction(() => document.querySelectorAll(".lessonItems").length === 1);
   expect(await page.locator(".lessonItems").getAttribute("class")).toContain("Lconvo2");
   await page.reload();
-  await wholeMenu(page, "#lessonMenu9");
+  await waitForRows(page, "#lessonMenu9");
   expect(await page.locator(".lessonItems").count()).toBe(1);
   await page.click(".filterWarn");
   await page.waitForSelector(".Lblock26");

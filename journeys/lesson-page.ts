@@ -2,8 +2,8 @@ import type { Page } from "playwright-core";
 import { logIn, newPage, phone } from "./test-browser.ts";
 
 /**
- * A learner on a lesson's start cover, with a clock that the test moves on. Sounds can't play: each ends after a moment
- * of that time.
+ * Opens a lesson's start cover as a new learner, with a fake clock. Recordings fail to load, so each ends after a
+ * moment on that clock.
  */
 export async function openSilentLesson(lesson: string, viewport = phone): Promise<Page> {
   const page = await newPage(viewport);
@@ -18,13 +18,13 @@ export async function contentOf<Content>(page: Page, lesson: string): Promise<Co
   return (await page.request.get(`${lesson}/content.json`)).json();
 }
 
-/** Past the tips, which come before a learner's first lesson of each kind. */
+/** Starts the lesson and skips the tips that new learners see. */
 export async function startLesson(page: Page): Promise<void> {
   await page.click("text=START LESSON");
   await page.click("text=Don't show me tips");
 }
 
-/** Lets time pass until an element is there, and does something before every bit of it. */
+/** Advances the fake clock until an element is visible. Calls `step` before each advance. */
 export async function advanceUntil(
   page: Page,
   selector: string,

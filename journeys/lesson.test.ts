@@ -8,26 +8,26 @@ import { fillLogin, newLearner, submitLogin } from "./test-learner.ts";
 
 const lesson = "block/10";
 
-/** Real recordings, eight times as fast; the page counts those that were heard to their end. */
-function hurryRecordings(): void {
+/** Plays recordings eight times as fast, and counts those that were played to their end. */
+function speedUpRecordings(): void {
   const heard = new Set<string>();
   const players = new Set<HTMLMediaElement>();
   const isBusy = ({ paused, networkState, readyState }: HTMLMediaElement) =>
     !paused || (networkState === HTMLMediaElement.NETWORK_LOADING && readyState < 3);
-  // The next recordings are fetched ahead.
-  let underway = 0;
-  const ask = fetch;
-  const fetchCounted = async (...asked: Parameters<typeof fetch>) => {
-    underway += 1;
+  // Includes recordings that are loaded in advance.
+  let openRequests = 0;
+  const originalFetch = fetch;
+  const fetchCounted = async (...options: Parameters<typeof fetch>) => {
+    openRequests += 1;
     try {
-      const answer = await ask(...asked);
+      const answer = await originalFetch(...options);
       await answer.clone().blob();
       return answer;
     } finally {
-      underway -= 1;
+      openRequests -= 1;
     }
   };
-  const isSpeaking = () => underway > 0 || [...players].some(isBusy);
+  const isSpeaking = () => openRequests > 0 || [...players].some(isBusy);
   Object.assign(globalThis, { heard, isSpeaking, fetch: fetchCounted });
   const { play, load } = HTMLMediaElement.prototype;
   HTMLMediaElement.prototype.load = function (this: HTMLMediaElement) {
@@ -41,22 +41,22 @@ function hurryRecordings(): void {
   };
 }
 
-/** A phone on which nobody was logged in yet. */
+/** A new phone without stored data. */
 async function newPhone(): Promise<Page> {
   const page = await (await newDevice(phone)).newPage();
-  await page.addInitScript(hurryRecordings);
+  await page.addInitScript(speedUpRecordings);
   await page.goto("init");
   return page;
 }
 
-/** Lets the lesson play until a text shows, and tells the sentences that came by. */
+/** Plays the lesson until a text is shown, and returns the sentences shown before it. */
 async function playUntil(page: Page, selector: string, text: string): Promise<string[]> {
   const seen: string[] = [];
   for (let round = 0; round < 1500; round++) {
     const sentence = await page.locator(".forSentence").allInnerTexts();
     if (sentence[0] && sentence[0] !== seen.at(-1)) seen.push(sentence[0]);
     if (await page.locator(selector, { hasText: text }).isVisible()) return seen;
-    // A busy machine needs longer for a recording than the page would wait in its hurried time.
+    // On a busy machine a recording takes longer than the page's accelerated clock allows.
     while (await page.evaluate(() => (globalThis as unknown as { isSpeaking(): boolean }).isSpeaking()))
       await setTimeout(20);
     await page.clock.fastForward(250);
@@ -68,12 +68,12 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   const email = await newLearner(inject("app").dataDir);
   const page = await newPhone();
   await fillLogin(page, email);
-  // Sentences borrowed from other lessons grow in number with the course.
+  // Turns off borrowed sentences, because their number changes with the course.
   await page.evaluate((learner) => localStorage.setItem(`${learner}extraExamples`, "OFF"), email);
   await page.clock.install();
   await page.goto(`${lesson}/index`);
   const content: BlockPresentation = await (await page.request.get(`${lesson}/content.json`)).json();
-  // The page's time flies: recordings must be there before.
+  // The page's clock runs fast, so all recordings must be made before.
   const media: MediaList = await (await page.request.get(`${lesson}/media.json`)).json();
   const recordings = Object.keys(media).filter((path) => path.startsWith(`/${lesson}/sounds/`));
   for (const path of recordings) while ((await page.request.get(path)).status() === 202);
@@ -92,7 +92,7 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   await positionSent;
   const otherDevice = await newPhone();
   await submitLogin(otherDevice, email);
-  // A second login brings a tip before it asks.
+  // A tip is shown at the second login, before the question.
   await otherDevice.click("text=to go on");
   await otherDevice.click("text=YES");
   await otherDevice.click("text=CONTINUE LESSON");

@@ -24,7 +24,7 @@ test("music starts with the lesson and repeats without the silence that mp3 file
     return { loop, seconds: buffer!.duration, state: context.state };
   });
   expect(music).toMatchObject({ loop: true, state: "running" });
-  // Eight bars of four beats: without a gap they make a whole number of beats a minute.
+  // The music has eight bars of four beats. Without a gap in the loop, that gives a whole number of beats per minute.
   const beatsPerMinute = (8 * 4 * 60) / music.seconds;
   expect(beatsPerMinute).toBeCloseTo(Math.round(beatsPerMinute), 2);
 });

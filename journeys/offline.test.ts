@@ -7,16 +7,16 @@ import { buildKind } from "./app-builds.ts";
 import { startLesson } from "./lesson-page.ts";
 import { newDevice, phone, timeoutMs } from "./test-browser.ts";
 import { logInAs } from "./test-learner.ts";
-import { end, type RunningApp, startApp } from "./test-server.ts";
+import { type RunningApp, startApp, stopServer } from "./test-server.ts";
 
-/** A learner who has logged in at a server of their own, and has the app's files on board. */
+/** Starts a server, logs a learner in, and waits until the service worker has cached the app. */
 async function learnerWithFiles(build: (folder: string) => Promise<Pick<RunningApp, "builtApp">>) {
   const folder = mkdtempSync(join(tmpdir(), "offline-"));
   const { server, app } = await startApp(folder, await build(folder));
   const device = await newDevice(phone, { baseURL: app.address, precachedFiles: true });
   onTestFinished(async () => {
     await device.close();
-    if (server.exitCode === null && server.signalCode === null) await end(server, "SIGTERM");
+    if (server.exitCode === null && server.signalCode === null) await stopServer(server, "SIGTERM");
     rmSync(folder, { recursive: true });
   });
   const page = await device.newPage();
@@ -35,20 +35,20 @@ test("a learner who has logged in once gets in and from screen to screen while t
     await page.waitForSelector("text=START LESSON");
   };
   await opensLesson(first);
-  // Its media come only to who starts it.
+  // The media of a lesson are only loaded when the learner starts it.
   const started = () =>
     first.evaluate(async () => (await (await caches.open("lessons")).keys()).map(({ url }) => url));
   expect(await started()).toEqual([]);
   await first.click("text=START LESSON");
   await expect.poll(started).toEqual([`${app.address}block/10/`]);
-  // In a tunnel the connection stays open, and nothing comes.
+  // Simulates a dead connection: it stays open, but nothing arrives.
   server.kill("SIGSTOP");
   await first.goto("block/1/index");
   expect(await first.innerText("h1")).toBe("Not on this device yet");
   server.kill("SIGCONT");
   await first.goto("login/");
   await first.close();
-  await end(server, "SIGTERM");
+  await stopServer(server, "SIGTERM");
 
   const page = await device.newPage();
   await logInAs(page, app);
@@ -73,7 +73,7 @@ test("a learner who has logged in once gets in and from screen to screen while t
     await page.goto(address);
     expect(await page.innerText("h1")).toBe(title);
   }
-  // Its style came along.
+  // The style sheet is cached too.
   expect(await page.locator(".button").evaluate((button) => getComputedStyle(button).borderRadius)).toBe(
     "14px",
   );
@@ -96,7 +96,7 @@ test("an app that has its media from the web copy keeps those, and no second set
         .map(({ url }) => new URL(url).pathname)
         .filter((path) => /\d\/.*(mp3|png|jpg)$/.test(path));
     });
-  // Among them is what comes later in the lesson.
+  // Pictures from later parts of the lesson are cached too.
   await expect.poll(media, { timeout: timeoutMs }).toContain("/Spanish/block/10/images/pic9.jpg");
   expect((await media()).filter((path) => !path.startsWith("/Spanish/"))).toEqual([]);
 });
@@ -109,7 +109,7 @@ test("after an update lessons that were opened before it open without the server
   const kept = (name: string) =>
     page.evaluate(async (address) => (await caches.match(address))?.text(), `/block/10/${name}`);
   const pageBefore = await kept("index");
-  // The version before had another picture there. The lesson's cover may have fetched today's already.
+  // Simulates an older version with another picture. The lesson's cover may already have loaded the new one.
   const picture = "/block/10/images/pic9.jpg";
   await page.evaluate(async (picture) => {
     const files = await caches.open("files");
@@ -122,16 +122,16 @@ test("after an update lessons that were opened before it open without the server
       const files = await (await caches.open("files")).keys(picture, { ignoreSearch: true });
       return files.map(({ url }) => new URL(url).pathname + new URL(url).search);
     }, picture);
-  await end(server, "SIGTERM");
+  await stopServer(server, "SIGTERM");
 
-  // Another kind has other scripts, as the next version would.
+  // Another kind of build has different scripts, like a new version.
   const built = { builtApp: await buildKind("iOS", folder) };
   const updated = await startApp(folder, built, new URL(app.address).port);
   await page.goto("home");
   await expect.poll(() => kept("index")).not.toBe(pageBefore);
   const { items } = JSON.parse((await kept("content.json"))!);
   await expect.poll(keptPictures).toEqual([items[8].picture]);
-  await end(updated.server, "SIGTERM");
+  await stopServer(updated.server, "SIGTERM");
   await (await device.newCDPSession(page)).send("Network.clearBrowserCache");
 
   await page.goto("block/10/index");

@@ -4,7 +4,7 @@ import { newPage } from "./test-browser.ts";
 import { newLearner, openHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
-/** Place of the calendar in the record that a login brings. */
+/** Index of the calendar in the learner's record. */
 const calendarField = 23;
 
 it("leads from a fact to the calendar; what is ticked there counts at once, and stays", async () => {

@@ -4,15 +4,15 @@ import { serverFields, sharedField, useCount } from "../app/progress/account-fie
 import { desktop, newPage } from "./test-browser.ts";
 import { newLearner, submitLogin } from "./test-learner.ts";
 
-// Scripts of schools, and others from outside, find controls and texts by promised ids and classes.
+// Scripts written by schools and others rely on these ids and classes, so they must stay.
 
-/** What is pressed, and the selectors that find something then. "#field = word" types a word into a field. */
+/** A control to press, and the selectors that must match afterwards. "#field = word" types a word into a field. */
 type Step = [press: string, ...found: string[]];
 type Route = [address: string, ...stops: Step[]];
 
 const beforeLogin: Route[] = [["init", ["", "#titleTip.tooltip"]]];
 
-/** The fifth login brings a message form. */
+/** The message form is shown at the fifth login. */
 const record = {
   [useCount.position]: "4",
   [sharedField("cards")!.position]: "2|2|c:2|3|c",
@@ -185,7 +185,7 @@ const routes: Route[] = [
   ],
 ];
 
-/** Selectors that find nothing, and ids that stand twice. */
+/** Returns selectors without a match, and duplicate ids. */
 const missingSelectors = (page: Page, selectors: string[]) =>
   page.evaluate((selectors) => {
     const ids = [...document.querySelectorAll("[id]")].map(({ id }) => id);
@@ -202,7 +202,7 @@ async function press(page: Page, what: string): Promise<void> {
     await control.fill(text);
     await control.press("Enter");
   } else {
-    // As a script does it, wherever the element stands.
+    // Clicks like a script, even if the element is covered or out of sight.
     await control.dispatchEvent("click");
   }
 }
@@ -211,7 +211,7 @@ async function faultsAt(page: Page, [pressed, ...found]: Step): Promise<string[]
   if (pressed) await press(page, pressed);
   const end = Date.now() + patienceMs;
   for (;;) {
-    // A press may lead to another document.
+    // The press may be loading another page.
     const faults = await missingSelectors(page, found).catch((fault: Error) => [fault.message]);
     if (faults.length === 0 || Date.now() > end) return faults;
     await page.clock.runFor(100);
@@ -226,7 +226,7 @@ async function faultsOn(page: Page, ways: Route[]): Promise<Record<string, strin
       const found = await faultsAt(page, stop).catch((fault: Error) => [fault.message]);
       if (found.length === 0) continue;
       faults[`${address} ${stop[0]}`] = found;
-      // What follows can't be reached.
+      // The next steps depend on this one.
       break;
     }
   }

@@ -3,7 +3,7 @@ import { newPage } from "./test-browser.ts";
 import { newLearner, openHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
-/** Place of the pronunciation list in the record that a login brings. */
+/** Index of the pronunciation list in the learner's record. */
 const pronunField = 16;
 
 it("leads from the tile to a sound: hear it, record it, compare, and mark it as completed", async () => {

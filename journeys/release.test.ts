@@ -7,14 +7,14 @@ import { courseFolder } from "../course/config.ts";
 import { startLesson } from "./lesson-page.ts";
 import { newDevice, phone } from "./test-browser.ts";
 import { newLearner, openHome } from "./test-learner.ts";
-import { end, runServer } from "./test-server.ts";
+import { runServer, stopServer } from "./test-server.ts";
 
 const accountServer = "https://accounts.example.org";
 
-/** What a school's server has of the project, with the packages that an installation without development brings. */
+/** Copies what a school's server gets of the project, with the packages that a production installation has. */
 function copyForServing(folder: string): void {
-  const left = ["node_modules", "data", "dist", "release", ".git", "build"].map((part) => resolve(part));
-  cpSync(".", folder, { recursive: true, filter: (path) => !left.includes(resolve(path)) });
+  const excluded = ["node_modules", "data", "dist", "release", ".git", "tools"].map((part) => resolve(part));
+  cpSync(".", folder, { recursive: true, filter: (path) => !excluded.includes(resolve(path)) });
   const { packages } = JSON.parse(readFileSync("package-lock.json", "utf8"));
   for (const [path, { dev }] of Object.entries<{ dev?: true }>(packages))
     if (path && !dev && existsSync(path)) cpSync(path, join(folder, path), { recursive: true });
@@ -29,13 +29,13 @@ test("a school's server answers with the built files alone, and the app goes on 
   execFileSync(
     process.execPath,
     ["--import", "tsx", "tools/build-release.ts", inject("app").builtApp, release],
-    // Of the recordings that the journeys have made.
+    // Uses only recordings that the journeys have already made.
     { env: { ...process.env, QUIET_VOICES: "1", TAVLO_ACCOUNT_SERVER: accountServer } },
   );
-  // Our server answers the course's folder by itself: other hosts need the files there.
+  // Our server generates the course's folder, but other hosts need its files in the release.
   expect(existsSync(join(release, courseFolder, "block/12/content.json"))).toBe(true);
 
-  // Its own environment has none of the settings that the app was built with.
+  // The server runs without the settings that the app was built with.
   const dataDir = join(folder, "data");
   const { server, printed } = await runServer(["server/serve.ts"], { PORT: "0", DATA_DIR: dataDir }, folder);
   const device = await newDevice(phone, { baseURL: printed.address, precachedFiles: true });
@@ -51,7 +51,7 @@ test("a school's server answers with the built files alone, and the app goes on 
   await page.click("#beginBtn");
   const recording = await heard;
   expect(recording.ok()).toBe(true);
-  // With the mark of its content no browser asks for it again, and nobody hears another version's.
+  // The address contains a hash of the file, so browsers can cache it for good and never use an outdated one.
   const policy = (await fetch(printed.address)).headers.get("content-security-policy");
   expect(policy).toContain(accountServer);
   const answerTo = (address: string) =>
@@ -60,7 +60,7 @@ test("a school's server answers with the built files alone, and the app goes on 
   expect(await answerTo(recording.url().replace(/\?.*/, "?000000"))).toEqual([404, "no-cache"]);
   expect(await answerTo(printed.address + title)).toEqual([200, expect.stringContaining("max-age=300")]);
 
-  await end(server, "SIGTERM");
+  await stopServer(server, "SIGTERM");
   await page.goto("search/index");
   await page.fill("#searchSp", "biblioteca");
   await page.press("#searchSp", "Enter");

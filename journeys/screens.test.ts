@@ -12,7 +12,7 @@ it("opens a document of its own at every kind of address", async () => {
     await page.locator("body > *").first().waitFor();
   };
   await open("");
-  // The start screen leads on by itself.
+  // The start screen opens the login by itself.
   await page.waitForURL("**/init");
   await logIn(page);
   const lessons = [
@@ -44,7 +44,7 @@ it("takes the focus along into the view that comes next", async () => {
   await press(".slideBtn2", "main.tavloContent");
   await page.keyboard.press("Tab");
   expect(await page.evaluate(() => document.activeElement!.closest("main") !== null)).toBe(true);
-  // A tap leaves it nowhere, so that Space pauses.
+  // A tap must not focus the button, or Space would press it instead of pausing.
   await page.locator(".tavloButton").first().tap();
   await page.waitForFunction(() => document.activeElement === document.body);
 });
@@ -58,7 +58,7 @@ it("keeps the keyboard in an open panel, and gives it back to where it was", asy
   await page.keyboard.press("Enter");
   const panel = page.locator("#optionWrap");
   await panel.waitFor();
-  // Past the last control the browser's own come, and the page has no focus for one step.
+  // After the last control, the focus moves to the browser's own controls for one step.
   const isBehind = () =>
     panel.evaluate(
       (element) => document.activeElement !== document.body && !element.contains(document.activeElement),

@@ -9,7 +9,7 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   await openHome(page, await newLearner(dataDir));
   await page.click("#searchBtn");
   const search = page.frameLocator("#searchFrame");
-  // Who opens it can type at once.
+  // The search field has the focus at once.
   await search.locator("#searchSp:focus").waitFor();
   const find = async (word: string) => {
     await search.locator("#searchSp").fill(word);
@@ -19,10 +19,10 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   await search.getByText("Look it up").click();
   const dictionary = search.frameLocator("#dictFrame");
   await dictionary.getByText("No translation found.").waitFor();
-  // The browser's back key closes the dictionary, and leaves the search open.
+  // The browser's back button closes the dictionary but not the search.
   await page.evaluate(() => history.back());
   await search.locator("#dictFrame").waitFor({ state: "detached" });
-  // A dictionary that goes with the search around it leaves no step back behind.
+  // Closing the search together with its dictionary leaves no extra entry in the browser's history.
   await search.getByText("Look it up").click();
   const stepsBack = () => page.evaluate(() => history.state.stepsInside);
   await expect.poll(stepsBack).toBe(2);
@@ -32,11 +32,11 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   await find("zzz");
   await search.getByText("past tense").click();
   await search.locator(".bl72").waitFor();
-  // No lesson teaches it, but one has it in a sentence.
+  // No lesson has this in its title or words, but one has it in a sentence.
   await find("me lavo las manos");
   await search.locator(".count-box", { hasText: "blue word" }).click();
   await search.getByText("The keyword was found as a blue word").waitFor();
-  // Taught by the lesson, though not in its title.
+  // One of the lesson's words, but not in its title.
   await find("hola");
   await search.locator(".vo2").click();
   await page.waitForURL("**/vocab/2/index", { waitUntil: "commit" });
@@ -82,7 +82,7 @@ it("translates from the course's own words, also on a device without a network",
   await translate("porque");
   await page.getByText("Spanish to English").waitFor();
   await page.locator(".translation", { hasText: "because" }).waitFor();
-  // Sentences of the lessons follow.
+  // Below the translation there are sentences from lessons.
   await page.locator(".result li", { hasText: "orque" }).first().waitFor();
   await device.close();
 });

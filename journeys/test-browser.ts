@@ -6,14 +6,14 @@ import { newLearner, openHome } from "./test-learner.ts";
 export const phone = { width: 390, height: 844 };
 export const desktop = { width: 1280, height: 800 };
 
-/** A busy machine takes its time; only a fault takes this long. */
+/** Long enough for a busy machine. Only a real failure takes longer. */
 export const timeoutMs = 60_000;
 
 let browser: Promise<Browser> | undefined;
 
 /**
- * A fresh device: nothing stored, nobody logged in. Without files on board, journeys can tell the network what to
- * answer.
+ * A new device without stored data. Without `precachedFiles` there is no service worker, so journeys can intercept
+ * requests.
  */
 export async function newDevice(
   viewport = phone,
@@ -24,7 +24,7 @@ export async function newDevice(
     args: [
       "--autoplay-policy=no-user-gesture-required",
       "--disable-background-networking",
-      // A microphone that hears beeps, and may be used.
+      // A fake microphone, which the page may use without asking.
       "--use-fake-device-for-media-stream",
       "--use-fake-ui-for-media-stream",
     ],
@@ -45,7 +45,7 @@ export async function newPage(viewport = phone): Promise<Page> {
   return (await newDevice(viewport)).newPage();
 }
 
-/** Logs a learner in who has no past, so that journeys side by side don't meet in one record. */
+/** Logs in a new learner, so that parallel journeys don't share an account. */
 export async function logIn(page: Page): Promise<void> {
   await openHome(page, await newLearner(inject("app").dataDir));
 }

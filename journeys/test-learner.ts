@@ -5,7 +5,7 @@ import { openDatabase } from "../server/database.ts";
 const password = "hola";
 let count = 0;
 
-/** A learner of their own for each journey, who has never logged in. */
+/** Adds a new account, and returns its e-mail address. */
 export async function newLearner(dataDir: string, record: Record<number, string> = {}): Promise<string> {
   const accounts = new Accounts(openDatabase(dataDir));
   const email = `learner${process.pid}.${++count}@example.org`;
@@ -14,7 +14,7 @@ export async function newLearner(dataDir: string, record: Record<number, string>
   return email;
 }
 
-/** Goes through the login screen, as far as the tiles of the home screen. */
+/** Logs in and waits for the home screen. */
 export async function openHome(page: Page, email: string): Promise<void> {
   await page.goto("init");
   await fillLogin(page, email);
@@ -25,14 +25,14 @@ export async function fillLogin(page: Page, email: string): Promise<void> {
   await page.waitForSelector("#blockSectionB");
 }
 
-/** Logs in; what comes then depends on the learner. */
-export async function submitLogin(page: Page, email: string, itsPassword = password): Promise<void> {
+/** Submits the login form. The next screen depends on the learner. */
+export async function submitLogin(page: Page, email: string, loginPassword = password): Promise<void> {
   await page.fill("#emailField", email);
-  await page.fill("#passwordField", itsPassword);
+  await page.fill("#passwordField", loginPassword);
   await page.click("#logBtn");
 }
 
-/** With an account that stands already. Prompts after the login are left as they are. */
+/** Logs in with an existing account. Doesn't close the prompts after the login. */
 export async function logInAs(page: Page, account: { email: string; password: string }): Promise<void> {
   await page.goto("init");
   await submitLogin(page, account.email, account.password);

@@ -6,12 +6,12 @@ import type { TestProject } from "vitest/node";
 import { cacheFolder } from "../tools/media/cache.ts";
 
 export interface RunningApp {
-  /** With "/" at its end. */
+  /** Ends with "/". */
   address: string;
-  /** The account that the server names at its start. */
+  /** The account that the server prints when it starts. */
   email: string;
   password: string;
-  /** The server's data, for journeys that need accounts of their own. */
+  /** The server's data folder, where journeys add accounts. */
   dataDir: string;
   builtApp: string;
 }
@@ -23,27 +23,26 @@ interface StartedApp {
 
 declare module "vitest" {
   interface ProvidedContext {
-    /** The app that all journeys share. */
     app: RunningApp;
     address: string;
   }
 }
 
-/** One app for all journeys, on a free port and with a database of its own. */
+/** Starts the server that all journeys share, on a free port and with its own database. */
 export default async function startServer(project: TestProject) {
   const folder = mkdtempSync(join(tmpdir(), "journeys-"));
   const { server, app } = await startApp(folder);
   project.provide("app", app);
   project.provide("address", app.address);
   return async () => {
-    await end(server, "SIGTERM");
+    await stopServer(server, "SIGTERM");
     rmSync(folder, { recursive: true, force: true });
   };
 }
 
 /**
- * Starts the app as a person would; with an app that is built already, this part is left out. A server that comes
- * back needs the port it had: devices know it by its address.
+ * Builds the app and starts a server; with `built`, the build is skipped. A restarted server needs the same port,
+ * because devices store data by address.
  */
 export async function startApp(
   folder: string,
@@ -64,21 +63,21 @@ export async function startApp(
   return { server: started.server, app: { dataDir, builtApp, ...started.printed } };
 }
 
-/** Runs a server of the project in a folder, and waits for what it prints at its start. */
+/** Runs a server program, and waits for the address and account that it prints. */
 export async function runServer(program: string[], settings: NodeJS.ProcessEnv, cwd = ".") {
   const server = spawn(process.execPath, ["--import", "tsx", ...program], {
     cwd,
-    // With the tests' own NODE_ENV it would build an app that nobody gets.
+    // The tests' NODE_ENV would change the build.
     env: { ...process.env, NODE_ENV: undefined, ...settings },
     stdio: ["ignore", "pipe", "inherit"],
   });
-  // A journey that fails half-way leaves nothing running. Its process is ended by a signal.
+  // Stops the server even if a journey fails. The process of a journey is ended by a signal.
   process.once("exit", () => server.kill());
   process.once("SIGTERM", () => process.exit());
   return { server, printed: await printedStart(server) };
 }
 
-/** Media are the same in all databases: a run makes only those that no run before it has made. */
+/** Shares media between all runs, so that each file is made only once. */
 function shareMedia(dataDir: string): void {
   const media = join(dataDir, "media");
   if (existsSync(media)) return;
@@ -86,7 +85,7 @@ function shareMedia(dataDir: string): void {
   symlinkSync(cacheFolder, media, "junction");
 }
 
-export async function end(server: ChildProcess, signal: "SIGTERM" | "SIGKILL"): Promise<void> {
+export async function stopServer(server: ChildProcess, signal: "SIGTERM" | "SIGKILL"): Promise<void> {
   const ended = new Promise((done) => server.once("exit", done));
   server.kill(signal);
   await ended;

@@ -5,7 +5,7 @@ import { desktop } from "./test-browser.ts";
 
 const lesson = "verb/2";
 
-/** In the order in which the match exercise asks them. */
+/** The forms of a verb, in the order of the match exercise. */
 const formsOf = ({ tables }: VerbLessonContent) =>
   tables.flatMap(({ board }) => board?.targets.map(({ accepts }) => accepts) ?? []);
 
@@ -48,7 +48,8 @@ test("keys place a piece too, and explanations hold the lesson", async () => {
   expect(await page.innerText("#menuVerb h2")).toContain("What is the preterite tense?");
   await page.keyboard.press("Escape");
   expect(await page.getAttribute("#verbBtn1", "aria-current")).toBe("true");
-  // A pause of the learner's own outlasts them: a large screen has more of them in its bar.
+  // If the learner has paused the lesson, it stays paused after an explanation. A large screen has more explanations in
+  // its bar.
   await page.setViewportSize({ width: 1900, height: 1000 });
   await page.keyboard.press("Space");
   await page.click("#verbBanner1");

@@ -12,7 +12,7 @@ function sender(attempts = 3) {
   let randomness = 0;
   platform.random = () => (randomness += 1e-9);
   const start = platform.clock.now();
-  /** Numbers of sends without the time at which the test began. */
+  /** Replaces the time in update numbers by the time since the test began. */
   const short = (text = "") => text.replace(/\d{13}/g, (number) => String(Number(number) - start));
   const kept = storeUnder("SP", memoryStore());
   const account = { userEmail: "ana@example.org", scrambledPassword: "secret" };
@@ -91,7 +91,7 @@ test("a silent line holds one request for each field, and none for long", async 
   expect(aborted()).toEqual([true, true, false, false]);
   await lesson.wait(11_000);
   expect(aborted()).toEqual([true, true, true, true]);
-  // Then they are tried again.
+  // Then the requests are retried.
   await lesson.wait(3000);
   expect(lesson.values().slice(4)).toEqual(["3", "block1"]);
 });
@@ -130,7 +130,7 @@ test("a list goes out with what it had in common with the server, and each chang
   lesson.updateDatabase("vocabStars", "0:3");
   lesson.updateDatabase("vocabStars", "1:3");
   expect(common()).toEqual(["1~2:3~1", "1~2:3~1"]);
-  // The learner takes a change back that the server may have by now.
+  // Undoes a change that the server may already have.
   lesson.updateDatabase("vocabStars", "0:3");
   expect(common()).toEqual(["0~3:3~1", "0~3:3~1"]);
   lesson.sent[2]!.answer("true");
@@ -145,7 +145,7 @@ test("a device that has forgotten its last sends repeats no number", async () =>
   lesson.updateDatabase("vocabStars", "1");
   const onDisk = lesson.kept.get("turnSTORE")!;
   for (const stars of ["2", "3", "4"]) lesson.updateDatabase("vocabStars", stars);
-  // A crash, and the app is opened again.
+  // Simulates a crash: the store has an older state when the app restarts.
   lesson.kept.set("turnSTORE", onDisk);
   await lesson.wait(2000);
   lesson.updateDatabase("vocabStars", "0");
@@ -160,7 +160,7 @@ test("after a pause a device has a new name, so that it and its copy can't be ta
   const { turn } = lesson.sent[0]!.fields;
   await lesson.wait(pauseMs);
   lesson.updateDatabase("vocabStars", "2");
-  // The first may have arrived under the former name.
+  // The first update may have reached the server under the former name.
   expect(earlier()).toBe(turn);
   lesson.sent[1]!.answer("true");
   await lesson.wait(pauseMs);

@@ -30,7 +30,7 @@ interface Server {
   probe?: ServerReply;
 }
 
-/** Logs in by the form; the server answers the login, and the probe after it, as told. */
+/** Submits the form. The server answers the login, and then the probe, as given. */
 async function logIn(
   place: LoginPlace,
   server: Server,

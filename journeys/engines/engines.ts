@@ -7,16 +7,16 @@ import { join } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import { chromium, type Page } from "playwright-core";
 import { findChromium, onPath } from "../../desktop/installed-browser.ts";
-import { end } from "../test-server.ts";
+import { stopServer } from "../test-server.ts";
 import { type BrowserWindow, connectToDriver, connectToFirefox, windowOf } from "./webdriver.ts";
 
 interface Engine {
-  /** With the browsers that learners know it by. */
+  /** The engine, followed by browsers that use it. */
   name: string;
-  /** What brings it on Debian and Ubuntu, and anywhere else. */
+  /** Packages for Debian and Ubuntu. `programs` names what other systems need. */
   packages: string;
   programs: string;
-  /** Nothing when it isn't installed. */
+  /** The path of the program. Undefined if it isn't installed. */
   find(): string | undefined;
   openWindow(program: string): Promise<BrowserWindow>;
 }
@@ -39,14 +39,14 @@ export const engines: readonly Engine[] = [
     find: () => onPath("firefox-esr") || onPath("firefox"),
     async openWindow(program) {
       const profile = mkdtempSync(join(tmpdir(), "firefox-"));
-      // On a free port, which it writes into its profile.
+      // Port 0 lets Firefox choose a free port, which it writes into its profile.
       writeFileSync(join(profile, "user.js"), 'user_pref("marionette.port", 0);\n');
-      const firefox = start(program, ["--headless", "--marionette", "--profile", profile]);
+      const firefox = startProgram(program, ["--headless", "--marionette", "--profile", profile]);
       const portFile = join(profile, "MarionetteActivePort");
       while (!existsSync(portFile)) await setTimeout(50);
       const send = await connectToFirefox(Number(readFileSync(portFile, "utf8")));
       return windowOf(send, async () => {
-        await end(firefox, "SIGTERM");
+        await stopServer(firefox, "SIGTERM");
         rmSync(profile, { recursive: true, force: true });
       });
     },
@@ -57,12 +57,12 @@ export const engines: readonly Engine[] = [
     programs: "WebKitGTK with WebKitWebDriver and MiniBrowser, the plugins of GStreamer, Xvfb",
     find: () => (onPath("WebKitWebDriver") && onPath("Xvfb") ? miniBrowser() : undefined),
     async openWindow(binary) {
-      // It can't do without a screen: this one nobody sees.
-      const screen = start("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x1024x24"]);
+      // WebKit needs a display, so this starts a virtual one.
+      const screen = startProgram("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x1024x24"]);
       const [display] = await once(screen.stdout!, "data");
       const port = await freePort();
-      const driver = start("WebKitWebDriver", [`--port=${port}`], {
-        // Its sandbox needs rights that containers don't have. It meets only this app.
+      const driver = startProgram("WebKitWebDriver", [`--port=${port}`], {
+        // WebKit's sandbox doesn't work in containers. Only this app is opened, so it isn't needed.
         env: { ...process.env, DISPLAY: `:${display}`.trim(), WEBKIT_DISABLE_SANDBOX_THIS_IS_DANGEROUS: "1" },
       });
       const address = `http://127.0.0.1:${port}`;
@@ -70,8 +70,8 @@ export const engines: readonly Engine[] = [
       const browser = { binary, args: ["--automation"] };
       const send = await connectToDriver(address, { "webkitgtk:browserOptions": browser });
       return windowOf(send, async () => {
-        await end(driver, "SIGTERM");
-        await end(screen, "SIGTERM");
+        await stopServer(driver, "SIGTERM");
+        await stopServer(screen, "SIGTERM");
       });
     },
   },
@@ -88,7 +88,7 @@ export function windowOfPage(page: Page, close: () => Promise<void>): BrowserWin
   };
 }
 
-/** It stands beside the engine's library, not on the path. */
+/** The browser is installed beside the engine's library, not on the path. */
 function miniBrowser(): string | undefined {
   const folders = ["/usr/libexec", ...readdirSync("/usr/lib").map((name) => `/usr/lib/${name}`)];
   return folders
@@ -97,7 +97,7 @@ function miniBrowser(): string | undefined {
     .find(existsSync);
 }
 
-function start(program: string, options: string[], more: SpawnOptions = {}): ChildProcess {
+function startProgram(program: string, options: string[], more: SpawnOptions = {}): ChildProcess {
   const running = spawn(program, options, { stdio: ["ignore", "pipe", "ignore"], ...more });
   process.once("exit", () => running.kill());
   return running;

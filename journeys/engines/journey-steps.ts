@@ -4,12 +4,12 @@ import type { SimulatedUser } from "./simulated-user.ts";
 
 interface Learner {
   user: SimulatedUser;
-  /** Of the app, with "/" at its end. */
+  /** The app's address, ending with "/". */
   address: string;
   email: string;
 }
 
-/** Few words, one with a letter that not every keyboard has. */
+/** A short lesson. One word has a letter that some keyboards lack. */
 const lesson = "vocab/27";
 
 export async function logIn({ user, address, email }: Learner): Promise<void> {
@@ -21,7 +21,7 @@ export async function logIn({ user, address, email }: Learner): Promise<void> {
   await user.see("#blockSectionB");
 }
 
-/** In "heard", those that were spoken to their end. */
+/** Counts recordings that were played to their end, in the page's variable `heard`. */
 const countVoices = (user: SimulatedUser) =>
   user.window.run(`
     window.heard = 0;
@@ -31,7 +31,7 @@ const countVoices = (user: SimulatedUser) =>
       return play.call(this);
     };`);
 
-/** A word is spoken to its end twice, and the next one comes. */
+/** Starts a lesson, and waits until two recordings were played and the next word is shown. */
 export async function hearLesson({ user, address }: Learner): Promise<void> {
   await user.window.open(`${address}${lesson}/index`);
   await countVoices(user);
@@ -61,8 +61,8 @@ export async function takeExercise({ user, address }: Learner): Promise<void> {
   );
 }
 
-/** A voice that comes late is heard. One that never comes costs no points. In both cases the learner is told. */
-export async function missVoices(learner: Learner): Promise<void> {
+/** Late recordings are played, and missing ones cost no points. The learner is told in both cases. */
+export async function listenWithBadConnection(learner: Learner): Promise<void> {
   const { user, address } = learner;
   await listenWithFault(learner, lateBy(8000));
   await user.until("the late voice", "return heard >= 1");
@@ -73,7 +73,7 @@ export async function missVoices(learner: Learner): Promise<void> {
   const points = await user.window.run("return document.querySelector('#quizTimer').textContent");
   if (points !== "65") throw new Error(`A right answer to what nobody heard earns ${points} points`);
 
-  // Here even the choice of the first sentence takes its time.
+  // On the practice screen the sentences load slowly too.
   await user.window.open(`${address}extra/index`);
   await user.tap("#act3");
   await countVoices(user);
@@ -84,10 +84,10 @@ export async function missVoices(learner: Learner): Promise<void> {
 
 const lateBy = (ms: number) => `await new Promise((done) => setTimeout(done, ${ms}));`;
 
-/** By then a question that was heard is worth less. */
+/** After this time, a question whose recording was played earns fewer points. */
 const pointsFallMs = 4000;
 
-/** Takes an exercise of the ear, with something between the app and each recording. */
+/** Opens a listening exercise while `hindrance` delays or blocks its recordings. */
 async function listenWithFault(learner: Learner, hindrance: string): Promise<void> {
   const { user, address } = learner;
   await user.window.open(`${address}${lesson}/index`);
@@ -97,11 +97,11 @@ async function listenWithFault(learner: Learner, hindrance: string): Promise<voi
   await user.tap("START NOW");
   const isMissed = "document.querySelector('.no-sound') && 'missed'";
   const first = await user.until("the first question", `return heard >= 1 ? "heard" : ${isMissed}`);
-  // The lesson's own first word was there before. Another time another question comes first.
+  // The lesson's first word was loaded before. If it is the first question, try again with another order.
   if (first === "heard") await listenWithFault(learner, hindrance);
 }
 
-/** Puts something between the page and the files that it fetches. */
+/** Runs a script before the page fetches certain files. */
 const interceptFetch = (user: SimulatedUser, files: RegExp, hindrance: string) =>
   user.window.run(`
     const { fetch } = window;
@@ -110,16 +110,19 @@ const interceptFetch = (user: SimulatedUser, files: RegExp, hindrance: string) =
       return fetch(address, ...options);
     };`);
 
-/** Nobody goes back sooner. What has just opened rests for a moment, so that a hasty double tap doesn't close it. */
+/** The app ignores input for a moment after something has opened, so that a double tap doesn't close it. */
 const doubleTapGuardMs = 300;
 
-/** From the tiles of the home screen, what is tapped; then what each step back leaves, and what it shows. */
+/**
+ * Taps that start from the home screen. Then, for each press of the back button, a selector that must disappear and one
+ * that must appear.
+ */
 const backKeyRoutes: [taps: string[], steps: [left: string, shown: string][]][] = [
   [
     ["#blockSectionB", ".Lblock2 > button", "START LESSON", "#dictBtn"],
     [
       ["#dictFrame", "#dictBtn"],
-      // A first lesson begins with tips.
+      // The first lesson may show tips instead.
       [".tavloContent, #slideCont", "START LESSON"],
       ["#lessonStartBtn", ".lessonMenus"],
       [".lessonMenus", "#blockSectionB"],
@@ -144,7 +147,7 @@ const backKeyRoutes: [taps: string[], steps: [left: string, shown: string][]][] 
       ["#act2", "#blockSectionB"],
     ],
   ],
-  // After the arrow the key goes on from there.
+  // After the app's own back arrow, the browser's back button continues from there.
   [
     [
       "#vocabSectionB",
@@ -159,11 +162,11 @@ const backKeyRoutes: [taps: string[], steps: [left: string, shown: string][]][] 
   ],
 ];
 
-/** The browser's back key does what the arrow in the bar does, and leaves the app from the tiles. */
+/** The browser's back button does the same as the arrow in the app's bar. From the home screen it leaves the app. */
 export async function goBack({ user, address }: Learner): Promise<void> {
   const { window } = user;
   const stepBack = async (left: string, shown: string) => {
-    // Browsers first show a page as it was left, about to open another.
+    // Browsers may first show the old page before loading the next one.
     const stands = `document.querySelector("${left}") !== null && !document.querySelector("#loadLogo")`;
     await user.until(left, `return ${stands}`);
     await setTimeout(doubleTapGuardMs);
@@ -193,7 +196,7 @@ export async function goBack({ user, address }: Learner): Promise<void> {
   await user.until("the page before the app", `return location.href === "${outside}"`);
 }
 
-/** The app begins anew and finds no server. */
+/** Restarts the app while the server is stopped. */
 export async function openOffline({ user, address }: Learner): Promise<void> {
   await user.window.run("sessionStorage.clear()");
   await user.window.open(address);

@@ -5,9 +5,16 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { courseWideFiles } from "../../course/data-file-paths.ts";
 import { newLearner } from "../test-learner.ts";
-import { end, type RunningApp, startApp } from "../test-server.ts";
+import { type RunningApp, startApp, stopServer } from "../test-server.ts";
 import { engines } from "./engines.ts";
-import { goBack, hearLesson, logIn, missVoices, openOffline, takeExercise } from "./journey-steps.ts";
+import {
+  goBack,
+  hearLesson,
+  listenWithBadConnection,
+  logIn,
+  openOffline,
+  takeExercise,
+} from "./journey-steps.ts";
 import { SimulatedUser } from "./simulated-user.ts";
 
 const [word = ""] = process.argv.slice(2);
@@ -26,7 +33,7 @@ for (const { name, packages, programs, find, openWindow } of engines) {
   }
   const { server, app } = await startApp(folder, built);
   built = app;
-  // A new server answers nobody while it gathers what screens know of the whole course.
+  // Waits until the new server has compiled the data of the whole course. It answers nothing else meanwhile.
   await fetch(new URL(courseWideFiles.keywords, app.address));
   const window = await openWindow(program);
   const learner = {
@@ -38,9 +45,12 @@ for (const { name, packages, programs, find, openWindow } of engines) {
     ["logs in", () => logIn(learner)],
     ["hears a lesson", () => hearLesson(learner)],
     ["types an exercise to its result", () => takeExercise(learner)],
-    ["misses voices that come late or never", () => missVoices(learner)],
+    ["misses voices that come late or never", () => listenWithBadConnection(learner)],
     ["goes back with the browser's key", () => goBack(learner)],
-    ["opens the app without a connection", () => end(server, "SIGTERM").then(() => openOffline(learner))],
+    [
+      "opens the app without a connection",
+      () => stopServer(server, "SIGTERM").then(() => openOffline(learner)),
+    ],
   ];
   try {
     for (const [step, take] of steps) {

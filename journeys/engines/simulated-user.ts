@@ -4,7 +4,7 @@ import type { BrowserWindow } from "./webdriver.ts";
 const timeoutMs = 60_000;
 const pollEveryMs = 100;
 
-/** Does what a learner does in a window. What they see or tap is named by its text or a selector. */
+/** Sees, taps and types like a learner. Elements are found by their text, or by a selector. */
 export class SimulatedUser {
   constructor(readonly window: BrowserWindow) {}
 
@@ -12,7 +12,7 @@ export class SimulatedUser {
     await this.until(name, `return ${elementOf(name)} != null`);
   }
 
-  /** Once it stands still and nothing lies over it. */
+  /** Taps an element once it has stopped moving and nothing covers it. */
   async tap(name: string): Promise<void> {
     let before = "";
     for (;;) {
@@ -28,11 +28,11 @@ export class SimulatedUser {
     await this.window.type(text);
   }
 
-  /** Waits until a script, the body of a function, answers with something. */
+  /** Runs a script repeatedly until it returns something. The script is the body of a function. */
   async until<Answer>(what: string, script: string): Promise<Answer> {
     const begun = Date.now();
     while (Date.now() - begun < timeoutMs) {
-      // Between two pages there is nobody to ask.
+      // Scripts fail while the next page loads.
       const answer = await this.window.run<Answer | null>(script).catch(() => null);
       if (answer) return answer;
       await setTimeout(pollEveryMs);
@@ -42,7 +42,7 @@ export class SimulatedUser {
   }
 }
 
-/** The innermost one with the text. */
+/** The script that finds an element: by selector, or the innermost one with the text. */
 const elementOf = (name: string) =>
   /^[#.]/.test(name)
     ? `document.querySelector(${JSON.stringify(name)})`

@@ -1,25 +1,25 @@
 import { once } from "node:events";
 import { connect } from "node:net";
 
-// Browsers take a test's commands by one standard, WebDriver. A journey needs three of them, which is no work for a
-// package that weighs more than all others.
+// A small client for WebDriver, the standard for controlling browsers. The journeys need only a few commands, which
+// don't justify a large package.
 
-/** A window of any browser, with what a journey needs of it. */
+/** A browser window, with the actions that journeys need. */
 export interface BrowserWindow {
   open(address: string): Promise<void>;
-  /** The answer of a script, which is the body of a function. */
+  /** Runs a script, which is the body of a function, and returns its result. */
   run<Answer>(script: string): Promise<Answer>;
   click(x: number, y: number): Promise<void>;
-  /** The browser's own back key. */
+  /** Presses the browser's back button. */
   back(): Promise<void>;
-  /** "\n" is the Enter key. */
+  /** Types a text. "\n" is the Enter key. */
   type(text: string): Promise<void>;
   close(): Promise<void>;
 }
 
 type Send = (command: "open" | "run" | "act" | "back", parameters: object) => Promise<unknown>;
 
-/** Through the driver program of an engine. */
+/** Connects to an engine through its driver program, over HTTP. */
 export async function connectToDriver(address: string, capabilities: object): Promise<Send> {
   const ask = async <Value>(path: string, body: object): Promise<Value> => {
     const answer = await fetch(address + path, { method: "POST", body: JSON.stringify(body) });
@@ -33,7 +33,7 @@ export async function connectToDriver(address: string, capabilities: object): Pr
   return (command, parameters) => ask(`/session/${sessionId}/${paths[command]}`, parameters);
 }
 
-/** Firefox listens itself. Each message has its length in front; answers come in order. */
+/** Connects to Firefox directly. Each message begins with its length, and answers arrive in order. */
 export async function connectToFirefox(port: number): Promise<Send> {
   const socket = connect(port, "127.0.0.1");
   let received = Buffer.alloc(0);
@@ -59,7 +59,7 @@ export async function connectToFirefox(port: number): Promise<Send> {
     if (fault) throw new Error(fault.message);
     return answer;
   };
-  // It introduces itself.
+  // The first message is a greeting.
   await nextMessage();
   await ask("NewSession", {});
   const names = { open: "Navigate", run: "ExecuteScript", act: "PerformActions", back: "Back" };

@@ -7,7 +7,7 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { parseArgs } from "node:util";
-import { end, startApp } from "../../journeys/test-server.ts";
+import { startApp, stopServer } from "../../journeys/test-server.ts";
 import { type Budget, print } from "./budget.ts";
 import { codeLimits, codeSize } from "./code-size.ts";
 import { homeBudgets } from "./home-speed.ts";
@@ -51,6 +51,6 @@ try {
     print(budget.name, value, budget.limit, budget.unit);
   }
 } finally {
-  await end(server, "SIGTERM");
+  await stopServer(server, "SIGTERM");
   rmSync(folder, { recursive: true, force: true });
 }
