@@ -14,7 +14,6 @@ interface DictionaryGrammar {
   soundOf(word: string): string;
   /** Letters that `soundOf` never changes. */
   lettersWithOneSound: string;
-  /** Every form of a verb with its English. */
   formsOfVerb: typeof formsOfVerb;
   /** Translates simple English sentences that no word list has. Null if the translation isn't sure. */
   translateSentence: typeof translateSentence;

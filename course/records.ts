@@ -141,7 +141,6 @@ export interface VocabLessonContent extends Lesson<VocabItem> {
   withoutExercises?: true;
 }
 
-/** A verb's forms in one tense. */
 export interface ConjugationTable {
   /** A row for each person. "-" stands for a form that doesn't exist. */
   rows: Texts[];
@@ -311,7 +310,6 @@ export interface LessonKeywords {
   also: string;
 }
 
-/** A text in the course language and its English. */
 export type Translated = [foreign: string, english: string];
 
 /**

@@ -120,7 +120,6 @@ export const keywords: CourseLanguage["keywords"] = {
   convo50: "takeaway, takeout",
 };
 
-/** Merges a language's own keywords with the shared ones. */
 export function withSharedKeywords(own: CourseLanguage["keywords"]): CourseLanguage["keywords"] {
   const added = Object.entries(own).map(([key, words]) => [
     key,

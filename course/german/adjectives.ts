@@ -1,7 +1,5 @@
 import { untaughtAdjectives } from "./untaught-words.ts";
 
-// German adjectives and their endings.
-
 /** Adjectives that lessons teach. "Rosa" and "lila" are not listed, because they never change. */
 export const adjectives = new Set([
   ...untaughtAdjectives,

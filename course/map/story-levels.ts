@@ -9,7 +9,6 @@ const storyRows: Readonly<Record<StoryLevel, readonly number[]>> = {
 
 export const storyOrder: readonly number[] = Object.values(storyRows).flat();
 
-/** The highest story number. */
 export const lastStory = Math.max(...storyOrder);
 
 export function levelOf(story: number): StoryLevel {

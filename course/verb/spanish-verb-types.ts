@@ -1,7 +1,5 @@
 import type { Conjugation } from "../spanish/conjugate.ts";
 
-// Types for the verbs of Spanish lessons.
-
 /** In the order of the conjugation tables. */
 export const tableTenses = ["present", "preterite", "imperfect", "future", "conditional"] as const;
 export type TableTense = (typeof tableTenses)[number];

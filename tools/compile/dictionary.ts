@@ -29,7 +29,7 @@ import type { Phrases, TranslatedVerb } from "./dictionary-phrases.ts";
 type Answers = ReadonlyMap<string, readonly string[]>;
 
 export interface CompiledDictionary {
-  /** The index is the number from `wordListOf`. */
+  /** The index is the number from `wordListNumber`. */
   lists: readonly WordList[];
   spelling: Record<Side, KnownWords>;
 }

@@ -35,7 +35,6 @@ function verbAndSubject(
   return found && joinParts(found.isPlural ? several : one, found.text);
 }
 
-/** Polite words before or after a sentence. */
 const politePhrases: readonly Pattern[] = [
   [
     /^(excuse me|i am sorry|sorry|hello|hi|yes|thank you) (.+)$/,

@@ -110,7 +110,6 @@ export const isStateVerb = (infinitive: string) =>
   /^(?:necesitar|odiar|preferir|querer|tener)/.test(infinitive);
 
 export const possessives = parseWordTable("my = mi\nyour = tu\nhis = su\nher = su\ntheir = su");
-/** Determiners that agree with their noun. */
 export const determiners = parseWordTable(
   "this = este\nthese = este\nthat = ese\nthose = ese\nanother = otro\nmany = mucho\nmuch = mucho\nmore = más\na lot of = mucho\nour = nuestro",
 );
