@@ -16,7 +16,7 @@ import { extraScores } from "./progress/language-practice-scores.ts";
 import { lastMenu, menuOfSavedPage } from "./progress/last-menu.ts";
 import { pathPositions } from "./progress/learning-path-position.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "./progress/learning-paths.ts";
-import { planChosen } from "./progress/plan-choice.ts";
+import { currentPlanChoice } from "./progress/plan-choice.ts";
 import { readOptions } from "./progress/presentation-options.ts";
 import { isCompleted, pronun } from "./progress/pronunciation-progress.ts";
 import { lessonsLeft, savedAddress, scrollFractions } from "./progress/resume-positions.ts";
@@ -146,8 +146,8 @@ test("settings, places and paths are as the learner left them", async () => {
     310,
     120,
   ]);
-  expect(planChosen(learner)).toBe("teach");
+  expect(currentPlanChoice(learner)).toBe("teach");
   learner.kept.set("tOverwrite", "true");
   learner.kept.set("filterSTORE2", "tavlo");
-  expect(planChosen(learner)).toBe("tavlo");
+  expect(currentPlanChoice(learner)).toBe("tavlo");
 });

@@ -10,7 +10,7 @@ import { logInAs } from "./test-learner.ts";
 import { type RunningApp, startApp, stopServer } from "./test-server.ts";
 
 /** Starts a server, logs a learner in, and waits until the service worker has cached the app. */
-async function learnerWithFiles(build: (folder: string) => Promise<Pick<RunningApp, "builtApp">>) {
+async function startOfflineReadyApp(build: (folder: string) => Promise<Pick<RunningApp, "builtApp">>) {
   const folder = mkdtempSync(join(tmpdir(), "offline-"));
   const { server, app } = await startApp(folder, await build(folder));
   const device = await newDevice(phone, { baseURL: app.address, precachedFiles: true });
@@ -29,7 +29,7 @@ async function learnerWithFiles(build: (folder: string) => Promise<Pick<RunningA
 const sharedBuild = async () => inject("app");
 
 test("a learner who has logged in once gets in and from screen to screen while the server is gone", async () => {
-  const { server, app, device, page: first } = await learnerWithFiles(sharedBuild);
+  const { server, app, device, page: first } = await startOfflineReadyApp(sharedBuild);
   const opensLesson = async (page: Page) => {
     await page.goto("block/10/index");
     await page.waitForSelector("text=START LESSON");
@@ -84,7 +84,7 @@ test("a learner who has logged in once gets in and from screen to screen while t
 });
 
 test("an app that has its media from the web copy keeps those, and no second set", async () => {
-  const { page } = await learnerWithFiles(async (folder) => ({
+  const { page } = await startOfflineReadyApp(async (folder) => ({
     builtApp: await buildKind("androidSTORE", folder),
   }));
   await page.goto("block/10/index");
@@ -102,7 +102,7 @@ test("an app that has its media from the web copy keeps those, and no second set
 });
 
 test("after an update lessons that were opened before it open without the server, with what was corrected", async () => {
-  const { folder, server, app, device, page } = await learnerWithFiles(sharedBuild);
+  const { folder, server, app, device, page } = await startOfflineReadyApp(sharedBuild);
   await page.goto("block/10/index");
   await page.waitForSelector("text=START LESSON");
   await page.goto("home", { waitUntil: "networkidle" });

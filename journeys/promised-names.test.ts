@@ -207,7 +207,7 @@ async function press(page: Page, what: string): Promise<void> {
   }
 }
 
-async function faultsAt(page: Page, [pressed, ...found]: Step): Promise<string[]> {
+async function faultsAfterStep(page: Page, [pressed, ...found]: Step): Promise<string[]> {
   if (pressed) await press(page, pressed);
   const end = Date.now() + patienceMs;
   for (;;) {
@@ -218,12 +218,12 @@ async function faultsAt(page: Page, [pressed, ...found]: Step): Promise<string[]
   }
 }
 
-async function faultsOn(page: Page, ways: Route[]): Promise<Record<string, string[]>> {
+async function faultsOnRoutes(page: Page, ways: Route[]): Promise<Record<string, string[]>> {
   const faults: Record<string, string[]> = {};
   for (const [address, ...stops] of ways) {
     if (address) await page.goto(address);
     for (const stop of stops) {
-      const found = await faultsAt(page, stop).catch((fault: Error) => [fault.message]);
+      const found = await faultsAfterStep(page, stop).catch((fault: Error) => [fault.message]);
       if (found.length === 0) continue;
       faults[`${address} ${stop[0]}`] = found;
       // The next steps depend on this one.
@@ -237,7 +237,7 @@ test("controls and texts are found by their promised names", async () => {
   const page = await newPage(desktop);
   page.setDefaultTimeout(patienceMs);
   await page.clock.install();
-  expect(await faultsOn(page, beforeLogin)).toEqual({});
+  expect(await faultsOnRoutes(page, beforeLogin)).toEqual({});
   await submitLogin(page, await newLearner(inject("app").dataDir, record));
-  expect(await faultsOn(page, routes)).toEqual({});
+  expect(await faultsOnRoutes(page, routes)).toEqual({});
 });

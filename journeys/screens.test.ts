@@ -58,15 +58,15 @@ it("keeps the keyboard in an open panel, and gives it back to where it was", asy
   await page.keyboard.press("Enter");
   const panel = page.locator("#optionWrap");
   await panel.waitFor();
-  // After the last control, the focus moves to the browser's own controls for one step.
-  const isBehind = () =>
+  // After a panel's last control, the focus moves to the browser's own controls for one step.
+  const isFocusOutside = () =>
     panel.evaluate(
       (element) => document.activeElement !== document.body && !element.contains(document.activeElement),
     );
   const controls = await panel.locator("button, select, input").count();
   for (let tabs = 0; tabs < controls + 3; tabs++) {
     await page.keyboard.press("Tab");
-    expect([tabs, await isBehind()]).toEqual([tabs, false]);
+    expect([tabs, await isFocusOutside()]).toEqual([tabs, false]);
   }
   await page.keyboard.press("Escape");
   await page.waitForFunction(() => document.activeElement?.id === "optionBtn");

@@ -71,7 +71,8 @@ export async function runServer(program: string[], settings: NodeJS.ProcessEnv, 
     env: { ...process.env, NODE_ENV: undefined, ...settings },
     stdio: ["ignore", "pipe", "inherit"],
   });
-  // Stops the server even if a journey fails. The process of a journey is ended by a signal.
+  // Stops the server even if a journey fails. The process of a journey is ended by SIGTERM, which alone wouldn't call
+  // exit handlers.
   process.once("exit", () => server.kill());
   process.once("SIGTERM", () => process.exit());
   return { server, printed: await printedStart(server) };

@@ -2,7 +2,7 @@ import { randomInt } from "node:crypto";
 import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
-import { wireEnding } from "../app/account/password.ts";
+import { wireSuffix } from "../app/account/password.ts";
 import { mostFormerNames } from "../app/account/send-numbers.ts";
 import { config } from "../app/config.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
@@ -161,7 +161,7 @@ function serveResets(
 
   endpoints.servePublic("resetCode", ["resetCode", "password", "email"], async (form, reply) => {
     const { resetCode, password, email } = form;
-    const ending = wireEnding(email);
+    const ending = wireSuffix(email);
     const scrambled = password.slice(0, password.length - ending.length);
     if (!password.endsWith(ending) || scrambled === "") return "0";
     const account = accounts.find(email);

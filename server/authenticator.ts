@@ -1,7 +1,7 @@
 import { createHmac, randomBytes } from "node:crypto";
 import type { FastifyReply } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
-import { wireEnding } from "../app/account/password.ts";
+import { wireSuffix } from "../app/account/password.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { DeviceTokens } from "./device-tokens.ts";
 import type { QueueEntry } from "./fair-queue.ts";
@@ -46,7 +46,7 @@ export class Authenticator {
   /** Returns the account if the password is right, else null. The password comes in the form that the app sends. */
   async identify(email: string, password: string, reply: FastifyReply): Promise<Account | null> {
     const account = this.accounts.find(email);
-    const ending = wireEnding(email);
+    const ending = wireSuffix(email);
     const scrambled = password.endsWith(ending) ? password.slice(0, password.length - ending.length) : "";
     const hash = account?.passwordHash ?? (await this.dummyHash);
     // Contains the stored hash, so that changing the password invalidates the fingerprint.

@@ -3,7 +3,7 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
 import { memoryStore } from "../platform/text-store.ts";
 import { sharedField } from "../progress/account-fields.ts";
-import { storeUnder } from "../progress/learner.ts";
+import { storeWithPrefix } from "../progress/learner.ts";
 import { createFieldUpdates } from "./field-updates.ts";
 import { mergeBase } from "./sync-state.ts";
 
@@ -14,7 +14,7 @@ function sender(attempts = 3) {
   const start = platform.clock.now();
   /** Replaces the time in update numbers by the time since the test began. */
   const short = (text = "") => text.replace(/\d{13}/g, (number) => String(Number(number) - start));
-  const kept = storeUnder("SP", memoryStore());
+  const kept = storeWithPrefix("SP", memoryStore());
   const account = { userEmail: "ana@example.org", scrambledPassword: "secret" };
   let offlineSteps = 0;
   const updates = createFieldUpdates(platform, account, kept, {

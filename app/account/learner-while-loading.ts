@@ -1,5 +1,5 @@
 import type { Platform } from "../platform/platform.ts";
-import { type Learner, storeUnder } from "../progress/learner.ts";
+import { type Learner, storeWithPrefix } from "../progress/learner.ts";
 import { loggedInLearner } from "./logged-in-learner.ts";
 import { storeInfoOf } from "./session.ts";
 import { reportStorageFull } from "./storage-full-notice.ts";
@@ -18,7 +18,7 @@ export function learnerWhileLoading(platform: Platform, onMissing: () => void): 
     if (!learner) onMissing();
     return learner;
   });
-  const kept = storeUnder(storeInfo, store, () => reportStorageFull(platform));
+  const kept = storeWithPrefix(storeInfo, store, () => reportStorageFull(platform));
   return {
     userEmail,
     storeInfo,

@@ -1,5 +1,5 @@
 import type { Platform } from "../platform/platform.ts";
-import { type KeyedTexts, type Learner, storeUnder } from "../progress/learner.ts";
+import { type KeyedTexts, type Learner, storeWithPrefix } from "../progress/learner.ts";
 import type { Place } from "../screen-addresses.ts";
 import { createFieldUpdates, type FieldUpdates } from "./field-updates.ts";
 import { showOfflineNotice } from "./offline-notice.tsx";
@@ -47,7 +47,7 @@ export function learnerWithUpdates(platform: Platform): (Learner & FieldUpdates)
     return null;
   }
   const storeInfo = storeInfoOf(account.userEmail);
-  const kept = storeUnder(storeInfo, platform.store, () => reportStorageFull(platform));
+  const kept = storeWithPrefix(storeInfo, platform.store, () => reportStorageFull(platform));
   showPostponedNotice(platform);
   const { place } = platform.pages;
   const updates = createFieldUpdates(platform, account, kept, {

@@ -2,10 +2,10 @@ import { lessonLanguage } from "../../course/config.ts";
 import { config } from "../config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
-import { storeUnder } from "../progress/learner.ts";
+import { storeWithPrefix } from "../progress/learner.ts";
 import { loginSettings } from "./login-settings.ts";
 import { wirePassword } from "./password.ts";
-import { dataIn, postToServer, tooManyTries } from "./protocol.ts";
+import { dataOfAnswer, postToServer, tooManyTries } from "./protocol.ts";
 import { type Account, hasOfflineProfile, storeInfoOf } from "./session.ts";
 import { sendState } from "./sync-state.ts";
 import type { LoginPlace } from "./user-record.ts";
@@ -43,12 +43,12 @@ export async function checkAccount(
   const timeoutMs = hasOfflineProfile(platform, account)
     ? Math.min(connectionTimeoutMs, loginTimeoutMs)
     : loginTimeoutMs;
-  const kept = storeUnder(storeInfoOf(account.userEmail), platform.store);
+  const kept = storeWithPrefix(storeInfoOf(account.userEmail), platform.store);
   const sendStateBefore = sendState(kept);
   const answer = await postToServer(platform, "getContent", fields, timeoutMs);
   if (answer.kind === "too many tries") return unknown(tooManyTries, tooManyTries);
   if (answer.kind !== "text") return unknown(failures[answer.kind]);
-  const record = dataIn("getContent", answer.text);
+  const record = dataOfAnswer("getContent", answer.text);
   if (record !== null) {
     // Progress was sent or confirmed during the request, so this record may be outdated and would undo the change.
     if (sendState(kept) !== sendStateBefore) return checkAccount(account, place, platform);
@@ -61,6 +61,6 @@ export async function checkAccount(
   const reply = await postToServer(platform, "getContent", probe, probeTimeoutMs);
   if (reply.kind === "unsendable") return unknown(failures.probeUnsendable);
   if (reply.kind !== "text") return unknown(failures.probeSilence);
-  if (dataIn("getContent", reply.text) === null) return unknown(failures.probeRefused);
+  if (dataOfAnswer("getContent", reply.text) === null) return unknown(failures.probeRefused);
   return { kind: "wrong" };
 }

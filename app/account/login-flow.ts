@@ -11,9 +11,9 @@ import {
   copyRecord,
   type LoginPlace,
   mergeRecord,
-  nameIn,
+  nameInRecord,
   type UserRecord,
-  useCountIn,
+  useCountInRecord,
 } from "./user-record.ts";
 
 // Logs a learner in on any screen, then shows the prompts that are due.
@@ -56,7 +56,7 @@ export function createLoginFlow(
     else copyRecord(learner, record, place);
     if (place === "lesson") return finish(learner, 0);
     if (isMerged) return finish(learner, 2000, mergeSendMs);
-    const visitor = { name: nameIn(record), useCount: useCountIn(record) };
+    const visitor = { name: nameInRecord(record), useCount: useCountInRecord(record) };
     const prompts = createPrompts(platform, learner, visitor, (homeDelay) => finish(learner, homeDelay));
     view.value = { stage: "prompts", prompts };
   };

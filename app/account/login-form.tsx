@@ -10,8 +10,8 @@ export function LoginForm({ login, onForgot }: { login: Login; onForgot?: (() =>
   const { settings } = login;
   useEffect(() => {
     // Phones would open a keyboard over half of the screen. After a failure, the focus would clear the error message.
-    const isFree = matchMedia("(hover: hover)").matches && !login.title.peek().isFailure;
-    if (isFree) document.getElementById("emailField")!.focus();
+    const canFocusField = matchMedia("(hover: hover)").matches && !login.title.peek().isFailure;
+    if (canFocusField) document.getElementById("emailField")!.focus();
   }, []);
   return (
     <AccountForm

@@ -1,6 +1,6 @@
 import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
-import { storeUnder } from "../progress/learner.ts";
+import { storeWithPrefix } from "../progress/learner.ts";
 import type { FormTitle } from "./account-form.tsx";
 import { clearBackgroundStart } from "./background-timeout.ts";
 import { checkAccount } from "./login-check.ts";
@@ -109,7 +109,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
       password.value = "";
       return fail(texts.wrongPassword, advice.wrongPassword);
     }
-    const kept = storeUnder(storeInfoOf(account.userEmail), platform.store);
+    const kept = storeWithPrefix(storeInfoOf(account.userEmail), platform.store);
     beginSession(platform, account);
     if (place === "home") beginOfflineSession(platform);
     markOfflineUse(platform, kept);

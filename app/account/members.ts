@@ -7,7 +7,7 @@ import { emailKey } from "./email-key.ts";
 import { continueOffline } from "./logged-in-learner.ts";
 import { parseMemberScores, type ScoreSection } from "./member-scores.ts";
 import { wirePassword } from "./password.ts";
-import { connectionFailure, dataIn, endpointAddress, postToServer } from "./protocol.ts";
+import { connectionFailure, dataOfAnswer, endpointAddress, postToServer } from "./protocol.ts";
 import { accountInSession } from "./session.ts";
 
 // Loads the members of an administrator's group and their scores, and changes who is an administrator.
@@ -51,7 +51,7 @@ export interface Members {
 }
 
 const timeoutMs = 8000;
-const connecting = "Trying to connect...";
+const connectingText = "Trying to connect...";
 
 export function createMembers(platform: Platform, learner: Learner): Members {
   const list = signal<readonly Member[] | null>(null);
@@ -97,21 +97,21 @@ export function createMembers(platform: Platform, learner: Learner): Members {
     warning,
     async loadList() {
       if (list.value) return;
-      warning.value = connecting;
+      warning.value = connectingText;
       const fields = { ...credentials(), lessonLang: lessonLanguage };
       const answer = await postToServer(platform, "findUsers", fields, timeoutMs);
-      const reply = answer.kind === "text" ? dataIn("findUsers", answer.text) : null;
+      const reply = answer.kind === "text" ? dataOfAnswer("findUsers", answer.text) : null;
       warning.value = reply === null ? connectionFailure : null;
       if (reply !== null) list.value = parseMembers(reply);
     },
     async choose(member) {
       chosen.value = member;
       scores.value = null;
-      warning.value = connecting;
+      warning.value = connectingText;
       const fields = { email: member.email, product: lessonLanguage, ...adminCredentials() };
       const answer = await postToServer(platform, "getContent2", fields, timeoutMs);
       if (chosen.value !== member) return;
-      const reply = answer.kind === "text" ? dataIn("getContent2", answer.text) : null;
+      const reply = answer.kind === "text" ? dataOfAnswer("getContent2", answer.text) : null;
       warning.value = reply === null ? connectionFailure : null;
       if (reply !== null) scores.value = parseMemberScores(reply);
     },

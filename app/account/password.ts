@@ -23,10 +23,10 @@ export function scramblePassword(password: string): string {
 
 /** The password as requests send it. */
 export function wirePassword(scrambledPassword: string, email: string): string {
-  return scrambledPassword + wireEnding(email);
+  return scrambledPassword + wireSuffix(email);
 }
 
 /** The suffix that `wirePassword` adds: the second and third characters of the e-mail address, if it has them. */
-export function wireEnding(email: string): string {
+export function wireSuffix(email: string): string {
   return email.slice(1, 3);
 }

@@ -16,15 +16,17 @@ export type Prompt =
   | { kind: "review" }
   | { kind: "resume"; thanks?: string };
 
-const love = "We would love to hear what you think so far! Send us a message. We will get back to you.";
+const messageInvitation =
+  "We would love to hear what you think so far! Send us a message. We will get back to you.";
 
 /** Greetings above the message form, by the number of the login. `first` is a blank and the first name, or empty. */
 const messageGreetings: Record<number, (first: string) => string> = {
   5: (first) =>
     `Hello${first}! Just to let you know that we are here to help. Did you have any questions? Send us a message. We will get back to you.`,
-  50: (first) => `Very nice${first}! You've used the program 50 times! You're on the right track! ${love}`,
+  50: (first) =>
+    `Very nice${first}! You've used the program 50 times! You're on the right track! ${messageInvitation}`,
   100: (first) =>
-    `Awesome${first}! You've used the program 100 times! You must be getting pretty good! :) ${love}`,
+    `Awesome${first}! You've used the program 100 times! You must be getting pretty good! :) ${messageInvitation}`,
 };
 
 /**
@@ -32,7 +34,10 @@ const messageGreetings: Record<number, (first: string) => string> = {
  * reviews.
  */
 export const ratings = {
-  likeYes: { label: "I love it!", greeting: (first: string) => `That's awesome${first}! ${love}` },
+  likeYes: {
+    label: "I love it!",
+    greeting: (first: string) => `That's awesome${first}! ${messageInvitation}`,
+  },
   likeMay: {
     label: "I like it.",
     greeting: (first: string) =>

@@ -5,7 +5,7 @@ import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
-import { planChosen } from "../progress/plan-choice.ts";
+import { currentPlanChoice } from "../progress/plan-choice.ts";
 import { resumeText, savedAddress } from "../progress/resume-positions.ts";
 import { buildKindHooks } from "./build-kind-hooks.ts";
 import type { FieldUpdates } from "./field-updates.ts";
@@ -58,10 +58,10 @@ export function createPrompts(
 ): Prompts {
   const { scope } = platform;
   const saved = savedAddress(learner);
-  const wasWarned = platform.session.get("OFFLINEWARNING") !== null;
+  const isOffline = platform.session.get("OFFLINEWARNING") !== null;
   const first = blankAndFirstName(name);
   const resume = saved ? ({ kind: "resume" } as const) : null;
-  const opening = takeRecallPrompt(learner, scope.clock.now()) ?? promptFor(useCount, name, wasWarned);
+  const opening = takeRecallPrompt(learner, scope.clock.now()) ?? promptFor(useCount, name, isOffline);
   const current = signal<Prompt | null>(opening ?? resume);
   const failure = signal("");
   const isSending = signal(false);
@@ -93,7 +93,7 @@ export function createPrompts(
   return {
     current,
     blankAndFirstName: first,
-    followsTeacher: planChosen(learner) === "teach",
+    followsTeacher: currentPlanChoice(learner) === "teach",
     savedAddress: saved,
     failure,
     isSending,

@@ -55,7 +55,7 @@ export const tooManyTries = "Too many tries. Please wait a quarter of an hour.";
 const shortestAnswer = { getContent: 501, getContent2: 501, findUsers: 11 };
 
 /** The data of an answer. Null if the server refused, or if the answer is an error page. */
-export function dataIn(endpoint: keyof typeof shortestAnswer, text: string): string | null {
+export function dataOfAnswer(endpoint: keyof typeof shortestAnswer, text: string): string | null {
   return text === "false" || isPage(text) || text.length < shortestAnswer[endpoint] ? null : text;
 }
 

@@ -15,9 +15,9 @@ export async function reconnect(platform: Platform): Promise<boolean> {
   const account = accountInSession(platform);
   const learner = learnerWithUpdates(platform);
   if (!account || !learner) return false;
-  const verdict = await checkAccount(account, "lesson", platform);
-  if (verdict.kind !== "right") return false;
+  const check = await checkAccount(account, "lesson", platform);
+  if (check.kind !== "right") return false;
   endOfflineSession(platform);
-  mergeRecord(learner, splitUserRecord(verdict.record), "lesson", "same use");
+  mergeRecord(learner, splitUserRecord(check.record), "lesson", "same use");
   return true;
 }

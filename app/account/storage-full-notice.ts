@@ -2,7 +2,7 @@ import type { Platform } from "../platform/platform.ts";
 
 type NoticePorts = Pick<Platform, "session" | "pages" | "scope">;
 
-/** Time for the screen to load. It would replace a notice that was there before. */
+/** Waits for the screen to load. Loading would remove a notice that is already shown. */
 const screenLoadMs = 500;
 
 /** "untold" if the notice still has to be shown, "told" after it was shown. */

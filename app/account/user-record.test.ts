@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { sharedField } from "../progress/account-fields.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { choosePlan, planChosen } from "../progress/plan-choice.ts";
+import { choosePlan, currentPlanChoice } from "../progress/plan-choice.ts";
 import { beginSend, storeServerValue } from "./sync-state.ts";
 import { copyRecord, type LoginPlace, mergeRecord, splitUserRecord, type UserRecord } from "./user-record.ts";
 
@@ -133,7 +133,7 @@ test("the rest of the record reaches its keys", () => {
   ] as const) {
     choosePlan(learner, "tavlo");
     copyRecord(learner, recordWith({ 25: text }), "home");
-    expect(planChosen(learner)).toBe(choice);
+    expect(currentPlanChoice(learner)).toBe(choice);
   }
   copyRecord(learner, recordWith({ 25: plan.slice(1) }), "home");
   expect([get("teacherSTORE"), get("filterSTORE2")]).toEqual(["", null]);

@@ -8,7 +8,7 @@ import {
 } from "../progress/account-fields.ts";
 import { withVersionMark } from "../progress/language-practice-scores.ts";
 import type { KeyedTexts, Learner } from "../progress/learner.ts";
-import { choosePlan, forgetPlanChoice, planChosen } from "../progress/plan-choice.ts";
+import { choosePlan, currentPlanChoice, forgetPlanChoice } from "../progress/plan-choice.ts";
 import { entriesOf, numberIn } from "../progress/stored-list.ts";
 import type { FieldUpdates } from "./field-updates.ts";
 import {
@@ -31,9 +31,9 @@ export function splitUserRecord(text: string): UserRecord {
   return text.split(/,(?! )/);
 }
 
-export const nameIn = (record: UserRecord) => record[serverFields.name] ?? "";
+export const nameInRecord = (record: UserRecord) => record[serverFields.name] ?? "";
 /** How often the learner has logged in, including this login. */
-export const useCountIn = (record: UserRecord) => Number(record[useCount.position] || Number.NaN) + 1;
+export const useCountInRecord = (record: UserRecord) => Number(record[useCount.position] || Number.NaN) + 1;
 
 const practice = sharedField("extraScores")!;
 const slidesField = sharedField("slides")!;
@@ -130,7 +130,7 @@ function sendUseCount(learner: NewlyLoggedIn, uses: number, place: LoginPlace): 
 
 /** Stores the fields that only the server changes. */
 function storeServerFields(kept: KeyedTexts, record: UserRecord): void {
-  kept.set("nameSTORE", nameIn(record));
+  kept.set("nameSTORE", nameInRecord(record));
   kept.set("adminSTORE", record[serverFields.admin] ?? "");
   storeTeacherPlan(kept, record[serverFields.teacherPlan] ?? "");
 }
@@ -140,7 +140,7 @@ function storeTeacherPlan(kept: KeyedTexts, plan: string): void {
   // A plan that is new or changed is shown at first, whatever the learner chose before.
   if (isPlan && plan !== kept.get("teacherSTORE")) choosePlan({ kept }, "teach");
   kept.set("teacherSTORE", isPlan ? plan : "");
-  if (isPlan) planChosen({ kept });
+  if (isPlan) currentPlanChoice({ kept });
   else forgetPlanChoice({ kept });
 }
 

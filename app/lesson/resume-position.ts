@@ -1,7 +1,7 @@
 import type { BaseScreen } from "../account/base-screen.ts";
 import { saveLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
-import { itemLeftOff, lessonsLeft, withLessonLeft } from "../progress/resume-positions.ts";
+import { lessonsLeft, resumeItem, withLessonLeft } from "../progress/resume-positions.ts";
 import { changeStored, readStored } from "../progress/stored-list.ts";
 import type { Player } from "./player.ts";
 import { highestItem } from "./step-navigation.ts";
@@ -23,7 +23,7 @@ export class ResumePosition {
 
   /** The item where the lesson resumes. Null if it starts from the beginning. */
   get itemLeftOff(): number | null {
-    return itemLeftOff(readStored(this.learner, lessonsLeft), this.lesson);
+    return resumeItem(readStored(this.learner, lessonsLeft), this.lesson);
   }
 
   saveLeftOff(item: number): void {

@@ -72,7 +72,7 @@ export const serverFields = {
   teacherPlan: positionOf("teacherPlan"),
 };
 
-/** An empty plan leaves a shorter text behind. */
+/** The length of the shortest real plan. An empty plan can leave a shorter text behind. */
 const shortestPlan = 17;
 
 export function isTeacherPlan(text: string | null): boolean {

@@ -58,6 +58,6 @@ export function withoutCard(deck: readonly Card[], card: Card): readonly Card[] 
   return hasCard(deck, card) ? deck.filter((one) => !isSameCard(one, card)) : deck;
 }
 
-export function withTimes(deck: readonly Card[], card: Card, times: number): readonly Card[] {
+export function withTimesShown(deck: readonly Card[], card: Card, times: number): readonly Card[] {
   return deck.map((one) => (isSameCard(one, card) ? { ...one, times } : one));
 }

@@ -45,7 +45,7 @@ export const goals: SentList<readonly GoalDay[]> = {
       .filter(([key]) => !isBeforeCourse(dateOfKey(key)))
       .map(([key, marks]) => {
         const flags = entriesOf(marks);
-        return { key, met: goalsMet((_, index) => flags[index] === "1"), courseUsed: flags.at(-1) === "1" };
+        return { key, met: goalsWhere((_, index) => flags[index] === "1"), courseUsed: flags.at(-1) === "1" };
       }),
   format: (days) =>
     days
@@ -65,7 +65,7 @@ const isBeforeCourse = (date: Date | null) => date !== null && date.getFullYear(
 
 const flag = (on: boolean) => (on ? "1" : "0");
 
-function goalsMet(isMet: (name: GoalName, index: number) => boolean): Record<GoalName, boolean> {
+function goalsWhere(isMet: (name: GoalName, index: number) => boolean): Record<GoalName, boolean> {
   return Object.fromEntries(goalNames.map((name, index) => [name, isMet(name, index)])) as never;
 }
 
@@ -101,7 +101,7 @@ export function dateOfKey(key: string): Date | null {
 export function withDayOfUse(days: readonly GoalDay[], date: Date): readonly GoalDay[] {
   const key = dayKey(date);
   if (isBeforeCourse(date) || days.some((day) => day.key === key)) return days;
-  return [...days, { key, met: goalsMet(() => false), courseUsed: true }];
+  return [...days, { key, met: goalsWhere(() => false), courseUsed: true }];
 }
 
 /** Records in the calendar that the learner uses the course today. */
@@ -112,6 +112,6 @@ export function recordDayOfUse(learner: ProgressSender, now: number): void {
 /** Sets a goal of a day. Adds the day if the calendar doesn't have it. */
 export function withGoal(days: readonly GoalDay[], key: string, name: GoalName, isMet: boolean) {
   const known = days.some((day) => day.key === key);
-  const all = known ? days : [...days, { key, met: goalsMet(() => false), courseUsed: false }];
+  const all = known ? days : [...days, { key, met: goalsWhere(() => false), courseUsed: false }];
   return all.map((day) => (day.key === key ? { ...day, met: { ...day.met, [name]: isMet } } : day));
 }

@@ -42,7 +42,7 @@ const strayMarks = ["500000", "400000", "300011", "300000"];
  * The items of the list, with misplaced version marks replaced by 0. Reading seconds are left alone, because they can
  * really have such a value.
  */
-function extraItems(text: string): string[] {
+function itemsWithoutStrayMarks(text: string): string[] {
   return entriesOf(text).map((item, index) => {
     const isStray = index < firstMarkAt && index !== readingSecondsAt && strayMarks.includes(item);
     return isStray ? "0" : item;
@@ -54,8 +54,13 @@ function extraItems(text: string): string[] {
  * the larger one would restore "Spanish only" at every login.
  */
 export const mergePracticeScores: MergeLists = (ours, theirs, base, mergeEntry) => {
-  const items = extraItems(ours);
-  const merged = mergeByPosition(items.join(":"), extraItems(theirs).join(":"), base, mergeEntry).split(":");
+  const items = itemsWithoutStrayMarks(ours);
+  const merged = mergeByPosition(
+    items.join(":"),
+    itemsWithoutStrayMarks(theirs).join(":"),
+    base,
+    mergeEntry,
+  ).split(":");
   const storyMode = items[storyModeAt];
   return (storyMode ? withItem(merged, storyModeAt, storyMode, "0") : merged).join(":");
 };
@@ -65,7 +70,7 @@ const versionMark = "500000";
 /** Appends the mark of this version. Returns null if the list already has it. */
 export function withVersionMark(text: string): string | null {
   if (text.split(":").indexOf(versionMark, 1) > 0) return null;
-  const items = extraItems(text);
+  const items = itemsWithoutStrayMarks(text);
   const numbers = Array.from({ length: firstMarkAt }, (_, index) => items[index] || "0");
   const otherMarks = items.slice(firstMarkAt).filter((item) => !strayMarks.includes(item));
   return [...numbers, ...otherMarks, versionMark].join(":");
@@ -75,7 +80,7 @@ export const extraScores: SentList<ExtraScores> = {
   key: "extraScoresSTORE",
   field: "extraScores",
   parse(text) {
-    const items = extraItems(text);
+    const items = itemsWithoutStrayMarks(text);
     const [seconds, steps = "", mode] = items.slice(counterNames.length);
     const stepOf = steps.split("|").map(numberIn);
     return {

@@ -15,7 +15,7 @@ export interface Learner {
 export type KeyedTexts = Omit<TextStore, "clear">;
 
 /** A view of a store that adds a prefix to all keys. It can't be cleared as a whole. */
-export function storeUnder(prefix: string, store: TextStore, onFull = () => {}): KeyedTexts {
+export function storeWithPrefix(prefix: string, store: TextStore, onFull = () => {}): KeyedTexts {
   return {
     get: (key) => store.get(prefix + key),
     set(key, value) {
@@ -34,7 +34,7 @@ export function fakeLearner(store: TextStore = memoryStore()) {
   return {
     userEmail: "ana@example.org",
     storeInfo,
-    kept: storeUnder(storeInfo, store),
+    kept: storeWithPrefix(storeInfo, store),
     sent,
     updateDatabase: (field: string, value: string) => void sent.push([field, value]),
   } satisfies Learner & { sent: [string, string][] };

@@ -4,7 +4,7 @@ import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "./learning-paths.ts";
 import { unfinishedLessons } from "./resume-positions.ts";
-import { scores, takenLessons, withTaken } from "./scores.ts";
+import { scores, takenLessons, withLessonTaken } from "./scores.ts";
 import {
   changeAndSend,
   entriesOf,
@@ -105,7 +105,7 @@ export function recordTaken(
   const key = `${module}${lesson}` as const;
   if (takenLessons(learner).has(key)) return;
   movePosition(learner, path, (stops, { begun, position }) => positionAfter(stops, begun, position, key));
-  changeAndSend(learner, scores(module), (lessons) => withTaken(lessons, lesson));
+  changeAndSend(learner, scores(module), (lessons) => withLessonTaken(lessons, lesson));
 }
 
 /**

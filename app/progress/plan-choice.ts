@@ -10,7 +10,7 @@ export type PlanChoice = "0" | "tavlo" | "teach";
 type LearnerStore = Pick<Learner, "kept">;
 
 /** The current choice. A teacher's plan is chosen automatically, unless the learner has decided against it. */
-export function planChosen({ kept }: LearnerStore): PlanChoice {
+export function currentPlanChoice({ kept }: LearnerStore): PlanChoice {
   const isOwnChoice = kept.get("tOverwrite") !== null;
   if (isTeacherPlan(kept.get("teacherSTORE")) && !isOwnChoice) kept.set("filterSTORE2", "teach");
   else if (kept.get("filterSTORE2") === null) kept.set("filterSTORE2", "0");

@@ -38,7 +38,7 @@ export const playbackOrders = {
 export type PlaybackMode = keyof typeof playbackOrders;
 export const playbackModes = Object.keys(playbackOrders) as PlaybackMode[];
 
-/** A recording of an item, and how many repeats there were so far. */
+/** The recording of an item that is playing or has ended, and the number of repeats so far. */
 export interface PlayedRecording {
   speed: Speed;
   repeats: number;

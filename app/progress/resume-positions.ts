@@ -30,7 +30,7 @@ function parseLeftOff(entry: string): LessonLeft[] {
 }
 
 /** The item at which a lesson resumes. Null if it starts from the beginning. */
-export function itemLeftOff(
+export function resumeItem(
   lessons: readonly LessonLeft[],
   lesson: { module: ModuleKey; lesson: number },
 ): number | null {
@@ -92,7 +92,7 @@ export function resumeText({ kept }: LearnerStore): string {
   ].join(":");
 }
 
-function partsOf(text: string) {
+function parseResumeText(text: string) {
   const parts = text.split(":");
   const [screen = "0", scrolled = "0"] = [parts.pop(), parts.pop()];
   return { lessons: parts.filter((entry) => entry.includes("|")), scrolled, screen };
@@ -101,7 +101,7 @@ function partsOf(text: string) {
 /** Stores resume positions from the account. */
 export function storeResumeText(learner: LearnerStore, text: string): boolean {
   const holdsSomething = text.length > 20;
-  const { lessons, scrolled, screen } = partsOf(holdsSomething ? text : "");
+  const { lessons, scrolled, screen } = parseResumeText(holdsSomething ? text : "");
   return [
     setOrRemove(learner, "saved", screen.includes("/") ? screen : null),
     setOrRemove(learner, "scrollPercent", scrolled.includes("|") ? scrolled : neverScrolled),
@@ -111,7 +111,7 @@ export function storeResumeText(learner: LearnerStore, text: string): boolean {
 
 /** Merges the positions in each lesson, the scroll positions and the last page. */
 export const mergeResumeText: MergeLists = (ours, theirs, base, mergeEntry) => {
-  const [now, others, before] = [partsOf(ours), partsOf(theirs), partsOf(base)];
+  const [now, others, before] = [parseResumeText(ours), parseResumeText(theirs), parseResumeText(base)];
   const itemsOf = ({ lessons }: typeof now): NamedEntries =>
     new Map(lessons.map((entry) => entry.split("|") as [lesson: string, item: string]));
   const lessons = mergeByName(itemsOf(now), itemsOf(others), itemsOf(before), mergeEntry);

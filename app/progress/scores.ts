@@ -32,12 +32,16 @@ function parseLesson(entry: string): LessonScores {
 }
 
 /** The number of scores stored for a lesson. Modules with more exercises store more. */
-const fewestPlaces = 4;
-const placesIn = (module: ModuleKey) => Math.max(fewestPlaces, ...slotsOfModule(module));
-const mostPlaces = Math.max(...moduleKeys.map(placesIn));
+const minScoresPerLesson = 4;
+const scoresPerLesson = (module: ModuleKey) => Math.max(minScoresPerLesson, ...slotsOfModule(module));
+const maxScoresPerLesson = Math.max(...moduleKeys.map(scoresPerLesson));
 
 /** The best percentage of each exercise of a lesson. 0 if an exercise has no result. */
-export function bestScores(lessons: readonly LessonScores[], lesson: number, places = mostPlaces): number[] {
+export function bestScores(
+  lessons: readonly LessonScores[],
+  lesson: number,
+  places = maxScoresPerLesson,
+): number[] {
   const best = lessons[lesson - 1] ?? [];
   return Array.from({ length: Math.max(places, best.length) }, (_, slot) => best[slot] ?? 0);
 }
@@ -48,10 +52,10 @@ export const isScored = (best: LessonScores | undefined) => best?.some((score) =
 /** Whether the lesson was heard to its end, or an exercise of it finished. */
 export const isTaken = (best: LessonScores | undefined) => (best?.length ?? 0) > 0;
 
-export function withTaken(lessons: readonly LessonScores[], lesson: number): readonly LessonScores[] {
+export function withLessonTaken(lessons: readonly LessonScores[], lesson: number): readonly LessonScores[] {
   return isTaken(lessons[lesson - 1])
     ? lessons
-    : withItem(lessons, lesson - 1, Array(fewestPlaces).fill(0), []);
+    : withItem(lessons, lesson - 1, Array(minScoresPerLesson).fill(0), []);
 }
 
 export function takenLessons(learner: Pick<Learner, "kept">): ReadonlySet<string> {
@@ -86,7 +90,7 @@ export function withResult(
   exercise: number,
   percentage: number,
 ): readonly LessonScores[] {
-  const best = bestScores(lessons, lesson, placesIn(module));
+  const best = bestScores(lessons, lesson, scoresPerLesson(module));
   const raised = raisedExercises(slotsOfModule(module), best, exercise, percentage);
   if (raised.length === 0) return lessons;
   for (const slot of raised) best[slot - 1] = percentage;

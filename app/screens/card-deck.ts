@@ -1,6 +1,6 @@
 import type { Card } from "../../course/records.ts";
 import { shuffle } from "../exercise/shuffle.ts";
-import { isSameCard, withoutCard, withTimes } from "../progress/flash-cards.ts";
+import { isSameCard, withoutCard, withTimesShown } from "../progress/flash-cards.ts";
 
 /** The cards in the order in which they are shown. A card that is shown more often is in it several times. */
 export type Deck = readonly Card[];
@@ -47,11 +47,11 @@ export function copiesOf(kept: readonly Card[], card: Card): number {
 }
 
 export function addCopy(kept: readonly Card[], card: Card): readonly Card[] {
-  return withTimes(kept, card, copiesOf(kept, card) + 1);
+  return withTimesShown(kept, card, copiesOf(kept, card) + 1);
 }
 
 /** Removes one copy of a card. Without a copy left, the card is learned and leaves the list. */
 export function removeCopy(kept: readonly Card[], card: Card): readonly Card[] {
   const times = copiesOf(kept, card);
-  return times > 1 ? withTimes(kept, card, times - 1) : withoutCard(kept, card);
+  return times > 1 ? withTimesShown(kept, card, times - 1) : withoutCard(kept, card);
 }

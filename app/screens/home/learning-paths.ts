@@ -11,7 +11,7 @@ import {
   recommendedVerbPath,
   teachersPath,
 } from "../../progress/learning-paths.ts";
-import { choosePlan, type PlanChoice, planChosen } from "../../progress/plan-choice.ts";
+import { choosePlan, currentPlanChoice, type PlanChoice } from "../../progress/plan-choice.ts";
 import { changeStored, readStored } from "../../progress/stored-list.ts";
 import { type PathProgress, pathProgress } from "./path-progress.ts";
 import type { Progress } from "./progress.ts";
@@ -66,7 +66,7 @@ export class Paths {
     batch(() => {
       if (text !== this.planText) this.plan.value = teacherPlanIn(text);
       this.planText = text;
-      this.applyPlan(planChosen(this.learner));
+      this.applyPlan(currentPlanChoice(this.learner));
     });
   }
 
