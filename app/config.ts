@@ -3,7 +3,7 @@ import { abilitiesOf, type BuildKind, deviceOf } from "./build-kinds.ts";
 
 /** Settings that differ between builds of the app, besides the language that they teach. */
 interface BuildConfig {
-  /** Screens check `abilities` instead of the kind itself. */
+  /** The kind of build. Screens check `abilities` instead. */
   osType: BuildKind;
   currentDevice: "mobile" | "desktop";
   /** Base address of the course's web copy, from which some builds load pictures and recordings. */

@@ -84,7 +84,7 @@ test("a wrong password is told, the right one leads home, and the next start kno
 test("what a learner does while the server is gone reaches it when it is back", async () => {
   const folder = mkdtempSync(join(tmpdir(), "merge-"));
   const { server, app } = await startApp(folder, inject("app"));
-  const device = await newDevice(desktop, { baseURL: app.address, precachedFiles: true });
+  const device = await newDevice(desktop, { baseURL: app.address, withServiceWorker: true });
   const first = await device.newPage();
   await logInAs(first, app);
   await first.waitForURL("**/home");

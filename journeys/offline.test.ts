@@ -13,7 +13,7 @@ import { type RunningApp, startApp, stopServer } from "./test-server.ts";
 async function startOfflineReadyApp(build: (folder: string) => Promise<Pick<RunningApp, "builtApp">>) {
   const folder = mkdtempSync(join(tmpdir(), "offline-"));
   const { server, app } = await startApp(folder, await build(folder));
-  const device = await newDevice(phone, { baseURL: app.address, precachedFiles: true });
+  const device = await newDevice(phone, { baseURL: app.address, withServiceWorker: true });
   onTestFinished(async () => {
     await device.close();
     if (server.exitCode === null && server.signalCode === null) await stopServer(server, "SIGTERM");

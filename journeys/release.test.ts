@@ -38,7 +38,7 @@ test("a school's server answers with the built files alone, and the app goes on 
   // The server runs without the settings that the app was built with.
   const dataDir = join(folder, "data");
   const { server, printed } = await runServer(["server/serve.ts"], { PORT: "0", DATA_DIR: dataDir }, folder);
-  const device = await newDevice(phone, { baseURL: printed.address, precachedFiles: true });
+  const device = await newDevice(phone, { baseURL: printed.address, withServiceWorker: true });
   const page = await device.newPage();
   await openHome(page, await newLearner(dataDir));
   await page.evaluate(() => navigator.serviceWorker.ready);

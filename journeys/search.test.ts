@@ -66,7 +66,7 @@ it("finds forms and names of things, and opens the dictionary with a word of the
 });
 
 it("translates from the course's own words, also on a device without a network", async () => {
-  const device = await newDevice(undefined, { precachedFiles: true });
+  const device = await newDevice(undefined, { withServiceWorker: true });
   const page = await device.newPage();
   await openHome(page, await newLearner(dataDir));
   await page.evaluate(() => navigator.serviceWorker.ready);

@@ -12,12 +12,11 @@ export const timeoutMs = 60_000;
 let browser: Promise<Browser> | undefined;
 
 /**
- * A new device without stored data. Without `precachedFiles` there is no service worker, so journeys can intercept
- * requests.
+ * A new device without stored data. Without `withServiceWorker`, journeys can intercept requests.
  */
 export async function newDevice(
   viewport = phone,
-  { baseURL = inject("address"), precachedFiles = false, userAgent = "" } = {},
+  { baseURL = inject("address"), withServiceWorker = false, userAgent = "" } = {},
 ): Promise<BrowserContext> {
   browser ??= chromium.launch({
     executablePath: chromiumPath(),
@@ -29,7 +28,7 @@ export async function newDevice(
       "--use-fake-ui-for-media-stream",
     ],
   });
-  const serviceWorkers = precachedFiles ? "allow" : "block";
+  const serviceWorkers = withServiceWorker ? "allow" : "block";
   const device = await (await browser).newContext({
     viewport,
     baseURL,

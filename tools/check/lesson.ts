@@ -26,8 +26,10 @@ import { checkVocabularyRow, checkVocabularyTexts } from "./vocabulary.ts";
  * their own.
  */
 export async function complaintsAbout(module: SourceKind, number: number): Promise<string[]> {
-  if (!isInMap(module, number))
-    return [`${module}/${number}: give it a place in course/map/${module}.ts, or no menu leads to it`];
+  if (!isInMap(module, number)) {
+    const mapFile = module === "story" ? "story-levels" : `${module}-rows`;
+    return [`${module}/${number}: give it a place in course/map/${mapFile}.ts, or no menu leads to it`];
+  }
   const complaints = await checkers[module](number);
   const loans = module === "story" ? [] : await borrowingComplaints(module, number);
   return [...complaints, ...loans, ...(await translationComplaints(module, number))];
