@@ -18,7 +18,7 @@ export async function translationComplaints(kind: SourceKind, number: number): P
     if (!translated.has(word))
       complaints.add(
         "",
-        `the dictionary has no "${word}"; add it to words.ts of the course language, names to its "names"`,
+        `the dictionary has no "${word}"; add it to untaught-words.ts of the course language, names to its "properNames"`,
       );
   return complaints.lines;
 }
