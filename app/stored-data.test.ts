@@ -21,7 +21,7 @@ import { readOptions } from "./progress/presentation-options.ts";
 import { isCompleted, pronun } from "./progress/pronunciation-progress.ts";
 import { lessonsLeft, savedAddress, scrollFractions } from "./progress/resume-positions.ts";
 import { scores } from "./progress/scores.ts";
-import { stars } from "./progress/stars.ts";
+import { stars } from "./progress/star-ratings.ts";
 import { readStored } from "./progress/stored-list.ts";
 import { slides } from "./progress/tip-slides.ts";
 import { Home } from "./screens/home/home.ts";

@@ -15,7 +15,7 @@ const places = [
 const packages = fileURLToPath(new URL("../node_modules/", import.meta.url));
 /** A file with the path of the browser that the tests downloaded, if none was installed. */
 export const downloadedBrowserFile = `${packages}.browser`;
-/** The downloaded browser may be one that can't show windows. This is its path. */
+/** The path of a downloaded browser that can't show windows. */
 export const windowlessBrowser = `${packages}.windowless/start`;
 
 /** The path of a browser: the one in the setting CHROMIUM, an installed one, or the one that the tests downloaded. */

@@ -51,11 +51,11 @@ test("a school's server answers with the built files alone, and the app goes on 
   await page.click("#beginBtn");
   const recording = await heard;
   expect(recording.ok()).toBe(true);
-  // The address contains a hash of the file, so browsers can cache it for good and never use an outdated one.
   const policy = (await fetch(printed.address)).headers.get("content-security-policy");
   expect(policy).toContain(accountServer);
   const answerTo = (address: string) =>
     fetch(address).then(({ status, headers }) => [status, headers.get("cache-control")]);
+  // This address contains a hash of the file, so browsers can cache it for good and never use an outdated one.
   expect(await answerTo(recording.url())).toEqual([200, expect.stringContaining("immutable")]);
   expect(await answerTo(recording.url().replace(/\?.*/, "?000000"))).toEqual([404, "no-cache"]);
   expect(await answerTo(printed.address + title)).toEqual([200, expect.stringContaining("max-age=300")]);

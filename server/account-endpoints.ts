@@ -3,7 +3,7 @@ import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
 import { wireSuffix } from "../app/account/password.ts";
-import { mostFormerNames } from "../app/account/send-numbers.ts";
+import { mostFormerNames } from "../app/account/update-numbers.ts";
 import { config } from "../app/config.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { type Account, type Accounts, isEmail, type SendNumber } from "./accounts.ts";

@@ -1,5 +1,5 @@
 import type { FastifyError, FastifyReply, FastifyRequest } from "fastify";
-import { tooManyTries } from "../app/account/protocol.ts";
+import { tooManyTries } from "../app/account/server-requests.ts";
 import { BadForm } from "./form-parser.ts";
 import { html } from "./html.ts";
 import { TooManyTries } from "./rate-limits.ts";

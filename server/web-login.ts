@@ -1,7 +1,7 @@
 import { randomBytes } from "node:crypto";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { scramblePassword, wirePassword, withoutBlanks } from "../app/account/password.ts";
-import { tooManyTries } from "../app/account/protocol.ts";
+import { tooManyTries } from "../app/account/server-requests.ts";
 import { lastLearnerCookie } from "../app/account/session.ts";
 import { cookieIn, cookieText } from "../app/platform/cookies.ts";
 import type { Account, Accounts } from "./accounts.ts";

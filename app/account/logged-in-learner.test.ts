@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { scores, withResult } from "../progress/scores.ts";
-import { stars, withStars } from "../progress/stars.ts";
+import { stars, withStars } from "../progress/star-ratings.ts";
 import { changeAndSend } from "../progress/stored-list.ts";
 import { learnerWithUpdates, loggedInLearner } from "./logged-in-learner.ts";
 import { beginSession } from "./session.ts";

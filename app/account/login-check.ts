@@ -5,7 +5,7 @@ import type { Platform } from "../platform/platform.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
 import { loginSettings } from "./login-settings.ts";
 import { wirePassword } from "./password.ts";
-import { dataOfAnswer, postToServer, tooManyTries } from "./protocol.ts";
+import { dataOfAnswer, postToServer, tooManyTries } from "./server-requests.ts";
 import { type Account, hasOfflineProfile, storeInfoOf } from "./session.ts";
 import { sendState } from "./sync-state.ts";
 import type { LoginPlace } from "./user-record.ts";

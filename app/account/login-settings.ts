@@ -11,7 +11,7 @@ interface FailureTexts {
   unsendable: string;
   /** The server works, so the e-mail or the password is wrong. */
   wrongAccount: string;
-  /** The server also refused the probe account, so it is broken. */
+  /** The server also refused the probe account, so the server is broken. */
   probeRefused: string;
   probeSilence: string;
   probeUnsendable: string;

@@ -7,7 +7,7 @@ import { checkAccount } from "./login-check.ts";
 import { type LoginSettings, loginSettings } from "./login-settings.ts";
 import { beginOfflineSession, isNoticeDue, markNoticeShown, markOfflineUse } from "./offline-use.ts";
 import { scramblePassword, withoutBlanks } from "./password.ts";
-import { tooManyTries } from "./protocol.ts";
+import { tooManyTries } from "./server-requests.ts";
 import {
   type Account,
   beginSession,

@@ -7,7 +7,7 @@ import { Panel } from "../ui/panel.tsx";
 import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
 import type { ScoreSection } from "./member-scores.ts";
 import { createMembers, type Member, type Members } from "./members.ts";
-import { connectionFailure } from "./protocol.ts";
+import { connectionFailure } from "./server-requests.ts";
 import "./members-panel.css";
 
 interface MembersPanelProps {

@@ -7,7 +7,7 @@ import { emailKey } from "./email-key.ts";
 import { continueOffline } from "./logged-in-learner.ts";
 import { parseMemberScores, type ScoreSection } from "./member-scores.ts";
 import { wirePassword } from "./password.ts";
-import { connectionFailure, dataOfAnswer, endpointAddress, postToServer } from "./protocol.ts";
+import { connectionFailure, dataOfAnswer, endpointAddress, postToServer } from "./server-requests.ts";
 import { accountInSession } from "./session.ts";
 
 // Loads the members of an administrator's group and their scores, and changes who is an administrator.

@@ -3,7 +3,7 @@ import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { FormTitle } from "./account-form.tsx";
 import { scramblePassword, wirePassword, withoutBlanks } from "./password.ts";
-import { type Endpoint, postToServer, resetOutcome, tooManyTries } from "./protocol.ts";
+import { type Endpoint, postToServer, resetOutcome, tooManyTries } from "./server-requests.ts";
 
 // Resets a password in two steps: the server mails a code, and with it the learner sets a new password.
 

@@ -9,7 +9,7 @@ import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
 import { tipFor } from "./login-tips.ts";
 import { type Rating, ratings } from "./prompt-rules.ts";
 import type { Prompts } from "./prompts.ts";
-import { longestMessage } from "./protocol.ts";
+import { longestMessage } from "./server-requests.ts";
 import "./prompt-panels.css";
 
 /** Shows the current tip or question. */

@@ -17,7 +17,7 @@ import {
   ratings,
   takeRecallPrompt,
 } from "./prompt-rules.ts";
-import { connectionFailure, postToServer, tooManyTries } from "./protocol.ts";
+import { connectionFailure, postToServer, tooManyTries } from "./server-requests.ts";
 
 // Shows the prompts after a login. The last one offers to return to the lesson that the learner left.
 

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { sharedField } from "../progress/account-fields.ts";
-import { stars, withStars } from "../progress/stars.ts";
+import { stars, withStars } from "../progress/star-ratings.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { loggedInLearner } from "./logged-in-learner.ts";
 import { reconnect } from "./reconnection.ts";

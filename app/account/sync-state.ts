@@ -3,7 +3,7 @@ import { mergeValues, mergeWithoutBase, type SharedField, sharedFields } from ".
 import type { KeyedTexts } from "../progress/learner.ts";
 import { baseFromServer, hasUnconfirmed, markConfirmed, markSent } from "../progress/list-merge.ts";
 import { numberIn } from "../progress/stored-list.ts";
-import { lastSend, nextSend, numberOf, type SendNumber } from "./send-numbers.ts";
+import { lastSend, nextSend, numberOf, type SendNumber } from "./update-numbers.ts";
 
 // For each field the device stores a merge base: the last value that it and the server both had. Where the current
 // value differs from the merge base, the server may not know the change yet. There is no other queue of unsent changes.

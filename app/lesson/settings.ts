@@ -8,7 +8,7 @@ import {
   storeOptions,
   switchMusic,
 } from "../progress/presentation-options.ts";
-import { stars, starsOf, withStars } from "../progress/stars.ts";
+import { stars, starsOf, withStars } from "../progress/star-ratings.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { BackgroundMusic } from "./background-music.ts";
 import type { Player } from "./player.ts";

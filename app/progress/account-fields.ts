@@ -19,7 +19,7 @@ import { pronun } from "./pronunciation-progress.ts";
 import { type FieldName, recordFields } from "./record-fields.ts";
 import { mergeResumeText, resumeText, storeResumeText } from "./resume-positions.ts";
 import { scores } from "./scores.ts";
-import { stars } from "./stars.ts";
+import { stars } from "./star-ratings.ts";
 import type { SentList } from "./stored-list.ts";
 import { slides } from "./tip-slides.ts";
 

@@ -11,7 +11,7 @@ import { starSummary } from "./progress-totals.ts";
 import { pronun, withCompleted } from "./pronunciation-progress.ts";
 import { lessonsLeft, resumeText, storeResumeText, withLessonLeft } from "./resume-positions.ts";
 import { raisedExercises, scores, withResult } from "./scores.ts";
-import { stars, withStars } from "./stars.ts";
+import { stars, withStars } from "./star-ratings.ts";
 import { changeAndSend, readStored, type StoredList } from "./stored-list.ts";
 import { slides } from "./tip-slides.ts";
 

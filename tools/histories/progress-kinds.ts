@@ -13,7 +13,7 @@ import { isCompleted, pronun, withCompleted } from "../../app/progress/pronuncia
 import type { SentName } from "../../app/progress/record-fields.ts";
 import { lessonsLeft, resumeText, withLessonLeft } from "../../app/progress/resume-positions.ts";
 import { scores, withResult } from "../../app/progress/scores.ts";
-import { stars, withStars } from "../../app/progress/stars.ts";
+import { stars, withStars } from "../../app/progress/star-ratings.ts";
 import {
   changeAndSend,
   changeStored,

@@ -2,7 +2,7 @@ import { type Signal, signal } from "@preact/signals";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { starsOf } from "../../progress/stars.ts";
+import { starsOf } from "../../progress/star-ratings.ts";
 import type { Progress } from "./progress.ts";
 import { percentageOf, type ScoresAndStars } from "./progress-totals.ts";
 

@@ -9,7 +9,7 @@ import {
   summaryGroups,
 } from "../../progress/progress-totals.ts";
 import { bestScores, exerciseMedals, type LessonScores } from "../../progress/scores.ts";
-import { starsOf } from "../../progress/stars.ts";
+import { starsOf } from "../../progress/star-ratings.ts";
 import type { MedalKind } from "../../ui/medal.tsx";
 
 /** The stored scores and stars of all lessons, from which totals and percentages are computed. */

@@ -4,7 +4,7 @@ import { mapModules } from "../../../course/modules.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { scoreSummary, starSummary } from "../../progress/progress-totals.ts";
 import { scores } from "../../progress/scores.ts";
-import { stars, starsOf, withStars } from "../../progress/stars.ts";
+import { stars, starsOf, withStars } from "../../progress/star-ratings.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
 import { type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
 
