@@ -200,8 +200,8 @@ function serveMessages(
 export function sendNumberIn(text: string, earlier = ""): SendNumber | undefined {
   const [, device, number] = /^(\w{1,20})\|(\d{1,15})$/.exec(text) ?? [];
   if (!device) return undefined;
-  const formerly = earlier.split(":", mostFormerNames).flatMap((one) => sendNumberIn(one) ?? []);
-  return { device, number: Number(number), former: formerly };
+  const former = earlier.split(":", mostFormerNames).flatMap((one) => sendNumberIn(one) ?? []);
+  return { device, number: Number(number), former };
 }
 
 function languageIn(text: string): CourseLanguage {

@@ -295,25 +295,25 @@ export class Accounts {
     language: CourseLanguage,
     name: string,
     sent: Omit<SentValue, "taken">,
-    turn?: SendNumber,
+    sendNumber?: SendNumber,
   ): "taken" | "late" | "refused" | "too long" {
     const field = fieldForDevices(name);
     if (!field) return "refused";
     return this.inTransaction(() => {
-      const last = turn && this.lastSendNumber(account, field.position, turn);
+      const last = sendNumber && this.lastSendNumber(account, field.position, sendNumber);
       // A device repeats its last send if it got no answer.
-      if (last && last >= turn.number) return last === turn.number ? "taken" : "late";
+      if (last && last >= sendNumber.number) return last === sendNumber.number ? "taken" : "late";
       const kept = this.field(account, language, field.position);
       // Later sends under a former name came from a copy of the device, so they are not counted.
-      const formerly = (turn?.former ?? []).map((one) =>
+      const formerNumbers = (sendNumber?.former ?? []).map((one) =>
         Math.min(one.number, this.lastSendNumber(account, field.position, one)),
       );
-      const taken = turn && Math.max(last!, ...formerly);
+      const taken = sendNumber && Math.max(last!, ...formerNumbers);
       const news = { ...sent, value: withoutSeparators(sent.value), taken };
       const value = mergedValue(news, field, kept, this.databaseId);
       if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(kept), sizeLimitOf(name))) return "too long";
       this.setField(account, language, field.position, value);
-      if (turn) this.setLastSendNumber(account, field.position, turn);
+      if (sendNumber) this.setLastSendNumber(account, field.position, sendNumber);
       if (last === 0) this.pruneDevices(account, field.position);
       return "taken";
     });

@@ -19,9 +19,9 @@ for (const ending of [".br", ".gz"]) write(`home.html${ending}`, ending);
 function started() {
   const server = Fastify();
   serveTextFiles(server, folder, (path, reply) => reply.code(404).send(`no ${path}`));
-  return async (url: string, headers = {}) => {
-    const { statusCode, payload, headers: told } = await server.inject({ url, headers });
-    return { status: statusCode, text: payload, told };
+  return async (url: string, sentHeaders = {}) => {
+    const { statusCode, payload, headers } = await server.inject({ url, headers: sentHeaders });
+    return { status: statusCode, text: payload, headers };
   };
 }
 
@@ -44,13 +44,13 @@ test.each([
   ["identity", undefined, "home.html"],
 ])("a browser that takes %s gets the form %s", async (accepted, form, text) => {
   const answer = await started()("/home", { "accept-encoding": accepted });
-  expect(answer).toMatchObject({ text, told: { vary: "Accept-Encoding" } });
-  expect(answer.told["content-encoding"]).toBe(form);
+  expect(answer).toMatchObject({ text, headers: { vary: "Accept-Encoding" } });
+  expect(answer.headers["content-encoding"]).toBe(form);
 });
 
 test("after a new version browsers fetch only what has another content", async () => {
-  const { told } = await started()("/home");
-  const askAgain = async () => (await started()("/home", { "if-none-match": told.etag })).status;
+  const { headers } = await started()("/home");
+  const askAgain = async () => (await started()("/home", { "if-none-match": headers.etag })).status;
   utimesSync(join(folder, "home.html"), 1, 1);
   expect(await askAgain()).toBe(304);
   write("home.html", "home.new!");

@@ -75,9 +75,9 @@ npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
     const changes = { email, name: values.name, group, password: newPassword, isAdmin };
     say(await open().register.change(first, changes));
   } else if (command === "remove" && first) {
-    const { messages: told, emails } = open().register.remove(first);
+    const { messages, emails } = open().register.remove(first);
     removeFromOutbox(settings.dataDir, emails);
-    say(told);
+    say(messages);
   } else if (command === "backup" && first) {
     const file = backupPath(first, settings.dataDir);
     backUp(settings.dataDir, file);

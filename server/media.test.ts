@@ -11,12 +11,12 @@ vi.stubEnv("DATA_DIR", folder);
 const { serveMedia } = await import("./media.ts");
 const { cachePath } = await import("../tools/media/cache.ts");
 const { wishOf } = await import("../tools/course-content.ts");
-const { serveLessonRecords: serveLessons } = await import("./lesson-records.ts");
+const { serveLessonRecords } = await import("./lesson-records.ts");
 const server = Fastify();
 
 beforeAll(async () => {
   await server.register(fastifyStatic, { root: folder, serve: false });
-  serveLessons(server, false);
+  serveLessonRecords(server, false);
   serveMedia(server, false);
 });
 afterAll(async () => {
@@ -128,10 +128,10 @@ test("whoever asks for a practice again and again without reading it takes no me
 });
 
 test("pictures that authors try out are drawn, but only the listed ones are kept", async () => {
-  const { servePictureCatalogue: servePictureNames } = await import("./picture-catalogue-page.ts");
+  const { servePictureCatalogue } = await import("./picture-catalogue-page.ts");
   const { catalogue } = await import("../tools/media/pictures/catalogue.ts");
   const authors = Fastify();
-  servePictureNames(authors);
+  servePictureCatalogue(authors);
   const keptAfter = async (line: string) => {
     const { headers } = await authors.inject(`/workshop/pictures/draw?line=${encodeURIComponent(line)}`);
     expect(headers["content-type"], line).toBe("image/jpeg");

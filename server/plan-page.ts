@@ -48,9 +48,9 @@ ${button(`restore ${place}${isForOne ? " alone" : ""}`, "Bring it back")}`;
 
 /** Renders a plan with the forms that change it. */
 export function planPage(shown: PlanPageData): Html {
-  const { member, plan, planHash: mark, at, others, removed } = shown;
+  const { member, plan, planHash, at, others, removed } = shown;
   const form: Form = (fields, classes = "") =>
-    html`<form method="post" class="${classes}">${hidden("seen", mark)}${fields}</form>`;
+    html`<form method="post" class="${classes}">${hidden("seen", planHash)}${fields}</form>`;
   const { entries } = plan;
   const holders = entries.length > 0 ? otherHolders(plan, others, member) : [];
   const own = ownEntries(plan, holders);
@@ -187,7 +187,7 @@ function editableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, place: numb
 }
 
 function planActions(
-  { member, plan: { title, entries }, others, othersHash: othersMark, earlierTitle }: PlanPageData,
+  { member, plan: { title, entries }, others, othersHash, earlierTitle }: PlanPageData,
   holders: readonly MemberPlan[],
   form: Form,
 ): Html {
@@ -197,7 +197,7 @@ function planActions(
   const receivers = others.filter((one) => !holders.includes(one));
   const isFree = (one: MemberPlan) => titleOf(one) === "";
   const notes = holders.length > 0 ? [] : entries.filter(({ kind }) => kind === "note");
-  const sharing = html`${hidden("others", othersMark)}<p>Whoever has a plan already gets this one in its place.</p>
+  const sharing = html`${hidden("others", othersHash)}<p>Whoever has a plan already gets this one in its place.</p>
 ${tick("member", "all", html`All`, receivers.every(isFree))}
 ${receivers.map((one) => {
   const { name, email } = one.member;

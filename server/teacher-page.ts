@@ -81,16 +81,17 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const fault = plans.change(chosen, group, result, isForOne);
     if (fault) return { message: fault };
     const { at, entry, removed } = result;
-    const asked = new URLSearchParams({ member: String(member.id) });
-    if (at !== undefined) asked.set("at", String(at));
-    if (entry !== undefined) asked.set("place", String(entry));
+    const parameters = new URLSearchParams({ member: String(member.id) });
+    if (at !== undefined) parameters.set("at", String(at));
+    if (entry !== undefined) parameters.set("place", String(entry));
     if (removed) {
-      asked.set("removed", formatEntry(removed));
-      asked.set("left", hashOfPlans(result.plan));
+      parameters.set("removed", formatEntry(removed));
+      parameters.set("left", hashOfPlans(result.plan));
     }
-    if (removed && ownEntries(plan, otherHolders(plan, group, member)).has(removed)) asked.set("alone", "");
+    if (removed && ownEntries(plan, otherHolders(plan, group, member)).has(removed))
+      parameters.set("alone", "");
     const part = at !== undefined ? "#add" : entry !== undefined ? `#entry${entry}` : "";
-    return { redirect: `${address}?${asked}${part}` };
+    return { redirect: `${address}?${parameters}${part}` };
   };
 
   const share = (form: URLSearchParams, owner: MemberPlan, group: readonly MemberPlan[]): Outcome => {

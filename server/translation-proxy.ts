@@ -47,7 +47,7 @@ export function serveTranslation(
   settings: Pick<Settings, "translationUrl" | "translationKey" | "translationForm">,
 ): void {
   const { translationUrl, translationKey } = settings;
-  const form: ServiceFormat = serviceFormats[settings.translationForm];
+  const format: ServiceFormat = serviceFormats[settings.translationForm];
   // Limits the texts for each network address, because the service may cost money and the dictionary needs no login. A
   // class may share one address.
   const lines = new RateLimit(1000, 60);
@@ -56,10 +56,10 @@ export function serveTranslation(
     reply.headers({ "Cache-Control": "no-store", "Access-Control-Allow-Origin": "*" });
     reply.type("text/plain; charset=utf-8");
     if (!translationUrl) return reply.code(204).send();
-    const asked = formOf(request);
-    const text = asked.get("text") ?? "";
-    const source = asked.get("from") ?? "";
-    const target = asked.get("to") ?? "";
+    const form = formOf(request);
+    const text = form.get("text") ?? "";
+    const source = form.get("from") ?? "";
+    const target = form.get("to") ?? "";
     if (![source, target].every((code) => /^[a-z]{2}$/.test(code)))
       return reply.code(400).send("Unknown language.");
     if (!text.trim()) return "";
@@ -75,7 +75,7 @@ export function serveTranslation(
   });
 
   async function translated(question: { q: string; source: string; target: string }): Promise<string> {
-    const { body = {}, search } = translationKey ? form.withKey(translationKey) : {};
+    const { body = {}, search } = translationKey ? format.withKey(translationKey) : {};
     const address = new URL(translationUrl);
     if (search) address.search += `${address.search && "&"}${search}`;
     const answer = await fetch(address, {
@@ -85,7 +85,7 @@ export function serveTranslation(
       signal: AbortSignal.timeout(serviceTimeoutMs),
     });
     if (!answer.ok) throw new Error(`the service answered ${answer.status}`);
-    const translation = form.translationIn((await answer.json()) as Reply);
+    const translation = format.translationIn((await answer.json()) as Reply);
     if (typeof translation !== "string") throw new Error("the service sent no text");
     return translation;
   }

@@ -54,11 +54,11 @@ export class WebLogin {
   ) {}
 
   /** Serves a page to learners who are logged in, and the login form to others. */
-  serve(server: FastifyInstance, { address, title, show, submit: act }: PersonalPage): void {
-    const send = (reply: FastifyReply, page: Page, told = "") =>
+  serve(server: FastifyInstance, { address, title, show, submit }: PersonalPage): void {
+    const send = (reply: FastifyReply, page: Page, message = "") =>
       sendPage(reply.header("Cache-Control", "no-store"), {
         ...page,
-        content: html`${told && html`<p class="told" role="status">${told}</p>`}${page.content}`,
+        content: html`${message && html`<p class="told" role="status">${message}</p>`}${page.content}`,
       });
     const reloadScript = `${address}reload-after-logout.js`;
     serveScript(server, reloadScript);
@@ -72,7 +72,7 @@ export class WebLogin {
       content: html`${loginForm(email, typed)}${password ? "" : appLoginScript}`,
     });
     const done = async (reply: FastifyReply, visit: Visit, form: URLSearchParams) => {
-      const outcome = await act(visit, form);
+      const outcome = await submit(visit, form);
       return "message" in outcome
         ? send(reply, shown(visit), outcome.message)
         : reply.redirect(outcome.redirect, 303);
@@ -81,9 +81,10 @@ export class WebLogin {
     server.get(address, (request, reply) => {
       const visit = this.currentVisit(reply);
       // The app adds its learner's e-mail, who may not be the one who is logged in here.
-      const asked = queryOf(request).get("account") ?? "";
-      const isRight = visit && (!asked || this.accounts.find(asked)?.id === visit.account.id);
-      return send(reply, isRight ? shown(visit) : login(asked));
+      const requestedEmail = queryOf(request).get("account") ?? "";
+      const isRight =
+        visit && (!requestedEmail || this.accounts.find(requestedEmail)?.id === visit.account.id);
+      return send(reply, isRight ? shown(visit) : login(requestedEmail));
     });
     redirectToFolder(server, address);
 
@@ -101,8 +102,8 @@ export class WebLogin {
         const password = form.get("sent") ?? passwordForServer(form.get("password") ?? "", email);
         const refusal = await this.loginError(email, password, reply);
         // The app logs in with its stored password, which may be outdated. Nobody typed it, so there is no message.
-        const told = form.has("sent") ? "" : refusal;
-        if (refusal) return send(reply.code(403), login(email, typed, "typed again"), told);
+        const message = form.has("sent") ? "" : refusal;
+        if (refusal) return send(reply.code(403), login(email, typed, "typed again"), message);
         const account = this.accounts.find(email)!;
         this.startSession(request, reply, account);
         const visit = createVisit(account, reply);
@@ -116,8 +117,8 @@ export class WebLogin {
       // The form is kept and submitted after the login, unless it contains a password.
       const typed = form.has("password") ? "" : form.toString();
       if (!visit) {
-        const told = `Please log in again.${typed ? " What you typed is done then." : ""}`;
-        return send(reply.code(403), login("", typed), told);
+        const message = `Please log in again.${typed ? " What you typed is done then." : ""}`;
+        return send(reply.code(403), login("", typed), message);
       }
       return done(reply, visit, form);
     });

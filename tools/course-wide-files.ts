@@ -109,9 +109,14 @@ async function dictionary(): Promise<CompiledDictionary> {
 
 /** Older versions of the app, which may still be open, load the whole dictionary from this one file. */
 async function phrasesForOldApps(): Promise<object> {
-  const { asked, words, verbs, sentences } = await coursePhrases();
+  const { commonLookups, words, verbs, sentences } = await coursePhrases();
   const forms = { forms: [], sayings: [], verbs: [] };
-  return { asked, words: [...words, ...verbs.flatMap((verb) => verb.forms)], forms, sentences };
+  return {
+    asked: commonLookups,
+    words: [...words, ...verbs.flatMap((verb) => verb.forms)],
+    forms,
+    sentences,
+  };
 }
 
 /**

@@ -34,8 +34,8 @@ let known: Promise<Set<string>> | undefined;
 
 async function translatedWords(): Promise<Set<string>> {
   const article = new RegExp(`^(?:${language.articles.join("|")})`, "i");
-  const { asked, words, verbs } = await coursePhrases();
-  const answers = asked.english.flatMap(([, texts]) =>
+  const { commonLookups, words, verbs } = await coursePhrases();
+  const answers = commonLookups.english.flatMap(([, texts]) =>
     texts.split(" / ").map((text) => text.replace(/ \(.*/, "")),
   );
   const forms = [

@@ -11,7 +11,7 @@ export interface VerbTable {
   /** A row for each person; "-" if there is no such form. */
   rows: Texts[];
   /** The forms that the match exercise asks, without marks. */
-  asked: string[];
+  exerciseForms: string[];
 }
 
 const persons = ["yo", "tú", "usted", "él/ella", "nosotros", "ustedes", "ellos/ellas"];
@@ -76,7 +76,7 @@ export function verbTable(verb: VerbForms, tense: Exclude<Tense, "imperative">):
       foreign: `(${personLabel(infinitive, person)}) ${row(formOfRow[index]!)}`,
       english: `${englishRows[index]} ${conjugateEnglish(phrase, englishPersons[index]!, tense === "preterite")}${register[index]}`,
     })),
-    asked: askedRows.map((index) => forms[formOfRow[index]!]),
+    exerciseForms: askedRows.map((index) => forms[formOfRow[index]!]),
   };
 }
 
@@ -127,7 +127,7 @@ export function expressTable(infinitive: string, english: string, tense: Tense):
         english: `${that ? "that " : ""}${subject} ${said}${register[index] ?? ""}`,
       };
     }),
-    asked: askedRows.map((index) => forms[formOfRow[index]!]),
+    exerciseForms: askedRows.map((index) => forms[formOfRow[index]!]),
   };
   return infinitive === "Llover" ? weatherTable(table, phrase) : table;
 }
@@ -137,13 +137,13 @@ const englishBase = (english: string) => english.replace(/\s*\([^)]*\)/g, "").sp
 const noForm: Texts = { foreign: "-", english: "-" };
 
 /** Keeps only the forms for "it" and "they": verbs like "llover" have no others. */
-function weatherTable({ rows, asked }: VerbTable, phrase: string): VerbTable {
+function weatherTable({ rows, exerciseForms }: VerbTable, phrase: string): VerbTable {
   const said: Record<number, string> = { 3: `that it ${phrase}`, 6: `that they ${phrase}` };
   return {
     rows: rows.map(({ foreign }, index) =>
       said[index] ? { foreign: foreign.replace(/\(.*?\) /, ""), english: said[index] } : noForm,
     ),
-    asked: asked.map((form, index) => ([2, 5].includes(index) ? form : "-")),
+    exerciseForms: exerciseForms.map((form, index) => ([2, 5].includes(index) ? form : "-")),
   };
 }
 
@@ -163,6 +163,6 @@ function imperativeTable(infinitive: string, english: string): VerbTable {
       { foreign: mark(ustedes), english: `${base} (plural)` },
       noForm,
     ],
-    asked: [tú, tú, imperative["no tú"], usted, nosotros, ustedes],
+    exerciseForms: [tú, tú, imperative["no tú"], usted, nosotros, ustedes],
   };
 }

@@ -14,7 +14,7 @@ import {
 // translation service.
 
 export interface Phrases {
-  asked: CommonLookups;
+  commonLookups: CommonLookups;
   words: Translated[];
   verbs: TranslatedVerb[];
   sentences: Translated[];
@@ -62,7 +62,7 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
   const keyOf = (word: Translated) => word.join("=").toLowerCase();
   const isAsked = new Set(askedWords.map(keyOf));
   return {
-    asked: commonLookups,
+    commonLookups,
     words: withoutDuplicates([...words, ...compoundWords(texts, [...words, ...forms])].map(inSmall)).filter(
       (word) => !isAsked.has(keyOf(word)),
     ),

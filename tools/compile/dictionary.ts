@@ -36,7 +36,10 @@ export interface CompiledDictionary {
 
 /** Takes some seconds, but doesn't block the process. */
 export async function compileDictionary(phrases: Phrases): Promise<CompiledDictionary> {
-  const commonAnswers = { foreign: commonForeign(phrases.asked), english: commonEnglish(phrases.asked) };
+  const commonAnswers = {
+    foreign: commonForeign(phrases.commonLookups),
+    english: commonEnglish(phrases.commonLookups),
+  };
   const rows = [...phrases.words, ...phrases.verbs.flatMap(({ forms }) => forms)];
   const lists = Array.from(
     { length: wordListCount },
@@ -57,18 +60,18 @@ export async function compileDictionary(phrases: Phrases): Promise<CompiledDicti
 async function addEntries(
   lists: readonly WordList[],
   side: Side,
-  asked: Answers,
+  commonAnswers: Answers,
   rows: RowIndex,
 ): Promise<void> {
   const verbRows = new Map<string, RowIndex>();
   let done = 0;
-  for (const text of textsToAnswer(side, asked, rows)) {
+  for (const text of textsToAnswer(side, commonAnswers, rows)) {
     if (++done % 1000 === 0) await setImmediate();
     const word = indexWordOf(text);
     const letters = verbPrefix(word);
     const list = lists[wordListNumber(word)]!;
     if (!verbRows.has(letters)) verbRows.set(letters, indexByText(formsOfVerbsUnder(list, letters), side));
-    const known = asked.get(text);
+    const known = commonAnswers.get(text);
     const answers = known
       ? distinctAnswers(side === "english" ? withTaughtVerb(known, rows.get(text)) : known, otherSide[side])
       : translationsIn(rows, text, side);
@@ -77,8 +80,8 @@ async function addEntries(
   }
 }
 
-function textsToAnswer(side: Side, asked: Answers, rows: RowIndex): ReadonlySet<string> {
-  const texts = [...asked.keys(), ...rows.keys()];
+function textsToAnswer(side: Side, commonAnswers: Answers, rows: RowIndex): ReadonlySet<string> {
+  const texts = [...commonAnswers.keys(), ...rows.keys()];
   // Verb forms are also looked up without a subject: "went" for "I went".
   const alone = texts.flatMap((text) => /^(?:i|anybody) (\w+)$/.exec(text)?.[1] ?? []);
   return new Set(side === "english" ? [...texts, ...alone] : texts);
@@ -88,9 +91,9 @@ function textsToAnswer(side: Side, asked: Answers, rows: RowIndex): ReadonlySet<
  * Returns all known words, for the correction of typos. Common words come first, because people are more likely to mean
  * them.
  */
-function spellingWords(side: Side, asked: Answers, { words, sentences }: Phrases): KnownWords {
+function spellingWords(side: Side, commonAnswers: Answers, { words, sentences }: Phrases): KnownWords {
   const wordsIn = (texts: readonly string[]) => new Set(texts.flatMap((text) => text.split(" ")));
-  const often = wordsIn([...asked.keys()]);
+  const often = wordsIn([...commonAnswers.keys()]);
   const texts = [...words, ...sentences].map((row) => normalize[side](row[sideIndex[side]]));
   const others = [...wordsIn(texts)].filter((word) => !often.has(word));
   return [[...often].sort().join(" "), others.sort().join(" ")];
@@ -113,7 +116,7 @@ function addVerbs(lists: readonly WordList[], verbs: readonly TranslatedVerb[]):
   }
 }
 
-function commonEnglish({ english }: Phrases["asked"]): Answers {
+function commonEnglish({ english }: Phrases["commonLookups"]): Answers {
   return new Map(
     english.flatMap(([texts, answers]) =>
       texts.split(" / ").map((text) => [normalize.english(text), answers.split(" / ")] as const),
@@ -121,7 +124,7 @@ function commonEnglish({ english }: Phrases["asked"]): Answers {
   );
 }
 
-function commonForeign({ foreign, english }: Phrases["asked"]): Answers {
+function commonForeign({ foreign, english }: Phrases["commonLookups"]): Answers {
   const found = new Map(reverseLookups(english));
   for (const [texts, answers] of foreign)
     for (const text of texts.split(" / ")) found.set(normalize.foreign(text), answers.split(" / "));
@@ -132,9 +135,9 @@ function commonForeign({ foreign, english }: Phrases["asked"]): Answers {
  * Derives Spanish lookups from English ones: because "table" is "la mesa", "mesa" is "table". English words with this
  * as their first answer come first.
  */
-function reverseLookups(asked: Phrases["asked"]["english"]): Answers {
+function reverseLookups(lookups: Phrases["commonLookups"]["english"]): Answers {
   const found = new Map<string, string[]>();
-  const pairs = asked.flatMap(([texts, answers]) =>
+  const pairs = lookups.flatMap(([texts, answers]) =>
     answers.split(" / ").map((answer, rank) => ({ answer, rank, english: texts.split(" / ")[0]! })),
   );
   for (const { answer, english } of pairs.sort((one, other) => one.rank - other.rank)) {

@@ -120,15 +120,15 @@ class EndingTables {
     const { foreign, english } = infinitiveOf(verb);
     const said = spokenForms(verb, tense);
     const rows = rowsOf(verb, tense);
-    const asked = writtenExerciseRows(index);
+    const askedRows = writtenExerciseRows(index);
     return {
       board: {
         title: `${foreign} (${english.toLowerCase()}): ${tenseTitles[tense]}`,
         picture: this.media.addPicture(`images/pic${index + 3}.jpg`, pictureOf(verb, tense)),
         targets: targetsOf(verb, tense, this.endings),
       },
-      persons: asked.map((row, place) => {
-        const question = index * asked.length + place;
+      persons: askedRows.map((row, place) => {
+        const question = index * askedRows.length + place;
         return { ...rows[row]!, recording: this.sound(`quiz${question + 1}`, said[row]!, question) };
       }),
     };

@@ -26,8 +26,8 @@ interface Question {
 /** Returns the answer and the spelling rules for an item, by module. */
 const questionOf = {
   block: (item: ExerciseItem): Question => {
-    const asked = withQuestionTexts(item);
-    return { answer: markedText(asked.foreign, "strong"), rules: gapSpellingRules(asked, []) };
+    const question = withQuestionTexts(item);
+    return { answer: markedText(question.foreign, "strong"), rules: gapSpellingRules(question, []) };
   },
   vocab: (item: ExerciseItem): Question => ({
     answer: typedWordQuestion(withQuestionTexts(item)).answer,

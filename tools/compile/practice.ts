@@ -55,13 +55,13 @@ export function compilePractice<Module extends PracticeModule>(
   module: Module,
   lessons: readonly LessonContent[Module][],
 ): CompiledLesson<Module, PracticeContent> {
-  const { picture, questionFrom: asks, keepsUnasked: drawsAll } = practices[module];
+  const { picture, questionFrom, keepsUnasked } = practices[module];
   const media = new LessonMedia(module, 0);
   media.addCover(picture);
   const questions = (content: LessonContent[Module]) =>
     itemsOf(content).flatMap((item) => {
-      const asked = item.asked === false && !drawsAll ? null : asks(item, content);
-      return asked ? [questionFields(asked)] : [];
+      const question = item.asked === false && !keepsUnasked ? null : questionFrom(item, content);
+      return question ? [questionFields(question)] : [];
     });
   return {
     content: {

@@ -119,7 +119,7 @@ export function compileKeywords(
     }
   const texts = [...found.values()].flatMap(({ called, taught, also }) => [...called, ...taught, ...also]);
   const words = new Set(texts.flatMap((text) => text.split(" ")));
-  const asked = [...englishNames().values()]
+  const untaughtNames = [...englishNames().values()]
     .flat()
     .filter((name) => /^[a-z]+$/.test(name) && !words.has(name) && !words.has(`${name}s`));
   const lessons = [...found].map(([key, lesson]) => [
@@ -129,16 +129,16 @@ export function compileKeywords(
   return {
     lessons: Object.fromEntries(lessons),
     grammar: courseLanguage.grammarSearch ?? [],
-    untaught: [...new Set([...untaught, ...asked].flat().flatMap(phrasesIn))].join(","),
+    untaught: [...new Set([...untaught, ...untaughtNames].flat().flatMap(phrasesIn))].join(","),
   };
 }
 
 /** Returns other English names for a Spanish word: "el camión" is a truck, but also a lorry. */
 function englishNames(): ReadonlyMap<string, string[]> {
   const names = new Map<string, string[]>();
-  for (const [asked, answers] of courseLanguage.commonLookups?.english ?? []) {
+  for (const [texts, answers] of courseLanguage.commonLookups?.english ?? []) {
     const foreign = answers.split(" / ")[0]!.replace(/ \(.*/, "");
-    names.set(foreign, [...(names.get(foreign) ?? []), ...asked.split(" / ")]);
+    names.set(foreign, [...(names.get(foreign) ?? []), ...texts.split(" / ")]);
   }
   return names;
 }

@@ -245,10 +245,10 @@ function singleVerbTables(
     tense === "present" && verb.progressive ? "present progressive" : tense,
   );
   const tables = tenses.map((tense): ConjugationTable => {
-    const { rows, asked } = verbTable(verb, tense);
+    const { rows, exerciseForms } = verbTable(verb, tense);
     const isTaught = sentences.some((planned) => planned.tense === tense);
     const owners = askedPersons.map((person) => `(${personLabel(verb.infinitive, person.slice(1, -1))})`);
-    const targets = targetsOf(asked, owners);
+    const targets = targetsOf(exerciseForms, owners);
     const board = { title: `${name}: ${tenseTitles[tense]}`, picture: puzzle, targets };
     return { rows, tense: tenseTitles[tense]!, ...(isTaught && { board }) };
   });
@@ -309,8 +309,8 @@ const imperativePersons = ["(tú)", "(tú)", "(tú) no", "(usted)", "(nosotros)"
 const personRows = [[0], [1], [2, 3], [4], [5, 6], [5, 6]];
 const imperativeRows = [[1], [1], [2], [3], [4], [5]];
 
-export const targetsOf = (asked: VerbTable["asked"], persons = askedPersons) =>
-  asked.map((accepts, person) => ({ label: persons[person]!, accepts }));
+export const targetsOf = (exerciseForms: VerbTable["exerciseForms"], persons = askedPersons) =>
+  exerciseForms.map((accepts, person) => ({ label: persons[person]!, accepts }));
 
 function expressTables(
   number: number,
@@ -328,9 +328,9 @@ function expressTables(
       rows: (givesOrders ? imperativeRows : personRows)[table]!,
     })),
     tables: verbs.map(([infinitive, english], verb) => {
-      const { rows, asked } = expressTable(infinitive, english, tense);
+      const { rows, exerciseForms } = expressTable(infinitive, english, tense);
       const { picture } = items[2 * verb]!;
-      return { rows, board: { title: infinitive, picture, targets: targetsOf(asked, persons) } };
+      return { rows, board: { title: infinitive, picture, targets: targetsOf(exerciseForms, persons) } };
     }),
     ...(givesOrders && { imperative: true }),
   };

@@ -186,15 +186,15 @@ function compileQuestion(
   index: number,
   entries: readonly Entry[],
 ): FillIn {
-  const asked = question ?? [foreign.replace(/\*[^*]+\*/, gap), withoutMarks(english)];
+  const questionTexts = question ?? [foreign.replace(/\*[^*]+\*/, gap), withoutMarks(english)];
   return {
     answer: answeringEntry(foreign, entries) + 1,
     question: {
-      foreign: asked[0],
-      english: asked[1],
+      foreign: questionTexts[0],
+      english: questionTexts[1],
       recording: media.addRecording(
         `sounds/quiz${2 * index + 1}`,
-        spokenText(asked[0]),
+        spokenText(questionTexts[0]),
         media.voiceOf(index),
       ),
     },

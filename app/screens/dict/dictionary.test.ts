@@ -12,7 +12,7 @@ import { Dictionary, type LangMode } from "./dictionary.ts";
 
 const work = { infinitive: "trabajar", english: "work" };
 const phrases: Phrases = {
-  asked: {
+  commonLookups: {
     english: [
       ["light", "la luz (lamp) / ligero (weight) / encender (a fire)"],
       ["mom / mum", "la mamá"],
