@@ -31,7 +31,7 @@ export function RunView({ run }: { run: Run }) {
     // The class alternates, so that the entrance animation starts again with every question.
     <div id="quizItself" class={number % 2 ? "odd" : "even"}>
       <div class="progress" aria-hidden="true">
-        <span style={{ transform: `scaleX(${answered / run.length})` }} />
+        <span style={{ transform: `scaleX(${answered / run.questionCount})` }} />
       </div>
       {run.exercise.pointsFall && <PointsBar run={run} />}
       {run.countdown.value?.kind === "limit" && <LimitBar run={run} />}

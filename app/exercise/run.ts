@@ -96,8 +96,7 @@ export class Run {
     return this.setup.exercise;
   }
 
-  /** The number of questions. */
-  get length(): number {
+  get questionCount(): number {
     return this.setup.questions.length;
   }
 
@@ -261,8 +260,8 @@ export class Run {
     const { nextMs, resultsMs } = this.afterAnswer;
     const next = this.questionNumber.peek() + 1;
     const step = () =>
-      this.whenNotPaused(() => (next > this.length ? this.finish() : this.startQuestion(next)));
-    const wait = next > this.length ? resultsMs : nextMs;
+      this.whenNotPaused(() => (next > this.questionCount ? this.finish() : this.startQuestion(next)));
+    const wait = next > this.questionCount ? resultsMs : nextMs;
     if (wait > 0) this.questionScope.after("next", wait, step);
     else step();
   }
@@ -273,7 +272,7 @@ export class Run {
     if (this.showResult || left.some(({ answersItself }) => !answersItself)) return;
     const { errors, missed, ...tally } = this.tally.peek();
     const score = tally.score + pointsToCome + left.length * this.exercise.points.most;
-    const most = this.length * this.exercise.points.most;
+    const most = this.questionCount * this.exercise.points.most;
     this.showResult = this.setup.storeResult({
       slot: this.exercise.slot,
       score,

@@ -21,7 +21,7 @@ function RunStatus({ area, run }: { area: ExerciseArea; run: Run }) {
     <div id="quizBanner">
       <span>
         <b id="questionNum">{Math.max(1, run.questionNumber.value)}</b> of{" "}
-        <span id="numberOfQues">{run.length}</span>
+        <span id="numberOfQues">{run.questionCount}</span>
       </span>
       <span>
         <Icon name="close" size={16} />

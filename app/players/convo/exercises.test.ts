@@ -133,5 +133,5 @@ it("takes a missed question back in the same exercise, and as a card of its line
     run: { exercise: { title: "QUICK RESPONSE" } },
   });
   startExercise(area, on.clock, 2);
-  expect(runOf(area).length).toBe(1);
+  expect(runOf(area).questionCount).toBe(1);
 });

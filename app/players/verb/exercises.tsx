@@ -88,8 +88,8 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
     const further = more.map((_, index) => items.length + index + 1);
     // If the first sentence isn't asked, the others stay in the order of their tenses.
-    const isWhole = own.includes(2);
-    const drawn = [...(isWhole ? shuffle(own, random) : own), ...shuffle(further, random)];
+    const asksFirstSentence = own.includes(2);
+    const drawn = [...(asksFirstSentence ? shuffle(own, random) : own), ...shuffle(further, random)];
     return (missed ?? drawn).map((number) => ({
       ...typedQuestion(number, all[number - 1]!, { kind, keys, answers, random }),
       skipsRevision: number > items.length,

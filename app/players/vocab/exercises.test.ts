@@ -112,7 +112,7 @@ describe("pictures", () => {
 
 it("asks for words in sentences after the pictures, and speaks question and answer", () => {
   const run = start(1);
-  expect(run.length).toBe(3);
+  expect(run.questionCount).toBe(3);
   for (const _ of lists.asked) {
     choose(run, run.question.number);
     on.clock.advance(900);
@@ -134,7 +134,7 @@ it("asks for words in sentences after the pictures, and speaks question and answ
 
   // A word missed in a fill-in question is repeated with pictures, or typed.
   area.open(true);
-  expect(start(1).length).toBe(1);
+  expect(start(1).questionCount).toBe(1);
   expect(answerOf<ChoiceAnswer<number>>(runOf(area)).choices).toHaveLength(6);
 });
 
