@@ -30,12 +30,12 @@ export class FairQueue {
   constructor(private readonly concurrency: number) {}
 
   async run<Result>(entry: QueueEntry, work: () => Promise<Result>): Promise<Result> {
-    const row = this.waitingBySender.get(entry.sender) ?? new WaitingRequests();
-    this.waitingBySender.set(entry.sender, row);
-    const called = row.enqueue(entry.reply);
-    if (row.count > mostWaiting) row.refuseOldest();
+    const queue = this.waitingBySender.get(entry.sender) ?? new WaitingRequests();
+    this.waitingBySender.set(entry.sender, queue);
+    const started = queue.enqueue(entry.reply);
+    if (queue.count > mostWaiting) queue.refuseOldest();
     this.startNext();
-    await called;
+    await started;
     try {
       if (entry.isRefused?.()) throw new TooManyTries();
       return await work();
@@ -46,14 +46,14 @@ export class FairQueue {
   }
 
   private startNext(): void {
-    for (const [sender, row] of this.waitingBySender) {
+    for (const [sender, queue] of this.waitingBySender) {
       if (this.running === this.concurrency) return;
       const isOldestDue = ++this.startedTurns % 20 === 0;
-      const place = isOldestDue ? 0 : -1 - Math.floor(Math.random() * Math.min(row.count, randomPickSize));
-      if (row.start(place)) this.running++;
+      const index = isOldestDue ? 0 : -1 - Math.floor(Math.random() * Math.min(queue.count, randomPickSize));
+      if (queue.start(index)) this.running++;
       // Moves the sender to the end, behind all others.
       this.waitingBySender.delete(sender);
-      if (row.count > 0) this.waitingBySender.set(sender, row);
+      if (queue.count > 0) this.waitingBySender.set(sender, queue);
     }
   }
 }

@@ -44,16 +44,17 @@ export class RecordWorker {
   private start(): ChildProcess {
     const started = fork(program, { cwd: root, execArgv: ["--import", "tsx"] });
     started.on("message", (answer: Answer) => {
-      const order = this.pending.get(answer.address)!;
+      const record = this.pending.get(answer.address)!;
       this.pending.delete(answer.address);
-      if ("fault" in answer) order.reject(new Error(answer.fault));
-      else order.resolve(answer.text);
+      if ("fault" in answer) record.reject(new Error(answer.fault));
+      else record.resolve(answer.text);
       setTimeout(() => this.stopIfIdle(started), idleMs).unref();
     });
     started.once("exit", () => {
       if (this.process !== started) return;
       this.process = undefined;
-      for (const { reject } of this.pending.values()) reject(new Error("The gathering process has ended"));
+      for (const { reject } of this.pending.values())
+        reject(new Error("The process that compiles records has ended"));
       this.pending.clear();
     });
     return started;

@@ -80,11 +80,11 @@ export class WebLogin {
 
     server.get(address, (request, reply) => {
       const visit = this.currentVisit(reply);
-      // The app adds its learner's e-mail, who may not be the one who is logged in here.
+      // The app adds the e-mail of its learner. Another learner may be logged in here.
       const requestedEmail = queryOf(request).get("account") ?? "";
-      const isRight =
+      const isRequestedLearner =
         visit && (!requestedEmail || this.accounts.find(requestedEmail)?.id === visit.account.id);
-      return send(reply, isRight ? shown(visit) : login(requestedEmail));
+      return send(reply, isRequestedLearner ? shown(visit) : login(requestedEmail));
     });
     redirectToFolder(server, address);
 
