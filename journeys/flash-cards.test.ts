@@ -18,7 +18,6 @@ it("turns a card, repeats it, and lets it go when it is known", async () => {
 
   await page.keyboard.press("ArrowUp");
   expect(await page.textContent("#countNum")).toBe("x2");
-  // The same card is shown again.
   const card = await page.waitForSelector("#card:not(.card--flipped)");
   const { x, y } = (await card.boundingBox())!;
   await page.mouse.move(x + 150, y + 100);

@@ -16,9 +16,7 @@ async function homeOf(viewport = phone, record?: Record<number, string>): Promis
   return page;
 }
 
-/**
- * Waits until all rows of a menu are rendered. Then the line with the learner's progress covers the end of the menu.
- */
+/** Once all rows are rendered, the line with the learner's progress covers the end of the menu. */
 const waitForRows = (page: Page, menu: string) => page.waitForSelector(`${menu}[aria-busy=false]`);
 
 const scrollTop = (page: Page, menu: string) => page.locator(menu).evaluate((element) => element.scrollTop);

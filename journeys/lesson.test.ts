@@ -41,7 +41,6 @@ function speedUpRecordings(): void {
   };
 }
 
-/** A new phone without stored data. */
 async function newPhone(): Promise<Page> {
   const page = await (await newDevice(phone)).newPage();
   await page.addInitScript(speedUpRecordings);

@@ -73,7 +73,6 @@ test("a learner who has logged in once gets in and from screen to screen while t
     await page.goto(address);
     expect(await page.innerText("h1")).toBe(title);
   }
-  // The style sheet is cached too.
   expect(await page.locator(".button").evaluate((button) => getComputedStyle(button).borderRadius)).toBe(
     "14px",
   );

@@ -9,7 +9,6 @@ it("finds a lesson from the home screen, opens it and comes back to its menu", a
   await openHome(page, await newLearner(dataDir));
   await page.click("#searchBtn");
   const search = page.frameLocator("#searchFrame");
-  // The search field has the focus at once.
   await search.locator("#searchSp:focus").waitFor();
   const find = async (word: string) => {
     await search.locator("#searchSp").fill(word);

@@ -14,7 +14,6 @@ export async function newLearner(dataDir: string, record: Record<number, string>
   return email;
 }
 
-/** Logs in and waits for the home screen. */
 export async function openHome(page: Page, email: string): Promise<void> {
   await page.goto("init");
   await fillLogin(page, email);

@@ -5,7 +5,6 @@ import { desktop } from "./test-browser.ts";
 
 const lesson = "verb/2";
 
-/** The forms of a verb, in the order of the match exercise. */
 const formsOf = ({ tables }: VerbLessonContent) =>
   tables.flatMap(({ board }) => board?.targets.map(({ accepts }) => accepts) ?? []);
 

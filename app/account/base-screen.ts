@@ -16,7 +16,6 @@ const sendDelayMs = 3000;
  * to reopen.
  */
 export class BaseScreen {
-  /** Another screen is about to open. */
   readonly isLeaving = signal(false);
   /** The last recorded day. Saves reading the calendar at every step of a lesson. */
   private recordedDay = "";
@@ -54,7 +53,6 @@ export class BaseScreen {
     this.sendPosition();
   }
 
-  /** Whether this page was the last one stored by `savePage`. */
   protected get isSavedPage(): boolean {
     const { pages } = this.platform;
     return this.learner.kept.get("saved") === storedAddressOf(pages.place, pages.parameters);

@@ -9,7 +9,6 @@ interface BuildKindHooks {
   onScreenReady(platform: Platform): void;
   /** Whether a screen can open in an offline session. If it can't, this function has told the learner why. */
   opensWithoutConnection(platform: Platform, place: Place, parameters?: Parameters): Promise<boolean>;
-  /** Opens a web page outside the app. */
   openOutside(platform: Platform, address: string): void;
 }
 

@@ -23,7 +23,6 @@ export interface FieldUpdates {
 }
 
 interface SendingRules {
-  /** How many times a request is tried. */
   attempts: number;
   /** Whether this screen keeps changes of the field on the device. */
   isNeverSent(fieldToUpdate: string): boolean;

@@ -38,7 +38,6 @@ function retryUnconfirmedSends(
   scope.onEnd(lifeCycle.on("online", repeat));
 }
 
-/** The learner, with the additional ways to send updates that a login needs. */
 export function learnerWithUpdates(platform: Platform): (Learner & FieldUpdates) | null {
   const account = accountInSession(platform);
   if (!account) return null;

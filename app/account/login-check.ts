@@ -10,7 +10,6 @@ import { type Account, hasOfflineProfile, storeInfoOf } from "./session.ts";
 import { sendState } from "./sync-state.ts";
 import type { LoginPlace } from "./user-record.ts";
 
-/** The server's answer to a login. */
 type AccountCheck =
   | { kind: "right"; record: string }
   | { kind: "wrong" }

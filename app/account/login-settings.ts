@@ -4,7 +4,6 @@ import type { LoginPlace } from "./user-record.ts";
 
 // Texts and timeouts of the login: "home" for the login and home screens, "lesson" for a lesson page.
 
-/** The messages for a failed login. */
 interface FailureTexts {
   /** The server didn't answer the login in time. */
   silence: string;

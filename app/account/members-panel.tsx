@@ -16,7 +16,6 @@ interface MembersPanelProps {
   onClose(): void;
 }
 
-/** The user administration, shown over the home screen. */
 export function MembersPanel({ platform, learner, onClose }: MembersPanelProps) {
   const [members] = useState(() => createMembers(platform, learner));
   useEffect(members.loadList, []);

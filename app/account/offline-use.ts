@@ -41,7 +41,6 @@ export function markNoticeShown({ session }: Session): void {
   session.set("OFFLINEWARNING", "warned");
 }
 
-/** Whether the server may lack progress that was made offline. */
 export function wasOffline(kept: KeyedTexts): boolean {
   return kept.get("wasOfflineSTORE") !== null;
 }

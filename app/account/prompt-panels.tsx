@@ -12,7 +12,6 @@ import type { Prompts } from "./prompts.ts";
 import { longestMessage } from "./server-requests.ts";
 import "./prompt-panels.css";
 
-/** Shows the current tip or question. */
 export function PromptPanels({ prompts }: { prompts: Prompts }) {
   const prompt = prompts.current.value;
   switch (prompt?.kind) {
@@ -138,7 +137,6 @@ function lessonAt(place: Place, { convo }: Parameters): LessonKey | null {
   return lesson && "module" in lesson && lesson.lesson > 0 ? `${lesson.module}${lesson.lesson}` : null;
 }
 
-/** Splits off the first sentence as a heading. */
 function withHeading(text: string): [heading: string, rest: string] {
   const end = text.search(/[.!]/) + 1;
   return [text.slice(0, end), text.slice(end).trim()];

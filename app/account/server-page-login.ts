@@ -18,7 +18,6 @@ import {
 const session = browserStore(() => sessionStorage);
 const store = browserStore(() => localStorage);
 
-/** The account with which the app would open in this window. */
 async function accountInBrowser(): Promise<Account | null> {
   if (session.get("LOGGEDIN") === null && store.get("STAYLOGGEDIN") === null) return null;
   const credentials = protectedCredentials(session, store);

@@ -8,7 +8,6 @@ import { lastSend, nextSend, numberOf, type SendNumber } from "./update-numbers.
 // For each field the device stores a merge base: the last value that it and the server both had. Where the current
 // value differs from the merge base, the server may not know the change yet. There is no other queue of unsent changes.
 
-/** What is sent along with a field's value. */
 export interface Send extends SendNumber {
   infoInCommon: string;
   /** The name of the server's database at the last login. */
@@ -52,7 +51,6 @@ const knownBase = (kept: KeyedTexts, field: SharedField) => {
   return common === unknownBase ? "" : common;
 };
 
-/** Merges the device's value with the server's. */
 export function mergeWithServer(kept: KeyedTexts, field: SharedField, onDevice: string, onServer: string) {
   const common = mergeBase(kept, field);
   return common === unknownBase
@@ -107,7 +105,6 @@ export function isConfirmed(kept: KeyedTexts, field: SharedField, value: string)
   return true;
 }
 
-/** The fields whose last update the server never confirmed. */
 export function unconfirmedFields(kept: KeyedTexts): SharedField[] {
   return sharedFields.filter((field) => kept.get(unconfirmedKey(field)) !== null);
 }

@@ -1,7 +1,5 @@
 import "./tooltips.css";
 
-// Shows a tooltip for the control under the mouse.
-
 const gap = 8;
 
 /** The text of a control's tooltip. Removes its title, or the browser would show a second tooltip. */

@@ -60,12 +60,10 @@ export interface SharedField extends AccountField {
   isAlwaysMerged?: true;
 }
 
-/** How often the learner has logged in. */
 export const useCount: AccountField = { name: "userUse", position: positionOf("userUse"), initial: "0" };
 
 /** The indexes of fields that only the server changes. */
 export const serverFields = {
-  /** The name of the server's database. */
   database: positionOf("database"),
   name: positionOf("name"),
   admin: positionOf("admin"),

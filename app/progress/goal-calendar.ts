@@ -104,7 +104,6 @@ export function withDayOfUse(days: readonly GoalDay[], date: Date): readonly Goa
   return [...days, { key, met: goalsWhere(() => false), courseUsed: true }];
 }
 
-/** Records in the calendar that the learner uses the course today. */
 export function recordDayOfUse(learner: ProgressSender, now: number): void {
   changeAndSend(learner, goals, (days) => withDayOfUse(days, new Date(now)));
 }

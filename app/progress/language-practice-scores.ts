@@ -15,7 +15,6 @@ const counterNames = countedActivities.flatMap((activity) =>
   sentenceLengths.map((length): ExtraCounter => `${activity}${length}`),
 );
 
-/** The learner's results on the language practice screen. */
 export interface ExtraScores {
   counters: Readonly<Record<ExtraCounter, number>>;
   readingSeconds: number;

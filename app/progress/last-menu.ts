@@ -4,7 +4,6 @@ import type { Learner } from "./learner.ts";
 // The home screen's menu that the learner used last. Lessons lead back to it. If it shows a learning path, the next
 // lesson is the next one on that path.
 
-/** The lesson menus by their stored names. */
 const menuNames = [
   "blockSection",
   "vocabSection",

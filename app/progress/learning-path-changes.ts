@@ -11,8 +11,6 @@ import {
   withItem,
 } from "./stored-list.ts";
 
-// Changes to learning paths that only the home screen makes.
-
 /**
  * Stores the lessons of the teacher's plan. If the new plan has lessons that are new to the learner before their
  * current position, the position is reset, because those lessons would count as skipped.

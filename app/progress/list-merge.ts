@@ -55,7 +55,6 @@ export function baseFromServer(mergeLists: MergeLists, onServer: string, base: s
   );
 }
 
-/** Whether the server has yet to confirm some entries. */
 export function hasUnconfirmed(base: string): boolean {
   return /~\d/.test(base);
 }

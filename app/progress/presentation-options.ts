@@ -48,7 +48,6 @@ export function switchMusic(learner: ProgressSender, music: ModuleOptions["music
   for (const module of moduleKeys) learner.updateDatabase(`${module}Options`, optionsText(learner, module));
 }
 
-/** Formats options as the account stores them. */
 export function formatOptions(options: ModuleOptions): string {
   return optionNames.map((name) => options[name]).join(":");
 }

@@ -46,7 +46,6 @@ export function bestScores(
   return Array.from({ length: Math.max(places, best.length) }, (_, slot) => best[slot] ?? 0);
 }
 
-/** Whether an exercise of the lesson has a result. */
 export const isScored = (best: LessonScores | undefined) => best?.some((score) => score > 0) ?? false;
 
 /** Whether the lesson was heard to its end, or an exercise of it finished. */

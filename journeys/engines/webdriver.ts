@@ -4,13 +4,11 @@ import { connect } from "node:net";
 // A small client for WebDriver, the standard for controlling browsers. The journeys need only a few commands, which
 // don't justify a large package.
 
-/** A browser window, with the actions that journeys need. */
 export interface BrowserWindow {
   open(address: string): Promise<void>;
   /** Runs a script, which is the body of a function, and returns its result. */
   run<Answer>(script: string): Promise<Answer>;
   click(x: number, y: number): Promise<void>;
-  /** Presses the browser's back button. */
   back(): Promise<void>;
   /** Types a text. "\n" is the Enter key. */
   type(text: string): Promise<void>;
