@@ -3,7 +3,7 @@ import { language } from "../../course/config.ts";
 /** Letters that count as accented. Upper and lower case are separate entries. */
 const accentedLetters = [..."ÀÁÂÃÄÇÈÉÊËÌÍÎÏÑÒÓÔÕÖÙÚÛÜßàáâãäçèéêëìíîïñòóôõöùúûü"];
 
-const numberOfKeys = 6;
+const maxKeys = 6;
 
 export function accentsIn(text: string): string[] {
   return accentedLetters.filter((letter) => text.includes(letter));
@@ -12,11 +12,11 @@ export function accentsIn(text: string): string[] {
 /** Up to six accent keys for an answer: its own accented letters, then the usual ones of the language. */
 export function accentKeysFor(answer: string): string[] {
   const own = accentsIn(answer).map((letter) => letter.toLowerCase());
-  return [...new Set([...own, ...language.accentKeys.exercises])].slice(0, numberOfKeys).sort();
+  return [...new Set([...own, ...language.accentKeys.exercises])].slice(0, maxKeys).sort();
 }
 
 /** Accent keys that work for all answers of an exercise. Null if the answers need more than six. */
 export function sharedAccentKeys(texts: readonly string[]): string[] | null {
   const all = texts.join("");
-  return accentsIn(all).length > numberOfKeys ? null : accentKeysFor(all);
+  return accentsIn(all).length > maxKeys ? null : accentKeysFor(all);
 }

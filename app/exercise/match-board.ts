@@ -53,12 +53,12 @@ export class MatchBoard {
       return;
     }
     this.refused.value = piece;
-    run.scope.after("refused piece", refusedMs, () => {
+    run.scope.after("refused piece", refusalShownMs, () => {
       this.refused.value = null;
     });
     run.countError();
   }
 }
 
-const refusedMs = 500;
+const refusalShownMs = 500;
 const withoutBlanks = (text: string) => text.replace(/\s/g, "");

@@ -192,14 +192,14 @@ function targetAt({ clientX, clientY }: PointerEvent): number | null {
   return target ? Number(target.dataset.target) : null;
 }
 
-export const numberOfTiles = 30;
+export const tileCount = 30;
 
 function HiddenPicture({ picture, removedTiles }: { picture: string; removedTiles: readonly number[] }) {
   return (
     <div id="quizMultiImg">
       <img src={picture} alt="" />
       <div id="topPuzzle" class="topPuzzle">
-        {Array.from({ length: numberOfTiles }, (_, tile) => (
+        {Array.from({ length: tileCount }, (_, tile) => (
           <span key={tile} class={removedTiles.includes(tile) ? "gone" : ""} />
         ))}
       </div>

@@ -1,6 +1,6 @@
 import type { Question } from "./exercise-definition.ts";
 import { MatchBoard, type MatchTarget } from "./match-board.ts";
-import { MatchView, numberOfTiles } from "./match-view.tsx";
+import { MatchView, tileCount } from "./match-view.tsx";
 import type { Run } from "./run.ts";
 import { shuffle } from "./shuffle.ts";
 
@@ -36,7 +36,7 @@ export function matchingQuestions(
   times: BoardTimes,
   random: () => number,
 ): Question[] {
-  const shuffled = () => shuffle([...Array(numberOfTiles).keys()], random);
+  const shuffled = () => shuffle([...Array(tileCount).keys()], random);
   const order = shuffled();
   const questions = puzzles.reduce((sum, { targets }) => sum + targets.length, 0);
   let before = 0;
@@ -88,6 +88,6 @@ export function matchingQuestions(
  */
 export function removedTileCount(rightAnswers: number, questions: number): number {
   if (rightAnswers === 0) return 0;
-  const left = numberOfTiles % questions;
-  return left + (rightAnswers * (numberOfTiles - left)) / questions;
+  const left = tileCount % questions;
+  return left + (rightAnswers * (tileCount - left)) / questions;
 }

@@ -22,7 +22,7 @@ export const points = {
 } satisfies Record<string, Points>;
 
 /** Cost of a small spelling error in an answer that still counts as right. */
-export const nearMissCosts = 5;
+export const nearMissCost = 5;
 
 export const hintCosts = { letter: 5, tiles: 10, listen: 20, repeat: 5, read: 10, half: 20 };
 

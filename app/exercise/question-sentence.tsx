@@ -12,11 +12,11 @@ interface QuestionSentenceProps {
   number: number;
   sentence?: GapSentence;
   english: string;
-  isWhole: boolean;
+  isComplete: boolean;
 }
 
 /** Shows a sentence with its translation. After the answer the complete sentence replaces the one with a gap. */
-export function QuestionSentence({ page, number, sentence, english, isWhole }: QuestionSentenceProps) {
+export function QuestionSentence({ page, number, sentence, english, isComplete }: QuestionSentenceProps) {
   const translation = <WithSmallBrackets text={english} />;
   useAnnounced(
     number,
@@ -34,7 +34,7 @@ export function QuestionSentence({ page, number, sentence, english, isWhole }: Q
       {sentence && (
         <p id="quizSentenceFor" lang={courseLang}>
           {/* Words are colored by gender only after the answer, because the color would give it away. */}
-          {isWhole ? (
+          {isComplete ? (
             <GenderedText page={page} text={sentence.complete} />
           ) : (
             <CourseText text={sentence.withGap} />

@@ -13,7 +13,7 @@ export const withQuestionTexts = <Kind extends ExerciseItem>(item: Kind): Kind =
 });
 
 /** A blank with room for this many letters, for the gap in a sentence. */
-export const gap = (letters: number): string => `<b>${"\u00a0".repeat(letters)}</b>`;
+export const blank = (letters: number): string => `<b>${"\u00a0".repeat(letters)}</b>`;
 
 /** The English text, with a hint if several answers would be possible. */
 export const promptOf = ({ english, hint }: Pick<ExerciseItem, "english" | "hint">): string =>

@@ -100,12 +100,12 @@ const withoutStrayApostrophes = (given: string, accepted: readonly string[]) =>
 const parsePairs = (list = "") =>
   [...list.matchAll(/([^\s,][^=,]*) = ([^,]+)/g)].map(([, one, other]): [string, string] => [one!, other!]);
 const synonyms = parsePairs(synonymLists.synonyms);
-const neverOffered = new Set([...synonyms, ...parsePairs(synonymLists.neverOffered)].flat().map(normalized));
+const unfairChoices = new Set([...synonyms, ...parsePairs(synonymLists.neverOffered)].flat().map(normalized));
 
 /**
  * Whether a word can be offered as a wrong choice. Words with a synonym can't, because the synonym may be the answer.
  */
-export const isFairChoice = (word: string) => !neverOffered.has(normalized(word));
+export const isFairChoice = (word: string) => !unfairChoices.has(normalized(word));
 
 /**
  * All pairs of words that replace each other. The order is reversed because a map keeps the last entry, and a word's

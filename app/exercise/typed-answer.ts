@@ -10,7 +10,7 @@ import {
   revealWords,
   showShuffledLetters,
 } from "./letter-board.ts";
-import { hintCosts, nearMissCosts } from "./points.ts";
+import { hintCosts, nearMissCost } from "./points.ts";
 import type { GapSentence } from "./question-texts.ts";
 import type { Run } from "./run.ts";
 import {
@@ -197,7 +197,7 @@ export class TypedAnswer {
 
   private acceptNearMiss(message: "accents" | "spelling", marked: readonly number[]): void {
     this.run.stopCountdown();
-    this.run.deductPoints(nearMissCosts);
+    this.run.deductPoints(nearMissCost);
     this.run.page.playEffect("pause");
     this.marked.value = marked;
     this.message.value = message;

@@ -85,7 +85,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
           number={run.questionNumber.value}
           sentence={question.sentence}
           english={question.english}
-          isWhole={isWhole}
+          isComplete={isWhole}
         />
         <AnswerField
           text={answer.field}

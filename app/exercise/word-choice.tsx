@@ -25,7 +25,7 @@ export function WordChoice({ answer, picture, caption, sentence, english }: Word
         number={answer.run.questionNumber.value}
         sentence={sentence}
         english={english}
-        isWhole={answer.run.answered.value}
+        isComplete={answer.run.answered.value}
       />
       <ChoiceButtons answer={answer} labelOf={(word) => word} lang={courseLang} />
     </div>

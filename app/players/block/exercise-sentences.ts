@@ -1,6 +1,6 @@
 import { language } from "../../../course/config.ts";
 import type { BlockExercisePage, Card, ExerciseItem } from "../../../course/records.ts";
-import { gap, promptOf, withQuestionTexts } from "../../exercise/question-texts.ts";
+import { blank, promptOf, withQuestionTexts } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { isFairChoice, normalized, type SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
@@ -28,7 +28,7 @@ export function markedText(text: string, tag: "strong" | "em"): string {
 export function withGap(foreign: string): string {
   const word = markedText(foreign, "strong");
   if (!word) return foreign;
-  return foreign.replaceAll(`${word}</strong>`, `${gap(word.length + 1)}</strong>`);
+  return foreign.replaceAll(`${word}</strong>`, `${blank(word.length + 1)}</strong>`);
 }
 
 /** Creates a question that asks for the taught word of a sentence. */
@@ -86,10 +86,10 @@ export function stemOf(word: string): string {
 
 // The most main questions in a run, depending on the number of extra examples.
 
-const mostQuestions = { withoutExtras: 30, besideManyExtras: 15, besideFewExtras: 150 };
+const maxQuestions = { withoutExtras: 30, besideManyExtras: 15, besideFewExtras: 150 };
 const manyExtras = 10;
 /** Limits the extra sentences that teach the same word, because they would be boring. */
-const mostOfOneStem = 3;
+const maxSentencesPerStem = 3;
 
 /** Numbers of the sentences to ask, from 1. The extra ones continue after the main ones. */
 export interface QuestionPools {
@@ -107,8 +107,8 @@ export function drawQuestionPools(
   extraExamples: boolean,
   random: () => number,
 ): QuestionPools {
-  if (!extraExamples) return { main: order.slice(0, mostQuestions.withoutExtras), extra: [] };
-  const { besideManyExtras, besideFewExtras } = mostQuestions;
+  if (!extraExamples) return { main: order.slice(0, maxQuestions.withoutExtras), extra: [] };
+  const { besideManyExtras, besideFewExtras } = maxQuestions;
   const asked = order.slice(0, extra.length > manyExtras ? besideManyExtras : besideFewExtras);
   const stems = new Map<string, number>();
   const varied = shuffle([...extra.keys()], random).filter((index) => {
@@ -116,7 +116,7 @@ export function drawQuestionPools(
     const stem = stemOf(word);
     const before = stems.get(stem) ?? 0;
     stems.set(stem, before + 1);
-    return word !== "" && before < mostOfOneStem;
+    return word !== "" && before < maxSentencesPerStem;
   });
   return {
     main: asked,

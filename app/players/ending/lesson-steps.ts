@@ -12,7 +12,7 @@ export interface EndingStep extends Step, Texts {
   row: number | null;
 }
 
-const narrationRestMs = 1000;
+const narrationWaitMs = 1000;
 export const flyingEndingMs = 1500;
 /** Duration of the animation that removes the ending from an infinitive, to show its stem. */
 const wandAnimationMs = 700;
@@ -26,7 +26,7 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
       foreign: "",
       english: text,
       fast: recording,
-      waitMs: narrationRestMs,
+      waitMs: narrationWaitMs,
       picture: "/common/verbType1.png",
     }),
   );

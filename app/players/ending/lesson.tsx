@@ -72,11 +72,11 @@ const titleOf = ({ verbClass, stem, infinitive }: EndingTable) =>
   verbClass ?? (stem ? plainText(infinitive.foreign) : "Endings");
 
 /** Rows with more letters in both columns together count as long. */
-const longRow = 48;
+const longRowLetters = 48;
 
 function hasLongRows(rows: readonly Texts[]): boolean {
   const widthOf = (column: keyof Texts) => Math.max(...rows.map((row) => plainText(row[column]).length));
-  return widthOf("foreign") + widthOf("english") > longRow;
+  return widthOf("foreign") + widthOf("english") > longRowLetters;
 }
 
 /** When the magic wand hits the ending in its animation. Its sound plays then. */

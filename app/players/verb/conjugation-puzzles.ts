@@ -2,12 +2,12 @@ import type { VerbLessonContent } from "../../../course/records.ts";
 import type { Puzzle } from "../../exercise/matching-questions.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 
-const verbsOfRun = 6;
+const maxBoards = 6;
 
 /** Boards for the match exercise, where the forms of a verb belong to pronouns. */
 export function matchPuzzles({ kind, tables }: VerbLessonContent, random: () => number): Puzzle[] {
   const boards = tables.flatMap(({ board }) => board ?? []);
-  return kind === "gathered" ? shuffle(boards, random).slice(0, verbsOfRun) : boards;
+  return kind === "gathered" ? shuffle(boards, random).slice(0, maxBoards) : boards;
 }
 
 /** Boards for the book exercise, where the forms of one person belong to five tenses. */

@@ -72,7 +72,7 @@ export const exercises: Record<keyof typeof slots, ExerciseProfile> = {
   },
 };
 
-const writing = {
+const writingRules = {
   hints: true,
   messages: { spelling: "Very\u00a0close! But\u00a0watch\u00a0your\u00a0spelling..." },
 };
@@ -168,6 +168,6 @@ export function typedQuestion(
   const question = gapQuestion(item, exercise.random);
   const { kind, keys, answers } = exercise;
   const accentKeys = keys ?? accentKeysFor(question.answer);
-  const rules: TypedRules = { ...writing, ...verbSpellingRules(kind, item, answers) };
+  const rules: TypedRules = { ...writingRules, ...verbSpellingRules(kind, item, answers) };
   return createTypedQuestion({ number, recording: item.fast }, { ...question, accentKeys }, rules);
 }

@@ -1,7 +1,7 @@
 import { language } from "../../../course/config.ts";
 import type { ExerciseItem, VocabItem, VocabLessonContent } from "../../../course/records.ts";
 import type { CaptionedPicture } from "../../exercise/picture-choice.tsx";
-import { type GapSentence, gap, promptOf, withQuestionTexts } from "../../exercise/question-texts.ts";
+import { blank, type GapSentence, promptOf, withQuestionTexts } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { isOneOf, type SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
@@ -33,9 +33,9 @@ export interface WordLists {
   taught: readonly string[];
 }
 
-const mostQuestions = 30;
+const maxQuestions = 30;
 /** In long lists only the first words are offered as wrong choices. */
-const lastOffered = 50;
+const lastWrongChoice = 50;
 
 /**
  * Numbers of the wrong choices for a word. Words with the same meaning are left out, such as a second clock that
@@ -66,16 +66,16 @@ export function wordListsOf({ items, decoy, fillIns }: VocabLessonContent, rando
     items.flatMap((item, index) => (isChosen(item) ? [index + 1] : []));
   const words = items.map(withQuestionTexts);
   const asked = numbersOf((item) => item.asked !== false);
-  const offered = numbersOf((item) => item.offered !== false).filter((number) => number <= lastOffered);
+  const offered = numbersOf((item) => item.offered !== false).filter((number) => number <= lastWrongChoice);
   return {
     words,
     pictures: [...words, ...(decoy ? [decoy] : [])].map(captionedPicture),
     labels: items.map(({ foreign }) => splitArticle(plainText(foreign)).answer),
-    asked: shuffle(asked, random).slice(0, mostQuestions),
+    asked: shuffle(asked, random).slice(0, maxQuestions),
     offered: decoy ? [...offered, items.length + 1] : offered,
     fillIns: fillIns.map(({ answer, question, solution, picture }) => ({
       answer,
-      withGap: question.foreign.replace(/_+/g, `<strong>${gap(8)}</strong>`),
+      withGap: question.foreign.replace(/_+/g, `<strong>${blank(8)}</strong>`),
       complete: `<i>${solution.foreign}</i>`,
       english: solution.english,
       picture,
