@@ -26,7 +26,6 @@ export class AccountAdministration {
     private readonly accounts: Accounts,
   ) {}
 
-  /** Returns a line for each account, grouped by group. */
   list(): string[] {
     const lineOf = (member: Account) =>
       `  ${member.email.padEnd(32)} ${member.name}${this.isAdmin(member) ? ", administrator" : ""}`;
@@ -56,7 +55,6 @@ export class AccountAdministration {
     });
   }
 
-  /** Deletes an account with all its data. */
   remove(who: string): { messages: string[]; emails: string[] } {
     // Deleted rows are also overwritten in the file.
     this.database.exec("PRAGMA secure_delete = ON");

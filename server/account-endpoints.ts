@@ -15,7 +15,6 @@ import type { SendMail } from "./mail.ts";
 import { setPassword } from "./new-password.ts";
 import { hashSecret } from "./secret-hashes.ts";
 
-/** Answers all requests of the app to the account server. */
 export function serveAccountEndpoints(
   server: FastifyInstance,
   accounts: Accounts,
@@ -135,7 +134,6 @@ function serveGroups(endpoints: FormEndpoints, accounts: Accounts): void {
 const resetCodeLetters = "ABCDEFGHJKMNPQRSTUVWXYZ23456789";
 const resetCodeMinutes = 60;
 
-/** Mails a code that allows a learner to set a new password. */
 function serveResets(
   endpoints: FormEndpoints,
   accounts: Accounts,
@@ -172,7 +170,6 @@ function serveResets(
   });
 }
 
-/** Sends learners' messages to the people who run the course. */
 function serveMessages(
   endpoints: FormEndpoints,
   authenticator: Authenticator,

@@ -6,7 +6,6 @@ import type { SendMail } from "./mail.ts";
 import { setPassword } from "./new-password.ts";
 import { passwordForServer, type Visit, type WebLogin } from "./web-login.ts";
 
-/** Serves the page that shows learners their account and changes their password. */
 export function serveAccountPage(
   server: FastifyInstance,
   accounts: Accounts,

@@ -122,7 +122,6 @@ export class Accounts {
     return [emailKey(email), ...this.rows<{ email: string }>(text, id).map(({ email }) => email)];
   }
 
-  /** Whether another account administers a group. */
   hasOtherAdministrator({ id }: Account): boolean {
     return this.rows("SELECT id FROM account WHERE owns_group = 1 AND id <> ? LIMIT 1", id).length > 0;
   }
@@ -227,7 +226,6 @@ export class Accounts {
     );
   }
 
-  /** The key that signs the tokens of devices. */
   deviceSigningKey(): string {
     return this.rows<{ key: string }>(`SELECT ${asBytes("key")} FROM device_key`)[0]!.key;
   }

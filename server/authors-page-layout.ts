@@ -4,7 +4,6 @@ import { Html, html } from "./html.ts";
 const read = (path: string) => readFileSync(new URL(path, import.meta.url), "utf8");
 const style = read("../app/ui/tokens.css") + read("authors.css");
 
-/** Wraps content in the page layout for authors, with the app's colors. */
 export const authorsPage = (title: string, content: Html): string =>
   html`<!doctype html>
 <html lang="en">

@@ -16,6 +16,5 @@ export function renderToHtml(node: ComponentChildren): Html {
 
 export const iconMarkup = (name: IconName, size = 24) => renderToHtml(Icon({ name, size }));
 
-/** Shows a picture of the course. */
 export const pictureTag = (path: string) =>
   html`<span class="picture"><img src="/${path}" alt="" loading="lazy"></span>`;

@@ -26,7 +26,6 @@ const medals: [kind: MedalKind, from: string][] = [
   ["fluency", "100%"],
 ];
 
-/** Describes each tile of the home screen. */
 const reasons: Record<string, string> = {
   guidedSectionB: "All lessons in an order that suits beginners",
   blockSectionB: "Grammar, one small step at a time",
@@ -48,7 +47,6 @@ const habits: [sign: IconName, text: Html][] = [
 
 const iconRow = ([sign, text]: [IconName, Html]) => html`<li>${iconMarkup(sign)}<span>${text}</span></li>`;
 
-/** Content of the page that explains how the course works and where to begin. */
 export const guide = html`
 <div class="columns"><section class="card with-picture" style="--accent: var(--path)">${pictureTag("common/siteGuide.jpg")}
 <div><h2>Where to begin</h2>

@@ -58,7 +58,6 @@ export interface SentValue {
   taken?: number | undefined;
 }
 
-/** Merges a value that was sent with the stored one. */
 export function mergedValue(
   { value, common, database, taken }: SentValue,
   field: AccountField | SharedField,

@@ -9,7 +9,6 @@ import { RecordWorker } from "./record-worker.ts";
 interface SerializedRecord {
   /** Shared by all connections: slow ones would each keep a copy of a text in memory. */
   bytes: Buffer;
-  /** Depends only on the content. */
   etag: string;
 }
 

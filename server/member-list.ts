@@ -7,7 +7,6 @@ import { type MemberPlan, titleOf } from "./shared-plans.ts";
 export const teacherAddress = "/teach/";
 export const memberAddress = (member: Account) => `${teacherAddress}?member=${member.id}`;
 
-/** Lists the members of a group by lesson plan. */
 export function memberList(group: readonly MemberPlan[], accounts: Accounts): Html {
   const scoresOf = scoresInGroup(accounts, group[0]!.member.groupId!);
   const card = ({ member, plan }: MemberPlan) =>

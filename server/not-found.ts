@@ -6,7 +6,6 @@ import { pictureTag } from "./component-markup.ts";
 import { html } from "./html.ts";
 import { homeScreen, linkButtons, sendPage, wantsPage } from "./web-page.ts";
 
-/** Answers requests for addresses that don't exist. */
 export function answerNotFound(request: FastifyRequest, reply: FastifyReply): FastifyReply {
   // The file may exist later, for example after an update.
   reply.code(404).header("Cache-Control", "no-cache");

@@ -32,7 +32,6 @@ interface PlanPageData {
   othersHash: string;
   /** Empty if there is none. */
   earlierTitle: string;
-  /** The entry that was just removed, and its place. */
   removed?: { entry: PlanEntry; place: string; isForOne: boolean } | undefined;
 }
 
@@ -46,7 +45,6 @@ const restoreButton = ({ entry, place, isForOne }: NonNullable<PlanPageData["rem
   html`${hidden("removed", formatEntry(entry))}<span>“${nameOf(entry)}” is taken out.</span>
 ${button(`restore ${place}${isForOne ? " alone" : ""}`, "Bring it back")}`;
 
-/** Renders a plan with the forms that change it. */
 export function planPage(shown: PlanPageData): Html {
   const { member, plan, planHash, at, others, removed } = shown;
   const form: Form = (fields, classes = "") =>
@@ -171,7 +169,6 @@ ${tool("remove", "Remove", "close")}
 </div>${remark}`;
 }
 
-/** A lesson's picture and title. */
 export const lessonName = (lesson: Lesson) =>
   html`${pictureTag(`screens/${lesson.key}.jpg`)}<span>${captionOf(lesson).map((line) => html`<span>${line}</span>`)}</span>`;
 
@@ -257,7 +254,6 @@ const menus: readonly Menu[] = [
   { ...groups.Extra, title: "More Examples", rows: moreExamplesMenu, hint: "More sentences for each tense" },
 ];
 
-/** Checkboxes for all lessons of the course, grouped as in its menus. */
 function lessonChoices({ entries }: PlanText, buttons: Html): Html[] {
   const inPlan = new Set(entries.map((entry) => entry.kind === "lesson" && entry.lesson.key));
   const choice = (lesson: Lesson) =>

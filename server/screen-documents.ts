@@ -4,7 +4,6 @@ import { documentOf } from "../app/html-pages.ts";
 import { placeOf } from "../app/screen-addresses.ts";
 import { answerNotFound } from "./not-found.ts";
 
-/** Serves the HTML document of each screen. */
 export function serveScreenDocuments(server: FastifyInstance, builtApp: string): void {
   const answer = (request: FastifyRequest, reply: FastifyReply) => {
     const place = ["GET", "HEAD"].includes(request.method) ? placeOf(request.url.split("?")[0]!) : null;

@@ -11,7 +11,6 @@ export interface Settings {
   host: string;
   /** Folder for everything that an update must keep: the database, unsent mail and media. */
   dataDir: string;
-  /** Folder of the built app. */
   builtApp: string;
   /** Serves the authors' pages, which need development packages. */
   forAuthors: boolean;

@@ -73,7 +73,6 @@ function mergeOwnEntries(
 export interface PlanChange {
   before: PlanText;
   after: PlanText;
-  /** An entry whose text was edited. */
   changed?: { from: PlanEntry; to: PlanEntry } | undefined;
 }
 
@@ -98,7 +97,6 @@ export function ownEntries(plan: PlanText, others: readonly MemberPlan[]): Reado
   return new Set(plan.entries.filter((_, at) => !known.has(keys[at]!)));
 }
 
-/** Merges the notes and links of the previous plan into a new one. */
 export function withNotesAndLinks(entries: readonly PlanEntry[], before: readonly PlanEntry[]): PlanEntry[] {
   return mergeOwnEntries(entries, before, (_, { kind }) => kind === "note" || kind === "link");
 }

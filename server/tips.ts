@@ -9,7 +9,6 @@ const pictures: Record<string, string> = {
   Words: "common/extraWriting.jpg",
 };
 
-/** Content of the page with tips for learning a language. */
 export const tips = html`<p>Take one that you like, and try it today.</p>
 <div class="columns">${allLearningTips().map(
   ([about, texts]) => html`<section class="card with-picture">${pictureTag(pictures[about]!)}

@@ -41,7 +41,6 @@ interface PersonalPage {
   title: string;
   /** Returns the page's content. Its title may replace the general one. */
   show(visit: Visit): Partial<Page> & Pick<Page, "content">;
-  /** Handles a form that was sent from the page. */
   submit(visit: Visit, form: URLSearchParams): Outcome | Promise<Outcome>;
 }
 

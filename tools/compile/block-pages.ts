@@ -8,7 +8,6 @@ type Title = readonly [foreign: string, english: string];
 
 export interface BlockPage {
   lesson: Lesson;
-  /** Title of its category. */
   title?: Title;
   /** Position among the pages with the same title, which is shown as a Roman numeral; 0 if there is only one. */
   part: number;

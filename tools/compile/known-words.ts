@@ -7,7 +7,6 @@ import { type AnyLesson, markedWords, taughtWords } from "./search-keywords.ts";
 
 /** Spanish words with a meaning. They tell a wrong word from a typo. */
 export interface KnownWords {
-  /** Words and phrases in all their forms. */
   texts: ReadonlySet<string>;
   /** Returns forms for another person or thing, such as "te" for "me" or "duelen" for "duele". */
   confusableForms(word: string): readonly string[];

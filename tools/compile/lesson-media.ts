@@ -29,7 +29,6 @@ export class LessonMedia {
     this.addThumbnail(line);
   }
 
-  /** Adds the lesson's picture in the menus. */
   addThumbnail(line: string): void {
     this.add(`screens/${this.module}${this.number}.jpg`, { kind: "picture", line, use: "thumbnail" });
   }

@@ -172,7 +172,6 @@ function letterBits(text: string): number {
   return letters;
 }
 
-/** Whether more than `most` bits are set. */
 function hasMoreBits(bits: number, most: number): boolean {
   let left = bits;
   for (let count = 0; left !== 0 && count < most; count++) left &= left - 1;

@@ -78,7 +78,6 @@ export function compilePractice<Module extends PracticeModule>(
   };
 }
 
-/** Keeps only the fields that questions need. */
 function questionFields(item: Item): ExerciseItem {
   const { foreign, english, picture, fast, card, hint, fits, others, exercise, asked } = item;
   return { foreign, english, picture, fast, card, hint, fits, others, exercise, asked };

@@ -147,7 +147,6 @@ const vocabularySentenceWords = (items: readonly Item[]): string =>
       .flatMap(({ foreign, english }) => [withoutMarked("strong", foreign), withoutMarked("em", english)]),
   );
 
-/** Removes the marked parts of a text. */
 const withoutMarked = (mark: "strong" | "em", text: string) =>
   text.replace(new RegExp(`<${mark}\\b[^>]*>.*?</${mark}>`, "g"), " ");
 

@@ -15,7 +15,6 @@ export function storySteps({ title: [foreign, english], lines }: Story): StoryCo
   ]);
 }
 
-/** Replaces typed apostrophes and dots with their typographic characters. */
 const withTypographicMarks = (text: string) => text.replaceAll("'", "’").replaceAll("...", "…");
 
 export function storyEntry(number: number, story: Story): StoryEntry {
@@ -40,7 +39,6 @@ export function teaserOf(text: string): string {
   return opening.replace(/[\s.,;:…“]+$/, "") + ending;
 }
 
-/** Returns the story's pictures and recordings by address. */
 export function mediaOf(number: number, story: Story): [address: string, Wish][] {
   const picture = (use: PictureWish["use"], line = story.picture): Wish => ({ kind: "picture", line, use });
   const place = /\|.*/.exec(story.picture)?.[0];

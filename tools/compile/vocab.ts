@@ -123,7 +123,6 @@ const masculineAdjective = /^\S+(?:iv|os)o$/;
 /** English words that only fit a man or a woman. "Waiter" can't be "mesera". */
 const englishTellsGender = /man$|^(?:nephew|niece|waiter|wizard|(?:brother|sister)-in-law)$/i;
 
-/** Returns other right answers for an entry. */
 function otherAnswers({ foreign, english, options }: Entry): string[] {
   const answer = firstForm(withoutMarks(foreign));
   const written = (options.fits ?? []).flatMap(expandChoices);
