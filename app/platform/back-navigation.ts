@@ -47,7 +47,7 @@ export function followBackKeys(
   { lifeCycle, pages }: { lifeCycle: LifeCycle; pages: Pages },
   screen: BackNavigation,
 ): void {
-  const wayBack: BackNavigation = {
+  const backNavigation: BackNavigation = {
     get stepsInside() {
       return closers.value.length + screen.stepsInside;
     },
@@ -57,6 +57,6 @@ export function followBackKeys(
       else screen.goBack();
     },
   };
-  lifeCycle.on("backbutton", wayBack.goBack);
-  pages.follow(wayBack);
+  lifeCycle.on("backbutton", backNavigation.goBack);
+  pages.follow(backNavigation);
 }

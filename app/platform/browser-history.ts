@@ -144,10 +144,10 @@ export class BrowserHistory {
    * Gives the page as many history entries as its back button has steps: an open panel adds one, and closing
    * the panel removes it.
    */
-  follow(wayBack: BackNavigation): void {
+  follow(backNavigation: BackNavigation): void {
     const adjustEntries = async (): Promise<void> => {
       if (this.pendingStep || this.isLeaving) return;
-      const missing = wayBack.stepsInside - this.state.stepsInside;
+      const missing = backNavigation.stepsInside - this.state.stepsInside;
       if (missing > 0) {
         this.addStep();
         adjustEntries();
@@ -157,13 +157,13 @@ export class BrowserHistory {
       }
     };
     effect(() => {
-      void wayBack.stepsInside;
+      void backNavigation.stepsInside;
       // Wait until the current change is complete: often one panel closes as another opens.
       queueMicrotask(adjustEntries);
     });
     this.view.addEventListener("popstate", () => {
       if (this.pendingStep) return;
-      if (wayBack.stepsInside > this.state.stepsInside) wayBack.goBack();
+      if (backNavigation.stepsInside > this.state.stepsInside) backNavigation.goBack();
       else adjustEntries();
     });
   }

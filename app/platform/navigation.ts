@@ -15,7 +15,7 @@ export interface Pages {
   /** Opens an address that `checkedStoredAddress` admitted. */
   openStored(address: string): void;
   /** Makes the browser's Back key do the same as the screen's back button. */
-  follow(wayBack: BackNavigation): void;
+  follow(backNavigation: BackNavigation): void;
 }
 
 export function browserPages(session: TextStore): Pages {
@@ -35,7 +35,7 @@ export function browserPages(session: TextStore): Pages {
       const [path = "", query = ""] = address.split("?");
       void history.open(addressOf(placeOf(path)!, parametersOf(query)));
     },
-    follow: (wayBack) => history.follow(wayBack),
+    follow: (backNavigation) => history.follow(backNavigation),
   };
 }
 
