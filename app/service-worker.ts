@@ -36,7 +36,7 @@ declare const COURSE_EDITION: string;
 declare const precachedFiles: readonly string[];
 /** "/Spanish/". Every address also works inside this folder. */
 declare const courseFolder: string;
-/** Null in builds without downloads. They cache every lesson that is opened. */
+/** Null in builds where learners can't download lessons. Those builds cache every lesson that is opened. */
 declare const downloadedLessons: DownloadedLessons | null;
 /** Address of the host with the media, if it is not the app's own. */
 declare const mediaFrom: string | null;

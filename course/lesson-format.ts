@@ -128,8 +128,8 @@ export interface VocabularyLesson {
 
 interface LineOptions extends Pick<SpeechOptions, "say"> {
   /**
-   * Whether an exercise asks for the translation. Default: yes, except for short lines. "choice": only offered beside
-   * other answers.
+   * Whether exercises ask for the translation of this line. Default: yes, except for short lines. "choice": only in
+   * multiple-choice questions.
    */
   asked?: boolean | "choice";
   /** Whether the "Quick response" exercise asks for the reply to this line. Default: after questions. */

@@ -140,10 +140,10 @@ export const groups = {
 } as const satisfies Record<LessonGroup, Appearance>;
 
 /** Score slots from easy to hard. */
-export const slotsOfModule = (module: ModuleKey): readonly ExerciseSlot[] =>
+export const scoreSlotsOfModule = (module: ModuleKey): readonly ExerciseSlot[] =>
   Object.values(modules[module].exercises);
 
-export const slotsOfGroup = (group: LessonGroup): readonly ExerciseSlot[] =>
+export const scoreSlotsOfGroup = (group: LessonGroup): readonly ExerciseSlot[] =>
   Object.values(groups[group].exercises);
 
 /** Whether an exercise offers choices. The others are harder, and suit a later day. */

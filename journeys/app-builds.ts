@@ -38,7 +38,7 @@ export async function serveBuild(device: BrowserContext, builtApp: string): Prom
   const pathOf = (url: string) => new URL(url).pathname;
   await device.route(/\/assets\//, (route) => {
     const path = join(builtApp, pathOf(route.request().url()));
-    // The service worker may still request files of the server's own build.
+    // Files that the folder lacks come from the server: its service worker may still request them.
     return existsSync(path) ? route.fulfill({ path }) : route.continue();
   });
   await device.route(

@@ -2,14 +2,15 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect, inject, test } from "vitest";
+import { sentPassword } from "../app/account/password.ts";
 import { sharedField, sharedFields, useCount } from "../app/progress/account-fields.ts";
-import { type Form, passwordFor, post, postPipelined } from "../server/test-client.ts";
+import { type Form, post, postPipelined } from "../server/test-client.ts";
 import { type RunningApp, startApp, stopServer } from "./test-server.ts";
 
 const lessonLang = "Spanish";
 const numberUpTo = (limit: number) => Math.floor(Math.random() * limit);
 
-const loginOf = ({ email, password }: RunningApp) => ({ email, password: passwordFor(email, password) });
+const loginOf = ({ email, password }: RunningApp) => ({ email, password: sentPassword(password, email) });
 
 async function recordOf(address: string, login: Form): Promise<string[]> {
   const reply = await post(address, "getContent", { ...login, product: lessonLang });

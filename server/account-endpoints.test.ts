@@ -3,12 +3,13 @@ import { type AddressInfo, connect } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
+import { sentPassword } from "../app/account/password.ts";
 import { config } from "../app/config.ts";
 import { accountServer } from "./account-server.ts";
 import type { Accounts } from "./accounts.ts";
 import { readOutbox } from "./outbox.ts";
 import { settingsFrom } from "./settings.ts";
-import { type Form, passwordFor, post } from "./test-client.ts";
+import { type Form, post } from "./test-client.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "accounts-"));
 const { server, accounts } = accountServer(
@@ -39,7 +40,7 @@ const star = { fieldToUpdate: "blockStars", infoToUpdate: "1" };
 
 beforeEach(async () => {
   email = (await addLearner()).email;
-  me = { email, password: passwordFor(email, "hola27") };
+  me = { email, password: sentPassword("hola27", email) };
 });
 
 function addLearner(more: Partial<Parameters<Accounts["add"]>[0]> = {}) {
@@ -55,7 +56,7 @@ const update = (fieldToUpdate: string, infoToUpdate: string, form = me, endpoint
 describe("a login", () => {
   test("answers the record of a new account, whatever the letter case of the e-mail", async () => {
     const typed = email.toUpperCase();
-    const reply = await login({ email: typed, password: passwordFor(typed, "hola27") });
+    const reply = await login({ email: typed, password: sentPassword("hola27", typed) });
     expect(reply).toMatchObject({ status: 200, type: "text/plain; charset=utf-8" });
     const fields = reply.text.split(/,(?! )/);
     expect(fields).toHaveLength(28);
@@ -77,10 +78,10 @@ describe("a login", () => {
 
   test("is refused for anything but the right e-mail and password", async () => {
     const wrong = [
-      { email, password: passwordFor(email, "hola28") },
+      { email, password: sentPassword("hola28", email) },
       { email, password: me.password!.slice(0, -1) },
       { email, password: "" },
-      { email: "nobody@example.org", password: passwordFor("nobody@example.org", "hola27") },
+      { email: "nobody@example.org", password: sentPassword("hola27", "nobody@example.org") },
     ];
     for (const form of wrong) expect(await login(form)).toMatchObject({ status: 200, text: "false" });
   });
@@ -93,7 +94,7 @@ describe("a login", () => {
 
   test("stops after twenty different wrong passwords from one network", async () => {
     const guess = (word: string, from: string) =>
-      post(address, "getContent", { email, password: passwordFor(email, word), product: "Spanish" }, from);
+      post(address, "getContent", { email, password: sentPassword(word, email), product: "Spanish" }, from);
     // A device with an old password sends it again and again.
     for (let time = 0; time < 30; time++) expect((await guess("old", "203.0.113.7")).text).toBe("false");
     const guesses = await Promise.all(
@@ -113,7 +114,7 @@ describe("guesses at an account", () => {
     post(
       address,
       "getContent",
-      { email, password: passwordFor(email, `guess${number}`), product: "Spanish" },
+      { email, password: sentPassword(`guess${number}`, email), product: "Spanish" },
       from,
     );
   const logInFrom = async (from: string, cookie?: string) =>
@@ -126,7 +127,7 @@ describe("guesses at an account", () => {
       post(
         address,
         "getContent",
-        { email, password: passwordFor(email, "hola27"), product: "Spanish" },
+        { email, password: sentPassword("hola27", email), product: "Spanish" },
         school,
         cookie,
       );
@@ -323,7 +324,7 @@ describe("an update", () => {
 });
 
 describe("a group", () => {
-  const credentials = (of: string) => ({ adminEmail: of, adminPassword: passwordFor(of, "hola27") });
+  const credentials = (of: string) => ({ adminEmail: of, adminPassword: sentPassword("hola27", of) });
   const setAdmin = (member: string, admin: string, infoToUpdate = "yes") =>
     post(address, "update2", {
       email: member,
@@ -338,7 +339,7 @@ describe("a group", () => {
     const owner = (await addLearner({ group, name: "Vera: A, B" })).email;
     const member = (await addLearner({ group, name: "Tom" })).email;
     const list = (asker: string) =>
-      post(address, "findUsers", { email: asker, password: passwordFor(asker, "hola27"), ...language });
+      post(address, "findUsers", { email: asker, password: sentPassword("hola27", asker), ...language });
     const scoresOf = (member: string, admin: string) =>
       post(address, "getContent2", { email: member, product: "Spanish", ...credentials(admin) });
 
@@ -373,11 +374,11 @@ describe("a forgotten password", () => {
     return /password is (\w{8})\n/.exec(mail)![1]!;
   };
   const change = (resetCode: string, word: string) =>
-    post(address, "resetCode", { resetCode, password: passwordFor(email, word), email });
+    post(address, "resetCode", { resetCode, password: sentPassword(word, email), email });
 
   test("is changed once with the mailed code, even after too many guesses", async () => {
     for (let number = 0; number < 20; number++)
-      await login({ email, password: passwordFor(email, `guess${number}`) });
+      await login({ email, password: sentPassword(`guess${number}`, email) });
     expect((await login()).status).toBe(429);
     expect((await change("", "nueva")).text).toBe("0");
     expect((await post(address, "sendReset2", { email })).text).toBe("1");
@@ -386,7 +387,7 @@ describe("a forgotten password", () => {
     expect((await change(code.toLowerCase(), "correcaminos-2027")).text).toBe("1");
     expect((await change(code, "otra")).text).toBe("0");
     expect((await login()).text).toBe("false");
-    const renewed = await login({ email, password: passwordFor(email, "correcaminos-2027") });
+    const renewed = await login({ email, password: sentPassword("correcaminos-2027", email) });
     expect(renewed.text.length).toBeGreaterThan(500);
     expect((await readOutbox(dataDir))[0]).toMatch(
       new RegExp(`^To: ${email}\nSubject: .*password was changed`),

@@ -3,10 +3,10 @@ import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
 import { wireSuffix } from "../app/account/password.ts";
-import { mostFormerNames } from "../app/account/update-numbers.ts";
+import { mostFormerNames } from "../app/account/sequence-numbers.ts";
 import { config } from "../app/config.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
-import { type Account, type Accounts, isEmail, type SendNumber } from "./accounts.ts";
+import { type Account, type Accounts, isEmail, type SequenceNumber } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
 import { FormEndpoints, notAllowed } from "./form-endpoints.ts";
 import { BadForm } from "./form-parser.ts";
@@ -62,7 +62,7 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
           common: optional("infoInCommon"),
           database: optional("database"),
         };
-        const turn = sendNumberIn(optional("turn") ?? "", optional("earlierTurns"));
+        const turn = sequenceNumberIn(optional("turn") ?? "", optional("earlierTurns"));
         const language = languageIn(lessonLang);
         const update = () => accounts.update(learner, language, fieldToUpdate, sent, turn);
         const [outcome, tookMs] = await accounts.inSharedTransaction(() => measureTime(update));
@@ -194,10 +194,10 @@ function serveMessages(
 }
 
 /** Parses "phone|12". Returns undefined for older apps, which don't number what they send. */
-export function sendNumberIn(text: string, earlier = ""): SendNumber | undefined {
+export function sequenceNumberIn(text: string, earlier = ""): SequenceNumber | undefined {
   const [, device, number] = /^(\w{1,20})\|(\d{1,15})$/.exec(text) ?? [];
   if (!device) return undefined;
-  const former = earlier.split(":", mostFormerNames).flatMap((one) => sendNumberIn(one) ?? []);
+  const former = earlier.split(":", mostFormerNames).flatMap((one) => sequenceNumberIn(one) ?? []);
   return { device, number: Number(number), former };
 }
 

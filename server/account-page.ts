@@ -1,10 +1,10 @@
 import type { FastifyInstance } from "fastify";
-import { scramblePassword, withoutBlanks } from "../app/account/password.ts";
+import { scramblePassword, sentPassword, withoutBlanks } from "../app/account/password.ts";
 import type { Accounts } from "./accounts.ts";
 import { html } from "./html.ts";
 import type { SendMail } from "./mail.ts";
 import { setPassword } from "./new-password.ts";
-import { passwordForServer, type Visit, type WebLogin } from "./web-login.ts";
+import type { Visit, WebLogin } from "./web-login.ts";
 
 export function serveAccountPage(
   server: FastifyInstance,
@@ -40,7 +40,7 @@ ${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(ac
     );
     if (wanted !== repeated) return "The two new passwords differ.";
     if (!wanted) return "The new password is empty.";
-    const refusal = await login.loginError(account.email, passwordForServer(password, account.email), reply);
+    const refusal = await login.loginError(account.email, sentPassword(password, account.email), reply);
     if (refusal) return refusal;
     await setPassword(accounts, sendMail, account, scramblePassword(wanted));
     return "Your password is changed. Log in with it in the app.";

@@ -26,11 +26,11 @@ export interface Account {
 }
 
 /** Identifies one send of a device. The number grows with each send. */
-export interface SendNumber {
+export interface SequenceNumber {
   device: string;
   number: number;
   /** The device's last sends under its former names: devices change their names from time to time. */
-  former?: readonly SendNumber[];
+  former?: readonly SequenceNumber[];
 }
 
 interface NewAccount {
@@ -293,38 +293,38 @@ export class Accounts {
     language: CourseLanguage,
     name: string,
     sent: Omit<SentValue, "taken">,
-    sendNumber?: SendNumber,
+    sequenceNumber?: SequenceNumber,
   ): "taken" | "late" | "refused" | "too long" {
     const field = fieldForDevices(name);
     if (!field) return "refused";
     return this.inTransaction(() => {
-      const last = sendNumber && this.lastSendNumber(account, field.position, sendNumber);
+      const last = sequenceNumber && this.lastSequenceNumber(account, field.position, sequenceNumber);
       // A device repeats its last send if it got no answer.
-      if (last && last >= sendNumber.number) return last === sendNumber.number ? "taken" : "late";
+      if (last && last >= sequenceNumber.number) return last === sequenceNumber.number ? "taken" : "late";
       const kept = this.field(account, language, field.position);
       // Later sends under a former name came from a copy of the device, so they are not counted.
-      const formerNumbers = (sendNumber?.former ?? []).map((one) =>
-        Math.min(one.number, this.lastSendNumber(account, field.position, one)),
+      const formerNumbers = (sequenceNumber?.former ?? []).map((one) =>
+        Math.min(one.number, this.lastSequenceNumber(account, field.position, one)),
       );
-      const taken = sendNumber && Math.max(last!, ...formerNumbers);
+      const taken = sequenceNumber && Math.max(last!, ...formerNumbers);
       const news = { ...sent, value: withoutSeparators(sent.value), taken };
       const value = mergedValue(news, field, kept, this.databaseId);
       if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(kept), sizeLimitOf(name))) return "too long";
       this.setField(account, language, field.position, value);
-      if (sendNumber) this.setLastSendNumber(account, field.position, sendNumber);
+      if (sequenceNumber) this.setLastSequenceNumber(account, field.position, sequenceNumber);
       if (last === 0) this.pruneDevices(account, field.position);
       return "taken";
     });
   }
 
-  private lastSendNumber(account: Account, field: number, { device }: SendNumber): number {
+  private lastSequenceNumber(account: Account, field: number, { device }: SequenceNumber): number {
     const last = this.prepared(
       "SELECT number FROM last_turn WHERE account_id = ? AND field = ? AND device = ?",
     ).get(account.id, field, device) as { number: number } | undefined;
     return last?.number ?? 0;
   }
 
-  private setLastSendNumber(account: Account, field: number, { device, number }: SendNumber): void {
+  private setLastSequenceNumber(account: Account, field: number, { device, number }: SequenceNumber): void {
     this.prepared(`INSERT INTO last_turn (account_id, field, device, number) VALUES (?, ?, ?, ?)
         ON CONFLICT DO UPDATE SET number = excluded.number`).run(account.id, field, device, number);
   }

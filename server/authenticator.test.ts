@@ -4,12 +4,12 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { FastifyReply } from "fastify";
 import { expect, test, vi } from "vitest";
+import { sentPassword } from "../app/account/password.ts";
 import { Accounts } from "./accounts.ts";
 import { Authenticator } from "./authenticator.ts";
 import { openDatabase } from "./database.ts";
 import { RateLimit, TooManyTries } from "./rate-limits.ts";
 import { hashSecret } from "./secret-hashes.ts";
-import { passwordFor } from "./test-client.ts";
 
 // Replaces the real hashes, which are slow on purpose.
 vi.mock(import("./secret-hashes.ts"), () => ({
@@ -35,7 +35,7 @@ test("on a full disk learners still get in, and the log says what is wrong", asy
   // The address is too long for the space that is left.
   const account = await new Authenticator(accounts).identify(
     email,
-    passwordFor(email, "hola"),
+    sentPassword("hola", email),
     replyTo("x".repeat(50_000)),
   );
   expect(account?.id).toBe(id);
@@ -58,7 +58,7 @@ test("one pupil's guesses at everybody lock nobody out of the school's address, 
       .catch((fault) => fault.constructor);
   for (let number = 0; number < 300; number++) await guessCode(`nobody${number}@example.org`, school);
   for (const email of [ana, tom])
-    expect((await authenticator.identify(email, passwordFor(email, "hola"), replyTo(school)))?.email).toBe(
+    expect((await authenticator.identify(email, sentPassword("hola", email), replyTo(school)))?.email).toBe(
       email,
     );
   const guesses = [];

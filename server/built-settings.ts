@@ -1,11 +1,11 @@
 import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import { settingsFile } from "./release-files.ts";
+import { builtSettingsFile } from "./release-files.ts";
 
 // Loads the settings that `npm run build` has built into the app, so that the server uses the same ones on any machine.
 // Must be imported before all modules that read settings.
 
-const file = fileURLToPath(new URL(`../release/${settingsFile}`, import.meta.url));
+const file = fileURLToPath(new URL(`../release/${builtSettingsFile}`, import.meta.url));
 
 if (existsSync(file)) {
   for (const name of Object.keys(process.env)) if (name.startsWith("TAVLO_")) delete process.env[name];

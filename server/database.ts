@@ -86,7 +86,8 @@ function assignId(database: Database.Database): void {
     // Another process may have set the id in the meantime.
     if (databaseIdOf(database) === 0) database.exec(`PRAGMA application_id = ${randomInt(1, 2 ** 31)}`);
   });
-  // Writes the id into the main file, where the running server checks it.
+  // Moves the id from the write-ahead log into the main file: the running server reads it there, to notice when the
+  // database was replaced.
   database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
 }
 

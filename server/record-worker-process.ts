@@ -1,11 +1,11 @@
 import { recordText } from "../tools/course-content.ts";
 import { dataFiles } from "../tools/course-wide-files.ts";
-import type { Answer } from "./record-worker.ts";
+import type { WorkerAnswer } from "./record-worker.ts";
 
 // The child process of `RecordWorker`. It receives the address of a record and sends back its text.
 
 // The empty callback ignores errors, because the server may have stopped.
-const say = (answer: Answer) => process.send!(answer, undefined, undefined, () => {});
+const say = (answer: WorkerAnswer) => process.send!(answer, undefined, undefined, () => {});
 
 process.once("disconnect", () => process.exit());
 process.on("message", async (address: string) => {

@@ -1,7 +1,7 @@
 import { type ChildProcess, fork } from "node:child_process";
 import { fileURLToPath } from "node:url";
 
-export type Answer = { address: string } & ({ text: string | null } | { fault: string });
+export type WorkerAnswer = { address: string } & ({ text: string | null } | { fault: string });
 
 interface PendingRecord {
   resolve(text: string | null): void;
@@ -43,7 +43,7 @@ export class RecordWorker {
 
   private start(): ChildProcess {
     const started = fork(program, { cwd: root, execArgv: ["--import", "tsx"] });
-    started.on("message", (answer: Answer) => {
+    started.on("message", (answer: WorkerAnswer) => {
       const record = this.pending.get(answer.address)!;
       this.pending.delete(answer.address);
       if ("fault" in answer) record.reject(new Error(answer.fault));

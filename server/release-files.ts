@@ -2,4 +2,4 @@
 
 /** Maps each recording and picture to the hash of its content. */
 export const contentHashesFile = "media-marks";
-export const settingsFile = "settings";
+export const builtSettingsFile = "settings";

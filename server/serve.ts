@@ -2,7 +2,7 @@ import "./built-settings.ts";
 import { existsSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { answerNotFound } from "./not-found.ts";
-import { serveRelease } from "./release.ts";
+import { serveRelease } from "./release-server.ts";
 import { startServer } from "./start-server.ts";
 import { OperatorError } from "./startup-errors.ts";
 

@@ -1,5 +1,4 @@
 import { connect } from "node:net";
-import { scramblePassword, wirePassword } from "../app/account/password.ts";
 
 // Sends requests to the account server as the app does, for tests.
 
@@ -30,9 +29,6 @@ export async function post(
     cookie: reply.headers.get("set-cookie")?.split(";")[0],
   };
 }
-
-export const passwordFor = (email: string, password: string) =>
-  wirePassword(scramblePassword(password), email);
 
 /** The server closes a connection with many more open requests. */
 const maxPipelined = 40;

@@ -1,6 +1,6 @@
 import { randomBytes } from "node:crypto";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import { scramblePassword, wirePassword, withoutBlanks } from "../app/account/password.ts";
+import { sentPassword, withoutBlanks } from "../app/account/password.ts";
 import { tooManyTries } from "../app/account/server-requests.ts";
 import { lastLearnerCookie } from "../app/account/session.ts";
 import { cookieIn, cookieText } from "../app/platform/cookies.ts";
@@ -98,7 +98,7 @@ export class WebLogin {
       if (form.get("do") === "log in") {
         const email = withoutBlanks(form.get("email") ?? "");
         const typed = form.get("typed") ?? "";
-        const password = form.get("sent") ?? passwordForServer(form.get("password") ?? "", email);
+        const password = form.get("sent") ?? sentPassword(form.get("password") ?? "", email);
         const refusal = await this.loginError(email, password, reply);
         // The app logs in with its stored password, which may be outdated. Nobody typed it, so there is no message.
         const message = form.has("sent") ? "" : refusal;
@@ -200,10 +200,6 @@ function isSameOriginForm({ headers, host }: FastifyRequest): boolean {
 }
 
 const sessionKeyIn = ({ headers }: FastifyRequest) => cookieIn(headers.cookie ?? "", sessionCookie) ?? "";
-
-/** Converts a typed password to the form that the app sends. */
-export const passwordForServer = (typed: string, email: string) =>
-  wirePassword(scramblePassword(withoutBlanks(typed)), email);
 
 const queryOf = ({ url }: FastifyRequest) => new URLSearchParams(url.split("?")[1]);
 

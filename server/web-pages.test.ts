@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, beforeAll, expect, test } from "vitest";
+import { sentPassword } from "../app/account/password.ts";
 import { lastLearnerCookie } from "../app/account/session.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { parsePlan } from "../app/progress/teacher-plan.ts";
@@ -13,7 +14,6 @@ import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
 import { answerNotFound } from "./not-found.ts";
 import { settingsFrom } from "./settings.ts";
-import { passwordFor } from "./test-client.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "web-pages-"));
 const { server, accounts } = accountServer(settingsFrom({ DATA_DIR: dataDir }));
@@ -313,7 +313,7 @@ test("a browser has one login, in the app and on these pages", async () => {
   // The app logs in its learner when it opens a page.
   const email = "vera@example.org";
   cookies.set(lastLearnerCookie, "VERA%40example.org");
-  const opened = await visit("/teach/", { do: "log in", email, sent: passwordFor(email, "hola") });
+  const opened = await visit("/teach/", { do: "log in", email, sent: sentPassword("hola", email) });
   expect(opened.text).toContain(members);
   // The app keeps using the e-mail that it knows.
   expect(cookies.get(lastLearnerCookie)).toBe("VERA%40example.org");
@@ -341,7 +341,7 @@ test("a new password ends the login with the old one", async () => {
     headers: { "content-type": "application/x-www-form-urlencoded" },
     payload: new URLSearchParams({
       email: "ana@example.org",
-      password: passwordFor("ana@example.org", "nueva"),
+      password: sentPassword("nueva", "ana@example.org"),
       product: "Spanish",
     }).toString(),
   });

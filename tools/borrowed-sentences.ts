@@ -1,7 +1,7 @@
 import type { BorrowedSentence, GrammarLesson, Section } from "../course/lesson-format.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import { type Example, type Item, itemsOf } from "../course/records.ts";
-import { blockPages } from "./compile/block-pages.ts";
+import { blockPages } from "./compile/block-page-list.ts";
 import {
   attachedPronounNote,
   type BorrowableSentence,
@@ -12,7 +12,7 @@ import {
 } from "./compile/borrowed-sentences.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
 import { lessonSource } from "./lesson-source.ts";
-import { cachedBySources } from "./source-cache.ts";
+import { cachedBySources } from "./result-cache.ts";
 
 // Grammar lessons also show sentences from other lessons that contain the taught words.
 

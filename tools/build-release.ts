@@ -28,8 +28,8 @@ import { courseFolder } from "../course/config.ts";
 import { lastLesson } from "../course/map/constants.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { compressedFileEndings, isTextFile } from "../server/in-memory-files.ts";
-import { mediaFolder } from "../server/release.ts";
-import { contentHashesFile, settingsFile } from "../server/release-files.ts";
+import { builtSettingsFile, contentHashesFile } from "../server/release-files.ts";
+import { mediaFolder } from "../server/release-server.ts";
 import { allMedia, lessonContent, lessonMedia, recordText } from "./course-content.ts";
 import { dataFiles } from "./course-wide-files.ts";
 import { cachePath } from "./media/cache.ts";
@@ -101,7 +101,7 @@ writeFileSync(
   JSON.stringify(Object.fromEntries(complete.map(({ address, hash }) => [address, hash]))),
 );
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith("TAVLO_"));
-writeFileSync(join(release, settingsFile), JSON.stringify(Object.fromEntries(settings)));
+writeFileSync(join(release, builtSettingsFile), JSON.stringify(Object.fromEntries(settings)));
 // Rename the old release before deleting it. Deleting takes a while, in which learners would miss pictures.
 const oldRelease = `${releaseFolder}.old`;
 rmSync(oldRelease, { recursive: true, force: true });

@@ -4,7 +4,7 @@ import type { BlockPresentation, LessonContent, VerbLessonContent } from "../cou
 import { endingLessons } from "../course/verb/endings.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
 import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
-import { blockPages } from "./compile/block-pages.ts";
+import { blockPages } from "./compile/block-page-list.ts";
 import { compileConversation } from "./compile/convo.ts";
 import { compileEndingLesson } from "./compile/ending-lesson.ts";
 import type { CompiledLesson } from "./compile/lesson-media.ts";
@@ -14,7 +14,7 @@ import { compileVerbLesson } from "./compile/verb.ts";
 import { compileVocabularyLesson } from "./compile/vocab.ts";
 import { allConversations, englishRecordingNames } from "./conversations.ts";
 import { lessonSource } from "./lesson-source.ts";
-import { cachedBySources } from "./source-cache.ts";
+import { cachedBySources } from "./result-cache.ts";
 import { hasLessonsToPlay, isInMap, writtenLessons } from "./written-lessons.ts";
 
 // Compiles lessons: from the source of a lesson to its record and the list of its media.

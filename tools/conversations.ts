@@ -2,7 +2,7 @@ import type { Conversation } from "../course/lesson-format.ts";
 import { isTravelStory } from "./compile/convo.ts";
 import { nameEnglishRecordings } from "./compile/english-recording-names.ts";
 import { lessonSource } from "./lesson-source.ts";
-import { cachedBySources } from "./source-cache.ts";
+import { cachedBySources } from "./result-cache.ts";
 import { sources } from "./written-lessons.ts";
 
 // The audio course also plays an English recording of each line. These recordings are numbered through all

@@ -11,7 +11,7 @@ import { commonMedia } from "./media/common-media.ts";
 import { contentHash } from "./media/media-file.ts";
 import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
 import type { Wish } from "./media/wish.ts";
-import { cachedBySources } from "./source-cache.ts";
+import { cachedBySources } from "./result-cache.ts";
 import { storyMedia, storyWish } from "./stories.ts";
 import { translatedLessons } from "./translate/translated-records.ts";
 import { hasLessonsToPlay, writtenLessons } from "./written-lessons.ts";

@@ -32,7 +32,7 @@ import { allConversations } from "./conversations.ts";
 import { lessonsOf, mediaList } from "./course-content.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
-import { cachedBySources } from "./source-cache.ts";
+import { cachedBySources } from "./result-cache.ts";
 import { storyContent, storyList, storySentences, storyTexts } from "./stories.ts";
 import { hasLessonsToPlay, sources } from "./written-lessons.ts";
 

@@ -6,7 +6,7 @@ import { findLesson } from "../course/map.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 import { endingLessons } from "../course/verb/endings.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
-import { blockPages } from "./compile/block-pages.ts";
+import { blockPages } from "./compile/block-page-list.ts";
 
 // Lists the lessons that are available: those with a source, and those that are compiled from other lessons.
 

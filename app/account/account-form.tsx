@@ -15,7 +15,7 @@ interface FormProps {
   id: string;
   titleId: string;
   title: FormTitle;
-  /** Shown beside the title. */
+  /** A help button, shown beside the title. */
   help?: ComponentChildren;
   onFocus(): void;
   onSubmit(): void;
@@ -50,7 +50,7 @@ export function AccountForm({ id, titleId, title, help, onFocus, onSubmit, child
   );
 }
 
-interface FieldProps {
+interface InputFieldProps {
   id: string;
   label: string;
   type: "email" | "password" | "text";
@@ -58,7 +58,7 @@ interface FieldProps {
   placeholder?: string;
 }
 
-export function Field({ id, label, type, value, placeholder }: FieldProps) {
+export function InputField({ id, label, type, value, placeholder }: InputFieldProps) {
   return (
     <label class="field">
       {label}

@@ -6,10 +6,10 @@ import { sharedField } from "../progress/account-fields.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
 import type { SentName } from "../progress/record-fields.ts";
 import { wirePassword } from "./password.ts";
+import { takeNewName } from "./sequence-numbers.ts";
 import { endpointAddress, fillEmptyEntries } from "./server-requests.ts";
 import type { Account } from "./session.ts";
 import { beginSend, confirmSend, isConfirmed, markUnconfirmed } from "./sync-state.ts";
-import { takeNewName } from "./update-numbers.ts";
 
 // Sends progress to the account server. Each request carries one field: its whole list, and the merge base (the last
 // value that device and server both had). There is no queue: the next page sends again what was not confirmed.

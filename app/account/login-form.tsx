@@ -1,6 +1,6 @@
 import { useEffect, useState } from "preact/hooks";
 import { IconButton } from "../ui/icon-button.tsx";
-import { AccountForm, Field } from "./account-form.tsx";
+import { AccountForm, InputField } from "./account-form.tsx";
 import { Checkbox } from "./checkbox.tsx";
 import type { Login } from "./login.ts";
 import "./login-form.css";
@@ -22,8 +22,8 @@ export function LoginForm({ login, onForgot }: { login: Login; onForgot?: (() =>
       onFocus={login.clearFailure}
       onSubmit={login.submit}
     >
-      <Field id="emailField" label="Email Address" type="email" value={login.email} />
-      <Field id="passwordField" label="Password" type="password" value={login.password} />
+      <InputField id="emailField" label="Email Address" type="email" value={login.email} />
+      <InputField id="passwordField" label="Password" type="password" value={login.password} />
       <div class="login-choices">
         <Checkbox id="loginRemember" isOn={login.staysLoggedIn.value} onToggle={login.toggleStaysLoggedIn}>
           {settings.rememberLabel}

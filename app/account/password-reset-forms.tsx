@@ -1,5 +1,5 @@
 import { Icon } from "../ui/icon.tsx";
-import { AccountForm, Field } from "./account-form.tsx";
+import { AccountForm, InputField } from "./account-form.tsx";
 import type { Reset } from "./password-reset.ts";
 
 export function ResetForms({ reset }: { reset: Reset }) {
@@ -25,7 +25,7 @@ function RequestForm({ reset }: { reset: Reset }) {
       onFocus={reset.clearFailure}
       onSubmit={reset.sendResetCode}
     >
-      <Field
+      <InputField
         id="emailFieldReset"
         label="Email Address"
         placeholder="Enter your registered email address"
@@ -59,15 +59,15 @@ function CodeForm({ reset }: { reset: Reset }) {
       onFocus={reset.clearFailure}
       onSubmit={reset.resetPassword}
     >
-      <Field
+      <InputField
         id="resetCodeField"
         label="Reset code"
         placeholder="Enter the reset code"
         type="text"
         value={reset.code}
       />
-      <Field id="passwordFieldReset" label="Create a password" type="password" value={reset.password} />
-      <Field id="passwordFieldReset2" label="Confirm password" type="password" value={reset.repeated} />
+      <InputField id="passwordFieldReset" label="Create a password" type="password" value={reset.password} />
+      <InputField id="passwordFieldReset2" label="Confirm password" type="password" value={reset.repeated} />
       <button class="button" type="submit">
         RESET PASSWORD
       </button>

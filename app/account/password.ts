@@ -21,10 +21,14 @@ export function scramblePassword(password: string): string {
   });
 }
 
-/** The password as requests send it. */
+/** Converts a scrambled password to the form in which requests send it. */
 export function wirePassword(scrambledPassword: string, email: string): string {
   return scrambledPassword + wireSuffix(email);
 }
+
+/** Converts a typed password to the form in which requests send it. */
+export const sentPassword = (typed: string, email: string): string =>
+  wirePassword(scramblePassword(withoutBlanks(typed)), email);
 
 /** The suffix that `wirePassword` adds: the second and third characters of the e-mail address, if it has them. */
 export function wireSuffix(email: string): string {

@@ -3,12 +3,17 @@ import { mergeValues, mergeWithoutBase, type SharedField, sharedFields } from ".
 import type { KeyedTexts } from "../progress/learner.ts";
 import { baseFromServer, hasUnconfirmed, markConfirmed, markSent } from "../progress/list-merge.ts";
 import { numberIn } from "../progress/stored-list.ts";
-import { lastSend, nextSend, numberOf, type SendNumber } from "./update-numbers.ts";
+import {
+  lastSequenceNumbers,
+  nextSequenceNumber,
+  numberOf,
+  type SequenceNumber,
+} from "./sequence-numbers.ts";
 
 // For each field the device stores a merge base: the last value that it and the server both had. Where the current
 // value differs from the merge base, the server may not know the change yet. There is no other queue of unsent changes.
 
-export interface Send extends SendNumber {
+export interface Send extends SequenceNumber {
   infoInCommon: string;
   /** The name of the server's database at the last login. */
   database: string;
@@ -73,7 +78,7 @@ export function beginSend(
   device: Pick<Platform, "scope" | "random">,
 ): Send {
   const isConfirmed = () => !sharedFields.some((field) => hasUnconfirmed(mergeBase(kept, field) ?? ""));
-  const send = nextSend(kept, device, isConfirmed);
+  const send = nextSequenceNumber(kept, device, isConfirmed);
   const infoInCommon = field.onlyRises
     ? ""
     : markSent(field.mergeLists, value, knownBase(kept, field), numberOf(send));
@@ -111,5 +116,5 @@ export function unconfirmedFields(kept: KeyedTexts): SharedField[] {
 
 /** A text that changes whenever any window sends an update or receives a confirmation. */
 export function sendState(kept: KeyedTexts): string {
-  return [lastSend(kept), ...unconfirmedFields(kept).map(({ name }) => name)].join();
+  return [lastSequenceNumbers(kept), ...unconfirmedFields(kept).map(({ name }) => name)].join();
 }

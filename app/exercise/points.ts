@@ -26,5 +26,5 @@ export const nearMissCost = 5;
 
 export const hintCosts = { letter: 5, tiles: 10, listen: 20, repeat: 5, read: 10, half: 20 };
 
-/** Where points fall with time, they fall three times by this amount. */
-export const pointsPerStep = 5;
+/** In exercises with a countdown, the points for an answer fall by this amount, up to three times. */
+export const pointsLostPerStep = 5;

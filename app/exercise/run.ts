@@ -4,9 +4,9 @@ import type { ExerciseResult, LessonPage } from "../lesson/player.ts";
 import type { Scope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { Exercise, Question } from "./exercise-definition.ts";
-import { pointsPerStep } from "./points.ts";
+import { pointsLostPerStep } from "./points.ts";
 import { RunRecordings } from "./run-recordings.ts";
-import { forNextQuestion, type Tally, withError, withScore } from "./tally.ts";
+import { addToScore, addWrongAttempt, forNextQuestion, type Tally } from "./tally.ts";
 
 /** Time to get ready before the first question. */
 const getReadyMs = 1300;
@@ -158,7 +158,7 @@ export class Run {
   /** Counts a wrong or half right attempt. The learner can try again. */
   countError(mark: "wrong" | "half" = "wrong"): void {
     batch(() => {
-      this.tally.value = withError(this.tally.peek(), this.question, this.exercise.points);
+      this.tally.value = addWrongAttempt(this.tally.peek(), this.question, this.exercise.points);
       this.signalError(mark);
     });
     this.scope.after("rest", ignoreTapsMs.wrong, () => {});
@@ -171,7 +171,7 @@ export class Run {
   }
 
   deductPoints(points: number): void {
-    this.tally.value = withScore(this.tally.peek(), -points);
+    this.tally.value = addToScore(this.tally.peek(), -points);
   }
 
   /** Tells the learner if the next recording takes long to load. */
@@ -179,7 +179,7 @@ export class Run {
     this.recordings.showLoadingAfter(this.questionScope, loadingNoticeMs - waited);
   }
 
-  /** Plays a recording in the scope of the current question. */
+  /** Plays a recording. The next question stops it. */
   playRecording(path: string, ended?: (wasHeard: boolean) => void, delayMs?: number): void {
     this.recordings.play(path, this.questionScope, ended, delayMs);
   }
@@ -206,7 +206,7 @@ export class Run {
       this.countdown.value = { kind: "points", ms, state: "running" };
       for (const step of [1, 2, 3]) {
         scope.after(`points ${step}`, fadeInMs + step * pointsStepShare * ms, () => {
-          this.pointsOnOffer.value = this.exercise.points.most - step * pointsPerStep;
+          this.pointsOnOffer.value = this.exercise.points.most - step * pointsLostPerStep;
         });
       }
     });

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import type { Question } from "./exercise-definition.ts";
 import { points } from "./points.ts";
-import { forNextQuestion, withError, withScore } from "./tally.ts";
+import { addToScore, addWrongAttempt, forNextQuestion } from "./tally.ts";
 
 const question = (number: number, skipsRevision?: true) => ({ number, skipsRevision }) as Question;
 
@@ -9,8 +9,8 @@ it("charges the first error of each question, counts all, and notes each questio
   let tally = { score: 0, errors: 0, missed: [] as readonly number[], hadError: false };
   for (const number of [3, 3, 1, 3]) {
     if (number !== tally.missed.at(-1)) tally = forNextQuestion(tally);
-    tally = withError(tally, question(number), points.typed);
+    tally = addWrongAttempt(tally, question(number), points.typed);
   }
-  expect(withScore(tally, 65)).toEqual({ score: 65 - 3 * 50, errors: 4, missed: [3, 1], hadError: true });
-  expect(withError(tally, question(7, true), points.typed).missed).toEqual([3, 1]);
+  expect(addToScore(tally, 65)).toEqual({ score: 65 - 3 * 50, errors: 4, missed: [3, 1], hadError: true });
+  expect(addWrongAttempt(tally, question(7, true), points.typed).missed).toEqual([3, 1]);
 });

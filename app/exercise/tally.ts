@@ -13,10 +13,17 @@ export interface Tally {
   hadError: boolean;
 }
 
-export const withScore = (tally: Tally, change: number): Tally => ({ ...tally, score: tally.score + change });
+export const addToScore = (tally: Tally, change: number): Tally => ({
+  ...tally,
+  score: tally.score + change,
+});
 
 /** Adds a wrong attempt. Only the first one in a question costs points and marks the question as missed. */
-export function withError(tally: Tally, { number, skipsRevision }: Question, { firstError }: Points): Tally {
+export function addWrongAttempt(
+  tally: Tally,
+  { number, skipsRevision }: Question,
+  { firstError }: Points,
+): Tally {
   const isNoted = skipsRevision || tally.missed.includes(number);
   return {
     score: tally.score - (tally.hadError ? 0 : firstError),

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { Scope } from "../platform/timers.ts";
 import type { StepPlayback } from "./step-playback.ts";
 
-export interface WordToTry {
+export interface SpokenWord {
   foreign: string;
   english: string;
   fast: string;
@@ -22,15 +22,15 @@ const sayMs = 3500;
  * A small exercise after the first tip: the learner hears the lesson's first word, says it, and picks it from two
  * words. It gives beginners a right answer within their first minutes.
  */
-export class FirstWord {
+export class FirstWordExercise {
   readonly phase = signal<"to come" | "hear" | "say" | "choose" | "known">("to come");
   readonly hasChosenWrong = signal(false);
   /** The right word and a wrong one, in random order. */
-  readonly choices: readonly WordToTry[];
+  readonly choices: readonly SpokenWord[];
 
   constructor(
-    readonly word: WordToTry,
-    other: WordToTry,
+    readonly word: SpokenWord,
+    other: SpokenWord,
     private readonly context: FirstWordContext,
   ) {
     this.choices = context.random() < 0.5 ? [word, other] : [other, word];
@@ -47,7 +47,7 @@ export class FirstWord {
     });
   }
 
-  choose = (choice: WordToTry): void => {
+  choose = (choice: SpokenWord): void => {
     const { playback, playEffect } = this.context;
     if (choice === this.word) {
       playEffect("quizGood");

@@ -5,7 +5,7 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { readStored } from "../progress/stored-list.ts";
 import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/tip-slides.ts";
-import type { FirstWord } from "./first-word-exercise.ts";
+import type { FirstWordExercise } from "./first-word-exercise.ts";
 import type { Player } from "./player.ts";
 import type { StepPlayback } from "./step-playback.ts";
 
@@ -23,7 +23,7 @@ export class IntroTips {
   /** How many tips have been spoken to the end. The "Okay" button pulses from then on. */
   readonly heard = signal(0);
   /** The small exercise after the first tip. Null before that, and in lessons without words. */
-  readonly firstWord = signal<FirstWord | null>(null);
+  readonly firstWord = signal<FirstWordExercise | null>(null);
 
   /** Tips seen since the page was opened. Needed if the device's storage is full, so that tips don't repeat. */
   private seenHere: readonly boolean[] = [];

@@ -6,7 +6,7 @@ import { fakeLearner } from "../progress/learner.ts";
 import { optionValues } from "../progress/presentation-options.ts";
 import { followLifeCycle } from "./app-life-cycle.ts";
 import { saveExerciseResult } from "./exercise-results.ts";
-import { FirstWord } from "./first-word-exercise.ts";
+import { FirstWordExercise } from "./first-word-exercise.ts";
 import { LessonPageState } from "./page-state.ts";
 import type { ExerciseResult, Player, Step } from "./player.ts";
 
@@ -473,7 +473,7 @@ test.each(["confirm", "skip"] as const)("on a full device a tip comes once: %s",
 test("a tip without its recording stays until it is read", () => {
   const word = { foreign: "Por favor", english: "Please", fast: "please" };
   const { page, clock, speech } = openLesson({
-    player: { tipSlides: [1, 2], makeFirstWord: (around) => new FirstWord(word, word, around) },
+    player: { tipSlides: [1, 2], makeFirstWord: (around) => new FirstWordExercise(word, word, around) },
   });
   page.startLesson();
   clock.advance(1000);
@@ -485,7 +485,7 @@ test("the first tip lets the learner hear a word, say it and find it", () => {
   const word = { foreign: "Por favor", english: "Please", fast: "please" };
   const other = { foreign: "Gracias", english: "Thank you", fast: "thanks" };
   const { page, hear, clock, speech } = openLesson({
-    player: { tipSlides: [1, 2], makeFirstWord: (around) => new FirstWord(word, other, around) },
+    player: { tipSlides: [1, 2], makeFirstWord: (around) => new FirstWordExercise(word, other, around) },
   });
   page.startLesson();
   expect(page.tips.firstWord.value).toBeNull();

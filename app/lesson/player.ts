@@ -9,7 +9,7 @@ import type { Learner } from "../progress/learner.ts";
 import type { NextStep } from "../progress/next-step.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
-import type { FirstWord, FirstWordContext } from "./first-word-exercise.ts";
+import type { FirstWordContext, FirstWordExercise } from "./first-word-exercise.ts";
 import type { PanelState } from "./panel-state.ts";
 
 // All lessons share one page. Each module has a player that plugs into it. The player defines the steps of the lesson
@@ -64,7 +64,7 @@ export interface Player {
   /** Numbers of the tip slides that are shown before a learner's first lessons of this module. */
   tipSlides: readonly number[];
   /** Creates the small exercise after the first tip. */
-  makeFirstWord?(context: FirstWordContext): FirstWord;
+  makeFirstWord?(context: FirstWordContext): FirstWordExercise;
   /** Delay between a recording being loaded and its start. */
   recordingDelayMs: number;
   steps: readonly Step[];

@@ -1,6 +1,6 @@
 import { tipSlides } from "../../course/tips.ts";
 import { CourseText } from "../ui/course-text.tsx";
-import { FirstWordCard } from "./first-word-card.tsx";
+import { FirstWordExerciseView } from "./first-word-exercise-view.tsx";
 import type { LessonPageState } from "./page-state.ts";
 import "./tip-slides.css";
 
@@ -30,7 +30,7 @@ export function TipSlides({ page: { tips, player } }: { page: LessonPageState })
   return (
     <main id="slideCont" class="fades">
       {firstWord ? (
-        <FirstWordCard firstWord={firstWord} />
+        <FirstWordExerciseView firstWord={firstWord} />
       ) : (
         <button type="button" class="tip-card" key={slide} onClick={tips.confirm}>
           <TipPicture slide={slide} />

@@ -28,7 +28,7 @@ const player = {
   steps,
 };
 
-/** Each opens a screen in the evening, and returns what the learner does there the next morning. */
+/** Each function opens a screen and returns an action. The test runs the action on the next day. */
 const screens: Record<string, (side: SideScreen) => Promise<() => unknown>> = {
   async "a lesson"({ platform, learner }) {
     const page = new LessonPageState(platform, learner, player as unknown as Player);

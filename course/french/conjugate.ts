@@ -1,7 +1,7 @@
 import type { Tense, VerbSystem } from "../verb/tenses.ts";
 import { type Irregular, irregularitiesOf } from "./irregular-verbs.ts";
 
-// Conjugates French verbs. Forms are in the order je, tu, il, nous, vous, ils.
+// All lists of verb forms are in the order je, tu, il, nous, vous, ils.
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
 

@@ -1,8 +1,7 @@
 import type { Tense, VerbSystem } from "../verb/tenses.ts";
 import { irregularitiesOf } from "./irregular-verbs.ts";
 
-// Conjugates German verbs. Forms are in the order ich, du, er, wir, ihr, Sie, sie.
-
+/** The forms of a tense, in the order ich, du, er, wir, ihr, Sie, sie. */
 type Forms = string[];
 
 const irregularPresents: Record<string, string> = {

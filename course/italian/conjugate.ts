@@ -1,7 +1,7 @@
 import type { Tense, VerbSystem } from "../verb/tenses.ts";
 import { irregularitiesOf, isWithoutIsc, participleEnding } from "./irregular-verbs.ts";
 
-// Conjugates Italian verbs. "Lei" has the form of "lui", and "Loro" that of "loro".
+// Formal "Lei" has the form of "lui", and "Loro" that of "loro".
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
 type Group = "are" | "ere" | "ire";

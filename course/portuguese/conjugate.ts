@@ -1,7 +1,7 @@
 import type { Tense, VerbSystem } from "../verb/tenses.ts";
 import { firstPersonVowelChanges, irregularitiesOf, verbsWithOpenVowel } from "./irregular-verbs.ts";
 
-// Conjugates Brazilian Portuguese verbs. "Você" has the form of "ele", and "vocês" that of "eles".
+// The verbs are conjugated as in Brazil: "você" has the form of "ele", and "vocês" that of "eles".
 
 type Simple = "present" | "past" | "imperfect" | "future" | "conditional" | "subjunctive";
 type Group = "ar" | "er" | "ir";

@@ -1,5 +1,5 @@
 import type { GrammarLesson } from "../../course/lesson-format.ts";
-import { blockPages } from "../compile/block-pages.ts";
+import { blockPages } from "../compile/block-page-list.ts";
 import { withoutMarks } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkProse, checkSpanish } from "./text-rules.ts";

@@ -9,7 +9,7 @@ import type {
   Example as CompiledExample,
 } from "../../course/records.ts";
 import type { PictureWish } from "../media/wish.ts";
-import { type BlockPage, blockPages, blockTitle, colorsOfExercisePages } from "./block-pages.ts";
+import { type BlockPage, blockPages, blockTitle, colorsOfExercisePages } from "./block-page-list.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import {
   englishMarkup,

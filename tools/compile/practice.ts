@@ -10,7 +10,7 @@ interface Practice {
   picture: string;
   /** Returns what the practice asks about an item, or null to leave it out. */
   questionFrom(item: Item, lesson: LessonContent[ModuleKey]): Item | null;
-  /** Keeps items that exercises never ask, because they still use up a random draw. */
+  /** Includes sentences that exercises never ask: the practice draws from all sentences, and then leaves these out. */
   keepsUnasked?: true;
 }
 

@@ -77,7 +77,7 @@ function blockSentenceWords(lesson: LessonContent["block"]): string {
   return onlyWords([withoutMarked("strong", texts.join(" "))], "+");
 }
 
-/** Returns each word of a conversation once, in the order of the lines. */
+/** Returns the words of a conversation, each once. In some languages, returns all words of the second speaker. */
 function conversationWords({ items }: LessonContent["convo"]): string {
   if (rules.secondSpeaker)
     return onlyWords(items.filter((_, index) => index % 2).map(({ foreign }) => foreign));

@@ -1,10 +1,10 @@
 import { existsSync, mkdtempSync, renameSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { scramblePassword, wirePassword } from "../../app/account/password.ts";
+import { sentPassword } from "../../app/account/password.ts";
 import { config } from "../../app/config.ts";
 import type { Reply } from "../../app/platform/requests.ts";
-import { sendNumberIn } from "../../server/account-endpoints.ts";
+import { sequenceNumberIn } from "../../server/account-endpoints.ts";
 import { type Account, Accounts } from "../../server/accounts.ts";
 import { backUp } from "../../server/backup.ts";
 import { closeDatabase, type Database, databaseFile, openDatabase } from "../../server/database.ts";
@@ -79,11 +79,11 @@ export class SimulatedServer {
     const { email, password } = form;
     if (email === config.probeEmail) return answered("x".repeat(600));
     const person = people.find((one) => one.email === email)!;
-    const isRight = password === wirePassword(scramblePassword(person.password), person.email);
+    const isRight = password === sentPassword(person.password, person.email);
     if (endpoint === "getContent") return answered(isRight ? this.record(person).join() : "false");
     if (!isRight) return { ...answered("false"), status: 403 };
     const sent = { value: form.infoToUpdate!, common: form.infoInCommon, database: form.database };
-    const turn = sendNumberIn(form.turn ?? "", form.earlierTurns);
+    const turn = sequenceNumberIn(form.turn ?? "", form.earlierTurns);
     const outcome = this.accounts.update(this.accountOf(person), "Spanish", form.fieldToUpdate!, sent, turn);
     return answered(outcome === "taken" ? "true" : outcome);
   }

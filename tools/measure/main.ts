@@ -11,7 +11,7 @@ import { startApp, stopServer } from "../../journeys/test-server.ts";
 import { type Budget, print } from "./budget.ts";
 import { codeLimits, codeSize } from "./code-size.ts";
 import { homeBudgets } from "./home-speed.ts";
-import { layoutBudget } from "./layout.ts";
+import { layoutBudget } from "./layout-check.ts";
 import { lessonBudgets } from "./lesson-speed.ts";
 import { searchBudgets } from "./search-speed.ts";
 import { TestBrowser } from "./test-browser.ts";

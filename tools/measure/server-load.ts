@@ -7,9 +7,10 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { setTimeout as pause } from "node:timers/promises";
 import { fileURLToPath } from "node:url";
+import { sentPassword } from "../../app/account/password.ts";
 import { Accounts } from "../../server/accounts.ts";
 import { closeDatabase, openDatabase } from "../../server/database.ts";
-import { type Form, passwordFor } from "../../server/test-client.ts";
+import type { Form } from "../../server/test-client.ts";
 import { print } from "./budget.ts";
 import { buildReleaseIn, openForTheFirstTime } from "./first-visit-load.ts";
 
@@ -52,7 +53,7 @@ class Learner {
   lastConfirmed = 0;
 
   constructor(email: string) {
-    this.login = { email, password: passwordFor(email, "hola") };
+    this.login = { email, password: sentPassword("hola", email) };
   }
 
   /** Sends one list. True when the server has confirmed it. */

@@ -1,6 +1,6 @@
 import type { AddressInfo } from "node:net";
 import { accountServer } from "../../server/account-server.ts";
-import { serveRelease } from "../../server/release.ts";
+import { serveRelease } from "../../server/release-server.ts";
 import { settingsFrom } from "../../server/settings.ts";
 
 // Runs the account server as a child process of a measurement, with the built app in the folder RELEASE. It

@@ -5,8 +5,8 @@ import type { Wish } from "./wish.ts";
 const speechRate = 24_000;
 
 /**
- * Makes a wish's file, and other files that come with it, such as the slow recording. The code for each kind of file
- * is loaded when it is first needed.
+ * Makes the requested media file, and others that are made in the same step: the slow recording with the fast one.
+ * Loads the code for each kind of file when it is first needed.
  */
 export async function makeFiles(wish: Wish): Promise<[Wish, Buffer][]> {
   switch (wish.kind) {

@@ -24,7 +24,7 @@ export function markedText(text: string, tag: "strong" | "em"): string {
   return plainText(marked).replace("¡", "").replace("¿", "");
 }
 
-/** Replaces the taught word by a gap, wherever it ends a marked part of the sentence. */
+/** Replaces the taught word, which the sentence marks with <strong>, by a gap. */
 export function withGap(foreign: string): string {
   const word = markedText(foreign, "strong");
   if (!word) return foreign;

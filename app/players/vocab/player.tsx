@@ -1,6 +1,6 @@
 import type { LessonContent } from "../../../course/records.ts";
 import { accentOf } from "../../lesson/accent-color.ts";
-import { FirstWord } from "../../lesson/first-word-exercise.ts";
+import { FirstWordExercise } from "../../lesson/first-word-exercise.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
 import { VocabLesson } from "./lesson.tsx";
@@ -36,7 +36,7 @@ export async function vocabPlayer(setting: PlayerInput<LessonContent["vocab"]>):
   return {
     ...common,
     steps,
-    ...(word && other && { makeFirstWord: (around) => new FirstWord(word, other, around) }),
+    ...(word && other && { makeFirstWord: (around) => new FirstWordExercise(word, other, around) }),
     LessonView: ({ page }) => <VocabLesson page={page} steps={steps} />,
     ...(!content.withoutExercises && { exercises, ownExercises: "Vocab" }),
     ...(content.note && { extraNote: content.note }),

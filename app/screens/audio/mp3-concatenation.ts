@@ -6,7 +6,7 @@ import type { Passage } from "./passages.ts";
 const frameBytes = 144;
 const frameSeconds = 0.024;
 const frameStart = [0xff, 0xf3, 0x64, 0xc4];
-/** Identifies a first frame that contains no sound, but the length of the recording. */
+/** The text at this byte of the first frame shows that the frame is silent and only states the length of the file. */
 const lengthMark = { at: 13, text: "Info" };
 
 const beforeRecordingMs = 500;

@@ -155,7 +155,7 @@ function wordByWord(book: WordBook, text: string, chosen: Side): Found {
 function composed(text: string, side: Side, book: WordBook, spellChecker: SpellChecker | null): Found | null {
   if (side === "foreign") return null;
   const names = namesIn(text);
-  // Whether a word is a name, which stays untranslated. In lower case it may also be a misspelled word.
+  // Names stay untranslated. An unknown word counts as a name if the spelling checker can't correct it.
   const isName = (word: string) =>
     !book.answersToComparable(word, side).length &&
     (names.has(word) || (!spellChecker?.has(word) && spellChecker?.correct(word) === null));

@@ -19,7 +19,7 @@ export class PracticeSession {
   readonly best = signal(0);
   /** Timers and callbacks of the current sentence. */
   sentenceScope;
-  /** Plays the first sentence, after the sound effect that opens the panel. */
+  /** Plays the first sentence. Called when the sound effect of the opening panel has ended. */
   private playFirst: (() => void) | null = null;
 
   constructor(

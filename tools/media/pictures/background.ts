@@ -45,8 +45,8 @@ const COLOURS = [
 ] as const;
 
 /**
- * Draws the background of a picture without a place. There is a floor at `foot`, if given. The colour differs from
- * those in `figures`, the SVG in front: a pale face would vanish on a pale spot.
+ * Draws a plain background, for pictures that show no place. Its colour contrasts with `figures`, the SVG in front of
+ * it. `foot` is the height of the floor; without it there is no floor.
  */
 export function plainBackground(seed: number, figures: string, foot?: number): string {
   const painted = new Set(figures.match(/#[0-9a-f]{6}\b/g));

@@ -1,4 +1,4 @@
-// The countries that have a flag as their drawing, by English name.
+// The flags by country code, with the words in picture lines that show them.
 const COUNTRIES: Record<string, string> = {
   ar: "argentina",
   at: "austria",

@@ -5,7 +5,7 @@ import { entriesOf, numberIn } from "../progress/stored-list.ts";
 // Every update carries the device's name and a number that only grows. The server ignores numbers that aren't higher
 // than the last one: such an update is a retry, or was overtaken by a later one.
 
-export interface SendNumber {
+export interface SequenceNumber {
   /** "name|number" */
   turn: string;
   /**
@@ -15,12 +15,12 @@ export interface SendNumber {
   earlierTurns: string;
 }
 
-export const numberOf = ({ turn }: Pick<SendNumber, "turn">) => numberIn(turn.split("|")[1]);
+export const numberOf = ({ turn }: Pick<SequenceNumber, "turn">) => numberIn(turn.split("|")[1]);
 
 /** Stores the last update, followed by the last ones under former names: "c3|40:b2|25". */
 const key = "turnSTORE";
 
-export const lastSend = (kept: KeyedTexts) => kept.get(key);
+export const lastSequenceNumbers = (kept: KeyedTexts) => kept.get(key);
 
 const newName = (random: () => number) => Math.floor(random() * 1e12).toString(36);
 
@@ -34,7 +34,7 @@ const longestPauseMs = 15 * 60 * 1000;
 export const mostFormerNames = 20;
 
 /** The device's name and last number. The name is missing if the device needs a new one. */
-function previousSend(
+function previousSequenceNumber(
   kept: KeyedTexts,
   now: number,
   isConfirmed: () => boolean,
@@ -58,13 +58,13 @@ const widestGap = 100;
  * set back, or when two windows send at the same moment. `isConfirmed` tells whether the server has confirmed
  * everything that was sent.
  */
-export function nextSend(
+export function nextSequenceNumber(
   kept: KeyedTexts,
   { scope, random }: Pick<Platform, "scope" | "random">,
   isConfirmed: () => boolean,
-): SendNumber {
+): SequenceNumber {
   const now = scope.clock.now();
-  const { name = newName(random), last, earlier } = previousSend(kept, now, isConfirmed);
+  const { name = newName(random), last, earlier } = previousSequenceNumber(kept, now, isConfirmed);
   const number = Math.max(last, now) + 1 + Math.floor(random() * widestGap);
   // A full device can't store the number and would use it again, so this update gets a name of its own.
   const isKept = kept.set(key, [`${name}|${number}`, ...earlier].join(":"));
@@ -75,6 +75,6 @@ export function nextSend(
  * Called when the server already has a higher number under this name: another device uses the name too, or the clock
  * was set back. The number stays, because unconfirmed changes are stored with it.
  */
-export function takeNewName(kept: KeyedTexts, send: SendNumber, random: () => number): void {
+export function takeNewName(kept: KeyedTexts, send: SequenceNumber, random: () => number): void {
   kept.set(key, `${newName(random)}|${numberOf(send)}`);
 }

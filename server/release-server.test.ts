@@ -23,7 +23,7 @@ afterEach(() => rmSync(folder, { recursive: true }));
 async function started(kind: string) {
   vi.stubEnv("TAVLO_OS_TYPE", kind);
   vi.resetModules();
-  const { serveRelease } = await import("./release.ts");
+  const { serveRelease } = await import("./release-server.ts");
   const server = Fastify();
   await serveRelease(server, folder);
   server.setNotFoundHandler(answerNotFound);

@@ -1,12 +1,12 @@
 import { courseLang, lessonLanguage } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Sparks } from "../ui/sparks.tsx";
-import type { FirstWord } from "./first-word-exercise.ts";
+import type { FirstWordExercise } from "./first-word-exercise.ts";
 import { YourTurnIcon } from "./sentence-card.tsx";
-import "./first-word-card.css";
+import "./first-word-exercise-view.css";
 
 /** Replaces the first tip on the screen after its recording has ended. */
-export function FirstWordCard({ firstWord }: { firstWord: FirstWord }) {
+export function FirstWordExerciseView({ firstWord }: { firstWord: FirstWordExercise }) {
   const { word, choices, hasChosenWrong } = firstWord;
   const phase = firstWord.phase.value;
   const isAsked = phase === "choose" || phase === "known";
@@ -49,7 +49,7 @@ export function FirstWordCard({ firstWord }: { firstWord: FirstWord }) {
   );
 }
 
-function Instruction({ firstWord: { phase, word, hasChosenWrong } }: { firstWord: FirstWord }) {
+function Instruction({ firstWord: { phase, word, hasChosenWrong } }: { firstWord: FirstWordExercise }) {
   const english = <CourseText text={word.english} />;
   switch (phase.value) {
     case "say":
