@@ -7,12 +7,12 @@ import { lessonsOfPath } from "../course/map/recommended-paths.ts";
 import { lessonAt } from "../course/map.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { compiledLesson } from "../tools/compiled-lessons.ts";
-import { wishOf } from "../tools/course-content.ts";
+import { recipeOf } from "../tools/course-content.ts";
 import { cacheFolder } from "../tools/media/cache.ts";
 import { commonMedia } from "../tools/media/common-media.ts";
 import { MakerPool, makersThatFitInMemory } from "../tools/media/maker-pool.ts";
 import { contentHash } from "../tools/media/media-file.ts";
-import type { Wish } from "../tools/media/wish.ts";
+import type { MediaRecipe } from "../tools/media/media-recipe.ts";
 import { contentHashIn, immutableCacheControl, mediaCacheControl } from "./static-files.ts";
 
 /** With several workers, one slow file doesn't delay the others. */
@@ -31,7 +31,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
   const makers = new MakerPool(Math.min(mostMakers, makersThatFitInMemory()));
   server.addHook("onListen", () => {
     // Errors in a lesson are shown when somebody opens it.
-    const begun = firstRecordings().then((wishes) => makers.makeAhead(wishes));
+    const begun = firstRecordings().then((recipes) => makers.makeAhead(recipes));
     begun.catch(() => {});
   });
   // Makes the recordings of a lesson ahead when its page is opened, in the order in which they play.
@@ -52,12 +52,12 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
       const path = `${folder}/${request.params["*"]}`;
       // Phone apps load media from here, which is another origin for them.
       reply.header("Access-Control-Allow-Origin", "*");
-      const wish = await wishOf(path);
+      const recipe = await recipeOf(path);
       const requestedHash = contentHashIn(request.url);
       // The lesson was edited while its page was open, and the old file doesn't exist any more.
-      if (!wish || (requestedHash && requestedHash !== contentHash(wish))) return reply.callNotFound();
+      if (!recipe || (requestedHash && requestedHash !== contentHash(recipe))) return reply.callNotFound();
       try {
-        const file = await Promise.race([makers.file(wish), setTimeout(longestWaitMs)]);
+        const file = await Promise.race([makers.file(recipe), setTimeout(longestWaitMs)]);
         if (!file)
           return reply.code(202).header("Cache-Control", "no-store").send("This file is being made.");
         reply.header("Cache-Control", requestedHash ? immutableCacheControl : cacheControl);
@@ -71,7 +71,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
 }
 
 /** Returns what new learners hear first: effects, the beginnings of the first lessons, and the spoken tips. */
-async function firstRecordings(): Promise<Wish[]> {
+async function firstRecordings(): Promise<MediaRecipe[]> {
   const common = soundsOf(commonMedia);
   const lessons = await Promise.all(
     lessonsOfPath(courseMap.learningPath).slice(0, firstLessons).map(lessonAt).map(lessonSounds),
@@ -84,11 +84,11 @@ async function firstRecordings(): Promise<Wish[]> {
 }
 
 /** Returns a lesson's own recordings in the order in which they play. Files in other folders are for other screens. */
-async function lessonSounds(lesson: { module: ModuleKey; number: number }): Promise<Wish[]> {
+async function lessonSounds(lesson: { module: ModuleKey; number: number }): Promise<MediaRecipe[]> {
   const media = (await compiledLesson(lesson.module, lesson.number))?.media ?? [];
   const own = [...media].filter(([path]) => path.startsWith(`${lesson.module}/${lesson.number}/`));
   return soundsOf(new Map(own));
 }
 
-const soundsOf = (media: ReadonlyMap<string, Wish>) =>
+const soundsOf = (media: ReadonlyMap<string, MediaRecipe>) =>
   [...media.values()].filter(({ kind }) => kind === "speech" || kind === "effect");

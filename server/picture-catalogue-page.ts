@@ -2,9 +2,9 @@ import { readFile } from "node:fs/promises";
 import type { FastifyInstance } from "fastify";
 import { makeFiles } from "../tools/media/file-maker.ts";
 import { mediaFile } from "../tools/media/media-file.ts";
+import type { MediaRecipe } from "../tools/media/media-recipe.ts";
 import { catalogue, type Entry } from "../tools/media/pictures/catalogue.ts";
 import { checkPictureLine } from "../tools/media/pictures/draw-picture.ts";
-import type { Wish } from "../tools/media/wish.ts";
 import { authorsPage } from "./authors-page-layout.ts";
 import { html } from "./html.ts";
 import { serveScript } from "./page-scripts.ts";
@@ -42,11 +42,11 @@ export function servePictureCatalogue(server: FastifyInstance): void {
       const line = query.line ?? "";
       const fault = checkPictureLine(line);
       if (fault) return reply.code(422).type("text/plain; charset=utf-8").send(fault);
-      const wish: Wish = { kind: "picture", line, use: query.large ? "lesson" : "thumbnail" };
+      const recipe: MediaRecipe = { kind: "picture", line, use: query.large ? "lesson" : "thumbnail" };
       // Lines that authors try out are not cached: each typed letter would store another file.
       const picture = listed.has(line)
-        ? await readFile(await mediaFile(wish))
-        : (await makeFiles(wish))[0]![1];
+        ? await readFile(await mediaFile(recipe))
+        : (await makeFiles(recipe))[0]![1];
       const keeping = listed.has(line) ? "max-age=60" : "no-store";
       return reply.type("image/jpeg").header("Cache-Control", keeping).send(picture);
     },

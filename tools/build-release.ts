@@ -87,10 +87,10 @@ for (const { parentPath, name } of files) {
   const path = join(parentPath, name);
   placeFile(join(courseFolder, relative(release, path)), path);
 }
-const media = [...(await allMedia())].map(([address, wish]) => ({
+const media = [...(await allMedia())].map(([address, recipe]) => ({
   address,
-  made: cachePath(wish),
-  hash: contentHash(wish),
+  made: cachePath(recipe),
+  hash: contentHash(recipe),
 }));
 const complete = media.filter(({ made }) => isComplete(made));
 for (const folder of mediaFolders())

@@ -3,7 +3,7 @@ import { vocabularyInSentences } from "../course/map/constants.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import type { BlockExercisePage, BlockPresentation, VocabLessonContent } from "../course/records.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
-import { allMedia, lessonContent, wishOf } from "./course-content.ts";
+import { allMedia, lessonContent, recipeOf } from "./course-content.ts";
 import { audioCourse, practiceSentences } from "./course-wide-files.ts";
 import { sampleSearches } from "./sample-searches.ts";
 import { sources, writtenLessons } from "./written-lessons.ts";
@@ -95,24 +95,24 @@ test("every media address of a lesson tells what it holds", async () => {
     "title#.mp3": 9,
     "narra#.mp3": 4,
   });
-  expect(await wishOf("block/10/sounds/sound21.mp3")).toMatchObject({
+  expect(await recipeOf("block/10/sounds/sound21.mp3")).toMatchObject({
     kind: "speech",
     speed: "fast",
     language: "es",
   });
-  expect(await wishOf("block/10/sounds/sound22.mp3")).toMatchObject({ speed: "slow" });
-  expect(await wishOf("block/10/sounds/narra1.mp3")).toMatchObject({
+  expect(await recipeOf("block/10/sounds/sound22.mp3")).toMatchObject({ speed: "slow" });
+  expect(await recipeOf("block/10/sounds/narra1.mp3")).toMatchObject({
     language: "en",
     text: "[Antes de] means before.",
   });
-  expect(await wishOf("screens/block10.jpg")).toMatchObject({ kind: "picture", use: "thumbnail" });
+  expect(await recipeOf("screens/block10.jpg")).toMatchObject({ kind: "picture", use: "thumbnail" });
   for (const unknown of [
     "block/10/sounds/sound33.mp3",
     "block/99/images/pic1.jpg",
     "screens/other.jpg",
     "x",
   ]) {
-    expect(await wishOf(unknown)).toBeNull();
+    expect(await recipeOf(unknown)).toBeNull();
   }
   expect((await allMedia()).get("vocab/10/sounds/femsound3.mp3")).toMatchObject({ text: "La cena" });
 });
@@ -128,10 +128,10 @@ test("adjectives are shown in both forms and asked in one", async () => {
     question: { foreign: "Quiero la manzana ________." },
     solution: { foreign: "Quiero la manzana roja." },
   });
-  expect(await wishOf("vocab/7/sounds/sound3.mp3")).toMatchObject({ text: "Rojo, Roja" });
-  expect(await wishOf("vocab/7/sounds/soundB3.mp3")).toMatchObject({ text: "Rojo" });
-  expect(await wishOf("vocab/7/images/pic2b.jpg")).toMatchObject({ line: "colour:red" });
-  expect(await wishOf("vocab/7/images/quiz14.jpg")).not.toBeNull();
+  expect(await recipeOf("vocab/7/sounds/sound3.mp3")).toMatchObject({ text: "Rojo, Roja" });
+  expect(await recipeOf("vocab/7/sounds/soundB3.mp3")).toMatchObject({ text: "Rojo" });
+  expect(await recipeOf("vocab/7/images/pic2b.jpg")).toMatchObject({ line: "colour:red" });
+  expect(await recipeOf("vocab/7/images/quiz14.jpg")).not.toBeNull();
 });
 
 test("every picture and recording that a record names can be made", async () => {
@@ -151,7 +151,7 @@ test("the audio course goes through the conversations, and finds their English r
   const { title, titleRecording, lines } = conversations[2]!;
   expect([title, titleRecording]).toEqual(["Meeting a friend", "/convo/audio/title2.mp3"]);
   for (const { inEnglish } of [lines[0]!, lines.at(-1)!])
-    expect(await wishOf(inEnglish.slice(1))).toMatchObject({ kind: "speech", language: "en" });
+    expect(await recipeOf(inEnglish.slice(1))).toMatchObject({ kind: "speech", language: "en" });
 });
 
 test("the language practice draws from all lessons that say sentences of their own", async () => {

@@ -9,10 +9,10 @@ import { compiledLesson, compiledLessonsOf } from "./compiled-lessons.ts";
 import { conversationOfRecording } from "./conversations.ts";
 import { commonMedia } from "./media/common-media.ts";
 import { contentHash } from "./media/media-file.ts";
+import type { MediaRecipe } from "./media/media-recipe.ts";
 import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
-import type { Wish } from "./media/wish.ts";
 import { cachedBySources } from "./result-cache.ts";
-import { storyMedia, storyWish } from "./stories.ts";
+import { storyMedia, storyRecipe } from "./stories.ts";
 import { translatedLessons } from "./translate/translated-records.ts";
 import { hasLessonsToPlay, writtenLessons } from "./written-lessons.ts";
 
@@ -77,31 +77,31 @@ export async function mediaList(paths: Iterable<string>): Promise<MediaList> {
 async function mediaFilesAt(
   paths: Iterable<string>,
 ): Promise<{ path: string; address: string; hash: string }[]> {
-  const wishes = await Promise.all(
-    [...new Set(paths)].map(async (path) => [path, await wishOf(path)] as const),
+  const recipes = await Promise.all(
+    [...new Set(paths)].map(async (path) => [path, await recipeOf(path)] as const),
   );
   const media: Awaited<ReturnType<typeof mediaFilesAt>> = [];
-  for (const [path, wish] of wishes) {
+  for (const [path, recipe] of recipes) {
     // A hash may take a millisecond, and a practice needs thousands. Let the server answer other requests in
     // between.
     await setImmediate();
-    if (!wish) continue;
-    const hash = contentHash(wish);
-    media.push({ path, address: isNamedByRecords(path, wish) ? `/${path}?${hash}` : `/${path}`, hash });
+    if (!recipe) continue;
+    const hash = contentHash(recipe);
+    media.push({ path, address: isNamedByRecords(path, recipe) ? `/${path}?${hash}` : `/${path}`, hash });
   }
   return media;
 }
 
 /** Other files have no hash in their address, because screens build those addresses themselves. */
-const isNamedByRecords = (path: string, { kind }: Wish) =>
+const isNamedByRecords = (path: string, { kind }: MediaRecipe) =>
   kind === "speech" || /^\w+\/\d+\/images\/(?!background)|^convo\/images\//.test(path);
 
 /**
  * Describes the media file at a path of the course, such as "block/12/sounds/sound3.mp3" or
  * "screens/block12.jpg".
  */
-export async function wishOf(path: string): Promise<Wish | null> {
-  const shared = commonMedia.get(path) ?? pronunciationMedia.get(path) ?? (await storyWish(path));
+export async function recipeOf(path: string): Promise<MediaRecipe | null> {
+  const shared = commonMedia.get(path) ?? pronunciationMedia.get(path) ?? (await storyRecipe(path));
   if (shared) return shared;
   const [, recording] = /^convo\/audio\/(\w+)\.mp3$/.exec(path) ?? [];
   const [, module, number] = recording
@@ -112,7 +112,7 @@ export async function wishOf(path: string): Promise<Wish | null> {
 }
 
 /** All media files of lessons, stories and screens, by path. */
-export async function allMedia(): Promise<Map<string, Wish>> {
+export async function allMedia(): Promise<Map<string, MediaRecipe>> {
   const lessons = await Promise.all(
     writtenLessons().map(([module, number]) => compiledLesson(module, number)),
   );

@@ -4,14 +4,14 @@ import type { Plugin } from "vite";
 import { tipSlides } from "../course/tips.ts";
 import { commonMedia } from "./media/common-media.ts";
 import { contentHash } from "./media/media-file.ts";
+import type { MediaRecipe } from "./media/media-recipe.ts";
 import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
-import type { Wish } from "./media/wish.ts";
 
 // Lesson records contain the hashes of their recordings. Some recordings are named by screens instead, so
 // this plugin writes their hashes into these modules.
 
 const course = fileURLToPath(new URL("../course/", import.meta.url));
-const tips = Object.keys(tipSlides).map((tip): [string, Wish] => [
+const tips = Object.keys(tipSlides).map((tip): [string, MediaRecipe] => [
   tip,
   commonMedia.get(`common/tips${tip}.mp3`)!,
 ]);
@@ -23,8 +23,8 @@ const files = new Map([
   ],
 ]);
 
-function tableOf(name: string, recordings: Iterable<[string, Wish]>): string {
-  const hashes = [...recordings].map(([recording, wish]) => [recording, `?${contentHash(wish)}`]);
+function tableOf(name: string, recordings: Iterable<[string, MediaRecipe]>): string {
+  const hashes = [...recordings].map(([recording, recipe]) => [recording, `?${contentHash(recipe)}`]);
   return `export const ${name} = ${JSON.stringify(Object.fromEntries(hashes))};`;
 }
 

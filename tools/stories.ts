@@ -3,7 +3,7 @@ import { storyOrder } from "../course/map/story-levels.ts";
 import type { Item, StoryContent, StoryEntry } from "../course/records.ts";
 import { linesAlone, mediaOf, storyEntry, storySteps } from "./compile/story.ts";
 import { lessonSource } from "./lesson-source.ts";
-import type { Wish } from "./media/wish.ts";
+import type { MediaRecipe } from "./media/media-recipe.ts";
 
 // The stories of the reading practice, compiled from their sources.
 
@@ -22,7 +22,8 @@ export async function storyContent(number: number): Promise<StoryContent | null>
   return story && storySteps(story);
 }
 
-export const storyMedia = async (): Promise<[address: string, Wish][]> => (await mapStories(mediaOf)).flat();
+export const storyMedia = async (): Promise<[address: string, MediaRecipe][]> =>
+  (await mapStories(mediaOf)).flat();
 
 /** The sentences of each story that the language practice may ask, by number of the story. */
 export const storySentences = (): Promise<[number: number, Item[]][]> =>
@@ -35,7 +36,7 @@ export async function storyTexts(number: number): Promise<string[]> {
 }
 
 /** Describes the picture or recording of a story at this path. */
-export async function storyWish(path: string): Promise<Wish | undefined> {
+export async function storyRecipe(path: string): Promise<MediaRecipe | undefined> {
   const [, number] = /^extra\/story\/[a-zA-Z]+(\d+)[-.]/.exec(path) ?? [];
   const story = number && (await storySource(Number(number)));
   return story ? new Map(mediaOf(Number(number), story)).get(path) : undefined;

@@ -52,8 +52,8 @@ export async function wordsKnownBefore(module: ModuleKey, number: number): Promi
 
 async function spokenTexts(module: ModuleKey, number: number): Promise<string[]> {
   const media = (await compiledLesson(module, number))?.media ?? new Map();
-  return [...media.values()].flatMap((wish) =>
-    wish.kind === "speech" && wish.language === "es" && wish.speed === "fast" ? [wish.text] : [],
+  return [...media.values()].flatMap((recipe) =>
+    recipe.kind === "speech" && recipe.language === "es" && recipe.speed === "fast" ? [recipe.text] : [],
   );
 }
 

@@ -8,7 +8,7 @@ import type {
   BlockSection,
   Example as CompiledExample,
 } from "../../course/records.ts";
-import type { PictureWish } from "../media/wish.ts";
+import type { PictureRecipe } from "../media/media-recipe.ts";
 import { type BlockPage, blockPages, blockTitle, colorsOfExercisePages } from "./block-page-list.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import {
@@ -124,7 +124,7 @@ export function compileExercisePage(
 ): CompiledLesson<"block", BlockExercisePage> {
   const { content, media: pictures } = lessons[0]!;
   const media = new LessonMedia("block", number);
-  media.addCover((pictures.get(content.cover.slice(1)) as PictureWish).line);
+  media.addCover((pictures.get(content.cover.slice(1)) as PictureRecipe).line);
   return {
     content: {
       lessonNumber: number,

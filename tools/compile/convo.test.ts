@@ -47,7 +47,7 @@ test("who takes over in a conversation is seen and heard from that line on", () 
   expect(seen).toEqual(["1 2", "1 2", "1 2b", "1 2b", "1 2c", "1 2c"]);
   const voices = content.items
     .map(({ fast }) => media.get(fast.slice(1)))
-    .map((wish) => wish?.kind === "speech" && wish.voice);
+    .map((recipe) => recipe?.kind === "speech" && recipe.voice);
   expect(voices).toEqual(["ana", "luis", "ana", "emma", "ana", "luis"]);
 });
 

@@ -3,9 +3,9 @@ import type { Conversation, Line, Speaker } from "../../course/lesson-format.ts"
 import { travelStory } from "../../course/map/course-map.ts";
 import { lessonAt } from "../../course/map.ts";
 import type { ConvoLessonContent, ConvoLine, Face } from "../../course/records.ts";
+import type { Voice } from "../media/media-recipe.ts";
 import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";
 import { voicesOf } from "../media/speech/voices.ts";
-import type { Voice } from "../media/wish.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { spokenText } from "./source-markup.ts";
 

@@ -75,8 +75,8 @@ test("recordings say the rows of the table and the answers in their order", () =
 
 test("every picture can be drawn", () => {
   const lines = Object.keys(endingLessons).flatMap((number) =>
-    [...compiled(Number(number)).media.values()].flatMap((wish) =>
-      wish.kind === "picture" ? wish.line : [],
+    [...compiled(Number(number)).media.values()].flatMap((recipe) =>
+      recipe.kind === "picture" ? recipe.line : [],
     ),
   );
   expect([...new Set(lines)].flatMap((line) => checkPictureLine(line) ?? [])).toEqual([]);

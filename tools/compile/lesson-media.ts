@@ -1,12 +1,12 @@
 import { type ModuleKey, modules } from "../../course/modules.ts";
 import type { Card, Item, LessonContent } from "../../course/records.ts";
-import type { PictureWish, SpeechWish, Voice, Wish } from "../media/wish.ts";
+import type { MediaRecipe, PictureRecipe, SpeechRecipe, Voice } from "../media/media-recipe.ts";
 import type { Spoken } from "./source-markup.ts";
 
 /** A lesson as the app loads it, and the content of each media file by its path. */
 export interface CompiledLesson<Module extends ModuleKey = ModuleKey, Content = LessonContent[Module]> {
   content: Content;
-  media: Map<string, Wish>;
+  media: Map<string, MediaRecipe>;
   /** `false` excludes the lesson from the practice of all words. */
   inPractice?: false;
 }
@@ -16,7 +16,7 @@ export interface CompiledLesson<Module extends ModuleKey = ModuleKey, Content = 
  * only here.
  */
 export class LessonMedia {
-  readonly files = new Map<string, Wish>();
+  readonly files = new Map<string, MediaRecipe>();
 
   constructor(
     private readonly module: ModuleKey,
@@ -34,12 +34,12 @@ export class LessonMedia {
   }
 
   /** `name` is relative to the lesson's folder, for example "images/pic3.jpg". */
-  addPicture(name: string, line: string, use: PictureWish["use"] = "lesson"): string {
+  addPicture(name: string, line: string, use: PictureRecipe["use"] = "lesson"): string {
     return this.add(`${this.folder}/${name}`, { kind: "picture", line, use });
   }
 
   /** `name` has no extension, for example "sounds/sound5". English texts always have the narrator's voice. */
-  addRecording(name: string, said: Spoken, voice: Voice, speed: SpeechWish["speed"] = "fast"): string {
+  addRecording(name: string, said: Spoken, voice: Voice, speed: SpeechRecipe["speed"] = "fast"): string {
     const path = `${this.folder}/${name}.mp3`;
     const speaker = said.language === "en" ? "narrator" : voice;
     return this.add(path, { kind: "speech", ...said, voice: speaker, speed });
@@ -58,8 +58,8 @@ export class LessonMedia {
   }
 
   /** Adds a file outside the lesson's folder, for other lessons or screens. */
-  add(path: string, wish: Wish): string {
-    this.files.set(path, wish);
+  add(path: string, recipe: MediaRecipe): string {
+    this.files.set(path, recipe);
     return `/${path}`;
   }
 

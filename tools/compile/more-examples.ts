@@ -1,6 +1,6 @@
 import type { Item, VerbLessonContent } from "../../course/records.ts";
 import type { MoreExamples } from "../../course/verb/more-examples.ts";
-import type { PictureWish } from "../media/wish.ts";
+import type { PictureRecipe } from "../media/media-recipe.ts";
 import { withSynonymVerbs } from "./accepted-verb-forms.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { irregularityNote } from "./verb.ts";
@@ -25,7 +25,7 @@ export function compileMoreExamples(
     ];
   });
   const media = new LessonMedia("verb", number);
-  media.addCover((gathered[0]!.media.get(items[0]!.picture.slice(1)) as PictureWish).line);
+  media.addCover((gathered[0]!.media.get(items[0]!.picture.slice(1)) as PictureRecipe).line);
   return {
     content: {
       lessonNumber: number,

@@ -1,4 +1,4 @@
-import type { Language } from "../media/wish.ts";
+import type { Language } from "../media/media-recipe.ts";
 
 // Converts the texts in lesson files into markup for the screens and plain text for the voices. Authors mark the taught
 // part with *asterisks*, a clue with _underscores_ and words of the other language with [brackets]. "en:" begins an

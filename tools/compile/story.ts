@@ -1,9 +1,9 @@
 import type { Story } from "../../course/lesson-format.ts";
 import { levelOf } from "../../course/map/story-levels.ts";
 import type { Item, StoryContent, StoryEntry, Translated } from "../../course/records.ts";
+import type { MediaRecipe, PictureRecipe, SpeechRecipe } from "../media/media-recipe.ts";
 import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";
 import { voiceOf } from "../media/speech/voices.ts";
-import type { PictureWish, SpeechWish, Wish } from "../media/wish.ts";
 import { spokenText } from "./source-markup.ts";
 
 /** Returns the texts that the reader shows step by step, in both languages. The title comes first. */
@@ -39,8 +39,12 @@ export function teaserOf(text: string): string {
   return opening.replace(/[\s.,;:…“]+$/, "") + ending;
 }
 
-export function mediaOf(number: number, story: Story): [address: string, Wish][] {
-  const picture = (use: PictureWish["use"], line = story.picture): Wish => ({ kind: "picture", line, use });
+export function mediaOf(number: number, story: Story): [address: string, MediaRecipe][] {
+  const picture = (use: PictureRecipe["use"], line = story.picture): MediaRecipe => ({
+    kind: "picture",
+    line,
+    use,
+  });
   const place = /\|.*/.exec(story.picture)?.[0];
   return [
     [`extra/story/thumb${number}.jpg`, picture("thumbnail")],
@@ -64,7 +68,7 @@ export function linesAlone(number: number, { lines, voice }: Story) {
     const said = { ...spokenText(foreign), voice: teller ?? ((number + line) % 2 === 0 ? "woman" : "man") };
     const fast = `extra/story/fast${number}-${line}.mp3`;
     const slow = `extra/story/slow${number}-${line}.mp3`;
-    const recordings: [address: string, SpeechWish][] = [
+    const recordings: [address: string, SpeechRecipe][] = [
       [fast, { kind: "speech", ...said, speed: "fast" }],
       [slow, { kind: "speech", ...said, speed: "slow" }],
     ];

@@ -3,7 +3,7 @@ import venir from "../../course/verb/34.ts";
 import gustar from "../../course/verb/66.ts";
 import { moreExamples } from "../../course/verb/more-examples.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
-import type { PictureWish } from "../media/wish.ts";
+import type { PictureRecipe } from "../media/media-recipe.ts";
 import { expressTable, verbTable } from "./conjugation-tables.ts";
 import { compileMoreExamples } from "./more-examples.ts";
 import { compileVerbLesson, verbOf } from "./verb.ts";
@@ -83,6 +83,6 @@ test("a lesson that gathers sentences borrows them with picture, recordings and 
   expect(infinitive).toMatchObject({ fast: source.items[0]!.fast, picture: sentence!.picture });
   expect(sentence).toMatchObject({ foreign, fast, card, note: expect.stringMatching(/^The <b>e<\/b> /) });
   expect(content.tables[0]!.rows).toEqual(source.tables[1]!.rows);
-  const { line } = pictures.get(sentence!.picture.slice(1)) as PictureWish;
+  const { line } = pictures.get(sentence!.picture.slice(1)) as PictureRecipe;
   expect(media.get("screens/verb183.jpg")).toMatchObject({ line, use: "thumbnail" });
 });

@@ -2,7 +2,7 @@ import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSy
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, expect, test, vi } from "vitest";
-import type { PictureWish, SpeechWish, Wish } from "./wish.ts";
+import type { MediaRecipe, PictureRecipe, SpeechRecipe } from "./media-recipe.ts";
 
 const folder = mkdtempSync(join(tmpdir(), "media-"));
 vi.stubEnv("DATA_DIR", folder);
@@ -11,7 +11,7 @@ const { mediaFile } = await import("./media-file.ts");
 const { isComplete } = await import("./file-integrity.ts");
 afterAll(() => rmSync(folder, { recursive: true }));
 
-const hello: SpeechWish = {
+const hello: SpeechRecipe = {
   kind: "speech",
   language: "es",
   text: "Buenos días.",
@@ -19,7 +19,7 @@ const hello: SpeechWish = {
   speed: "fast",
 };
 
-test("a wish is made once and kept, a recording at both speeds", async () => {
+test("a recipe is made once and kept, a recording at both speeds", async () => {
   const path = await mediaFile(hello);
   const slow = cachePath({ ...hello, speed: "slow" });
   expect(readFileSync(slow).length).toBeGreaterThan(1.3 * readFileSync(path).length);
@@ -33,13 +33,13 @@ test("a wish is made once and kept, a recording at both speeds", async () => {
   expect(readFileSync(path, "utf8")).toBe("kept");
 });
 
-const drawn: PictureWish = { kind: "picture", line: "diego:cook | kitchen", use: "lesson" };
+const drawn: PictureRecipe = { kind: "picture", line: "diego:cook | kitchen", use: "lesson" };
 
 test("files are named by what is heard and seen", () => {
   const [spoken, picture] = [cachePath(hello), cachePath(drawn)];
   // Luis is also the voice of the man who reads the lessons.
   expect(cachePath({ ...hello, text: "«Buenos  días.»", voice: "luis" })).toBe(spoken);
-  const others: Wish[] = [
+  const others: MediaRecipe[] = [
     { ...hello, text: "¿Buenos días?" },
     { ...hello, voice: "woman" },
     { ...hello, speed: "slow" },
@@ -51,25 +51,25 @@ test("files are named by what is heard and seen", () => {
 });
 
 test("a maker that fails leaves nothing behind", async () => {
-  const wishes: [Wish, fault: string][] = [
+  const recipes: [MediaRecipe, fault: string][] = [
     [{ ...hello, text: "..." }, "Nothing to speak"],
     [{ ...drawn, line: "diego:fly-to-the-moon" }, "fly-to-the-moon"],
   ];
-  for (const [wish, fault] of wishes) {
-    await expect(mediaFile(wish)).rejects.toThrow(fault);
-    expect(existsSync(cachePath(wish))).toBe(false);
+  for (const [recipe, fault] of recipes) {
+    await expect(mediaFile(recipe)).rejects.toThrow(fault);
+    expect(existsSync(cachePath(recipe))).toBe(false);
   }
   const files = readdirSync(folder, { recursive: true, encoding: "utf8" });
   expect(files.filter((name) => name.endsWith(".part"))).toEqual([]);
 });
 
-test.each<[string, Wish]>([
+test.each<[string, MediaRecipe]>([
   ["recording", { ...hello, text: "Buenas noches." }],
   ["effect", { kind: "effect", name: "blank" }],
   ["picture", drawn],
   ["cut-out picture", { ...drawn, use: "speaker1" }],
-])("%s: a file that is empty, cut or blank from some place on is not whole", async (_, wish) => {
-  const path = await mediaFile(wish);
+])("%s: a file that is empty, cut or blank from some place on is not whole", async (_, recipe) => {
+  const path = await mediaFile(recipe);
   expect(isComplete(path)).toBe(true);
   const file = readFileSync(path);
   const half = file.subarray(0, file.length / 2);

@@ -2,11 +2,11 @@ import { createHash } from "node:crypto";
 import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
+import type { MediaRecipe, PictureRecipe } from "./media-recipe.ts";
 import { PICTURE_FORMATS } from "./pictures/picture-formats.ts";
 import { scene } from "./pictures/scene.ts";
 import { toPhonemes } from "./speech/text-to-phonemes.ts";
 import { voiceSettings } from "./speech/voices.ts";
-import type { PictureWish, Wish } from "./wish.ts";
 
 // The cache of made media files. A file is named by its content and not by its address, so lessons can share it.
 
@@ -21,32 +21,32 @@ export const cacheFolder = join(process.env.DATA_DIR || join(root, "data"), "med
  */
 const makerVersions = { picture: 1, speech: 1 };
 
-const paths = new WeakMap<Wish, string>();
+const paths = new WeakMap<MediaRecipe, string>();
 
 /**
- * The path of a wish's file, whether the file exists or not. Its name is a hash of what the file is made from: it
+ * The path of a recipe's file, whether the file exists or not. Its name is a hash of what the file is made from: it
  * changes with the content, but not with unrelated changes to the code.
  */
-export function cachePath(wish: Wish): string {
-  const known = paths.get(wish);
+export function cachePath(recipe: MediaRecipe): string {
+  const known = paths.get(recipe);
   if (known) return known;
   const key = createHash("sha1")
-    .update(JSON.stringify(keyContentOf(wish)))
+    .update(JSON.stringify(keyContentOf(recipe)))
     .digest("hex");
-  const ending = wish.kind === "picture" ? PICTURE_FORMATS[wish.use].format : "mp3";
+  const ending = recipe.kind === "picture" ? PICTURE_FORMATS[recipe.use].format : "mp3";
   const path = join(cacheFolder, key.slice(0, 2), `${key.slice(2)}.${ending}`);
-  paths.set(wish, path);
+  paths.set(recipe, path);
   return path;
 }
 
-function keyContentOf(wish: Wish): unknown[] {
-  switch (wish.kind) {
+function keyContentOf(recipe: MediaRecipe): unknown[] {
+  switch (recipe.kind) {
     case "picture": {
-      const { format, quality } = PICTURE_FORMATS[wish.use];
-      return [makerVersions.picture, format, quality, svgOf(wish)];
+      const { format, quality } = PICTURE_FORMATS[recipe.use];
+      return [makerVersions.picture, format, quality, svgOf(recipe)];
     }
     case "speech": {
-      const { text, language, voice, speed } = wish;
+      const { text, language, voice, speed } = recipe;
       return [
         makerVersions.speech,
         quietVoices,
@@ -57,11 +57,11 @@ function keyContentOf(wish: Wish): unknown[] {
       ];
     }
     default:
-      return [toneSources(), wish];
+      return [toneSources(), recipe];
   }
 }
 
-function svgOf({ line, use }: PictureWish): string {
+function svgOf({ line, use }: PictureRecipe): string {
   try {
     return scene(line, PICTURE_FORMATS[use]);
   } catch {
@@ -70,8 +70,8 @@ function svgOf({ line, use }: PictureWish): string {
   }
 }
 
-export function storeFile(wish: Wish, bytes: Uint8Array): void {
-  const path = cachePath(wish);
+export function storeFile(recipe: MediaRecipe, bytes: Uint8Array): void {
+  const path = cachePath(recipe);
   mkdirSync(dirname(path), { recursive: true });
   // Write to a temporary file and rename it. Nobody ever reads half a file, even when two processes make the same
   // one.

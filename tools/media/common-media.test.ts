@@ -17,7 +17,7 @@ test("all sounds that screens share have a source, and their pictures draw", () 
   expect(sounds.filter((name) => !commonMedia.has(`common/${name}.mp3`))).toEqual([]);
 
   const faults = [...commonMedia.values()].map(
-    (wish) => wish.kind === "picture" && checkPictureLine(wish.line),
+    (recipe) => recipe.kind === "picture" && checkPictureLine(recipe.line),
   );
   expect(faults.filter(Boolean)).toEqual([]);
 });

@@ -1,12 +1,12 @@
 import { tipSlides } from "../../course/tips.ts";
+import type { MediaRecipe } from "./media-recipe.ts";
 import { appPictures } from "./pictures/app-pictures.ts";
 import { effectNames } from "./tones/effects.ts";
 import { musicNames } from "./tones/music.ts";
-import type { Wish } from "./wish.ts";
 
 // Media that belong to no lesson: sounds, spoken tips, and pictures of the app's own screens.
 
-const spokenTip = (text: string): Wish => ({
+const spokenTip = (text: string): MediaRecipe => ({
   kind: "speech",
   language: "en",
   text: text.replaceAll("<br>", " "),
@@ -15,10 +15,10 @@ const spokenTip = (text: string): Wish => ({
 });
 
 /** What to make for each address. */
-export const commonMedia: ReadonlyMap<string, Wish> = new Map<string, Wish>([
-  ...effectNames.map((name): [string, Wish] => [`common/${name}.mp3`, { kind: "effect", name }]),
-  ...musicNames.map((name): [string, Wish] => [`common/${name}.mp3`, { kind: "music", name }]),
-  ...Object.entries(tipSlides).map(([number, text]): [string, Wish] => [
+export const commonMedia: ReadonlyMap<string, MediaRecipe> = new Map<string, MediaRecipe>([
+  ...effectNames.map((name): [string, MediaRecipe] => [`common/${name}.mp3`, { kind: "effect", name }]),
+  ...musicNames.map((name): [string, MediaRecipe] => [`common/${name}.mp3`, { kind: "music", name }]),
+  ...Object.entries(tipSlides).map(([number, text]): [string, MediaRecipe] => [
     `common/tips${number}.mp3`,
     spokenTip(text),
   ]),

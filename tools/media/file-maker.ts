@@ -1,6 +1,6 @@
 import { quietVoices } from "./cache.ts";
+import type { MediaRecipe } from "./media-recipe.ts";
 import type { Mix } from "./tones/mix.ts";
-import type { Wish } from "./wish.ts";
 
 const speechRate = 24_000;
 
@@ -8,28 +8,28 @@ const speechRate = 24_000;
  * Makes the requested media file, and others that are made in the same step: the slow recording with the fast one.
  * Loads the code for each kind of file when it is first needed.
  */
-export async function makeFiles(wish: Wish): Promise<[Wish, Buffer][]> {
-  switch (wish.kind) {
+export async function makeFiles(recipe: MediaRecipe): Promise<[MediaRecipe, Buffer][]> {
+  switch (recipe.kind) {
     case "speech": {
       const { makeRecordings } = await import("./speech/recording.ts");
-      const { fast, slow } = await makeRecordings(wish, quietVoices);
+      const { fast, slow } = await makeRecordings(recipe, quietVoices);
       return [
-        [{ ...wish, speed: "fast" }, fast],
-        [{ ...wish, speed: "slow" }, slow],
+        [{ ...recipe, speed: "fast" }, fast],
+        [{ ...recipe, speed: "slow" }, slow],
       ];
     }
     case "effect": {
       const { amongSpeech, effect } = await import("./tones/effects.ts");
-      const inFormat = amongSpeech.includes(wish.name) ? inSpeechFormat : stereoMp3;
-      return [[wish, await inFormat(effect(wish.name))]];
+      const inFormat = amongSpeech.includes(recipe.name) ? inSpeechFormat : stereoMp3;
+      return [[recipe, await inFormat(effect(recipe.name))]];
     }
     case "music": {
       const { music } = await import("./tones/music.ts");
-      return [[wish, await stereoMp3(music(wish.name))]];
+      return [[recipe, await stereoMp3(music(recipe.name))]];
     }
     case "picture": {
       const { drawPicture } = await import("./pictures/draw-picture.ts");
-      return [[wish, await drawPicture(wish.line, wish.use)]];
+      return [[recipe, await drawPicture(recipe.line, recipe.use)]];
     }
   }
 }

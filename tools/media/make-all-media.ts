@@ -5,9 +5,9 @@ import { allMedia } from "../course-content.ts";
 import { cacheFolder, cachePath } from "./cache.ts";
 import { isComplete } from "./file-integrity.ts";
 import { MakerPool, makersThatFitInMemory } from "./maker-pool.ts";
-import { wishToMake } from "./media-file.ts";
+import { recipeToMake } from "./media-file.ts";
+import type { MediaRecipe } from "./media-recipe.ts";
 import { ProgressLine } from "./progress-line.ts";
-import type { Wish } from "./wish.ts";
 
 // Makes every media file of the course that is missing or damaged, on all processor cores. Then deletes old files.
 
@@ -15,10 +15,10 @@ import type { Wish } from "./wish.ts";
  * The course's files by path. Lessons share recordings and pictures, so each file is listed once, with its first
  * address.
  */
-const courseFiles = new Map<string, { address: string; wish: Wish }>();
-for (const [address, wish] of await allMedia()) {
-  const path = cachePath(wish);
-  if (!courseFiles.has(path)) courseFiles.set(path, { address, wish });
+const courseFiles = new Map<string, { address: string; recipe: MediaRecipe }>();
+for (const [address, recipe] of await allMedia()) {
+  const path = cachePath(recipe);
+  if (!courseFiles.has(path)) courseFiles.set(path, { address, recipe });
 }
 const missing = [...courseFiles].filter(([path]) => !isComplete(path));
 const damaged = missing.filter(([path]) => existsSync(path));
@@ -29,7 +29,7 @@ for (const [path] of damaged) rmSync(path);
  */
 const groups = new Map<string, typeof missing>();
 for (const file of missing) {
-  const first = cachePath(wishToMake(file[1].wish));
+  const first = cachePath(recipeToMake(file[1].recipe));
   groups.set(first, [...(groups.get(first) ?? []), file]);
 }
 
@@ -39,8 +39,8 @@ const faults: string[] = [];
 await Promise.all(
   [...groups.keys()].sort().map(async (name) => {
     const files = groups.get(name)!;
-    for (const [, { address, wish }] of files)
-      await makers.file(wish).catch((fault: Error) => faults.push(`${address}: ${fault.message}`));
+    for (const [, { address, recipe }] of files)
+      await makers.file(recipe).catch((fault: Error) => faults.push(`${address}: ${fault.message}`));
     progress.step(files.length);
   }),
 );

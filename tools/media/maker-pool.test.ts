@@ -2,7 +2,7 @@ import { existsSync, mkdtempSync, rmSync, statSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, expect, test, vi } from "vitest";
-import type { SpeechWish } from "./wish.ts";
+import type { SpeechRecipe } from "./media-recipe.ts";
 
 const folder = mkdtempSync(join(tmpdir(), "makers-"));
 vi.stubEnv("DATA_DIR", folder);
@@ -16,14 +16,14 @@ afterAll(() => {
 
 test("a lesson is made ahead in its order; whoever skips ahead comes first, and the lesson goes on from there", async () => {
   const [uno, dos, tres, cuatro] = ["uno", "dos", "tres", "cuatro"].map(
-    (text): SpeechWish => ({ kind: "speech", language: "es", text, voice: "man", speed: "fast" }),
-  ) as [SpeechWish, SpeechWish, SpeechWish, SpeechWish];
+    (text): SpeechRecipe => ({ kind: "speech", language: "es", text, voice: "man", speed: "fast" }),
+  ) as [SpeechRecipe, SpeechRecipe, SpeechRecipe, SpeechRecipe];
   makers.makeAhead([uno, dos, tres, cuatro]);
-  const slow: SpeechWish = { ...tres, speed: "slow" };
+  const slow: SpeechRecipe = { ...tres, speed: "slow" };
   expect(await makers.file(slow)).toBe(cachePath(slow));
 
   await vi.waitFor(() => expect(existsSync(cachePath(dos))).toBe(true), 20_000);
-  const madeAt = (wish: SpeechWish) => statSync(cachePath(wish), { bigint: true }).mtimeNs;
+  const madeAt = (recipe: SpeechRecipe) => statSync(cachePath(recipe), { bigint: true }).mtimeNs;
   const inOrder = [uno, dos, tres, cuatro].sort((one, other) => (madeAt(one) < madeAt(other) ? -1 : 1));
   expect(inOrder.map(({ text }) => text)).toEqual(["tres", "cuatro", "uno", "dos"]);
 });
@@ -31,7 +31,7 @@ test("a lesson is made ahead in its order; whoever skips ahead comes first, and 
 test("a lesson that is opened again and again makes nothing slower", async () => {
   const lesson = Array.from(
     { length: 40 },
-    (_, number): SpeechWish => ({
+    (_, number): SpeechRecipe => ({
       kind: "speech",
       language: "es",
       text: `palabra ${number}`,
@@ -39,7 +39,7 @@ test("a lesson that is opened again and again makes nothing slower", async () =>
       speed: "fast",
     }),
   );
-  const there: SpeechWish = { ...lesson[0]!, text: "hecho" };
+  const there: SpeechRecipe = { ...lesson[0]!, text: "hecho" };
   storeFile(there, Buffer.from("sound"));
   const usualMs = async () => {
     const times: number[] = [];
@@ -57,8 +57,8 @@ test("a lesson that is opened again and again makes nothing slower", async () =>
 });
 
 test("a file that can't be made is a fault for whoever asks for it", async () => {
-  const wish: SpeechWish = { kind: "speech", language: "es", text: "...", voice: "man", speed: "fast" };
-  await expect(makers.file(wish)).rejects.toThrow('Nothing to speak in "..."');
+  const recipe: SpeechRecipe = { kind: "speech", language: "es", text: "...", voice: "man", speed: "fast" };
+  await expect(makers.file(recipe)).rejects.toThrow('Nothing to speak in "..."');
 });
 
 test("a maker that hangs is ended, and its file made by another", async () => {
@@ -66,8 +66,8 @@ test("a maker that hangs is ended, and its file made by another", async () => {
   patient.warmUp();
   const [hanging] = patient.processes.keys();
   hanging!.once("message", () => hanging!.kill("SIGSTOP"));
-  const wish: SpeechWish = { kind: "speech", language: "es", text: "siete", voice: "man", speed: "fast" };
-  expect(existsSync(await patient.file(wish))).toBe(true);
+  const recipe: SpeechRecipe = { kind: "speech", language: "es", text: "siete", voice: "man", speed: "fast" };
+  expect(existsSync(await patient.file(recipe))).toBe(true);
   expect(hanging!.signalCode).toBe("SIGKILL");
   patient.end();
 });

@@ -3,15 +3,15 @@ import { existsSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { fileURLToPath } from "node:url";
 import { cachePath } from "./cache.ts";
-import { wishToMake } from "./media-file.ts";
-import type { Wish } from "./wish.ts";
+import { recipeToMake } from "./media-file.ts";
+import type { MediaRecipe } from "./media-recipe.ts";
 
 /** Messages from a maker process: "ready" once after its start, then the result of each job. */
 export type MakerMessage = "ready" | Result;
 type Result = "made" | { fault: string };
 
 interface Job {
-  wish: Wish;
+  recipe: MediaRecipe;
   /** Made in advance: no request waits for the file yet. */
   isAhead: boolean;
   requestedAt: number;
@@ -39,7 +39,7 @@ export class MakerPool {
   /** Files that a request waits for. The last one is made next. */
   private readonly queue: Job[] = [];
   /** Files to make in advance: a list for each opened lesson, the newest first. */
-  private aheadLists: { path: string; wish: Wish }[][] = [];
+  private aheadLists: { path: string; recipe: MediaRecipe }[][] = [];
   /** Files that are queued or being made, by path. */
   private readonly inFlight = new Map<string, Promise<void>>();
   readonly processes = new Map<ChildProcess, "starting" | "idle" | Job>();
@@ -51,9 +51,9 @@ export class MakerPool {
     private readonly timeoutMs = defaultTimeoutMs,
   ) {}
 
-  /** Returns the path of the wish's file. Makes the file first if it is missing. */
-  async file(wish: Wish): Promise<string> {
-    const first = wishToMake(wish);
+  /** Returns the path of the recipe's file. Makes the file first if it is missing. */
+  async file(recipe: MediaRecipe): Promise<string> {
+    const first = recipeToMake(recipe);
     const path = cachePath(first);
     // Move the files that follow to the front of their list, because the page asks for them next. The learner may
     // have skipped the earlier ones.
@@ -61,14 +61,16 @@ export class MakerPool {
       const place = list.findIndex((one) => one.path === path);
       list.push(...list.splice(0, place + 1));
     }
-    if (!existsSync(cachePath(wish))) await (this.inFlight.get(path) ?? this.enqueue(first, path));
-    return cachePath(wish);
+    if (!existsSync(cachePath(recipe))) await (this.inFlight.get(path) ?? this.enqueue(first, path));
+    return cachePath(recipe);
   }
 
   /** Makes these files in advance, in the given order, while no request waits for other files. */
-  makeAhead(wishes: Wish[]): void {
-    const paths = new Map(wishes.map(wishToMake).map((wish) => [cachePath(wish), wish]));
-    const missing = [...paths].filter(([path]) => !existsSync(path)).map(([path, wish]) => ({ path, wish }));
+  makeAhead(recipes: MediaRecipe[]): void {
+    const paths = new Map(recipes.map(recipeToMake).map((recipe) => [cachePath(recipe), recipe]));
+    const missing = [...paths]
+      .filter(([path]) => !existsSync(path))
+      .map(([path, recipe]) => ({ path, recipe }));
     if (missing.length === 0) return;
     // Keep each file in one list only. Otherwise the lists would grow whenever a lesson is opened again.
     const others = this.aheadLists.map((list) => list.filter(({ path }) => !paths.has(path)));
@@ -90,8 +92,8 @@ export class MakerPool {
     for (const process of this.processes.keys()) process.kill();
   }
 
-  private enqueue(wish: Wish, path: string): Promise<void> {
-    const job = this.createJob(wish, path, false);
+  private enqueue(recipe: MediaRecipe, path: string): Promise<void> {
+    const job = this.createJob(recipe, path, false);
     // The newest page's files are made first, because somebody looks at that page now.
     const place = this.queue.findIndex(({ requestedAt }) => requestedAt > job.requestedAt - samePageMs);
     this.queue.splice(place < 0 ? this.queue.length : place, 0, job);
@@ -99,7 +101,7 @@ export class MakerPool {
     return this.inFlight.get(path)!;
   }
 
-  private createJob(wish: Wish, path: string, isAhead: boolean): Job {
+  private createJob(recipe: MediaRecipe, path: string, isAhead: boolean): Job {
     let settle: Job["settle"];
     const made = new Promise<void>((resolve, reject) => {
       settle = (result) => (result === "made" ? resolve() : reject(new Error(result.fault)));
@@ -107,7 +109,7 @@ export class MakerPool {
     made.catch(() => {}); // no unhandled rejection; callers of `file` still get the error
     this.inFlight.set(path, made);
     // Music takes longest, and a lesson can start without it. The time 0 puts it behind all other requests.
-    return { wish, isAhead, settle: settle!, requestedAt: wish.kind === "music" ? 0 : Date.now() };
+    return { recipe, isAhead, settle: settle!, requestedAt: recipe.kind === "music" ? 0 : Date.now() };
   }
 
   private assignJobs(): void {
@@ -115,7 +117,7 @@ export class MakerPool {
       const job = this.queue.pop() ?? this.nextAhead();
       if (!job) break;
       this.processes.set(process, job);
-      process.send(job.wish);
+      process.send(job.recipe);
       setTimeout(() => {
         // A process that hangs ignores every other signal.
         if (this.processes.get(process) === job) process.kill("SIGKILL");
@@ -148,7 +150,7 @@ export class MakerPool {
       const next = this.aheadLists[0].shift();
       if (!next) this.aheadLists.shift();
       else if (!this.inFlight.has(next.path) && !existsSync(next.path))
-        return this.createJob(next.wish, next.path, true);
+        return this.createJob(next.recipe, next.path, true);
     }
     return undefined;
   }
@@ -192,7 +194,7 @@ export class MakerPool {
 
   private retry(job: Job): void {
     if (job.isSecondTry || this.hasEnded)
-      job.settle({ fault: `A maker ended at ${JSON.stringify(job.wish)}` });
+      job.settle({ fault: `A maker ended at ${JSON.stringify(job.recipe)}` });
     else this.queue.push({ ...job, isSecondTry: true });
   }
 

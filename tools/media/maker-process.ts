@@ -2,10 +2,10 @@ import { setPriority } from "node:os";
 import { quietVoices } from "./cache.ts";
 import type { MakerMessage } from "./maker-pool.ts";
 import { mediaFile } from "./media-file.ts";
+import type { MediaRecipe } from "./media-recipe.ts";
 import { loadVoiceModel } from "./speech/recording.ts";
-import type { Wish } from "./wish.ts";
 
-// Runs in the child processes of `MakerPool`: receives a wish, makes its file and reports the result.
+// Runs in the child processes of `MakerPool`: receives a recipe, makes its file and reports the result.
 
 // Sends a message to the server. An error only means that the server has just ended, so it is ignored.
 const report = (answer: MakerMessage) => process.send!(answer, undefined, undefined, () => {});
@@ -13,8 +13,8 @@ const report = (answer: MakerMessage) => process.send!(answer, undefined, undefi
 // Runs at low priority, so that the server itself answers first.
 setPriority(10);
 process.once("disconnect", () => process.exit());
-process.on("message", (wish: Wish) =>
-  mediaFile(wish).then(
+process.on("message", (recipe: MediaRecipe) =>
+  mediaFile(recipe).then(
     () => report("made"),
     (fault: Error) => report({ fault: fault.message }),
   ),

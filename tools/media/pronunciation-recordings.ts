@@ -1,7 +1,7 @@
 import { recordingPaths, spokenEntries } from "../../course/pronunciation.ts";
-import type { Voice, Wish } from "./wish.ts";
+import type { MediaRecipe, Voice } from "./media-recipe.ts";
 
-const recordingWish = (text: string, voice: Voice): Wish => ({
+const recordingRecipe = (text: string, voice: Voice): MediaRecipe => ({
   kind: "speech",
   language: "es",
   text,
@@ -10,12 +10,12 @@ const recordingWish = (text: string, voice: Voice): Wish => ({
 });
 
 /** The recordings of the pronunciation trainer, by their addresses. */
-export const pronunciationMedia: ReadonlyMap<string, Wish> = new Map(
-  spokenEntries.flatMap((text, index): [string, Wish][] => {
+export const pronunciationMedia: ReadonlyMap<string, MediaRecipe> = new Map(
+  spokenEntries.flatMap((text, index): [string, MediaRecipe][] => {
     const { male, female } = recordingPaths(index + 1);
     return [
-      [male, recordingWish(text, "man")],
-      [female, recordingWish(text, "woman")],
+      [male, recordingRecipe(text, "man")],
+      [female, recordingRecipe(text, "woman")],
     ];
   }),
 );

@@ -1,13 +1,19 @@
 import { expect, it } from "vitest";
 import { makeFiles } from "../../../tools/media/file-maker.ts";
-import type { Wish } from "../../../tools/media/wish.ts";
+import type { MediaRecipe } from "../../../tools/media/media-recipe.ts";
 import { framesOf, joinRecordings, silence } from "./mp3-concatenation.ts";
 
-const said: Wish = { kind: "speech", language: "es", text: "Buenos días.", voice: "woman", speed: "fast" };
+const said: MediaRecipe = {
+  kind: "speech",
+  language: "es",
+  text: "Buenos días.",
+  voice: "woman",
+  speed: "fast",
+};
 
 it("joins the files of the media maker, whose frames are as silence is here", async () => {
-  const [[, fast], [, slow]] = (await makeFiles(said)) as [[Wish, Buffer], [Wish, Buffer]];
-  const [[, endSound]] = (await makeFiles({ kind: "effect", name: "endSound" })) as [[Wish, Buffer]];
+  const [[, fast], [, slow]] = (await makeFiles(said)) as [[MediaRecipe, Buffer], [MediaRecipe, Buffer]];
+  const [[, endSound]] = (await makeFiles({ kind: "effect", name: "endSound" })) as [[MediaRecipe, Buffer]];
   const [frameStart, frameBytes] = [silence(24).subarray(0, 4), silence(24).length];
   const files = { fast, slow, endSound };
   for (const [name, file] of Object.entries(files)) {

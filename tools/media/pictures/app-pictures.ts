@@ -1,7 +1,7 @@
 // The pictures of the app's own screens, by address.
-import type { PictureWish } from "../wish.ts";
+import type { PictureRecipe } from "../media-recipe.ts";
 
-const wishes = (use: PictureWish["use"], lines: Record<string, string>): [string, PictureWish][] =>
+const recipes = (use: PictureRecipe["use"], lines: Record<string, string>): [string, PictureRecipe][] =>
   Object.entries(lines).map(([address, line]) => [address, { kind: "picture", line, use }]);
 
 /** The picture beside the text of each tip slide. A narrow page has no room for the person. */
@@ -29,8 +29,8 @@ const slides = (form: "wide" | "narrow", ending: string) =>
     Object.entries(SLIDES).map(([number, slide]) => [`common/slide${number}${ending}.png`, slide[form]]),
   );
 
-export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
-  ...wishes("tile", {
+export const appPictures: ReadonlyMap<string, PictureRecipe> = new Map([
+  ...recipes("tile", {
     // The modules of the course, on the home screen
     "common/square1.jpg": "sofia:kneel blocks mateo:kneel | home",
     "common/square2.jpg": "apple cat house",
@@ -81,12 +81,12 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     "common/tutEndings.jpg": "screen-stem",
   }),
   // Pictures before the verbs in the lessons on verb endings
-  ...wishes("lesson", {
+  ...recipes("lesson", {
     "common/puzzGreen.jpg": "sign.green:'-AR'",
     "common/puzzBlue.jpg": "sign.blue:'-ER'",
     "common/puzzRed.jpg": "sign.red:'-IR'",
   }),
-  ...wishes("background", {
+  ...recipes("background", {
     "common/background.jpg": "| mountains",
     "goals/images/background1.jpg": "| park",
     "goals/images/background2.jpg": "| mountains morning",
@@ -103,7 +103,7 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     "pronun/images/pronunBack4.png": "| lake morning",
   }),
   // Tips that fill the screen after the first logins
-  ...wishes("place", {
+  ...recipes("place", {
     "common/tips2.png": "emma:travel | road",
     "common/tips3.png": "pablo+magnifying-glass-tilted-left | study",
     "common/tips4.png": "emma:think>book | study",
@@ -114,8 +114,8 @@ export const appPictures: ReadonlyMap<string, PictureWish> = new Map([
     "common/tips10.png": "pablo:walk | beach",
   }),
   // The native speakers of the pronunciation trainer
-  ...wishes("speaker1", { "pronun/images/nativeMasc.png": "luis" }),
-  ...wishes("speaker2", { "pronun/images/nativeFem.png": "ana" }),
-  ...wishes("slide", { "common/verbType1.png": "carmen:teach | classroom", ...slides("wide", "") }),
-  ...wishes("narrowSlide", slides("narrow", "b")),
+  ...recipes("speaker1", { "pronun/images/nativeMasc.png": "luis" }),
+  ...recipes("speaker2", { "pronun/images/nativeFem.png": "ana" }),
+  ...recipes("slide", { "common/verbType1.png": "carmen:teach | classroom", ...slides("wide", "") }),
+  ...recipes("narrowSlide", slides("narrow", "b")),
 ]);

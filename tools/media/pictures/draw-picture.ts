@@ -1,12 +1,12 @@
 // The entry point for drawing pictures. Authors find the syntax of picture lines in README.md.
-import type { PictureWish } from "../wish.ts";
+import type { PictureRecipe } from "../media-recipe.ts";
 import { PICTURE_FORMATS } from "./picture-formats.ts";
 import { LineFault } from "./picture-line-parser.ts";
 import { render } from "./render.ts";
 import { scene } from "./scene.ts";
 
 /** Returns the image file of a picture line. Throws a `LineFault` if the line has an error. */
-export async function drawPicture(line: string, use: PictureWish["use"] = "lesson"): Promise<Buffer> {
+export async function drawPicture(line: string, use: PictureRecipe["use"] = "lesson"): Promise<Buffer> {
   const pictureFormat = PICTURE_FORMATS[use];
   return render(scene(line, pictureFormat), pictureFormat);
 }

@@ -1,5 +1,5 @@
 // The size and file format of a picture for each of its uses.
-import type { PictureWish } from "../wish.ts";
+import type { PictureRecipe } from "../media-recipe.ts";
 
 export interface PictureFormat {
   /** In pixels. */
@@ -15,7 +15,7 @@ export interface PictureFormat {
   portrait?: "right" | "left";
 }
 
-export const PICTURE_FORMATS: Record<PictureWish["use"], PictureFormat> = {
+export const PICTURE_FORMATS: Record<PictureRecipe["use"], PictureFormat> = {
   lesson: { width: 800, height: 500, format: "jpg", quality: 66 },
   thumbnail: { width: 320, height: 200, format: "jpg", quality: 74 },
   background: { width: 1440, height: 900, format: "jpg", quality: 62, faded: true },

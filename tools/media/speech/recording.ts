@@ -1,6 +1,6 @@
 import { joined, leveled, resampled } from "../audio-samples.ts";
+import type { Language, SpeechRecipe } from "../media-recipe.ts";
 import { mp3 } from "../mp3.ts";
-import type { Language, SpeechWish } from "../wish.ts";
 import { leadInGapSeconds, modelRate, VoiceModel } from "./model.ts";
 import { mute, quietestMoment, trimmed } from "./silence.ts";
 import { marks, parseNotation, type SpeechNotation } from "./speech-notation.ts";
@@ -35,13 +35,16 @@ const edgeSeconds = 0.06;
 /** The average length of speech, which silent recordings get. */
 const estimatedSeconds = (line: string) => 0.28 + 0.055 * line.length;
 
-type Spoken = Pick<SpeechWish, "text" | "language" | "voice">;
+type Spoken = Pick<SpeechRecipe, "text" | "language" | "voice">;
 
 /** Makes both speeds of a recording. With `isQuiet` they are silent, which takes no time, and as long as speech. */
-export async function makeRecordings(wish: Spoken, isQuiet = false): Promise<{ fast: Buffer; slow: Buffer }> {
-  const line = toPhonemes(wish.text, wish.language);
-  if (!/\p{L}/u.test(line)) throw new Error(`Nothing to speak in "${wish.text}"`);
-  const fast = isQuiet ? silentSamples(estimatedSeconds(line)) : await speak(line, wish);
+export async function makeRecordings(
+  recipe: Spoken,
+  isQuiet = false,
+): Promise<{ fast: Buffer; slow: Buffer }> {
+  const line = toPhonemes(recipe.text, recipe.language);
+  if (!/\p{L}/u.test(line)) throw new Error(`Nothing to speak in "${recipe.text}"`);
+  const fast = isQuiet ? silentSamples(estimatedSeconds(line)) : await speak(line, recipe);
   const file = (speech: Float32Array) =>
     mp3([joined([silentSamples(edgeSeconds), speech, silentSamples(2 * edgeSeconds)])], {
       sampleRate: modelRate,

@@ -1,5 +1,5 @@
 import { numberInEnglish } from "../../../course/number-spelling.ts";
-import type { Language } from "../wish.ts";
+import type { Language } from "../media-recipe.ts";
 import { englishWord } from "./english-sounds.ts";
 import { spokenSpanish } from "./spanish-read-aloud.ts";
 import { spanishWord } from "./spanish-sounds.ts";

@@ -1,5 +1,5 @@
 import { readFileSync } from "node:fs";
-import type { Language } from "../wish.ts";
+import type { Language } from "../media-recipe.ts";
 
 // The voices of all speakers. Each is one of the model's voices or a blend of two, with its own pitch and size.
 

@@ -1,12 +1,12 @@
-// A wish describes a media file to make: what to say, draw or play. The same wish always gives the same bytes, so
-// files are cached by wish.
+// A recipe describes a media file to make: what to say, draw or play. The same recipe always gives the same bytes, so
+// files are cached by recipe.
 
 import type { Voice } from "./speech/voices.ts";
 
 export type { Voice };
 export type Language = "es" | "en";
 /** `text` may contain words of the other language in square brackets: "The word [casa] means house." */
-export interface SpeechWish {
+export interface SpeechRecipe {
   kind: "speech";
   language: Language;
   text: string;
@@ -15,7 +15,7 @@ export interface SpeechWish {
 }
 
 /** `line` describes the picture in one line, as authors write it beside a sentence: "ana:eat+apple | kitchen". */
-export interface PictureWish {
+export interface PictureRecipe {
   kind: "picture";
   line: string;
   /**
@@ -35,14 +35,14 @@ export interface PictureWish {
     | "speaker2";
 }
 
-interface EffectWish {
+interface EffectRecipe {
   kind: "effect";
   name: string;
 }
 
-interface MusicWish {
+interface MusicRecipe {
   kind: "music";
   name: string;
 }
 
-export type Wish = SpeechWish | PictureWish | EffectWish | MusicWish;
+export type MediaRecipe = SpeechRecipe | PictureRecipe | EffectRecipe | MusicRecipe;
