@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { abilitiesOf, buildKinds, deviceOf } from "./build-kinds.ts";
+import { abilitiesOf, buildKinds, deviceKind } from "./build-kinds.ts";
 
 const iPhone =
   "Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) AppleWebKit/605.1.15 Version/18.0 Mobile/15E148";
@@ -14,7 +14,7 @@ test.each([
   // Servers and builds have no browser to ask.
   ["pwa", undefined, "desktop"],
 ])("%s in %s is %s", (kind, userAgent, device) => {
-  expect(deviceOf(abilitiesOf(kind), userAgent)).toBe(device);
+  expect(deviceKind(abilitiesOf(kind), userAgent)).toBe(device);
 });
 
 test("a kind that does not exist is refused with those that do", () => {

@@ -68,7 +68,7 @@ export function abilitiesOf(kind: string): Abilities {
   throw new Error(`TAVLO_OS_TYPE is "${kind}", but must be one of ${Object.keys(buildKinds).join(", ")}.`);
 }
 
-export function deviceOf({ device }: Abilities, userAgent = ""): "mobile" | "desktop" {
+export function deviceKind({ device }: Abilities, userAgent = ""): "mobile" | "desktop" {
   if (device !== "as the browser says") return device;
   return /Mobi/.test(userAgent) ? "mobile" : "desktop";
 }

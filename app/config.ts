@@ -1,5 +1,5 @@
 import { courseFolder, lessonLanguage, settings } from "../course/config.ts";
-import { abilitiesOf, type BuildKind, deviceOf } from "./build-kinds.ts";
+import { abilitiesOf, type BuildKind, deviceKind } from "./build-kinds.ts";
 
 /** Settings that differ between builds of the app, besides the language that they teach. */
 interface BuildConfig {
@@ -24,7 +24,7 @@ export const abilities = abilitiesOf(osType);
 
 export const config: BuildConfig = {
   osType,
-  currentDevice: deviceOf(abilities, globalThis.navigator?.userAgent),
+  currentDevice: deviceKind(abilities, globalThis.navigator?.userAgent),
   webAppBaseUrl: settings.TAVLO_WEB_APP_BASE ?? "/",
   accountServerBase: settings.TAVLO_ACCOUNT_SERVER ?? "",
   probeEmail: settings.TAVLO_PROBE_EMAIL ?? "probe@localhost",

@@ -1,6 +1,6 @@
 import { lessonLanguage } from "../course/config.ts";
 import { findLesson } from "../course/map.ts";
-import { groups, type ModuleKey, mapModules, modules } from "../course/modules.ts";
+import { lessonGroups, type ModuleKey, mapModules, modules } from "../course/modules.ts";
 import type { Place, ScreenName } from "./screen-addresses.ts";
 
 // The app's HTML pages: one for each screen, and one for each lesson player. `tools/html-pages-plugin.ts`
@@ -23,7 +23,7 @@ export const screenTitles: Record<ScreenName, string> = {
 
 export const playerTitles: Record<ModuleKey | "ending", string> = {
   ...mapModules((module) => modules[module].title),
-  ending: groups.Endings.title,
+  ending: lessonGroups.Endings.title,
 };
 
 /** Path of an HTML page in the build. */

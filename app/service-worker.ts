@@ -50,8 +50,8 @@ declare const connectionTimeoutMs: number;
 
 const filesCacheName = "files";
 /**
- * An entry for each opened lesson whose media are to be cached, by the lesson's folder. Its text is the
- * edition of the course that is complete; empty: none is yet.
+ * Name of the cache that lists the opened lessons, by folder. An entry contains the edition of the course for
+ * which all media of the lesson are cached. It is empty until they are.
  */
 const lessonsCacheName = "lessons";
 /**

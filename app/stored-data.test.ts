@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { loggedInLearner } from "./account/logged-in-learner.ts";
-import { hidesNotice, wasOffline } from "./account/offline-use.ts";
+import { hidesNotice, wasOffline } from "./account/offline-state.ts";
 import {
   accountInSession,
   hasOfflineProfile,

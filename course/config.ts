@@ -1,4 +1,4 @@
-import { basicsOf, type LanguageName, languageNames } from "./language-basics.ts";
+import { type LanguageName, languageBasics, languageNames } from "./language-basics.ts";
 
 /** Vite passes the settings in `import.meta.env`; the server reads its environment. */
 export const settings: Record<string, string | undefined> = import.meta.env ?? globalThis.process?.env ?? {};
@@ -7,7 +7,7 @@ export const lessonLanguage = (settings.TAVLO_LANGUAGE || "Spanish") as Language
 if (!languageNames.includes(lessonLanguage))
   throw new Error(`TAVLO_LANGUAGE is one of ${languageNames.join(", ")}.`);
 
-export const language = basicsOf[lessonLanguage];
+export const language = languageBasics[lessonLanguage];
 
 /** For the `lang` attribute of texts in the course language. */
 export const courseLang = language.code;

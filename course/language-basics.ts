@@ -30,7 +30,7 @@ export interface LanguageBasics {
   theEnd: string;
 }
 
-export const basicsOf = {
+export const languageBasics = {
   Spanish: spanishBasics,
   French: frenchBasics,
   German: germanBasics,
@@ -38,5 +38,5 @@ export const basicsOf = {
   Portuguese: portugueseBasics,
 } satisfies Record<string, LanguageBasics>;
 
-export type LanguageName = keyof typeof basicsOf;
-export const languageNames = Object.keys(basicsOf) as LanguageName[];
+export type LanguageName = keyof typeof languageBasics;
+export const languageNames = Object.keys(languageBasics) as LanguageName[];

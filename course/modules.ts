@@ -129,7 +129,7 @@ const verb = { accent: "--verb", exercises: modules.verb.exercises } as const;
 const { books, ...withoutBooks } = verb.exercises;
 const inSomeTenses = { ...verb, exercises: withoutBooks } as const;
 
-export const groups = {
+export const lessonGroups = {
   Block: modules.block,
   Vocab: modules.vocab,
   Convo: modules.convo,
@@ -144,7 +144,7 @@ export const scoreSlotsOfModule = (module: ModuleKey): readonly ExerciseSlot[] =
   Object.values(modules[module].exercises);
 
 export const scoreSlotsOfGroup = (group: LessonGroup): readonly ExerciseSlot[] =>
-  Object.values(groups[group].exercises);
+  Object.values(lessonGroups[group].exercises);
 
 /** Whether an exercise offers choices. The others are harder, and suit a later day. */
 const isMultipleChoice: Readonly<Record<ExerciseName, boolean>> = {
@@ -160,6 +160,6 @@ const isMultipleChoice: Readonly<Record<ExerciseName, boolean>> = {
 };
 
 export const multipleChoiceSlotsOf = (group: LessonGroup): readonly ExerciseSlot[] =>
-  Object.entries(groups[group].exercises).flatMap(([name, slot]) =>
+  Object.entries(lessonGroups[group].exercises).flatMap(([name, slot]) =>
     isMultipleChoice[name as ExerciseName] ? slot : [],
   );

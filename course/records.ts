@@ -287,7 +287,7 @@ export type SearchList =
   "BlockBlue" | "Convo" | "ConvoTitles" | "VerbRed" | "VerbBlue" | "VocabRed" | "VocabBlue";
 
 /** List names begin with the language: "spVocabRed". */
-export const listName = (list: SearchList): string => searchPrefix + list;
+export const searchListName = (list: SearchList): string => searchPrefix + list;
 
 /**
  * Further search keywords, at `search/scripts/<language>/keywords.json`. Phrases are separated by commas:

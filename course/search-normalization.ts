@@ -15,7 +15,7 @@ export const normalizePhrases = (list: string): string =>
 export const patternForWords = (words: readonly string[]): RegExp =>
   new RegExp(`(?<![\\p{L}\\p{N}])${words.join("[^\\p{L}\\p{N}]+")}(?![\\p{L}\\p{N}])`, "iu");
 
-/** Normalizes a sentence for the index, without its digits. */
+/** Prepares a sentence for the search index: without upper case, accents, digits, markup and punctuation. */
 export function normalizeSentence(text: string): string {
   const letters = removeAccent(
     text

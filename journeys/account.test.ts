@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
-import { scramblePassword } from "../app/account/password.ts";
+import { scramblePassword } from "../app/account/password-scrambling.ts";
 import { sharedField } from "../app/progress/account-fields.ts";
 import { goals, withDayOfUse } from "../app/progress/goal-calendar.ts";
 import { Accounts } from "../server/accounts.ts";

@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect, inject, test } from "vitest";
-import { sentPassword } from "../app/account/password.ts";
+import { sentPassword } from "../app/account/password-scrambling.ts";
 import { sharedField, sharedFields, useCount } from "../app/progress/account-fields.ts";
 import { type Form, post, postPipelined } from "../server/test-client.ts";
 import { type RunningApp, startApp, stopServer } from "./test-server.ts";

@@ -2,7 +2,7 @@ import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSyn
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, beforeEach, expect, test } from "vitest";
-import { scramblePassword } from "../app/account/password.ts";
+import { scramblePassword } from "../app/account/password-scrambling.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { AccountAdministration } from "./account-administration.ts";
 import { Accounts } from "./accounts.ts";

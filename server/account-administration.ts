@@ -1,5 +1,5 @@
 import { emailKey } from "../app/account/email-key.ts";
-import { withoutBlanks } from "../app/account/password.ts";
+import { withoutBlanks } from "../app/account/password-scrambling.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { languageNames } from "../course/language-basics.ts";
 import { type Account, type Accounts, hashPassword, isEmail, nextOrderNumber } from "./accounts.ts";

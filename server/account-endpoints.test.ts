@@ -3,7 +3,7 @@ import { type AddressInfo, connect } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
-import { sentPassword } from "../app/account/password.ts";
+import { sentPassword } from "../app/account/password-scrambling.ts";
 import { config } from "../app/config.ts";
 import { accountServer } from "./account-server.ts";
 import type { Accounts } from "./accounts.ts";

@@ -2,7 +2,7 @@ import { randomInt } from "node:crypto";
 import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
-import { wireSuffix } from "../app/account/password.ts";
+import { wireSuffix } from "../app/account/password-scrambling.ts";
 import { mostFormerNames } from "../app/account/sequence-numbers.ts";
 import { config } from "../app/config.ts";
 import { serverFields } from "../app/progress/account-fields.ts";

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from "fastify";
-import { scramblePassword, sentPassword, withoutBlanks } from "../app/account/password.ts";
+import { scramblePassword, sentPassword, withoutBlanks } from "../app/account/password-scrambling.ts";
 import type { Accounts } from "./accounts.ts";
 import { html } from "./html.ts";
 import type { SendMail } from "./mail.ts";

@@ -1,6 +1,6 @@
 import { randomInt } from "node:crypto";
 import { emailKey } from "../app/account/email-key.ts";
-import { scramblePassword, withoutBlanks } from "../app/account/password.ts";
+import { scramblePassword, withoutBlanks } from "../app/account/password-scrambling.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { BatchedWrites } from "./batched-writes.ts";
 import { type Database, databaseIdOf, inTransaction, type Statement } from "./database.ts";
@@ -183,7 +183,7 @@ export class Accounts {
       .name;
   }
 
-  /** Null stands for accounts without a group. */
+  /** Returns the accounts of a group. With null, returns those without a group. */
   membersOf(groupId: number | null): Account[] {
     const text = `SELECT ${accountColumns} FROM account WHERE group_id IS ? ORDER BY order_number, id`;
     return this.rows(text, groupId);

@@ -4,7 +4,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { FastifyReply } from "fastify";
 import { expect, test, vi } from "vitest";
-import { sentPassword } from "../app/account/password.ts";
+import { sentPassword } from "../app/account/password-scrambling.ts";
 import { Accounts } from "./accounts.ts";
 import { Authenticator } from "./authenticator.ts";
 import { openDatabase } from "./database.ts";

@@ -1,7 +1,7 @@
 import { createHmac, randomBytes } from "node:crypto";
 import type { FastifyReply } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
-import { wireSuffix } from "../app/account/password.ts";
+import { wireSuffix } from "../app/account/password-scrambling.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { DeviceTokens } from "./device-tokens.ts";
 import type { QueueEntry } from "./fair-queue.ts";

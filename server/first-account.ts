@@ -1,6 +1,6 @@
 import { readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
-import { scramblePassword } from "../app/account/password.ts";
+import { scramblePassword } from "../app/account/password-scrambling.ts";
 import { type Accounts, generatePassword } from "./accounts.ts";
 import { databaseFile } from "./database.ts";
 import { matchesHash } from "./secret-hashes.ts";

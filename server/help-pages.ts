@@ -1,13 +1,13 @@
 import type { FastifyInstance } from "fastify";
-import { guide } from "./guide.ts";
-import { tips } from "./tips.ts";
+import { learnersGuide } from "./learners-guide.ts";
+import { learningTips } from "./learning-tips.ts";
 import { redirectToFolder, sendPage } from "./web-page.ts";
 
 /** Serves the pages "Tips" and "Guide", which the app opens in a new window. */
 export function serveHelpPages(server: FastifyInstance): void {
   for (const page of [
-    { address: "/tips/", title: "Tips", content: tips },
-    { address: "/guide/", title: "Guide", content: guide },
+    { address: "/tips/", title: "Tips", content: learningTips },
+    { address: "/guide/", title: "Guide", content: learnersGuide },
   ]) {
     server.get(page.address, (_request, reply) => sendPage(reply, page));
     redirectToFolder(server, page.address);

@@ -14,7 +14,7 @@ import {
   vocabMenu,
 } from "../course/map/menus.ts";
 import type { Lesson } from "../course/map.ts";
-import { groups } from "../course/modules.ts";
+import { lessonGroups } from "../course/modules.ts";
 import type { Account } from "./accounts.ts";
 import { iconMarkup, pictureTag } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
@@ -244,14 +244,19 @@ interface Menu {
 }
 
 const menus: readonly Menu[] = [
-  { ...groups.Block, rows: blockMenu },
-  { ...groups.Vocab, rows: vocabMenu },
-  { ...groups.Convo, rows: convoMenu },
-  { ...groups.Key, rows: keyMenu, hint: "The most important verbs, one by one" },
-  { ...groups.Endings, rows: endingMenu, hint: "How regular verbs change" },
-  { ...groups.Extra, rows: expressMenu, hint: "One tense, many verbs" },
-  { ...groups.Indi, rows: infinitiveMenu, hint: "One verb, many tenses" },
-  { ...groups.Extra, title: "More Examples", rows: moreExamplesMenu, hint: "More sentences for each tense" },
+  { ...lessonGroups.Block, rows: blockMenu },
+  { ...lessonGroups.Vocab, rows: vocabMenu },
+  { ...lessonGroups.Convo, rows: convoMenu },
+  { ...lessonGroups.Key, rows: keyMenu, hint: "The most important verbs, one by one" },
+  { ...lessonGroups.Endings, rows: endingMenu, hint: "How regular verbs change" },
+  { ...lessonGroups.Extra, rows: expressMenu, hint: "One tense, many verbs" },
+  { ...lessonGroups.Indi, rows: infinitiveMenu, hint: "One verb, many tenses" },
+  {
+    ...lessonGroups.Extra,
+    title: "More Examples",
+    rows: moreExamplesMenu,
+    hint: "More sentences for each tense",
+  },
 ];
 
 function lessonChoices({ entries }: PlanText, buttons: Html): Html[] {

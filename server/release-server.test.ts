@@ -4,7 +4,7 @@ import { dirname, join } from "node:path";
 import Fastify from "fastify";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { answerNotFound } from "./not-found.ts";
-import { contentHashesFile } from "./release-files.ts";
+import { contentHashesFile } from "./release-file-names.ts";
 
 const sound = "block/1/sounds/sound1.mp3";
 let folder: string;

@@ -7,7 +7,7 @@ import { serveTextFiles } from "./in-memory-files.ts";
 import { answerNotFound } from "./not-found.ts";
 import { Quota, sendOverloaded } from "./open-requests.ts";
 import { senderOf } from "./rate-limits.ts";
-import { contentHashesFile } from "./release-files.ts";
+import { contentHashesFile } from "./release-file-names.ts";
 import { contentHashIn, immutableCacheControl, isMediaFile, serveFiles } from "./static-files.ts";
 
 /**

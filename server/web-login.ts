@@ -1,6 +1,6 @@
 import { randomBytes } from "node:crypto";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import { sentPassword, withoutBlanks } from "../app/account/password.ts";
+import { sentPassword, withoutBlanks } from "../app/account/password-scrambling.ts";
 import { tooManyTries } from "../app/account/server-requests.ts";
 import { lastLearnerCookie } from "../app/account/session.ts";
 import { cookieIn, cookieText } from "../app/platform/cookies.ts";

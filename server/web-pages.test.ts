@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { sentPassword } from "../app/account/password.ts";
+import { sentPassword } from "../app/account/password-scrambling.ts";
 import { lastLearnerCookie } from "../app/account/session.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { parsePlan } from "../app/progress/teacher-plan.ts";
@@ -310,7 +310,7 @@ test("a browser has one login, in the app and on these pages", async () => {
   // A page may still be open after the login has ended.
   expect((await visit("/teach/", { do: "log out" })).status).toBe(200);
 
-  // The app logs in its learner when it opens a page.
+  // When the app opens one of these pages, it logs in the learner whose e-mail it has stored.
   const email = "vera@example.org";
   cookies.set(lastLearnerCookie, "VERA%40example.org");
   const opened = await visit("/teach/", { do: "log in", email, sent: sentPassword("hola", email) });

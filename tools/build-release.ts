@@ -28,7 +28,7 @@ import { courseFolder } from "../course/config.ts";
 import { lastLesson } from "../course/map/constants.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { compressedFileEndings, isTextFile } from "../server/in-memory-files.ts";
-import { builtSettingsFile, contentHashesFile } from "../server/release-files.ts";
+import { builtSettingsFile, contentHashesFile } from "../server/release-file-names.ts";
 import { mediaFolder } from "../server/release-server.ts";
 import { allMedia, lessonContent, lessonMedia, recordText } from "./course-content.ts";
 import { dataFiles } from "./course-wide-files.ts";

@@ -7,8 +7,8 @@ import { contentHash } from "./media/media-file.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
 
-// Lesson records contain the hashes of their recordings. Some recordings are named by screens instead, so
-// this plugin writes their hashes into these modules.
+// Writes the hashes of the tips' and the pronunciation screen's recordings into modules of the course. Lesson
+// records contain the hashes of all other recordings.
 
 const course = fileURLToPath(new URL("../course/", import.meta.url));
 const tips = Object.keys(tipSlides).map((tip): [string, MediaRecipe] => [

@@ -1,5 +1,5 @@
 import { itemsOf, itemTexts, loadIndex } from "../app/screens/search/keyword-search.ts";
-import { groups } from "../app/screens/search/lesson-list.ts";
+import { groupedLessons } from "../app/screens/search/lesson-list.ts";
 import { type Outcome, outcomeOf } from "../app/screens/search/search.ts";
 import { courseLanguage } from "../course/language.ts";
 import { searchIndex, searchKeywords } from "./course-wide-files.ts";
@@ -7,7 +7,7 @@ import { searchIndex, searchKeywords } from "./course-wide-files.ts";
 // Runs typical searches of learners, each with the lessons that it should find, through the real search.
 
 const index = await loadIndex(searchIndex, searchKeywords);
-const searchData = { index, texts: itemTexts(groups, index) };
+const searchData = { index, texts: itemTexts(groupedLessons, index) };
 
 export const searchFor = (typed: string): Outcome => outcomeOf(searchData, typed);
 

@@ -12,8 +12,8 @@ const languageKey = lessonLanguage.toLowerCase();
 const replacements: Record<string, string> = {
   "synonyms.ts": `export { synonymLists } from "./${languageKey}/synonyms.ts"`,
   "language-basics.ts": `import { ${languageKey}Basics } from "./${languageKey}/language-basics.ts";
-export const basicsOf = { ${lessonLanguage}: ${languageKey}Basics };
-export const languageNames = Object.keys(basicsOf);`,
+export const languageBasics = { ${lessonLanguage}: ${languageKey}Basics };
+export const languageNames = Object.keys(languageBasics);`,
   "flag.ts": `export { default as courseFlag } from "./${languageKey}/flag.svg"`,
   "map/current-map.ts": `export { map as courseMap } from "../${languageKey}/map.ts"`,
   "map/constants.ts": Object.entries(mapFacts)

@@ -1,6 +1,6 @@
 import type { Signal } from "@preact/signals";
 import type { ComponentChildren } from "preact";
-import { withoutBlanks } from "./password.ts";
+import { withoutBlanks } from "./password-scrambling.ts";
 import "./account-form.css";
 
 /** The heading of a form. It also shows progress and errors; an error disappears when a field gets the focus. */

@@ -5,7 +5,7 @@ import type { Learner } from "../progress/learner.ts";
 import { resumeText } from "../progress/resume-positions.ts";
 import { type Parameters, type Place, storedAddressOf } from "../screen-addresses.ts";
 import { buildKindHooks } from "./build-kind-hooks.ts";
-import { isOfflineSession } from "./offline-use.ts";
+import { isOfflineSession } from "./offline-state.ts";
 
 /** Time for the loading notice to appear before the page changes. */
 const leaveDelayMs = 100;

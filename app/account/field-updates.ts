@@ -5,7 +5,7 @@ import type { PendingReply } from "../platform/requests.ts";
 import { sharedField } from "../progress/account-fields.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
 import type { SentName } from "../progress/record-fields.ts";
-import { wirePassword } from "./password.ts";
+import { wirePassword } from "./password-scrambling.ts";
 import { takeNewName } from "./sequence-numbers.ts";
 import { endpointAddress, fillEmptyEntries } from "./server-requests.ts";
 import type { Account } from "./session.ts";

@@ -9,7 +9,7 @@ import {
   isOfflineSession,
   markNoticeShown,
   markOfflineUse,
-} from "./offline-use.ts";
+} from "./offline-state.ts";
 import { accountInSession, endSession, isLoggedOutElsewhere, storeInfoOf } from "./session.ts";
 import { reportStorageFull, showPostponedNotice } from "./storage-full-notice.ts";
 import { unconfirmedFields } from "./sync-state.ts";

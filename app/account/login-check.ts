@@ -4,7 +4,7 @@ import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
 import { loginSettings } from "./login-settings.ts";
-import { wirePassword } from "./password.ts";
+import { wirePassword } from "./password-scrambling.ts";
 import { dataOfAnswer, postToServer, tooManyTries } from "./server-requests.ts";
 import { type Account, hasOfflineProfile, storeInfoOf } from "./session.ts";
 import { sendState } from "./sync-state.ts";

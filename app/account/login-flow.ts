@@ -4,7 +4,7 @@ import type { Learner } from "../progress/learner.ts";
 import { learnerWithUpdates } from "./logged-in-learner.ts";
 import { createLogin, type Login } from "./login.ts";
 import type { NoticeProps } from "./offline-notice.tsx";
-import { wasOffline } from "./offline-use.ts";
+import { wasOffline } from "./offline-state.ts";
 import { createReset, type Reset } from "./password-reset.ts";
 import { createPrompts, type Prompts } from "./prompts.ts";
 import {

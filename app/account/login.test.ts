@@ -4,7 +4,7 @@ import type { Reply } from "../platform/requests.ts";
 import { recordBackgroundStart, watchBackground } from "./background-timeout.ts";
 import { loggedInLearner } from "./logged-in-learner.ts";
 import { createLogin } from "./login.ts";
-import { scramblePassword } from "./password.ts";
+import { scramblePassword } from "./password-scrambling.ts";
 import {
   accountInSession,
   beginSession,

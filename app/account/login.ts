@@ -5,8 +5,8 @@ import type { FormTitle } from "./account-form.tsx";
 import { clearBackgroundStart } from "./background-timeout.ts";
 import { checkAccount } from "./login-check.ts";
 import { type LoginSettings, loginSettings } from "./login-settings.ts";
-import { beginOfflineSession, isNoticeDue, markNoticeShown, markOfflineUse } from "./offline-use.ts";
-import { scramblePassword, withoutBlanks } from "./password.ts";
+import { beginOfflineSession, isNoticeDue, markNoticeShown, markOfflineUse } from "./offline-state.ts";
+import { scramblePassword, withoutBlanks } from "./password-scrambling.ts";
 import { tooManyTries } from "./server-requests.ts";
 import {
   type Account,

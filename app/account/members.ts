@@ -6,7 +6,7 @@ import { numberIn } from "../progress/stored-list.ts";
 import { emailKey } from "./email-key.ts";
 import { continueOffline } from "./logged-in-learner.ts";
 import { parseMemberScores, type ScoreSection } from "./member-scores.ts";
-import { wirePassword } from "./password.ts";
+import { wirePassword } from "./password-scrambling.ts";
 import { connectionFailure, dataOfAnswer, endpointAddress, postToServer } from "./server-requests.ts";
 import { accountInSession } from "./session.ts";
 

@@ -4,7 +4,7 @@ import { Icon } from "../ui/icon.tsx";
 import { showOverlayAfterExercise } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { Checkbox } from "./checkbox.tsx";
-import { hidesNotice, setHidesNotice } from "./offline-use.ts";
+import { hidesNotice, setHidesNotice } from "./offline-state.ts";
 import "./offline-notice.css";
 
 export interface NoticeProps {

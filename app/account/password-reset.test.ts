@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
-import { scramblePassword } from "./password.ts";
 import { createReset } from "./password-reset.ts";
+import { scramblePassword } from "./password-scrambling.ts";
 
 function forgetful() {
   const platform = fakePlatform({ screen: "init" });

@@ -2,7 +2,7 @@ import { computed, type ReadonlySignal, type Signal, signal } from "@preact/sign
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { FormTitle } from "./account-form.tsx";
-import { scramblePassword, wirePassword, withoutBlanks } from "./password.ts";
+import { scramblePassword, wirePassword, withoutBlanks } from "./password-scrambling.ts";
 import { type Endpoint, postToServer, resetOutcome, tooManyTries } from "./server-requests.ts";
 
 // Resets a password in two steps: the server mails a code, and with it the learner sets a new password.

@@ -1,7 +1,7 @@
 import type { Platform } from "../platform/platform.ts";
 import { learnerWithUpdates } from "./logged-in-learner.ts";
 import { checkAccount } from "./login-check.ts";
-import { endOfflineSession } from "./offline-use.ts";
+import { endOfflineSession } from "./offline-state.ts";
 import { accountInSession } from "./session.ts";
 import { mergeRecord, splitUserRecord } from "./user-record.ts";
 

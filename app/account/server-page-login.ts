@@ -3,7 +3,7 @@ import { protectedCredentials } from "../platform/encrypted-credentials.ts";
 import { takeOverSession } from "../platform/session-sharing.ts";
 import { browserStore } from "../platform/text-store.ts";
 import { emailKey } from "./email-key.ts";
-import { wirePassword } from "./password.ts";
+import { wirePassword } from "./password-scrambling.ts";
 import {
   type Account,
   accountInSession,

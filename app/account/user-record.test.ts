@@ -143,7 +143,7 @@ test("a lesson page takes the lists, and leaves the name and the place left off 
   const learner = newlyLoggedIn({ nameSTORE: "Vera", leftOff: "o12|5", cardsSTORE: "9|9|a" });
   copyRecord(learner, recordWith({ 5: "4:1", 19: "Ana", 26: "1|2|a" }), "lesson");
   expect(["starSTOREvocab", "nameSTORE", "leftOff"].map(learner.kept.get)).toEqual(["4:1", "Vera", "o12|5"]);
-  // Otherwise the next new card would replace the server's deck with an old one.
+  // The server's cards replace the device's. Otherwise adding a card would send the old ones to the server.
   expect(learner.kept.get("cardsSTORE")).toBe("1|2|a");
   expect([learner.sent, learner.groupSent]).toEqual([[], ["userUse 12"]]);
 });

@@ -66,8 +66,8 @@ const maxDraws = 50;
 const leftUndrawn = 5;
 
 /**
- * Numbers of the lessons whose exercises were taken. The stored list of scores may be shorter than the module;
- * lessons beyond its end count as taken.
+ * Returns the numbers of the lessons in which the learner has done an exercise. The stored list of scores may
+ * be shorter than the module; lessons beyond its end count as done.
  */
 export function lessonsTaken(lessons: object, module: ModuleKey, learner: Learner): number[] {
   const taken = readStored(learner, scores(module));

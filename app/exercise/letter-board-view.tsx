@@ -1,7 +1,7 @@
 import { useState } from "preact/hooks";
 import { courseLang } from "../../course/config.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
-import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
+import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import "./letter-board-view.css";
 import { boardForScreenReader, type Cell } from "./letter-board.ts";
 
@@ -29,7 +29,7 @@ export function LetterBoardView({ cells, article, kept, isOpen }: BoardProps) {
   const text = boardForScreenReader(cells);
   const letters = cells.filter(({ kind }) => kind === "letter");
   // Announces only the letters revealed by hints. The complete answer is announced by the question.
-  useAnnounced(text, isOpen && cells.some((cell) => cell.kind === "letter" && cell.text) && text);
+  useAnnouncement(text, isOpen && cells.some((cell) => cell.kind === "letter" && cell.text) && text);
   return (
     // biome-ignore lint/a11y: the board is there to be read; how wide it stands is a matter of taste
     <p

@@ -1,7 +1,7 @@
 import { courseLang } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
-import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
+import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import type { ChoiceAnswer } from "./choice-answer.ts";
 import { markIcons, WrongChoiceNote } from "./choice-buttons.tsx";
 import type { ListeningQuestion } from "./listening-question.ts";
@@ -27,7 +27,7 @@ interface PictureChoiceProps {
 /** Shows a word and six pictures to choose from. */
 export function PictureChoice({ answer, question, words, written }: PictureChoiceProps) {
   const number = answer.run.questionNumber.value;
-  useAnnounced(number, written && <span lang={courseLang}>{written}</span>);
+  useAnnouncement(number, written && <span lang={courseLang}>{written}</span>);
   const markOf = (choice: number) => {
     if (answer.found.value === choice) return "right";
     return answer.tried.value.includes(choice) ? "wrong" : null;

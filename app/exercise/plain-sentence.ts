@@ -49,7 +49,10 @@ export const plainSentencesIn = (items: readonly Item[]): PlainSentence[] =>
     return sentence && !isOneWord && sentenceLength(sentence.foreign) ? [sentence] : [];
   });
 
-/** Whether a flash card has a sentence. In verb lessons every second item is one. */
+/**
+ * Whether a flash card shows a sentence, not a single word. In verb lessons, the items with even numbers are
+ * sentences.
+ */
 export function isSentenceCard(card: Card): boolean {
   const { lesson, item } = card;
   const module = moduleOfCard(card);

@@ -3,7 +3,7 @@ import { GenderedText } from "../lesson/gendered-text.tsx";
 import type { LessonPage } from "../lesson/player.ts";
 import { WithSmallBrackets } from "../lesson/sentence-card.tsx";
 import { CourseText } from "../ui/course-text.tsx";
-import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
+import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import type { GapSentence } from "./question-texts.ts";
 
 interface QuestionSentenceProps {
@@ -18,7 +18,7 @@ interface QuestionSentenceProps {
 /** Shows a sentence with its translation. After the answer the complete sentence replaces the one with a gap. */
 export function QuestionSentence({ page, number, sentence, english, isComplete }: QuestionSentenceProps) {
   const translation = <WithSmallBrackets text={english} />;
-  useAnnounced(
+  useAnnouncement(
     number,
     <>
       {sentence && (

@@ -2,7 +2,7 @@ import type { ExerciseOutcome, ExerciseResult } from "../lesson/player.ts";
 import { exerciseMedals } from "../progress/scores.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
-import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
+import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import { Sparks } from "../ui/sparks.tsx";
 import { encouragementFor } from "./award-labels.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
@@ -28,7 +28,7 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
   const { errors, isRevision, missed } = result;
   const badge = encouragementFor(percent);
   const raisesEasier = outcome.raisesEasier && exercise !== area.set.exercises[0];
-  useAnnounced(
+  useAnnouncement(
     result,
     <>
       {!isRevision && (medal ? titles[medal].join(" ") : badge)} {percent}%. {result.score} of {result.most}{" "}
@@ -138,7 +138,7 @@ function Title({ medal, isRevision }: ExerciseOutcome & { isRevision: boolean })
 
 function CardsButton({ area, result }: Pick<ResultsProps, "area" | "result">) {
   const added = area.cardsAdded.value;
-  useAnnounced(added, added && "Added to your flash cards");
+  useAnnouncement(added, added && "Added to your flash cards");
   return (
     <button
       type="button"

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from "preact/hooks";
 import { mediaAddress } from "../platform/file-loader.ts";
 import { Icon } from "../ui/icon.tsx";
 import { isExerciseRunning } from "../ui/overlay.tsx";
-import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
+import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import type { Run } from "./run.ts";
 import { LimitBar, PointsBar } from "./timer-bars.tsx";
 import "./run-view.css";
@@ -17,7 +17,7 @@ export function RunView({ run }: { run: Run }) {
     };
   }, []);
   const number = run.questionNumber.value;
-  useAnnounced(number === 0, number === 0 && "Get ready");
+  useAnnouncement(number === 0, number === 0 && "Get ready");
   if (number === 0) {
     return (
       <div id="quizStart">
@@ -64,7 +64,7 @@ function Prefetch({ recording, pictures }: Run["filesToPrefetch"]) {
 function Verdict({ run }: { run: Run }) {
   const mark = run.mark.value;
   // The number of errors makes every wrong try a new announcement, even if the last mark is still visible.
-  useAnnounced(mark && `${mark} ${run.tally.value.errors}`, mark && verdicts[mark]);
+  useAnnouncement(mark && `${mark} ${run.tally.value.errors}`, mark && verdicts[mark]);
   return null;
 }
 

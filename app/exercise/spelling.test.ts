@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { basicsOf } from "../../course/language-basics.ts";
+import { languageBasics } from "../../course/language-basics.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { accentKeysFor, sharedAccentKeys } from "./accent-keys.ts";
 import { letterBoard } from "./letter-board.ts";
@@ -119,9 +119,9 @@ describe("a typed answer", () => {
   });
 
   it("may be written before a vowel or a consonant in French", () => {
-    expect(acceptedForms("que", basicsOf.French)).toContain("qu’");
-    expect(acceptedForms("lorsqu'", basicsOf.French)).toContain("lorsque");
-    expect(acceptedForms("calle", basicsOf.Spanish)).toEqual(["calle"]);
+    expect(acceptedForms("que", languageBasics.French)).toContain("qu’");
+    expect(acceptedForms("lorsqu'", languageBasics.French)).toContain("lorsque");
+    expect(acceptedForms("calle", languageBasics.Spanish)).toEqual(["calle"]);
   });
 });
 

@@ -24,8 +24,8 @@ export interface SpellingRules {
   /** Words that are errors, not misspellings of the answer. Accents make no difference. */
   others?: readonly string[];
   /**
-   * Whether an added accent that turns the answer into one of `others` is an error, as in "entró" for "entro".
-   * Otherwise it is a near miss.
+   * If true, an accent that makes the answer another word from `others` is an error: "entró" for "entro".
+   * Otherwise the answer is a near miss.
    */
   strictAccents?: boolean;
   /** Whether a normalized text is another word of the lesson. Such words are errors too, not misspellings. */

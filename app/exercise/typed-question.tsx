@@ -3,7 +3,7 @@ import { courseLang } from "../../course/config.ts";
 import type { LessonPage } from "../lesson/player.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
 import type { IconName } from "../ui/icon.tsx";
-import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
+import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import { AccentKeys, AnswerField, addCharacter } from "./answer-field.tsx";
 import type { Question } from "./exercise-definition.ts";
 import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard-switch.tsx";
@@ -42,7 +42,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
   const isOpen = state.value === "open";
   const isWhole = state.value === "near" || state.value === "solved";
   const message = answer.message.value && { ...messages, ...rules.messages }[answer.message.value];
-  useAnnounced(
+  useAnnouncement(
     message,
     message && (
       <>

@@ -5,7 +5,7 @@ import { config } from "../config.ts";
 import { cards, hasCard, withCards, withoutCard } from "../progress/flash-cards.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import { IconButton } from "../ui/icon-button.tsx";
-import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
+import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import type { LessonPage } from "./player.ts";
 import "./flash-card-button.css";
 
@@ -17,7 +17,7 @@ export function FlashCardButton({ page, card }: { page: LessonPage; card: Card }
   const deck = useMemo(() => signal(readStored(learner, cards)), [learner]);
   const notice = useMemo(() => signal(""), []);
   const isKept = hasCard(deck.value, card);
-  useAnnounced(notice.value, notice.value);
+  useAnnouncement(notice.value, notice.value);
   const change = () => {
     deck.value = changeAndSend(learner, cards, (kept) =>
       isKept ? withoutCard(kept, card) : withCards(kept, card),

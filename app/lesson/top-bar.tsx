@@ -1,4 +1,4 @@
-import { isOfflineSession } from "../account/offline-use.ts";
+import { isOfflineSession } from "../account/offline-state.ts";
 import { abilities } from "../config.ts";
 import { plainText } from "../ui/course-text.tsx";
 import { DesktopBar } from "../ui/desktop-bar.tsx";

@@ -113,8 +113,8 @@ export class BrowserHistory {
         });
       this.view.history.go(opening.at - below.length);
       const timer = setTimeout(() => this.replaceWith(address, []), timeoutMs);
-      // Browsers may keep this page in memory for the Forward key, with its timers running. So cancel this
-      // one.
+      // Cancel the timer when the page is left. Browsers may keep the page in memory, with its timers
+      // running.
       this.view.addEventListener("pagehide", () => clearTimeout(timer), { once: true });
     }
   }

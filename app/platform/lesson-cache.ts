@@ -30,10 +30,10 @@ export interface LessonCache {
 }
 
 /**
- * The addresses of all files of a lesson, with their sizes in bytes. Lessons share many files, which stay as
- * long as one of the lessons needs them.
+ * Sizes in bytes of all files of a lesson, by address. Lessons share files, so a file is only deleted with
+ * the last lesson that needs it.
  */
-type Index = Record<string, number>;
+type FileSizes = Record<string, number>;
 
 /**
  * Response header with the hash of a cached file. On the index of a lesson it holds the edition of the course
@@ -85,7 +85,7 @@ export const browserLessonCache: LessonCache = {
     const files = Object.entries(media)
       .map(([address, hash]) => ({ address: webCopy + address.slice(1), hash }))
       .filter(({ address }) => address !== marker);
-    const index: Index = {};
+    const index: FileSizes = {};
     const waiting = [...files];
     const work = async () => {
       for (let file = waiting.shift(); file; file = waiting.shift()) {
@@ -124,7 +124,7 @@ export const browserLessonCache: LessonCache = {
   },
 };
 
-async function neededFiles(): Promise<Index> {
+async function neededFiles(): Promise<FileSizes> {
   const cache = await caches.open(lessonCacheName);
   const lessons = [...(await browserLessonCache.lessons())];
   const indexes = await Promise.all(

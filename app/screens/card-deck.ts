@@ -7,14 +7,14 @@ export type Deck = readonly Card[];
 
 export function dealDeck(kept: readonly Card[], random: () => number): Deck {
   const copies = kept.flatMap((card) => Array.from({ length: card.times ?? 1 }, () => card));
-  return separateCopies(shuffle(copies, random));
+  return separateEqualCards(shuffle(copies, random));
 }
 
 /**
  * Separates copies of a card that follow each other. The second moves to another position if there is one;
  * further copies are dropped.
  */
-export function separateCopies(deck: Deck): Deck {
+export function separateEqualCards(deck: Deck): Deck {
   const isAt = (position: number, card: Card) =>
     deck[position] !== undefined && isSameCard(deck[position], card);
   const apart = deck.filter((card, position) => !isAt(position - 1, card));

@@ -1,7 +1,7 @@
 import type { MicrophoneFault } from "../platform/microphone.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
-import { useAnnounced } from "../ui/screen-reader-announcement.tsx";
+import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import "./voice-recorder.css";
 
 /** Why a recording failed. "unheard" means that it is empty. */
@@ -43,7 +43,7 @@ export function Recorder(props: RecorderProps) {
   const { status, isFault, you, isNative, onPlayAgain, onRecord, onNext, timerBar } = props;
   // Screen readers announce the status only while no voice is played or recorded.
   const isQuiet = !you && !isNative;
-  useAnnounced(isQuiet && status, isQuiet && status && <CourseText text={status} />);
+  useAnnouncement(isQuiet && status, isQuiet && status && <CourseText text={status} />);
   return (
     <section class="recorder" aria-label="Record and compare">
       <div class={isFault ? "lights fault" : "lights"}>

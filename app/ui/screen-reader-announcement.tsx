@@ -25,7 +25,7 @@ export function announce(content: ComponentChild): void {
   setTimeout(() => line.remove(), removeAfterMs);
 }
 
-export function useAnnounced(key: unknown, content: ComponentChild): void {
+export function useAnnouncement(key: unknown, content: ComponentChild): void {
   useEffect(() => {
     if (content) announce(content);
   }, [key]);

@@ -1,7 +1,7 @@
 import { computed, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
 import { findLesson, type LessonKey } from "../../course/map.ts";
-import { isOfflineSession } from "../account/offline-use.ts";
+import { isOfflineSession } from "../account/offline-state.ts";
 import type { LessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import { combinedPagesFor, isCombinedPage } from "./lesson-dependencies.ts";

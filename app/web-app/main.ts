@@ -1,5 +1,5 @@
 import { buildKindHooks } from "../account/build-kind-hooks.ts";
-import { isOfflineSession } from "../account/offline-use.ts";
+import { isOfflineSession } from "../account/offline-state.ts";
 import { config } from "../config.ts";
 import { showFirstDownload } from "./first-download.tsx";
 import { showPageNeedsConnectionNotice } from "./notices.tsx";

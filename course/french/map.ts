@@ -2,7 +2,7 @@ import {
   conversationsTo,
   examplesByGroup,
   numberedRows,
-  repeatedRows,
+  rowsWithSameCaptions,
   sharedVocabulary,
   verbList,
   verbRow,
@@ -65,7 +65,7 @@ export const map = withDefaultPaths({
       Laver: wash, Porter: wear, Gagner: win, Travailler: work, Écrire: write, Crier: yell / scream`),
   },
   endings: [
-    ...repeatedRows(114, "ER, IR, RE", "Present, Compound Past, Imperfect, Future, Conditional"),
+    ...rowsWithSameCaptions(114, "ER, IR, RE", "Present, Compound Past, Imperfect, Future, Conditional"),
     row("Subjunctive", 129, ["ER, IR & RE"]),
   ],
   express: numberedRows(

@@ -2,7 +2,7 @@ import {
   conversationsTo,
   examplesByGroup,
   numberedRows,
-  repeatedRows,
+  rowsWithSameCaptions,
   sharedVocabulary,
   verbList,
   verbRow,
@@ -55,7 +55,7 @@ export const map = withDefaultPaths({
       Waschen: wash, Tragen: wear, Gewinnen: win, Arbeiten: work, Schreiben: write, Schreien: yell / scream`),
   },
   endings: [
-    ...repeatedRows(120, "Regular, Irregular", tenses),
+    ...rowsWithSameCaptions(120, "Regular, Irregular", tenses),
     row("Imperative", 130, ["Regular"], ["Irregular"]),
   ],
   express: numberedRows(

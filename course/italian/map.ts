@@ -2,7 +2,7 @@ import {
   conversationsTo,
   examplesByGroup,
   numberedRows,
-  repeatedRows,
+  rowsWithSameCaptions,
   sharedVocabulary,
   verbList,
   verbRow,
@@ -64,7 +64,7 @@ export const map = withDefaultPaths({
       Camminare: walk, Lavare: wash, Portare: wear, Vincere: win, Lavorare: work, Scrivere: write,
       Gridare: yell / scream`),
   },
-  endings: repeatedRows(
+  endings: rowsWithSameCaptions(
     114,
     "ARE, ERE, IRE",
     "Present, Compound Past, Imperfect, Future, Conditional, Subjunctive",

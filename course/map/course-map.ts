@@ -106,7 +106,7 @@ export function numberedRows(from: number, list: string): ModuleRow[] {
 }
 
 /** Makes a row with the same captions for each title. */
-export const repeatedRows = (from: number, titles: string, list: string): ModuleRow[] =>
+export const rowsWithSameCaptions = (from: number, titles: string, list: string): ModuleRow[] =>
   titles
     .split(", ")
     .map((title, index) => row(title, from + index * list.split(", ").length, ...captions(list)));
@@ -124,7 +124,7 @@ export function verbList(list: string): [infinitive: string, english: string][] 
 
 /** Menu rows of the lessons that collect sentences of individual verbs, by tense and by kind of verb. */
 export const examplesByGroup = (from: number, tenses: string, groups: string): ModuleRow[] =>
-  repeatedRows(from, tenses, groups).map((row) => ({
+  rowsWithSameCaptions(from, tenses, groups).map((row) => ({
     ...row,
     captions: row.captions.map(([group]): Caption => [group, row.title]),
   }));

@@ -70,7 +70,7 @@ export const searches: CourseLanguage["searches"] = [
   ["izquierda", "vocab56"],
   ["muy", "block89"],
   ["pero", "block6"],
-  // Searches for phrases
+  // Searches for several words
   ["por para", "block11 block18"],
   ["ser estar", "block65 verb1 verb4"],
   ["saber conocer", "verb60 verb61"],
@@ -181,7 +181,7 @@ export const searches: CourseLanguage["searches"] = [
   ["flirting", "convo39"],
   ["love", "vocab77 verb71"],
   ["museum", "vocab55 vocab56 convo49"],
-  // Searches for phrases from inside a lesson
+  // Searches for several words from inside a lesson
   ["lost my passport", "vocab42 convo6"],
   ["I am hungry", "verb7"],
   ["how do you say I'm hungry", "verb7"],

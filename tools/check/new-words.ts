@@ -83,7 +83,7 @@ export async function newWords(module: ModuleKey, number: number): Promise<NewIn
 async function newWordsInBorrowed(number: number): Promise<NewInSentence[]> {
   if (!firstWeeksLessons.includes(`block${number}`)) return [];
   const content = await lessonContent("block", number);
-  // Exercise pages only repeat texts of other lessons.
+  // Lessons without sections consist of exercises only, with texts from other lessons.
   if (!content || !("sections" in content)) return [];
   const known = await wordsKnownBefore("block", number);
   for (const { foreign } of itemsOf(content)) known.add(withoutTags(foreign));

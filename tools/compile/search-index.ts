@@ -6,8 +6,8 @@ import {
   type Item,
   itemsOf,
   type LessonContent,
-  listName,
   type SearchLists,
+  searchListName,
   type VerbLessonContent,
 } from "../../course/records.ts";
 import { normalizeSentence } from "../../course/search-normalization.ts";
@@ -26,23 +26,25 @@ const compilers: {
   [Module in ModuleKey]: (lessons: Lessons<LessonContent[Module]>) => SearchLists;
 } = {
   block: (lessons) => ({
-    [listName("BlockBlue")]: withExercises(entriesFor(lengths.block, lessons, blockSentenceWords)),
+    [searchListName("BlockBlue")]: withExercises(entriesFor(lengths.block, lessons, blockSentenceWords)),
   }),
   convo: (lessons) => ({
-    [listName("Convo")]: entriesFor(lengths.convo, lessons, conversationWords),
-    [listName("ConvoTitles")]: entriesFor(lengths.convo, lessons, conversationTitle),
+    [searchListName("Convo")]: entriesFor(lengths.convo, lessons, conversationWords),
+    [searchListName("ConvoTitles")]: entriesFor(lengths.convo, lessons, conversationTitle),
   }),
   verb: (lessons) => ({
-    [listName("VerbRed")]: entriesFor(lengths.verb, lessons, (lesson) =>
+    [searchListName("VerbRed")]: entriesFor(lengths.verb, lessons, (lesson) =>
       "pairs" in lesson ? conjugationWords(lesson) : " ",
     ),
-    [listName("VerbBlue")]: entriesFor(lengths.verb, lessons, (lesson) =>
+    [searchListName("VerbBlue")]: entriesFor(lengths.verb, lessons, (lesson) =>
       "pairs" in lesson ? verbSentenceWords(lesson) : "",
     ),
   }),
   vocab: (lessons) => ({
-    [listName("VocabRed")]: entriesFor(lengths.vocab, lessons, (lesson) => vocabularyWords(itemsOf(lesson))),
-    [listName("VocabBlue")]: entriesFor(lengths.vocab, lessons, (lesson) =>
+    [searchListName("VocabRed")]: entriesFor(lengths.vocab, lessons, (lesson) =>
+      vocabularyWords(itemsOf(lesson)),
+    ),
+    [searchListName("VocabBlue")]: entriesFor(lengths.vocab, lessons, (lesson) =>
       vocabularySentenceWords(itemsOf(lesson)),
     ),
   }),

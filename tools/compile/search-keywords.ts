@@ -5,9 +5,9 @@ import {
   itemsOf,
   type LessonContent,
   type LessonKeywords,
-  listName,
   type SearchKeywords,
   type SearchLists,
+  searchListName,
   type Texts,
   type Translated,
 } from "../../course/records.ts";
@@ -110,7 +110,7 @@ export function compileKeywords(
   }
   for (const { lessons, forms } of verbs())
     for (const key of lessons) {
-      const index = verbIndex[listName("VerbRed")]?.[Number(key.replace("verb", "")) - 1] ?? "";
+      const index = verbIndex[searchListName("VerbRed")]?.[Number(key.replace("verb", "")) - 1] ?? "";
       // The search finds forms such as "she will buy" by itself.
       const isNew = (form: string) =>
         !/\b(?:will|would|was) /.test(form) && !index.toLowerCase().includes(` ${form.toLowerCase()} `);

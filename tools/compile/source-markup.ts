@@ -63,7 +63,10 @@ export interface Spoken {
   text: string;
 }
 
-/** Returns the text for a voice, without remarks in parentheses and with a pause between two forms. */
+/**
+ * Returns the text that a voice reads. Remarks in parentheses are left out, and "él / ella" is read with a
+ * pause: "él, ella".
+ */
 export function spokenText(source: string, language: Language = "es"): Spoken {
   const whole = source.replace(inEnglish, "").replace(marks, "");
   // A title that is completely in parentheses is spoken: "(Él / Ella)".

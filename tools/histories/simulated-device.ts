@@ -1,6 +1,6 @@
 import { loggedInLearner } from "../../app/account/logged-in-learner.ts";
 import { createLoginFlow, type LoginFlow } from "../../app/account/login-flow.ts";
-import { wasOffline } from "../../app/account/offline-use.ts";
+import { wasOffline } from "../../app/account/offline-state.ts";
 import { reconnect } from "../../app/account/reconnection.ts";
 import { memoryCredentials } from "../../app/platform/credential-store.ts";
 import { type FakeClock, fakePlatform } from "../../app/platform/fake-platform.ts";
@@ -72,7 +72,8 @@ export class SimulatedDevice {
   }
 
   /**
-   * Restarts the device with the data that its disk had at that time. Some browsers restore the session, too.
+   * Simulates a crash. The device restarts with the data that was on its disk at `diskTime`. Sometimes the
+   * session is restored too, as some browsers do.
    */
   crash(diskTime: number): void {
     this.leavePage();

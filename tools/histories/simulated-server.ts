@@ -1,7 +1,7 @@
 import { existsSync, mkdtempSync, renameSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { sentPassword } from "../../app/account/password.ts";
+import { sentPassword } from "../../app/account/password-scrambling.ts";
 import { config } from "../../app/config.ts";
 import type { Reply } from "../../app/platform/requests.ts";
 import { sequenceNumberIn } from "../../server/account-endpoints.ts";

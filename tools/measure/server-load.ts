@@ -7,7 +7,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { setTimeout as pause } from "node:timers/promises";
 import { fileURLToPath } from "node:url";
-import { sentPassword } from "../../app/account/password.ts";
+import { sentPassword } from "../../app/account/password-scrambling.ts";
 import { Accounts } from "../../server/accounts.ts";
 import { closeDatabase, openDatabase } from "../../server/database.ts";
 import type { Form } from "../../server/test-client.ts";

@@ -42,7 +42,7 @@ export function lessonSteps(content: BlockPresentation, showsExtras: () => boole
       item: null,
       fast: content.titleRecording,
       waitMs: readingMs(content.introduction),
-      // After an interruption, such as a look into the dictionary, the full waiting time starts again.
+      // After a pause, the learner gets the full time to read the introduction again.
       playsOnce: true,
       picture: content.cover,
       tapAdvances: true,

@@ -1,6 +1,6 @@
 import type { LessonContent } from "../../../course/records.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
-import { isOfflineSession } from "../../account/offline-use.ts";
+import { isOfflineSession } from "../../account/offline-state.ts";
 import { accentOf } from "../../lesson/accent-color.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";

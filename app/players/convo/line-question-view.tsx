@@ -5,7 +5,7 @@ import { ChoiceButtons } from "../../exercise/choice-buttons.tsx";
 import { HintButtons } from "../../exercise/hint-buttons.tsx";
 import { hintCosts } from "../../exercise/points.ts";
 import type { IconName } from "../../ui/icon.tsx";
-import { useAnnounced } from "../../ui/screen-reader-announcement.tsx";
+import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import type { Hint, LineQuestion } from "./line-question.ts";
 import { Speaker, Stage } from "./speakers.tsx";
 import "./line-question-view.css";
@@ -29,7 +29,7 @@ interface LineQuestionProps {
 /** Shows the speaker of a line, and the answers to choose from. */
 export function LineQuestionView({ answer, question, line, task, labelOf, lang }: LineQuestionProps) {
   const isRead = question.used.value.includes("read");
-  useAnnounced(isRead && line, isRead ? <span lang={courseLang}>{line.foreign}</span> : task);
+  useAnnouncement(isRead && line, isRead ? <span lang={courseLang}>{line.foreign}</span> : task);
   return (
     <div class="line-choice">
       <Stage place={line.picture}>

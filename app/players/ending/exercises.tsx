@@ -1,4 +1,4 @@
-import { groups } from "../../../course/modules.ts";
+import { lessonGroups } from "../../../course/modules.ts";
 import type { SpokenTexts, VerbEndingLessonContent } from "../../../course/records.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
@@ -13,7 +13,7 @@ import { plainText } from "../../ui/course-text.tsx";
 import { endingQuestion, endingSpellingRules } from "./ending-question.ts";
 import { noImperativeForm } from "./verb-ending.ts";
 
-const slots = groups.Endings.exercises;
+const slots = lessonGroups.Endings.exercises;
 
 const exercises: Record<keyof typeof slots, ExerciseProfile> = {
   match: {

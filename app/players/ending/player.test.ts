@@ -1,5 +1,5 @@
 import { expect, it, test } from "vitest";
-import { groups } from "../../../course/modules.ts";
+import { lessonGroups } from "../../../course/modules.ts";
 import { compileEndingLesson } from "../../../tools/compile/ending-lesson.ts";
 import { answerOf, fakeLessonPage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
@@ -91,7 +91,7 @@ function writeItOut(lesson: number, answer: (given: TypedAnswer, number: number)
   const on = fakeLessonPage();
   const area = endingExercises(on.page, contentOf(lesson));
   area.open();
-  startExercise(area, on.clock, groups.Endings.exercises.write);
+  startExercise(area, on.clock, lessonGroups.Endings.exercises.write);
   const asked: { number: number; sentence: string; recording: string }[] = [];
   for (let round = 0; round < 500 && on.results.length === 0; round++) {
     const run = runOf(area);

@@ -19,7 +19,7 @@ export function askedVerbForm(sentence: string): string {
   return answer.replace("¡", "").replace("¿", "");
 }
 
-/** Removes a shortened pronoun, so that only "ai" is asked in "J'ai". */
+/** Removes an elided pronoun: "J'ai" becomes "ai", which is what the exercise asks. */
 const withoutElided = (text: string) => (elided ? text.replace(new RegExp(`\\b${elided}`, "gi"), "") : text);
 
 /** Merges neighboring marked parts, and removes empty ones. */

@@ -1,4 +1,4 @@
-import { groups, modules } from "../../../course/modules.ts";
+import { lessonGroups, modules } from "../../../course/modules.ts";
 import type { ExerciseItem, Item, VerbLessonContent } from "../../../course/records.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
@@ -102,7 +102,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     books: () => matchingQuestions(bookPuzzles(content), bookTimes, random),
     write,
   };
-  const { exercises: named } = kind === "individual" ? groups.Indi : groups.Key;
+  const { exercises: named } = kind === "individual" ? lessonGroups.Indi : lessonGroups.Key;
 
   return new ExerciseArea(page, {
     exercises: buildExercises(questions, exercises, named),

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { basicsOf } from "../../../course/language-basics.ts";
+import { languageBasics } from "../../../course/language-basics.ts";
 import type { VocabularyLesson } from "../../../course/lesson-format.ts";
 import colors from "../../../course/vocab/7.ts";
 import times from "../../../course/vocab/23.ts";
@@ -68,6 +68,6 @@ it.each([
 });
 
 it("takes the last article in the list that fits", () => {
-  expect(splitArticle("De la soupe", basicsOf.French)).toEqual({ article: "De la ", answer: "soupe" });
-  expect(splitArticle("Una casa", basicsOf.Italian)).toEqual({ article: "Una", answer: " casa" });
+  expect(splitArticle("De la soupe", languageBasics.French)).toEqual({ article: "De la ", answer: "soupe" });
+  expect(splitArticle("Una casa", languageBasics.Italian)).toEqual({ article: "Una", answer: " casa" });
 });

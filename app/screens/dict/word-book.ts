@@ -54,7 +54,7 @@ export class WordBook {
     if (known) return known;
     const word = typed.replace(ignoredStart.english, "");
     const answers = word === typed ? [] : this.entry(word, "english");
-    // After "to" verbs are preferred, after an article nouns: "to light" is not a lamp.
+    // Prefers verbs after "to", and nouns after an article: "to light" is not a lamp.
     const kind = typed.startsWith("to ") ? dictionaryGrammar?.infinitive : leadingArticle;
     const ofKind = answers.filter((answer) => kind?.test(answer));
     return ofKind.length ? ofKind : answers;

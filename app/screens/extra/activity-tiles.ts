@@ -129,4 +129,4 @@ export const accentOfActivity: Record<CountedActivity, `--${string}`> = {
   4: "--vocab",
 };
 
-export const isSpeaking = (activity: CountedActivity): boolean => activity.startsWith("1.");
+export const isSpeakingActivity = (activity: CountedActivity): boolean => activity.startsWith("1.");

@@ -23,7 +23,7 @@ import { PracticeSessionView } from "./practice-session-view.tsx";
 import { StoryList } from "./reading/story-list.tsx";
 import { StoryView } from "./reading/story-view.tsx";
 import { Lengths } from "./sentence-lengths.tsx";
-import { WritingHelp } from "./writing-help.tsx";
+import { WritingInstructions } from "./writing-instructions.tsx";
 import "./language-practice-view.css";
 
 const backgrounds: Record<CountedActivity, string> = {
@@ -98,7 +98,7 @@ export function LanguagePracticeView({ screen }: { screen: LanguagePractice }) {
           <Lengths screen={screen} suffix="2" />
         </Panel>
       )}
-      {panel.value === "help" && <WritingHelp onClose={closePanel} />}
+      {panel.value === "help" && <WritingInstructions onClose={closePanel} />}
       {panel.value === "dictionary" && <DictionaryFrame onClose={closePanel} />}
       {panel.value === "menu" && conversation && <Menu screen={screen} conversation={conversation} />}
     </SideFrame>

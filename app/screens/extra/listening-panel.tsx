@@ -2,7 +2,7 @@ import { useMemo, useRef } from "preact/hooks";
 import { courseLang } from "../../../course/config.ts";
 import { Strikes } from "../../exercise/strikes.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { useAnnounced } from "../../ui/screen-reader-announcement.tsx";
+import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import { TapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
 import { useEnter } from "./keyboard.ts";
 import { Listening } from "./listening.ts";
@@ -16,7 +16,7 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
   const { words, row } = order.value;
   const isWaiting = isFull(order.value) && strikes.value > 0 && !verdict.value;
   useEnter(listening.checkOrder);
-  useAnnounced(verdict.value, verdict.value && (verdict.value === "right" ? "Right!" : "Wrong"));
+  useAnnouncement(verdict.value, verdict.value && (verdict.value === "right" ? "Right!" : "Wrong"));
   return (
     <section id="extra3" class="extras">
       {listening.showsSentence && (

@@ -3,7 +3,7 @@ import type { PlainSentence } from "../../../course/records.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { LoadError } from "../../ui/load-error.tsx";
-import { isSpeaking } from "./activity-tiles.ts";
+import { isSpeakingActivity } from "./activity-tiles.ts";
 import type { LanguagePractice } from "./language-practice.ts";
 import { ListeningPanel } from "./listening-panel.tsx";
 import type { PracticeSession } from "./practice-session.ts";
@@ -45,7 +45,7 @@ export function PracticeSessionView({
   if (practice.endReason.value) return <End screen={screen} />;
   if (!sentence) return <Searching />;
   const activity = screen.activity.value;
-  const [ActivityPanel, longest] = isSpeaking(activity)
+  const [ActivityPanel, longest] = isSpeakingActivity(activity)
     ? [SpeakingPanel, longSentence.spoken]
     : activity === "3"
       ? [ListeningPanel, longSentence.ordered]

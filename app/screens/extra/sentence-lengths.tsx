@@ -1,6 +1,6 @@
 import type { SentenceLength } from "../../progress/language-practice-scores.ts";
 import { Icon } from "../../ui/icon.tsx";
-import { isSpeaking } from "./activity-tiles.ts";
+import { isSpeakingActivity } from "./activity-tiles.ts";
 import type { LanguagePractice } from "./language-practice.ts";
 import "./sentence-lengths.css";
 
@@ -16,7 +16,7 @@ interface LengthsProps {
 
 /** Buttons for three sentence lengths with the learner's results, and for sentences from flash cards. */
 export function Lengths({ screen, suffix = "" }: LengthsProps) {
-  const label = isSpeaking(screen.activity.value) ? "Practiced: " : "Best Streak: ";
+  const label = isSpeakingActivity(screen.activity.value) ? "Practiced: " : "Best Streak: ";
   return (
     <div class="lengths">
       {screen.countsByLength().map(({ length, count }, index) => (

@@ -77,7 +77,10 @@ export class Sentences {
     return isLeft ? "out of reach" : "no more";
   }
 
-  /** The sentence whose recording loads first; null if none can be loaded. */
+  /**
+   * Loads the recordings of all sentences at once, and returns the sentence whose recording is ready first.
+   * Returns null if none can be loaded.
+   */
   private firstLoaded(sentences: readonly PlainSentence[]): Promise<PlainSentence | null> {
     const loading = sentences.map(async (sentence) => {
       if (await this.platform.sound.prepare([sentence.fast])) return sentence;

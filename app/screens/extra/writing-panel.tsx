@@ -4,7 +4,7 @@ import { AccentKeys, AnswerField, addCharacter } from "../../exercise/answer-fie
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { useAnnounced } from "../../ui/screen-reader-announcement.tsx";
+import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import { useEnter } from "./keyboard.ts";
 import type { ActivityPanelProps } from "./practice-session-view.tsx";
 import { Writing } from "./writing.ts";
@@ -91,7 +91,7 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
   const opening = isNearlyRight(result) ? "Almost!" : result.wrong ? "Oops!" : "Looks good!";
   const isTyped = writing.field.value.trim() !== "";
   const verdict = <CourseText text={verdictOf(result, practice.counter !== null)} />;
-  useAnnounced(
+  useAnnouncement(
     result,
     <>
       {opening} <span lang={courseLang}>{sentence.foreign}</span> {verdict}

@@ -3,7 +3,7 @@ import { courseLang } from "../../../course/config.ts";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { useAnnounced } from "../../ui/screen-reader-announcement.tsx";
+import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import type { CardText } from "./card-face.ts";
 import type { CardAction, FlashScreen, Notice } from "./flash-screen.ts";
 import { directionOf } from "./swipe.ts";
@@ -42,7 +42,7 @@ export function CardView({ screen }: { screen: FlashScreen }) {
   ];
   const [first, second] = (isEnglishFirst ? sides.reverse() : sides) as [SideText, SideText];
   const inSight = isFlipped ? second : first;
-  useAnnounced(
+  useAnnouncement(
     `${shown.showing} ${isFlipped}`,
     <span lang={inSight.lang}>
       <CourseText text={inSight.text.text} />
@@ -50,7 +50,7 @@ export function CardView({ screen }: { screen: FlashScreen }) {
   );
   const times = screen.times.value;
   const notice = screen.notice.value && notices[screen.notice.value];
-  useAnnounced(screen.notice.value, notice?.text);
+  useAnnouncement(screen.notice.value, notice?.text);
   const flipByKey = (event: MouseEvent) => event.detail === 0 && screen.flipCard();
   return (
     <div class="flash-table" {...useSwipe(screen)}>

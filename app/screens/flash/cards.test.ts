@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { cards } from "../../progress/flash-cards.ts";
-import { dealDeck, positionsFrom, separateCopies } from "../card-deck.ts";
+import { dealDeck, positionsFrom, separateEqualCards } from "../card-deck.ts";
 import { type CardContent, faceOf } from "./card-face.ts";
 import { cardsMissing, isInMode } from "./card-modes.ts";
 import { directionOf } from "./swipe.ts";
@@ -19,7 +19,7 @@ it.each([
   ["abba", "aba"],
   ["aabbcdef", "abcdeabf"],
 ])("moves copies apart: %s becomes %s", (deck, expected) => {
-  expect(lettersOf(separateCopies(deckOf(deck)))).toBe(expected);
+  expect(lettersOf(separateEqualCards(deckOf(deck)))).toBe(expected);
 });
 
 it("deals a card as often as it is to be shown, never twice in a row", () => {

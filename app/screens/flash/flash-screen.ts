@@ -12,7 +12,7 @@ import {
   limitCopies,
   positionsFrom,
   removeCopy,
-  separateCopies,
+  separateEqualCards,
 } from "../card-deck.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { type CardContent, type CardFace, faceOf } from "./card-face.ts";
@@ -191,7 +191,7 @@ export class FlashScreen {
     this.kept.value = changeAndSend(learner, cards, (kept) => change(kept, card));
     const times = copiesOf(this.kept.value, card);
     const deck = this.deck.value;
-    this.deck.value = separateCopies(times > before ? [...deck, card] : limitCopies(deck, card, times));
+    this.deck.value = separateEqualCards(times > before ? [...deck, card] : limitCopies(deck, card, times));
     this.notice.value = times === 0 ? "removed" : times < before ? "shown less" : "shown more";
     scope.after("notice", noticeMs, () => {
       this.notice.value = null;

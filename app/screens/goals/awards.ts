@@ -1,4 +1,4 @@
-import { groups, type LessonGroup } from "../../../course/modules.ts";
+import { type LessonGroup, lessonGroups } from "../../../course/modules.ts";
 import type { GoalName } from "../../progress/goal-calendar.ts";
 import {
   type CountedActivity,
@@ -65,7 +65,7 @@ const resultsIn = (group: SummaryGroup) => ({
 });
 
 function groupAward(group: LessonGroup): Award {
-  const { title, icon, accent } = groups[group];
+  const { title, icon, accent } = lessonGroups[group];
   return { label: title, icon, accent, ...resultsIn(group) };
 }
 

@@ -1,4 +1,4 @@
-import { groups, modules } from "../../../course/modules.ts";
+import { lessonGroups, modules } from "../../../course/modules.ts";
 import type { SummaryGroup } from "../../progress/progress-totals.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
@@ -24,7 +24,7 @@ const ids: Record<SummaryGroup, string> = {
 };
 
 const groupStyles: Record<SummaryGroup, Pick<MeterPanel, "title" | "icon" | "accent">> = {
-  ...groups,
+  ...lessonGroups,
   AllVerb: { ...modules.verb, title: "Verbs & Conjugations" },
   All: { title: "All Modules", icon: "path", accent: "--goals" },
 };

@@ -4,7 +4,7 @@ import type { MenuItem } from "../../../course/map/menus.ts";
 import { CombinedExercises } from "./combined-exercises.tsx";
 import type { Home } from "./home.ts";
 import { firstRowOf, type LessonMenu } from "./lesson-menus.ts";
-import { LessonRow } from "./lesson-row.tsx";
+import { LessonsRow } from "./lessons-row.tsx";
 import { MenuHeader } from "./menu-header.tsx";
 import { MenuNotes } from "./menu-notes.tsx";
 import { Notice } from "./path-notice.tsx";
@@ -170,7 +170,7 @@ function slotsOf(menu: LessonMenu, home: Home): Slot[] {
       return [
         {
           placeholder: emptyRow(key, items),
-          content: <LessonRow key={key} row={row} items={items} index={index - 1} home={home} />,
+          content: <LessonsRow key={key} row={row} items={items} index={index - 1} home={home} />,
           items,
         },
       ];

@@ -1,5 +1,5 @@
 import { watchBackground } from "../../account/background-timeout.ts";
-import { wasOffline } from "../../account/offline-use.ts";
+import { wasOffline } from "../../account/offline-state.ts";
 import { followBackKeys } from "../../platform/back-navigation.ts";
 import type { Home } from "./home.ts";
 

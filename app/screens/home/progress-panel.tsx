@@ -1,5 +1,5 @@
 import { useEffect, useState } from "preact/hooks";
-import { groups, modules } from "../../../course/modules.ts";
+import { lessonGroups, modules } from "../../../course/modules.ts";
 import { percentageText, type SummaryGroup } from "../../progress/progress-totals.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
@@ -8,7 +8,7 @@ import type { Home } from "./home.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 import "./progress-panel.css";
 
-const groupTitles = { ...groups, All: { title: "Program" }, AllVerb: modules.verb };
+const groupTitles = { ...lessonGroups, All: { title: "Program" }, AllVerb: modules.verb };
 const titleOf = (group: SummaryGroup) => `${groupTitles[group].title} progress`.toUpperCase();
 
 const names = { All: "All", AllVerb: "verbs" };

@@ -2,7 +2,7 @@ import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
-import { LessonRow } from "./lesson-row.tsx";
+import { LessonsRow } from "./lessons-row.tsx";
 import type { PlanPart, TeacherPlan } from "./teacher-plan.ts";
 
 export function TeacherPlanRows({ plan, home }: { plan: TeacherPlan; home: Home }) {
@@ -20,7 +20,7 @@ function PlanPartView({ part, place, home }: { part: PlanPart; place: number; ho
     // A filter doesn't hide lessons of a teacher's plan, but dims them.
     const fitting = home.filter.itemsOf(part.items);
     return (
-      <LessonRow
+      <LessonsRow
         row={part}
         items={part.items}
         index={-1 - place}

@@ -1,5 +1,5 @@
 import { lessonLanguage } from "../../../course/config.ts";
-import { groups, type ModuleKey, modules } from "../../../course/modules.ts";
+import { lessonGroups, type ModuleKey, modules } from "../../../course/modules.ts";
 import type { MenuName } from "../../progress/last-menu.ts";
 import type { TileContent } from "../../ui/tile.tsx";
 import type { Home } from "./home.ts";
@@ -106,7 +106,7 @@ export const verbTiles: readonly Tile[] = [
     tap: openMenu("verbSection"),
   },
   {
-    ...groups.Key,
+    ...lessonGroups.Key,
     id: "verbSection2B",
     class: "sectionBtnsB verbB",
     description: "An in-depth look at the most important verbs.",
@@ -114,7 +114,7 @@ export const verbTiles: readonly Tile[] = [
     tap: openMenu("verbSection2"),
   },
   {
-    ...groups.Endings,
+    ...lessonGroups.Endings,
     id: "verbSection4B",
     class: "sectionBtnsB verbB",
     description: `Understand how ${lessonLanguage} conjugation truly works. `,
@@ -122,7 +122,7 @@ export const verbTiles: readonly Tile[] = [
     tap: openMenu("verbSection4"),
   },
   {
-    ...groups.Extra,
+    ...lessonGroups.Extra,
     id: "verbSection3B",
     class: "sectionBtnsB verbB",
     description: "Discover verbs through different tenses/moods.",
@@ -130,7 +130,7 @@ export const verbTiles: readonly Tile[] = [
     tap: openMenu("verbSection5"),
   },
   {
-    ...groups.Indi,
+    ...lessonGroups.Indi,
     id: "verbSection1B",
     class: "sectionBtnsB verbB",
     description: "Learn single verbs in multiple tenses/moods.",

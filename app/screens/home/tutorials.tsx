@@ -1,4 +1,4 @@
-import { groups, modules } from "../../../course/modules.ts";
+import { lessonGroups, modules } from "../../../course/modules.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { config } from "../../config.ts";
 import type { IconName } from "../../ui/icon.tsx";
@@ -45,7 +45,7 @@ const tutorials: readonly Tutorial[] = [
     text: "Begin with the key verbs: you need them every day. The table beside each sentence shows the form that you hear.",
   },
   {
-    ...groups.Endings,
+    ...lessonGroups.Endings,
     id: "tutEndings",
     text: "Learn the endings of a tense once, and you can conjugate every regular verb.",
   },

@@ -1,7 +1,12 @@
 import { language } from "../../../course/config.ts";
 import type { LessonKey } from "../../../course/map.ts";
 import { type ModuleKey, mapModules, moduleKeys } from "../../../course/modules.ts";
-import { listName, type SearchKeywords, type SearchList, type SearchLists } from "../../../course/records.ts";
+import {
+  type SearchKeywords,
+  type SearchList,
+  type SearchLists,
+  searchListName,
+} from "../../../course/records.ts";
 import {
   normalizePhrases,
   normalizeSentence,
@@ -38,7 +43,7 @@ const lists: Record<ModuleKey, { taught?: SearchList; said: SearchList }> = {
 
 function entriesOf(index: SearchIndex, module: ModuleKey, what: "taught" | "said"): string[] {
   const list = lists[module][what];
-  return (list && index[module]?.[listName(list)]) ?? [];
+  return (list && index[module]?.[searchListName(list)]) ?? [];
 }
 
 interface ContentHits {

@@ -12,7 +12,7 @@ import {
   vocabMenu,
 } from "../../../course/map/menus.ts";
 import type { Caption, Lesson } from "../../../course/map.ts";
-import { type LessonGroup, groups as lessonGroups } from "../../../course/modules.ts";
+import { type LessonGroup, lessonGroups } from "../../../course/modules.ts";
 import type { MenuName } from "../../progress/last-menu.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
@@ -64,7 +64,7 @@ const groupFacts: Record<
   Convo: { key: "co", menu: "convoSection", rows: convoMenu, synonyms: "conversations, dialogues" },
 };
 
-export const groups: readonly Group[] = (Object.keys(groupFacts) as LessonGroup[]).map((group) => {
+export const groupedLessons: readonly Group[] = (Object.keys(groupFacts) as LessonGroup[]).map((group) => {
   const { rows, synonyms = "", ...place } = groupFacts[group];
   return { ...place, ...lessonGroups[group], rows: rows.map((row) => rowOf(row, synonyms)) };
 });

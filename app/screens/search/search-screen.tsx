@@ -3,14 +3,14 @@ import type { ComponentChildren } from "preact";
 import { useEffect, useRef } from "preact/hooks";
 import { searchPrefix } from "../../../course/config.ts";
 import { isAvailable } from "../../../course/map/available-lessons.ts";
-import { groups as lessonGroups } from "../../../course/modules.ts";
+import { lessonGroups } from "../../../course/modules.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { LoadingNotice } from "../../ui/loading.tsx";
-import { useAnnounced } from "../../ui/screen-reader-announcement.tsx";
+import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import type { FuzzyMatch } from "./fuzzy-search.ts";
-import { type Group, groups, type Item } from "./lesson-list.ts";
+import { type Group, groupedLessons, type Item } from "./lesson-list.ts";
 import { type Alternatives, type HitKind, itemOfLesson, type Outcome, type Search } from "./search.ts";
 import "./search.css";
 
@@ -83,9 +83,9 @@ const fuzzyTitle = ({ phrases }: FuzzyMatch) =>
   `Showing lessons for ${new Intl.ListFormat("en").format(phrases.map((phrase) => `“${phrase}”`))}`;
 
 function Results({ search, shown }: { search: Search; shown: Outcome }) {
-  const isSearched = shown.kind !== "lessons" || shown.groups !== groups;
+  const isSearched = shown.kind !== "lessons" || shown.groups !== groupedLessons;
   // Only a new search is announced, not the lessons that a tap reveals afterwards.
-  useAnnounced(shown.kind === "alternatives" ? shown.found : shown, isSearched && summaryOf(shown));
+  useAnnouncement(shown.kind === "alternatives" ? shown.found : shown, isSearched && summaryOf(shown));
   if (shown.kind === "alternatives") return <OtherResults search={search} shown={shown} />;
   return (
     <>

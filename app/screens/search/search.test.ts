@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { lessons } from "../../../course/map.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
-import { groups } from "./lesson-list.ts";
+import { groupedLessons } from "./lesson-list.ts";
 import { Search } from "./search.ts";
 
 /** A list as the index has it, with a text for only one lesson. */
@@ -57,7 +57,7 @@ const contentsFound = () => {
 };
 
 it("lists every lesson of the course once", () => {
-  const listed = groups.flatMap(({ rows }) =>
+  const listed = groupedLessons.flatMap(({ rows }) =>
     rows.flatMap(({ items }) => items.map(({ lesson }) => lesson.key)),
   );
   expect(listed.sort()).toEqual(lessons.map(({ key }) => key).sort());
@@ -133,7 +133,7 @@ describe("a search", () => {
     expect(search.open.value).toEqual(["Vocabulary"]);
     await search.submit(" ");
     expect(search.open.value).toEqual([]);
-    expect(search.shown.value).toMatchObject({ groups });
+    expect(search.shown.value).toMatchObject({ groups: groupedLessons });
   });
 
   it("still finds titles when the index can't be had", async () => {
@@ -151,7 +151,7 @@ describe("a search", () => {
 it("closes a group at the place where the last one was opened", () => {
   const scroller = { scrollTop: 40 };
   search.scroller = scroller;
-  const [blocks, vocabulary] = groups;
+  const [blocks, vocabulary] = groupedLessons;
   search.toggle(blocks!);
   scroller.scrollTop = 900;
   search.toggle(vocabulary!);
@@ -161,7 +161,9 @@ it("closes a group at the place where the last one was opened", () => {
 });
 
 const itemOf = (key: string) =>
-  groups.flatMap(({ rows }) => rows.flatMap((row) => row.items)).find(({ lesson }) => lesson.key === key)!;
+  groupedLessons
+    .flatMap(({ rows }) => rows.flatMap((row) => row.items))
+    .find(({ lesson }) => lesson.key === key)!;
 
 it.each([
   ["block8", "blockSection", "block/8/index"],

@@ -3,7 +3,7 @@ import { courseWideFiles, searchFile } from "../../../course/data-file-paths.ts"
 import type { Lesson, LessonKey } from "../../../course/map.ts";
 import type { SearchKeywords, SearchLists } from "../../../course/records.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
-import { isOfflineSession } from "../../account/offline-use.ts";
+import { isOfflineSession } from "../../account/offline-state.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
 import { type FuzzyMatch, fuzzySearch } from "./fuzzy-search.ts";
@@ -20,7 +20,7 @@ import {
   searchTitles,
   taughtPhraseRelevance,
 } from "./keyword-search.ts";
-import { type Group, groups, type Item } from "./lesson-list.ts";
+import { type Group, groupedLessons, type Item } from "./lesson-list.ts";
 
 /** Leaves time for the loading notice to appear. */
 const leaveDelayMs = 100;
@@ -39,7 +39,7 @@ export interface Alternatives {
 export type Outcome =
   { kind: "lessons"; groups: readonly Group[] } | ({ kind: "alternatives" } & Alternatives);
 
-const allLessons: Outcome = { kind: "lessons", groups };
+const allLessons: Outcome = { kind: "lessons", groups: groupedLessons };
 
 export interface SearchData {
   index: SearchIndex;
@@ -51,7 +51,7 @@ export function outcomeOf({ index, texts }: SearchData, typed: string): Outcome 
   const grammar = grammarLessonsFor(index, typed);
   const relevances = searchTitles(texts, typed);
   if (relevances.size)
-    return { kind: "lessons", groups: rankedGroups(groups, withGrammar(relevances, grammar), typed) };
+    return { kind: "lessons", groups: rankedGroups(groupedLessons, withGrammar(relevances, grammar), typed) };
   const { conversations, otherLessons } = searchContents(index, typed);
   const found = { conversations: itemsOfLessons(conversations), otherLessons: itemsOfLessons(otherLessons) };
   const isUsed = conversations.length + otherLessons.length > 0;
@@ -90,7 +90,7 @@ function withGrammarFirst(grammar: readonly LessonKey[], fuzzyMatch: FuzzyMatch 
 
 /** The items of some lessons, in the order of the list. */
 const itemsOfLessons = (keys: readonly LessonKey[]): Item[] =>
-  itemsOf(groups).filter(({ lesson }) => keys.includes(lesson.key));
+  itemsOf(groupedLessons).filter(({ lesson }) => keys.includes(lesson.key));
 
 export const itemOfLesson = (key: LessonKey): Item => itemsOfLessons([key])[0]!;
 
@@ -117,7 +117,7 @@ export class Search {
       (module) => requests.read<SearchLists>(searchFile(module)),
       () => requests.read<SearchKeywords>(courseWideFiles.keywords),
     );
-    return { index, texts: itemTexts(groups, index) };
+    return { index, texts: itemTexts(groupedLessons, index) };
   }
 
   submit = async (text: string): Promise<void> => {
@@ -165,4 +165,4 @@ export class Search {
 }
 
 const groupOf = (lesson: Lesson): Group =>
-  groups.find(({ rows }) => rows.some(({ items }) => items.some((item) => item.lesson === lesson)))!;
+  groupedLessons.find(({ rows }) => rows.some(({ items }) => items.some((item) => item.lesson === lesson)))!;

@@ -273,7 +273,8 @@ export class Clauses {
     const action = this.infinitivePhrase(what, person) ?? this.infinitivePhrase(what, person, "ing");
     if (action) return say(2, action);
     const liked = what.split(" and ").map((one) => this.inGeneral(one));
-    // Not translated with "encantar": "I love my mother" needs "querer".
+    // A single known person needs another verb: "I love my mother" is "quiero a mi madre". This isn't
+    // translated here.
     const isMade = liked.every((one) => one && !(one.isPerson && one.isDefinite && !one.isPlural));
     const isPlural = liked.length > 1 || liked[0]?.isPlural;
     return isMade ? say(isPlural ? 4 : 2, liked.map((one) => one!.text).join(" y ")) : null;

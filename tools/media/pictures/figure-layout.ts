@@ -21,7 +21,7 @@ interface LayoutState {
   lifeSized: boolean;
   /** How often each person was drawn, so that a second "man" gets another look. */
   timesShown: Map<string, number>;
-  /** The same skin for everybody, where different ones might seem to be what the picture is about. */
+  /** A skin color for all people in the picture, from `commonSkin`. If undefined, each has their own. */
   skin?: string;
 }
 
@@ -131,8 +131,9 @@ const armTowards = (part: Part, target: Part | undefined): Arm | undefined =>
     : undefined;
 
 /**
- * A common skin for pictures with an arrow or a quarrel, so that these don't seem to be about skin. The cast keeps
- * its own skin in a quarrel.
+ * Returns one skin color for all people if an arrow points at only some of them, or if only some are angry.
+ * With different colors, the picture would seem to be about skin. A quarrel with a named character keeps the
+ * different colors.
  */
 function commonSkin(parts: Part[]): string | undefined {
   const people = parts.filter((part) => part.kind === "person");

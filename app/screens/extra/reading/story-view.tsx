@@ -3,7 +3,7 @@ import { courseFlag } from "../../../../course/flag.ts";
 import { mediaAddress } from "../../../platform/file-loader.ts";
 import flagEnglish from "../../../ui/flag-english.svg";
 import { Icon, type IconName } from "../../../ui/icon.tsx";
-import { useAnnounced } from "../../../ui/screen-reader-announcement.tsx";
+import { useAnnouncement } from "../../../ui/screen-reader-announcement.tsx";
 import type { Reading } from "./reading.ts";
 import { partsOfTime } from "./reading-clock.ts";
 import { useHold, usePageTurning } from "./story-gestures.ts";
@@ -26,7 +26,7 @@ export function StoryView({ reading, story }: { reading: Reading; story: StoryRe
   const { step, isOver, hasNext } = story.position.value;
   const { foreign, english } = story.lines.value;
   const mode = story.mode.value;
-  useAnnounced(
+  useAnnouncement(
     `${step} ${isOver}`,
     <>
       {english} <span lang={courseLang}>{foreign}</span>

@@ -16,7 +16,7 @@ import {
 } from "./held-things.ts";
 import type { Face, Look } from "./look.ts";
 import type { Arm, Pose } from "./poses.ts";
-import { PROPS } from "./props.ts";
+import { PROPS } from "./scene-props.ts";
 
 interface PersonDetails {
   look: Look;

@@ -1,11 +1,11 @@
 import type { Face } from "./look.ts";
-import { BODY } from "./poses/body.ts";
+import { BODY_CARE } from "./poses/body-care.ts";
 import { FEELINGS } from "./poses/feelings.ts";
-import { HANDS } from "./poses/hands.ts";
+import { HOLDING } from "./poses/holding.ts";
 import { MOVING } from "./poses/moving.ts";
 import { SEATED } from "./poses/seated.ts";
 import { WITH_OTHERS } from "./poses/with-others.ts";
-import type { PropName } from "./props.ts";
+import type { PropName } from "./scene-props.ts";
 
 /** The angles of upper arm and forearm (0 hangs down, 90 is level outwards), or the point that the hand touches. */
 export type Arm = [upper: number, fore: number] | { x: number; y: number; elbow?: "up" };
@@ -71,8 +71,8 @@ export interface Pose {
 
 export const POSES: Record<string, Pose> = {
   ...WITH_OTHERS,
-  ...HANDS,
-  ...BODY,
+  ...HOLDING,
+  ...BODY_CARE,
   ...FEELINGS,
   ...MOVING,
   ...SEATED,

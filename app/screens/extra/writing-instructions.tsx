@@ -1,7 +1,7 @@
 import { Panel } from "../../ui/panel.tsx";
-import "./writing-help.css";
+import "./writing-instructions.css";
 
-export function WritingHelp({ onClose }: { onClose(): void }) {
+export function WritingInstructions({ onClose }: { onClose(): void }) {
   return (
     <Panel id="explanations" title="Hear & Write Information" onClose={onClose}>
       {/* biome-ignore lint/a11y: a tap anywhere closes it, for keys there is a button */}

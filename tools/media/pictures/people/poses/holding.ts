@@ -2,7 +2,7 @@
 import type { Pose } from "../poses.ts";
 import { EAR, HANGS, MOUTH, STEP } from "./shared-poses.ts";
 
-export const HANDS: Record<string, Pose> = {
+export const HOLDING: Record<string, Pose> = {
   hold: { far: [12, 6], near: [28, 100], also: "have own use get pick choose-one keep" },
   "hold-low": { far: HANGS, near: [12, 6], grip: "low", also: "carry-bag carry-suitcase" },
   carry: {

@@ -6,7 +6,7 @@ import type { Home } from "./home.ts";
 import { LessonItem } from "./lesson-item.tsx";
 import { rowsOf } from "./lesson-menus.ts";
 import { rowSize } from "./row-size.ts";
-import "./lesson-row.css";
+import "./lessons-row.css";
 
 interface RowProps {
   row: MenuRow;
@@ -19,7 +19,7 @@ interface RowProps {
 }
 
 /** A row of lessons. On narrow screens it scrolls sideways, and restores its scroll position. */
-export function LessonRow({ row, items, index, home, opacityOf }: RowProps) {
+export function LessonsRow({ row, items, index, home, opacityOf }: RowProps) {
   const strip = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
     const next = strip.current!.querySelector<HTMLElement>(".up-next");

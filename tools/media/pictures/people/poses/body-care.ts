@@ -2,7 +2,7 @@
 import type { Pose } from "../poses.ts";
 import { HANGS, MOUTH } from "./shared-poses.ts";
 
-export const BODY: Record<string, Pose> = {
+export const BODY_CARE: Record<string, Pose> = {
   "brush-teeth": {
     grip: "mouth",
     far: HANGS,

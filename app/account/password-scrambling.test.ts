@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { scramblePassword, wirePassword } from "./password.ts";
+import { scramblePassword, wirePassword } from "./password-scrambling.ts";
 
 test("scrambling hides every letter, keeps passwords apart and changes each digit once", () => {
   const letters = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
