@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { expect, inject, test } from "vitest";
 import { sentPassword } from "../app/account/password-scrambling.ts";
 import { sharedField, sharedFields, useCount } from "../app/progress/account-fields.ts";
-import { type Form, post, postPipelined } from "../server/test-client.ts";
+import { type FormFields, post, postPipelined } from "../server/test-client.ts";
 import { type RunningApp, startApp, stopServer } from "./test-server.ts";
 
 const lessonLang = "Spanish";
@@ -12,7 +12,7 @@ const numberUpTo = (limit: number) => Math.floor(Math.random() * limit);
 
 const loginOf = ({ email, password }: RunningApp) => ({ email, password: sentPassword(password, email) });
 
-async function recordOf(address: string, login: Form): Promise<string[]> {
+async function recordOf(address: string, login: FormFields): Promise<string[]> {
   const reply = await post(address, "getContent", { ...login, product: lessonLang });
   return reply.text.split(/,(?! )/);
 }

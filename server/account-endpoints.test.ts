@@ -9,7 +9,7 @@ import { accountServer } from "./account-server.ts";
 import type { Accounts } from "./accounts.ts";
 import { readOutbox } from "./outbox.ts";
 import { settingsFrom } from "./settings.ts";
-import { type Form, post } from "./test-client.ts";
+import { type FormFields, post } from "./test-client.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "accounts-"));
 const { server, accounts } = accountServer(
@@ -34,7 +34,7 @@ afterAll(async () => {
 const password = "hola 27";
 let count = 0;
 let email = "";
-let me: Form = {};
+let me: FormFields = {};
 const language = { lessonLang: "Spanish" };
 const star = { fieldToUpdate: "blockStars", infoToUpdate: "1" };
 

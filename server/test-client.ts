@@ -2,13 +2,13 @@ import { connect } from "node:net";
 
 // Sends requests to the account server as the app does, for tests.
 
-export type Form = Record<string, string>;
+export type FormFields = Record<string, string>;
 
 /** `from` is the sender's address, as a trusted proxy reports it. `cookie` is the one that the device has stored. */
 export async function post(
   address: string,
   endpoint: string,
-  form: Form | string,
+  form: FormFields | string,
   from?: string,
   cookie?: string,
 ) {
@@ -34,7 +34,11 @@ export async function post(
 const maxPipelined = 40;
 
 /** Sends forms over one connection without waiting for the answers, so that they arrive in this order. */
-export function postPipelined(address: string, endpoint: string, forms: readonly Form[]): Promise<void> {
+export function postPipelined(
+  address: string,
+  endpoint: string,
+  forms: readonly FormFields[],
+): Promise<void> {
   const { hostname, port } = new URL(address);
   return new Promise((resolve, reject) => {
     const socket = connect(Number(port), hostname);

@@ -10,7 +10,7 @@ import { fileURLToPath } from "node:url";
 import { sentPassword } from "../../app/account/password-scrambling.ts";
 import { Accounts } from "../../server/accounts.ts";
 import { closeDatabase, openDatabase } from "../../server/database.ts";
-import type { Form } from "../../server/test-client.ts";
+import type { FormFields } from "../../server/test-client.ts";
 import { print } from "./budget.ts";
 import { buildReleaseIn, openForTheFirstTime } from "./first-visit-load.ts";
 
@@ -47,7 +47,7 @@ const fields = Object.keys(lists) as Field[];
 
 class Learner {
   private readonly connection = new Agent({ keepAlive: true, maxSockets: 1 });
-  private readonly login: Form;
+  private readonly login: FormFields;
   private readonly updates = new Map<Field, number>();
   /** Number of the last update of flash cards that the server has confirmed. */
   lastConfirmed = 0;
@@ -83,7 +83,7 @@ class Learner {
   }
 
   /** Sends a request. Null when the server was killed before it answered. */
-  private post(port: number, endpoint: string, form: Form): Promise<string | null> {
+  private post(port: number, endpoint: string, form: FormFields): Promise<string | null> {
     const headers = { "Content-Type": "application/x-www-form-urlencoded" };
     const options = { port, host: "127.0.0.1", path: `/php/${endpoint}.php`, method: "POST", headers };
     return new Promise((resolve) => {
