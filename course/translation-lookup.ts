@@ -1,5 +1,5 @@
 import { dictionaryGrammar } from "./dictionary-grammar.ts";
-import { lookupKeyOf, otherSide, type Side, sideIndex } from "./dictionary-keys.ts";
+import { lookupKeyOf, otherSide, type Side, sideIndex } from "./dictionary-normalization.ts";
 import type { Translated, WordList } from "./records.ts";
 
 // Finds translations of a text in a list of words. The build does this for all words, and devices for the forms of

@@ -42,7 +42,7 @@ export function withSpacedCommas(text: string): string {
   );
 }
 
-/** Returns the field that devices may change by this name, if there is one. */
+/** Returns the record field with this name. Undefined if there is none, or if devices may not change it. */
 export function fieldForDevices(name: string): AccountField | SharedField | undefined {
   return name === useCount.name ? useCount : sharedField(name);
 }

@@ -15,7 +15,7 @@ import { exerciseSlotsOf, type Lesson, lessons } from "../course/map.ts";
 import { type ModuleKey, mapModules } from "../course/modules.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { type Html, html } from "./html.ts";
-import { lessonName } from "./plan-page.ts";
+import { lessonLabel } from "./plan-page.ts";
 
 export type Results = Record<ModuleKey, readonly LessonScores[]>;
 
@@ -80,5 +80,5 @@ function lessonRow(lesson: Lesson, results: Results): Html {
     : best.every((score) => score === 0)
       ? html`<b>heard</b>`
       : slots.map((slot) => scoreMarkup(best[slot - 1]!));
-  return html`<li class="result"><span class="entry-name">${lessonName(lesson)}</span><span class="marks">${standing}</span></li>`;
+  return html`<li class="result"><span class="entry-name">${lessonLabel(lesson)}</span><span class="marks">${standing}</span></li>`;
 }

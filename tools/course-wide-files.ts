@@ -10,7 +10,7 @@ import {
   storyFile,
   wordListFile,
 } from "../course/data-file-paths.ts";
-import { sides, wordListCount } from "../course/dictionary-keys.ts";
+import { sides, wordListCount } from "../course/dictionary-normalization.ts";
 import type { Story } from "../course/lesson-format.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import {

@@ -39,7 +39,7 @@ export interface LessonPreview {
 export async function lessonPreview(module: ModuleKey, number: number): Promise<LessonPreview | null> {
   const lesson = await compiledLesson(module, number);
   const content = await lessonContent(module, number);
-  // The combined practices only repeat texts of the lessons.
+  // Combined practices have no preview, because they only repeat texts of the lessons.
   if (!lesson || !content || "lessons" in content) return null;
   const parts = partsOf(content).filter(({ items }) => items.length > 0);
   const shownPictures = new Set(parts.flatMap(({ items }) => items.map(({ picture }) => picture)));

@@ -16,7 +16,7 @@ import {
   storyFile,
   wordListFile,
 } from "../course/data-file-paths.ts";
-import { sides, wordListCount } from "../course/dictionary-keys.ts";
+import { sides, wordListCount } from "../course/dictionary-normalization.ts";
 import { lastLesson } from "../course/map/constants.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { html } from "../server/html.ts";

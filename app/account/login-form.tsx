@@ -9,7 +9,8 @@ import "./login-form.css";
 export function LoginForm({ login, onForgot }: { login: Login; onForgot?: (() => void) | undefined }) {
   const { settings } = login;
   useEffect(() => {
-    // Phones would open a keyboard over half of the screen. After a failure, the focus would clear the error message.
+    // Don't focus the field on phones, where a keyboard would cover half of the screen. Nor after a failed login, because
+    // the error message disappears when a field gets the focus.
     const canFocusField = matchMedia("(hover: hover)").matches && !login.title.peek().isFailure;
     if (canFocusField) document.getElementById("emailField")!.focus();
   }, []);

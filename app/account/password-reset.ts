@@ -102,7 +102,7 @@ export function createReset(platform: Platform): Reset {
         title.value = sent;
         scope.after("back to the login", backToLoginMs, () => open(null));
       };
-      // No code was mailed to this address. A code for the previous address is still valid.
+      // Called if no account has this address. A code that was mailed to the previous address is still valid, so restore that address.
       const restoreAddress = () =>
         previousEmail &&
         store.get(resetEmailKey) === requestedEmail &&

@@ -19,7 +19,7 @@ import {
 } from "./prompt-rules.ts";
 import { connectionFailure, postToServer, tooManyTries } from "./server-requests.ts";
 
-// Shows the prompts after a login. The last one offers to return to the lesson that the learner left.
+// The prompts that follow a login. The last one offers to return to the lesson that the learner left.
 
 const thanks = "Thank you so much for your message! We will get back to you in no time.";
 const talkLater =

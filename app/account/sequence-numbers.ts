@@ -66,7 +66,7 @@ export function nextSequenceNumber(
   const now = scope.clock.now();
   const { name = newName(random), last, earlier } = previousSequenceNumber(kept, now, isConfirmed);
   const number = Math.max(last, now) + 1 + Math.floor(random() * widestGap);
-  // A full device can't store the number and would use it again, so this update gets a name of its own.
+  // If the device has no room to store the number, the next update would repeat it. So send this update under a new name.
   const isKept = kept.set(key, [`${name}|${number}`, ...earlier].join(":"));
   return { turn: `${isKept ? name : newName(random)}|${number}`, earlierTurns: earlier.join(":") };
 }

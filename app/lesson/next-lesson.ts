@@ -24,7 +24,11 @@ export type Direction = "next" | "previous";
 const keyOf = ({ module, lesson }: LessonPlace) => `${module}${lesson}` as const;
 
 /** The next or previous lesson by number. Skips lessons that aren't written yet. */
-export function lessonByNumber(here: LessonPlace, direction: Direction, written = isAvailable): LessonPlace {
+export function neighborByNumber(
+  here: LessonPlace,
+  direction: Direction,
+  written = isAvailable,
+): LessonPlace {
   let found = neighbor(here, direction);
   while (!written(keyOf(found)) && found.lesson !== here.lesson) found = neighbor(found, direction);
   return found;
@@ -43,7 +47,7 @@ function neighbor({ module, lesson }: LessonPlace, direction: Direction): Lesson
  * The next or previous lesson on a learning path. After the last lesson comes the first again. If the current lesson
  * isn't on the path, returns the path's first lesson, or its last one for "previous". Null if the path has no lessons.
  */
-export function lessonOnPath(
+export function neighborOnPath(
   path: readonly string[],
   here: LessonPlace,
   direction: Direction,
@@ -92,8 +96,8 @@ export function lessonToOpen(session: Session, here: LessonPlace, direction: Dir
   const { learner } = session;
   const path = currentPath(session);
   if (direction === "next") recordSkipped(learner, here, path);
-  if (!path) return lessonByNumber(here, direction);
+  if (!path) return neighborByNumber(here, direction);
   const lessons = readStored(learner, path);
   const { position: place } = progressOnPath(learner, path, lessonsOnPath(lessons));
-  return lessonOnPath(lessons, here, direction, isAvailable, place) ?? lessonByNumber(here, direction);
+  return neighborOnPath(lessons, here, direction, isAvailable, place) ?? neighborByNumber(here, direction);
 }

@@ -1,6 +1,6 @@
 import { lessonLanguage } from "../../course/config.ts";
-import { playbackOrders } from "../progress/playback-order.ts";
 import { type ModuleOptions, type OptionName, optionValues } from "../progress/presentation-options.ts";
+import { playbackOrders } from "../progress/recording-order.ts";
 import "./settings-form.css";
 
 interface Field<Name extends OptionName> {

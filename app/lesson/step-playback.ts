@@ -7,7 +7,7 @@ import {
   type PlaybackMode,
   type PlayedRecording,
   type Speed,
-} from "../progress/playback-order.ts";
+} from "../progress/recording-order.ts";
 import type { Step } from "./player.ts";
 
 interface StepPlaybackContext {

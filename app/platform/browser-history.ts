@@ -126,7 +126,7 @@ export class BrowserHistory {
   private turnIntoHome(): void {
     const { history } = this.view;
     history.replaceState(this.state, "", "/home");
-    // Home has two entries: its tiles, and the menu from which a lesson was opened.
+    // The home screen uses two history entries: one for its tiles, one for the open lesson menu. Add the second.
     this.addStep();
   }
 

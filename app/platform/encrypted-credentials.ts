@@ -2,7 +2,7 @@ import type { CredentialStore } from "./credential-store.ts";
 import { type EncryptedStore, openEncryptedStore } from "./encrypted-store.ts";
 import { deleteLessonMedia } from "./offline-files.ts";
 import { matchesHash, saltedHash } from "./salted-hash.ts";
-import { noRoom, noSiteData, stopWithMessage } from "./startup-error.ts";
+import { noRoomMessage, noSiteDataMessage, stopWithMessage } from "./startup-error.ts";
 import type { TextStore } from "./text-store.ts";
 
 // Device values are kept in the encrypted store. Session values are only encrypted with its key, and kept in
@@ -40,7 +40,7 @@ export function protectedCredentials(session: TextStore, store: TextStore): Cred
   /** Opens the encrypted store on first use, and loads all its values into memory. */
   const open = () => {
     opening ??= loadValues().catch((reason: unknown) =>
-      stopWithMessage(isFull(reason) ? noRoom : noSiteData),
+      stopWithMessage(isFull(reason) ? noRoomMessage : noSiteDataMessage),
     );
     return opening;
   };

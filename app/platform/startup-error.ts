@@ -26,10 +26,10 @@ export function stopWithMessage(
   throw new Error(reason);
 }
 
-export const noSiteData =
+export const noSiteDataMessage =
   "Your browser keeps no data for this site, so you can't be logged in. Please allow site data (cookies) for it, and open the app again.";
 
-export const noRoom =
+export const noRoomMessage =
   "This device has no room left, so you can't be logged in. Please delete something you don't need, and open the app again.";
 
 /**
@@ -46,6 +46,6 @@ export function checkBrowser(): void {
   try {
     void [localStorage.length, sessionStorage.length];
   } catch {
-    stopWithMessage(noSiteData);
+    stopWithMessage(noSiteDataMessage);
   }
 }

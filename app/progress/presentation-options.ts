@@ -1,6 +1,6 @@
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Learner } from "./learner.ts";
-import { playbackModes } from "./playback-order.ts";
+import { playbackModes } from "./recording-order.ts";
 import { type ProgressSender, setOrRemove } from "./stored-list.ts";
 
 // The options for presenting a module's lessons. The device stores them under four keys, and the server as one text:

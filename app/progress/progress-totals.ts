@@ -29,10 +29,10 @@ export type StarTotals = Record<(typeof starTotals)[number], number>;
 export const percentageText = ({ percentage, bronze }: ScoreTotals): string =>
   percentage === 0 && bronze > 0 ? "under 1%" : `${percentage}%`;
 
-export const scoreSummary = summaryList("scoreGoalSTORE", scoreTotals);
-export const starSummary = summaryList("starGoalSTORE", starTotals);
+export const storedScoreTotals = storedTotals("scoreGoalSTORE", scoreTotals);
+export const storedStarTotals = storedTotals("starGoalSTORE", starTotals);
 
-function summaryList<Name extends string>(
+function storedTotals<Name extends string>(
   key: string,
   names: readonly Name[],
 ): StoredList<Summary<Record<Name, number>>> {

@@ -7,7 +7,7 @@ import { dateOfKey, dayKey, goals, withDayOfUse, withGoal } from "./goal-calenda
 import { extraScores, withCounter } from "./language-practice-scores.ts";
 import { fakeLearner } from "./learner.ts";
 import { optionsText, readOptions, storeOptionsText, switchMusic } from "./presentation-options.ts";
-import { starSummary } from "./progress-totals.ts";
+import { storedStarTotals } from "./progress-totals.ts";
 import { pronun, withCompleted } from "./pronunciation-progress.ts";
 import { lessonsLeft, resumeText, storeResumeText, withLessonLeft } from "./resume-positions.ts";
 import { raisedExercises, scores, withResult } from "./scores.ts";
@@ -207,7 +207,7 @@ test.each([["o12|6:c40|7:0|0.25|0|0|0|0|0|0|0|0|0:block/12/index.html"], ["0:0|0
 );
 
 test("a summary names its groups", () => {
-  const text = starSummary.format(starSummary.parse("Block:5:284:2:Vocab:1:436:0"))!;
+  const text = storedStarTotals.format(storedStarTotals.parse("Block:5:284:2:Vocab:1:436:0"))!;
   expect(text).toMatch(/^Block:5:284:2:Vocab:1:436:0:Convo:0:0:0:/);
   expect(text.split(":")).toHaveLength(36);
 });

@@ -1,5 +1,5 @@
 import { LookUp } from "../../app/screens/dict/look-up.ts";
-import { type Side, sideIndex, sides, withoutHint } from "../../course/dictionary-keys.ts";
+import { type Side, sideIndex, sides, withoutHint } from "../../course/dictionary-normalization.ts";
 import { isEnglish } from "../../course/english/spell-checker.ts";
 import type { Translated } from "../../course/records.ts";
 import { possibleBaseForms } from "../../course/spanish/nouns.ts";

@@ -2,7 +2,7 @@ import type { LessonColor } from "../../course/lesson-color.ts";
 import { categoryTitles } from "../../course/map/block-rows.ts";
 import { type Lesson, lessons } from "../../course/map.ts";
 
-// Titles of the grammar pages, from the course map. A page is a lesson, or the exercises of a category.
+// Lists all grammar pages with their titles, from the course map. A page is a lesson, or the exercises of a category.
 
 type Title = readonly [foreign: string, english: string];
 

@@ -13,7 +13,7 @@ import {
   withoutHint,
   wordListCount,
   wordListNumber,
-} from "../../course/dictionary-keys.ts";
+} from "../../course/dictionary-normalization.ts";
 import type { KnownWords, Translated, WordList } from "../../course/records.ts";
 import {
   distinctAnswers,

@@ -5,7 +5,7 @@ import { everydayWords } from "../../course/spanish/everyday-words.ts";
 import { notSynonymsOf } from "../../course/spanish/not-synonyms.ts";
 import { type AnyLesson, markedWords, taughtWords } from "./search-keywords.ts";
 
-/** Spanish words with a meaning. They tell a wrong word from a typo. */
+/** Real Spanish words. If a learner types one of them instead of the answer, it is a wrong word and not a typo. */
 export interface KnownWords {
   texts: ReadonlySet<string>;
   /** Returns forms for another person or thing, such as "te" for "me" or "duelen" for "duele". */

@@ -43,7 +43,7 @@ async function stereoMp3({ left, right }: Mix): Promise<Buffer> {
 async function inSpeechFormat({ left, right }: Mix): Promise<Buffer> {
   const [{ mp3 }, { resampled }, { toneRate }] = await Promise.all([
     import("./mp3.ts"),
-    import("./audio-samples.ts"),
+    import("./audio-processing.ts"),
     import("./tones/mix.ts"),
   ]);
   const middle = left.map((value, index) => (value + right[index]!) / 2);

@@ -114,8 +114,8 @@ export class AudioCourse {
   stopAtLine = (): void => {
     const { playback, lines, options } = this;
     const line = lineOf(playback.passage.value);
-    // With "Play after", a line ends with its English. If that has played, the next start begins with the
-    // following line.
+    // With the option "Play after", the English follows the Spanish. If both have been heard, continue later with the next
+    // line instead of repeating this one.
     const isOver = options.value.english === "Play after" && line >= 0 && playback.isSpeechOver;
     this.line = Math.min(Math.max(0, isOver ? line + 1 : line), lines.value - 1);
     this.stop();

@@ -1,4 +1,4 @@
-import { allRecordings, type Speed } from "../../progress/playback-order.ts";
+import { allRecordings, type Speed } from "../../progress/recording-order.ts";
 import { type AudioOptions, playbackModeOf } from "./options.ts";
 
 interface LineRecording {

@@ -1,5 +1,5 @@
 import type { Learner } from "../../progress/learner.ts";
-import { type PlaybackMode, playbackModes, playbackOrders } from "../../progress/playback-order.ts";
+import { type PlaybackMode, playbackModes, playbackOrders } from "../../progress/recording-order.ts";
 
 // The options of the audio course. The device stores each value as the text that is shown.
 

@@ -5,7 +5,7 @@ import {
   otherSide,
   type Side,
   sideIndex,
-} from "../../../course/dictionary-keys.ts";
+} from "../../../course/dictionary-normalization.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 import type { Translated } from "../../../course/records.ts";
 

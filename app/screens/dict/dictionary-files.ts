@@ -6,7 +6,7 @@ import {
   type Side,
   sides,
   wordListNumber,
-} from "../../../course/dictionary-keys.ts";
+} from "../../../course/dictionary-normalization.ts";
 import type { KnownWords, Translated, WordList } from "../../../course/records.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { CourseSentences } from "./course-sentences.ts";

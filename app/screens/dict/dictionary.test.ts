@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { wordListFile } from "../../../course/data-file-paths.ts";
-import { normalize } from "../../../course/dictionary-keys.ts";
+import { normalize } from "../../../course/dictionary-normalization.ts";
 import { englishSpanishEntries } from "../../../course/spanish/english-spanish-dictionary.ts";
 import { spanishEnglishEntries } from "../../../course/spanish/spanish-english-dictionary.ts";
 import { formsOfVerb } from "../../../course/spanish/verb-forms.ts";

@@ -1,5 +1,5 @@
 import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
-import { indexWordsOf, normalize, otherSide, type Side } from "../../../course/dictionary-keys.ts";
+import { indexWordsOf, normalize, otherSide, type Side } from "../../../course/dictionary-normalization.ts";
 import type { Translated } from "../../../course/records.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { DictionaryFiles } from "./dictionary-files.ts";

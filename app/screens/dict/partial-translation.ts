@@ -1,4 +1,4 @@
-import { normalize, type Side } from "../../../course/dictionary-keys.ts";
+import { normalize, type Side } from "../../../course/dictionary-normalization.ts";
 import type { Translated } from "../../../course/records.ts";
 import type { WordBook } from "./word-book.ts";
 

@@ -1,5 +1,5 @@
 import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
-import type { Side } from "../../../course/dictionary-keys.ts";
+import type { Side } from "../../../course/dictionary-normalization.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 import type { KnownWords } from "../../../course/records.ts";
 import { SpellingIndex } from "../../../course/spelling-index.ts";

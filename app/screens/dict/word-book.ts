@@ -10,7 +10,7 @@ import {
   withAnybody,
   withoutHint,
   wordListNumber,
-} from "../../../course/dictionary-keys.ts";
+} from "../../../course/dictionary-normalization.ts";
 import { removeAccent } from "../../../course/plain-letters.ts";
 import type { Translated, WordList } from "../../../course/records.ts";
 import {

@@ -86,7 +86,7 @@ function SentencePicture({ sentence, isTranslated }: { sentence: PlainSentence; 
 }
 
 const fullMeter = 36;
-/** Spoken sentences add up, so their meter grows only with every tenth. Streaks start again from 0. */
+/** The meter grows with every tenth spoken sentence, because their number is never reset. For streaks it grows each time. */
 const sentencesPerMark = 10;
 
 function Meters({ practice }: { practice: PracticeSession }) {

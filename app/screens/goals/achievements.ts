@@ -6,8 +6,8 @@ import {
   type ScoreTotals,
   type StarTotals,
   type Summary,
-  scoreSummary,
-  starSummary,
+  storedScoreTotals,
+  storedStarTotals,
 } from "../../progress/progress-totals.ts";
 import { isCompleted, pronun } from "../../progress/pronunciation-progress.ts";
 import { readStored } from "../../progress/stored-list.ts";
@@ -31,8 +31,8 @@ export type Results = Omit<Achievements, "days">;
 export function readResults(learner: Pick<Learner, "kept">): Results {
   return {
     extra: readStored(learner, extraScores),
-    scores: readStored(learner, scoreSummary),
-    stars: readStored(learner, starSummary),
+    scores: readStored(learner, storedScoreTotals),
+    stars: readStored(learner, storedStarTotals),
     sounds: learner.kept.get(pronun.key) === null ? null : soundsLearned(readStored(learner, pronun)),
   };
 }

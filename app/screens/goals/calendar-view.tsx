@@ -1,7 +1,7 @@
 import { dayKey, monthNames } from "../../progress/goal-calendar.ts";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { activities, activityNames } from "./activities.ts";
-import { ActivitySign } from "./activity-sign.tsx";
+import { ActivityIcon } from "./activity-icon.tsx";
 import type { CalendarDay } from "./calendar.ts";
 import type { ProgressScreen } from "./progress-screen.ts";
 import "./calendar-view.css";
@@ -43,7 +43,7 @@ export function Calendar({ screen }: { screen: ProgressScreen }) {
       <ul id="calProg">
         {activityNames.map((name) => (
           <li key={name}>
-            <ActivitySign name={name} isOn />
+            <ActivityIcon name={name} isOn />
             <span>
               {activities[name].title}:&nbsp;<strong>{counts[name]}</strong>
             </span>
@@ -105,7 +105,7 @@ function DayButton({ day, onClick }: { day: CalendarDay; onClick(): void }) {
       <b>{date.getDate()}</b>
       <span class="signs">
         {activityNames.map((name) => (
-          <ActivitySign key={name} name={name} isOn={marks.includes(name)} />
+          <ActivityIcon key={name} name={name} isOn={marks.includes(name)} />
         ))}
       </span>
     </button>

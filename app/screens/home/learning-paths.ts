@@ -4,7 +4,7 @@ import { courseMap } from "../../../course/map/current-map.ts";
 import { lessonsOfPath } from "../../../course/map/recommended-paths.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { importPassedLessons, storePlanLessons } from "../../progress/learning-path-changes.ts";
+import { importPassedLessons, storePlanLessons } from "../../progress/learning-path-migration.ts";
 import {
   legacyPath,
   recommendedPath,

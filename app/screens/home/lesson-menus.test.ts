@@ -4,7 +4,7 @@ import { blockMenu, captionInPath, type MenuRow, verbPathMenu } from "../../../c
 import { type LessonKey, lessonAt } from "../../../course/map.ts";
 import { mapModules, scoreSlotsOfModule } from "../../../course/modules.ts";
 import { isTeacherPlan } from "../../progress/account-fields.ts";
-import { scoreSummary, starSummary } from "../../progress/progress-totals.ts";
+import { storedScoreTotals, storedStarTotals } from "../../progress/progress-totals.ts";
 import { lessonMedals, medalForScore, scores } from "../../progress/scores.ts";
 import { categoryExercisesOf, coveredRows } from "./category-exercises.ts";
 import { filteredItems, type LessonFilter } from "./lesson-filter.ts";
@@ -55,12 +55,12 @@ describe("the totals", () => {
 
   it("count what there is to reach, in the order of the summaries", () => {
     const written = among("block2 block7 block8 vocab1-2 convo1 verb1 verb23-24 verb117 verb141");
-    expect(scoreSummary.format(scoreTotals(scoresAndStars({}), written))).toBe(
+    expect(storedScoreTotals.format(scoreTotals(scoresAndStars({}), written))).toBe(
       "Block:0:0:0:0:0:6:Vocab:0:0:0:0:0:8:Convo:0:0:0:0:0:2:Indi:0:0:0:0:0:8:Key:0:0:0:0:0:3:" +
         "Endings:0:0:0:0:0:2:All:0:0:0:0:0:32:Extra:0:0:0:0:0:3:AllVerb:0:0:0:0:0:16",
     );
     const stars = scoresAndStars({}, { block2: 4, verb141: 3, verb1: 2 });
-    expect(starSummary.format(starTotals(stars, written))).toBe(
+    expect(storedStarTotals.format(starTotals(stars, written))).toBe(
       "Block:4:8:50:Vocab:0:8:0:Convo:0:4:0:Indi:0:8:0:Key:2:4:50:" +
         "Endings:0:4:0:All:9:40:23:Extra:3:4:75:AllVerb:5:20:25",
     );

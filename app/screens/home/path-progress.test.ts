@@ -7,7 +7,7 @@ import { lessonToOpen, saveLessonTaken } from "../../lesson/next-lesson.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { importPassedLessons, storePlanLessons } from "../../progress/learning-path-changes.ts";
+import { importPassedLessons, storePlanLessons } from "../../progress/learning-path-migration.ts";
 import {
   parseLessonKey,
   pathPositions,

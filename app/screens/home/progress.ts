@@ -2,7 +2,7 @@ import { computed, type Signal, signal } from "@preact/signals";
 import { type Lesson, lessonAt } from "../../../course/map.ts";
 import { mapModules } from "../../../course/modules.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { scoreSummary, starSummary } from "../../progress/progress-totals.ts";
+import { storedScoreTotals, storedStarTotals } from "../../progress/progress-totals.ts";
 import { scores } from "../../progress/scores.ts";
 import { stars, starsOf, withStars } from "../../progress/star-ratings.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
@@ -42,8 +42,8 @@ export class Progress {
 
   /** Stores the totals, which the progress screen reads. */
   storeTotals(): void {
-    changeStored(this.learner, scoreSummary, () => this.scoreTotals.value);
-    changeStored(this.learner, starSummary, () => this.starTotals.value);
+    changeStored(this.learner, storedScoreTotals, () => this.scoreTotals.value);
+    changeStored(this.learner, storedStarTotals, () => this.starTotals.value);
   }
 
   /** The learner's star rating of a lesson, 0 to 4. */

@@ -3,8 +3,8 @@
 import { similarWords } from "./drawable-names.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
+import { PICTURE_PRESETS } from "./picture-presets.ts";
 import { PLACES } from "./places/places.ts";
-import { READY_MADE_PICTURES } from "./ready-made-pictures.ts";
 import { SIGNS } from "./signs-with-values.ts";
 import { ALIASES } from "./things/aliases.ts";
 import { iconNames } from "./things/drawings.ts";
@@ -46,9 +46,7 @@ export function catalogue(): Entry[] {
       }),
     ),
     ...entries("doing", POSES, (name, pose) => (pose.touches ? `woman:${name} man` : `woman:${name}`)),
-    ...Object.entries(READY_MADE_PICTURES).map(
-      ([name, line]): Entry => ({ kind: "idea", name, also: "", line }),
-    ),
+    ...Object.entries(PICTURE_PRESETS).map(([name, line]): Entry => ({ kind: "idea", name, also: "", line })),
     ...entries("sign", SIGNS, (_, sign) => sign.example),
     ...entries("setting", SETTINGS, (name) => `woman:walk | street ${name}`),
     ...[...new Set([...Object.keys(OWN_DRAWINGS), ...iconNames()])]

@@ -1,7 +1,7 @@
 // Parses picture lines:  figures | place time weather marks
 //   figure = [*][count ]name[.like][:doing][+held][>thought][!said][~face]
 // "no" before a figure crosses it out. A word such as "on" or "under" after it says where it is.
-import { READY_MADE_PICTURES } from "./ready-made-pictures.ts";
+import { PICTURE_PRESETS } from "./picture-presets.ts";
 
 /** An error in a picture line, with a message for its author. */
 export class LineFault extends Error {}
@@ -61,14 +61,13 @@ const CONTENT_MARKS = { "+": "held", ">": "thought", "!": "said" } as const;
 
 export const parseLine = (line: string): PictureLine => parseWords(line, true);
 
-function parseWords(line: string, allowsReadyMade = false): PictureLine {
+function parseWords(line: string, allowsPreset = false): PictureLine {
   const words = splitWords(line);
   const bar = words.indexOf("|");
   const setting = (bar < 0 ? [] : words.slice(bar + 1)).map((word) => word.toLowerCase());
   if (setting.includes("|")) throw new LineFault("a line has one bar: figures | place time weather");
   const written = bar < 0 ? words : words.slice(0, bar);
-  const idea =
-    allowsReadyMade && written.length === 1 ? READY_MADE_PICTURES[written[0]!.toLowerCase()] : undefined;
+  const idea = allowsPreset && written.length === 1 ? PICTURE_PRESETS[written[0]!.toLowerCase()] : undefined;
   if (idea) {
     const ready = parseWords(idea);
     return { figures: ready.figures, setting: [...ready.setting, ...setting] };

@@ -1,6 +1,6 @@
 import { fileURLToPath } from "node:url";
 import type { InferenceSession, Tensor } from "onnxruntime-node";
-import { joined } from "../audio-samples.ts";
+import { joined } from "../audio-processing.ts";
 import { bendPitch, lastVowels } from "./intonation.ts";
 import { type SpeechNotation, symbols } from "./speech-notation.ts";
 

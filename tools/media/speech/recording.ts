@@ -1,4 +1,4 @@
-import { joined, leveled, resampled } from "../audio-samples.ts";
+import { joined, leveled, resampled } from "../audio-processing.ts";
 import type { Language, SpeechRecipe } from "../media-recipe.ts";
 import { mp3 } from "../mp3.ts";
 import { leadInGapSeconds, modelRate, VoiceModel } from "./model.ts";

@@ -3,8 +3,8 @@ import type { Language } from "../media-recipe.ts";
 
 // The voices of all speakers. Each is one of the model's voices or a blend of two, with its own pitch and size.
 
-interface VoiceRecipe {
-  /** The model's voices, with the share of each. */
+interface VoiceDefinition {
+  /** The speech model's voices that are mixed, each with its share: 0.6 is 60 %. */
   blend: Record<string, number>;
   /** 1 is the blend's normal pitch. */
   pitch?: number;
@@ -16,8 +16,8 @@ interface VoiceRecipe {
   soundsLike?: string[];
 }
 
-const luis: VoiceRecipe = { blend: { em_alex: 1 }, american: "am_michael" };
-const ana: VoiceRecipe = { blend: { ef_dora: 1 }, american: "af_heart" };
+const luis: VoiceDefinition = { blend: { em_alex: 1 }, american: "am_michael" };
+const ana: VoiceDefinition = { blend: { ef_dora: 1 }, american: "af_heart" };
 
 /** Each person of the course's stories has a voice of their own. */
 const cast = {
@@ -34,7 +34,7 @@ const cast = {
   pablo: { blend: { em_alex: 1 }, pitch: 1.15, size: 1.12, american: "am_fenrir" },
   tom: { blend: { em_santa: 1 }, pitch: 1.1, size: 1.08, american: "am_fenrir" },
   lucia: { blend: { if_sara: 1 }, american: "af_heart" },
-} satisfies Record<string, VoiceRecipe>;
+} satisfies Record<string, VoiceDefinition>;
 
 /** Voices for everybody else. */
 const others = {
@@ -61,7 +61,7 @@ const others = {
   },
   girl: { blend: { if_sara: 0.4, ef_dora: 0.6 }, pitch: 1.25, size: 1.18, american: "af_heart" },
   boy: { blend: { em_alex: 0.5, if_sara: 0.5 }, pitch: 1.45, size: 1.15, american: "af_heart" },
-} satisfies Record<string, VoiceRecipe>;
+} satisfies Record<string, VoiceDefinition>;
 
 const recipes = {
   /** The narrator explains in English, and says the Spanish words in between. */
@@ -107,7 +107,8 @@ export function voicesOf(first: Person, second: Person): [first: Voice, second: 
 function sharedVoice({ name, kind }: Person, other?: Voice): Voice {
   const voices: (keyof typeof others)[] = kinds[kind];
   const isLikeOther = (voice: keyof typeof others) =>
-    other !== undefined && (voice === other || (others[voice] as VoiceRecipe).soundsLike?.includes(other));
+    other !== undefined &&
+    (voice === other || (others[voice] as VoiceDefinition).soundsLike?.includes(other));
   const left = voices.filter((voice) => !isLikeOther(voice));
   // Old people get the older voice if it is free. Others get one by the length of their name, so that they keep it.
   return left[kind.startsWith("old") ? 0 : name.length % left.length] ?? voices[0]!;
@@ -125,7 +126,7 @@ export interface Speaker {
  * field would make all recordings again.
  */
 export function voiceSettings(voice: Voice, language: Language) {
-  const { blend, american, pitch = 1, size = 1 }: VoiceRecipe = recipes[voice];
+  const { blend, american, pitch = 1, size = 1 }: VoiceDefinition = recipes[voice];
   return { blend, pitch, size, ...(language === "en" && { american }) };
 }
 
@@ -144,7 +145,7 @@ export function speakerOf(voice: Voice, language: Language): Speaker {
   return speaker;
 }
 
-const blended = (blend: VoiceRecipe["blend"]) =>
+const blended = (blend: VoiceDefinition["blend"]) =>
   mixed(...Object.entries(blend).map(([name, share]): [Float32Array, number] => [modelVoice(name), share]));
 
 function mixed(...parts: [styles: Float32Array, share: number][]): Float32Array {

@@ -170,7 +170,7 @@ export function heldThing(name: string, size: number, figure: Figure, pose: Pose
     case "ground": {
       const thing = thingSprite(name, Math.min(300, sizeBesidePerson(name)), true);
       if (pose.with === "rope") return spriteAt(thing, x + thing.left + 90);
-      // Enlarge a thing that is lower than the hands, so that they reach it.
+      // The thing stands on the ground. If it is too low for the hands, enlarge it until they touch it.
       const large = Math.max(1, (-y * 1.06) / thing.top);
       return spriteAt(thing, x + thing.left * large - 6, 0, large);
     }

@@ -1,4 +1,4 @@
-export const QUALITIES: Record<string, string> = {
+export const QUALITY_PRESETS: Record<string, string> = {
   // What things are like
   interesting: "emma:read~surprise",
   excellent: "best-grade",

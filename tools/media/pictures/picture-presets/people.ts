@@ -1,4 +1,4 @@
-export const PEOPLE_IDEAS: Record<string, string> = {
+export const PEOPLE_PRESETS: Record<string, string> = {
   // Family: the arrow points at the relative in question
   father: "*luis sofia mateo",
   mother: "*ana sofia mateo",

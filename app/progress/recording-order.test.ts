@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { allRecordings, nextRecording, playbackModes } from "./playback-order.ts";
+import { allRecordings, nextRecording, playbackModes } from "./recording-order.ts";
 
 test("the recordings of an item in every playback mode", () => {
   expect(playbackModes.map((mode) => [mode, allRecordings(mode).join(" ")])).toEqual([

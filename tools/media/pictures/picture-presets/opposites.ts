@@ -1,4 +1,4 @@
-export const OPPOSITES: Record<string, string> = {
+export const OPPOSITE_PRESETS: Record<string, string> = {
   // Opposites: the arrow points at the one in question
   big: "*elephant.big mouse.small",
   small: "elephant.big *mouse.small",

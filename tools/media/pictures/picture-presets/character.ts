@@ -1,4 +1,4 @@
-export const CHARACTER: Record<string, string> = {
+export const CHARACTER_PRESETS: Record<string, string> = {
   // Feelings, character and looks
   jealous: "mateo~angry ana:hug sofia",
   excited: "sofia:jump gift",

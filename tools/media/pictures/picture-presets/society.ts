@@ -1,4 +1,4 @@
-export const SOCIETY: Record<string, string> = {
+export const SOCIETY_PRESETS: Record<string, string> = {
   // Love, law and work
   engagement: "pablo:kneel+ring emma:surprise",
   marriage: "groom:give+ring bride",

@@ -1,9 +1,9 @@
 import { Icon } from "../../ui/icon.tsx";
 import { type ActivityName, activities, activityNames } from "./activities.ts";
-import "./activity-sign.css";
+import "./activity-icon.css";
 
 /** The icon of an activity in the calendar, nearly invisible on days without it. */
-export function ActivitySign({ name, isOn }: { name: ActivityName; isOn: boolean }) {
+export function ActivityIcon({ name, isOn }: { name: ActivityName; isOn: boolean }) {
   const { accent, icon } = activities[name];
   const place = `iconGoal iGoal${activityNames.indexOf(name) + 1}`;
   return (

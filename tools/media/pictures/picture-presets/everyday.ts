@@ -1,4 +1,4 @@
-export const EVERYDAY_IDEAS: Record<string, string> = {
+export const EVERYDAY_PRESETS: Record<string, string> = {
   // Meals
   breakfast: "coffee.hot croissant fried-egg",
   lunch: "soup.hot sandwich water",

@@ -1,4 +1,4 @@
-export const TIME_IDEAS: Record<string, string> = {
+export const TIME_PRESETS: Record<string, string> = {
   // How much, how often
   more: "*basket-of-apples greater-than apple",
   less: "*apple less-than basket-of-apples",
