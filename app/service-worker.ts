@@ -216,8 +216,8 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
 /** A cached file. Earlier versions had the hash of a lesson's media in a header instead of the address. */
 async function cachedFile(files: Cache, address: string): Promise<Response | undefined> {
   const cached = await files.match(address);
-  // If the lesson's record is missing, its page is useless: the connection may have been lost between the
-  // two.
+  // A lesson's page doesn't work without the lesson's record, so both must be cached. One is missing if the
+  // connection was lost between the two downloads.
   const record = address.replace(/^(\/[a-z]+\/)0*(\d+\/)index$/, "$1$2content.json");
   if (cached && record !== address && !(await files.match(record))) return undefined;
   const hash = hashIn(address);
@@ -288,7 +288,7 @@ function noteAnswer(reply: Response): Response {
 
 /**
  * Fails when the connection is lost: no answer to any request has come for a while. If it is already known to
- * be lost and the file is cached, the wait is short, because a start opens several pages in a row.
+ * be lost and the file is cached, the wait is short, because starting the app opens several pages in a row.
  */
 async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean): Promise<Response> {
   let hasAnswered = false;

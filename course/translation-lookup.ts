@@ -2,8 +2,8 @@ import { dictionaryGrammar } from "./dictionary-grammar.ts";
 import { lookupKeyOf, otherSide, type Side, sideIndex } from "./dictionary-normalization.ts";
 import type { Translated, WordList } from "./records.ts";
 
-// Finds translations of a text in a list of words. The build does this for all words, and devices for the forms of
-// verbs.
+// Finds translations of a text in a word list. The build translates all words ahead. The app itself uses this
+// only for verb forms.
 
 /** More answers would only hide the best ones. */
 const maxAnswers = 4;

@@ -164,7 +164,8 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
     for (const volume of ["#volDiv2", "#volCont > #volDiv"]) await page.waitForSelector(volume);
   }
   expect(faults).toEqual([]);
-  // Only the build without media on the device tells the learner that it is offline, and only once.
+  // Without a connection, the build that loads its media from the web copy shows a message, but only once.
+  // Other builds show none.
   const alerts: string[] = [];
   page.on("dialog", (dialog) => {
     alerts.push(dialog.message());

@@ -50,7 +50,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
   for (const folder of ["common", "screens", "pronun", "extra", "goals", ...moduleKeys]) {
     server.get<{ Params: { "*": string } }>(`/${folder}/*`, async (request, reply) => {
       const path = `${folder}/${request.params["*"]}`;
-      // Phone apps load media from here, which is another origin for them.
+      // Lets phone apps load media from this server. Their pages have another origin.
       reply.header("Access-Control-Allow-Origin", "*");
       const recipe = await recipeOf(path);
       const requestedHash = contentHashIn(request.url);

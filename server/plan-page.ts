@@ -28,9 +28,9 @@ interface PlanPageData {
   planHash: string;
   at: number;
   others: readonly MemberPlan[];
-  /** Hash of their plans, which sharing this one may replace. */
+  /** Hash of the others' plans, to detect changes. They may be replaced when this plan is shared. */
   othersHash: string;
-  /** Empty if there is none. */
+  /** Title of the previous plan, which can be restored. Empty if there is none. */
   earlierTitle: string;
   removed?: { entry: PlanEntry; place: string; isForOne: boolean } | undefined;
 }
@@ -122,7 +122,7 @@ interface CollapsibleOptions {
   hint?: string | undefined;
   sign: IconName;
   accent?: string;
-  /** Only one section of each family is open at a time. */
+  /** Opening a section closes the others with the same `family`. */
   family?: string;
 }
 

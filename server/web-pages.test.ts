@@ -81,7 +81,7 @@ test("an administrator's plan is what the member's app reads", async () => {
   await send("do=lessons&lesson=verb23&lesson=block26&lesson=verb9999");
   await send({ do: "note", text: "Five minutes a day" });
   await send({ do: "link", text: "Sounds", address: "example.org/a,b" });
-  // The address names a place in the middle.
+  // With `at=2`, the new section is inserted in the middle of the plan.
   await send({ do: "section", text: "Week 2" }, `${address}&at=2`);
   const seen = await send({ do: "up 4" });
   await visit(address, { seen, do: "up 4" });

@@ -134,7 +134,7 @@ function vocabularyParts({ items, fillIns }: VocabLessonContent): Part[] {
       title: "Words",
       items: items.map((item, index) => ({
         ...previewOf(item, index + 1),
-        // Sentences are not asked in exercises, so remarks about exercises make no sense there.
+        // Exercises don't ask example sentences, so these need no remarks about exercises.
         ...(item.kind === "sentence" && { remarks: [] }),
         gender: item.gender ?? "neutral",
       })),

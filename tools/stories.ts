@@ -1,7 +1,7 @@
 import type { Story } from "../course/lesson-format.ts";
 import { storyOrder } from "../course/map/story-levels.ts";
 import type { Item, StoryContent, StoryEntry } from "../course/records.ts";
-import { linesAlone, mediaOf, storyEntry, storySteps } from "./compile/story.ts";
+import { mediaOf, standaloneLines, storyEntry, storySteps } from "./compile/story.ts";
 import { lessonSource } from "./lesson-source.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 
@@ -27,7 +27,7 @@ export const storyMedia = async (): Promise<[address: string, MediaRecipe][]> =>
 
 /** The sentences of each story that the language practice may ask, by number of the story. */
 export const storySentences = (): Promise<[number: number, Item[]][]> =>
-  mapStories((number, story) => [number, linesAlone(number, story).map(({ sentence }) => sentence)]);
+  mapStories((number, story) => [number, standaloneLines(number, story).map(({ sentence }) => sentence)]);
 
 /** The texts of a story in the taught language. Empty when it has no source. */
 export async function storyTexts(number: number): Promise<string[]> {

@@ -14,8 +14,8 @@ type AccountCheck =
   | { kind: "right"; record: string }
   | { kind: "wrong" }
   /**
-   * The server couldn't tell, so the device decides. `failure` is the message for learners without an offline profile,
-   * `wrongPassword` for the others.
+   * The server gave no clear answer, so the device checks the login itself. `failure` is the message for
+   * learners without an offline profile, `wrongPassword` for those with one.
    */
   | { kind: "unknown"; failure: string; wrongPassword: string };
 
@@ -54,8 +54,8 @@ export async function checkAccount(
     return { kind: "right", record };
   }
 
-  // Was the password wrong, or is the server broken? The probe account always exists: if it can log in, the password
-  // was wrong.
+  // Either the password is wrong, or the server is broken. The probe account always exists, so if it can log
+  // in, the password is wrong.
   const probe = { email: config.probeEmail, password: config.probePassword, product };
   const reply = await postToServer(platform, "getContent", probe, probeTimeoutMs);
   if (reply.kind === "unsendable") return unknown(failures.probeUnsendable);

@@ -15,7 +15,10 @@ export type Verdict =
   | { kind: "spelling"; places: number[] };
 
 export interface SpellingRules {
-  /** A misspelled answer is a near miss from this share of right letters. Null: it is always wrong. */
+  /**
+   * The share of right letters, from 0 to 1, that makes a misspelled answer a near miss. If null, it is
+   * always wrong.
+   */
   nearMissShare: number | null;
   /** Whether synonyms of the answer are accepted. */
   alternatives?: boolean;

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from "preact";
-import { type Explanation, explanations } from "../../course/explanations.ts";
+import { type Explanation, explanations } from "../../course/verb-explanations.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Panel } from "../ui/panel.tsx";
 import type { Topic } from "./use-explanation.tsx";

@@ -249,7 +249,7 @@ export class LessonPageState implements LessonPage {
       },
       (fault) => {
         console.error(fault);
-        // Two taps share one failed request; after the first message the learner is no longer waiting.
+        // After a double tap this runs twice, but the message should appear only once.
         if (isWaiting()) this.exercisesFailed.value = true;
         returnToView();
       },

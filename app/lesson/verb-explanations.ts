@@ -1,7 +1,7 @@
 import { lessonLanguage } from "../../course/config.ts";
-import { type Explanation, explanations } from "../../course/explanations.ts";
 import type { VerbFacts } from "../../course/records.ts";
 import { verbDisplay } from "../../course/verb-display.ts";
+import { type Explanation, explanations } from "../../course/verb-explanations.ts";
 
 const unexplained = "This verb has an irregular conjugation pattern, please take more time to learn it.";
 

@@ -34,11 +34,11 @@ export function openingOf(address: string, here: string, below: readonly string[
 
 const isSamePage = (one: string, other: string) => one.split("?")[0] === other.split("?")[0];
 
-/** What a page stores for the next one, which reads it at its start. */
+/** Stored by a page for the next one, which reads it when it starts. */
 interface Handover {
   to: string;
   below: readonly string[];
-  /** The next page must open this address in its place. */
+  /** If set, the next page is replaced by this address. */
   instead?: string;
 }
 
@@ -57,7 +57,7 @@ const timeoutMs = 10_000;
  * exercise). The last two are steps inside the lesson's page.
  */
 export class BrowserHistory {
-  /** Pending while the browser takes a step inside the page that the app asked for. */
+  /** Pending while the browser goes back or forward within the page, as requested by the app. */
   private pendingStep: Promise<void> | null = null;
   private isLeaving = false;
 

@@ -1,6 +1,6 @@
 import {
   conversationsTo,
-  examplesByGroup,
+  exampleLessonRows,
   numberedRows,
   rowsWithSameCaptions,
   sharedVocabulary,
@@ -72,7 +72,11 @@ export const map = withDefaultPaths({
     130,
     "Present 4, Compound Past 2, Imperfect 2, Past Perfect 1, Future Perfect 1, Conditional Perfect 1, Subjunctive 6, Near Future 3, Simple Future 2, Conditional 2, Imperative 2",
   ),
-  moreExamples: examplesByGroup(156, "Présent, Passé Composé, Imparfait, Futur Simple, Conditionnel", groups),
+  moreExamples: exampleLessonRows(
+    156,
+    "Présent, Passé Composé, Imparfait, Futur Simple, Conditionnel",
+    groups,
+  ),
   withoutExercises: "block79-90 block100 vocab3 vocab95",
   outsideCategory: "block58 block62 block73-74 block91-92",
 });

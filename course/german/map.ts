@@ -1,6 +1,6 @@
 import {
   conversationsTo,
-  examplesByGroup,
+  exampleLessonRows,
   numberedRows,
   rowsWithSameCaptions,
   sharedVocabulary,
@@ -62,7 +62,7 @@ export const map = withDefaultPaths({
     132,
     "Present 5, Narrative Past 3, Conversational Past 4, Past Perfect 3, Future 4, Conditional 3, Imperative 4",
   ),
-  moreExamples: examplesByGroup(
+  moreExamples: exampleLessonRows(
     158,
     tenses,
     "Regular Verbs I, Regular Verbs II, Regular Verbs III, Irregular Verbs I, Irregular Verbs II, Mixed Verbs",

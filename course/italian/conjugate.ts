@@ -141,7 +141,10 @@ function verbPhrases(
   });
 }
 
-/** The feminine ending as the table of the past shows it: "andato ata", "andato/ta a letto", "stato stata". */
+/**
+ * Returns the feminine ending that the table of the past tense shows after the masculine form: "andato ata",
+ * "andato/ta a letto", "stato stata".
+ */
 function feminineEnding(verb: string, participle: string, isPlural: boolean, after: string): string {
   const whole = participle.replace(/o$/, isPlural ? "e" : "a");
   if (verb === "essere") return ` ${whole}`;

@@ -1,6 +1,6 @@
 import {
   conversationsTo,
-  examplesByGroup,
+  exampleLessonRows,
   numberedRows,
   rowsWithSameCaptions,
   sharedVocabulary,
@@ -73,7 +73,7 @@ export const map = withDefaultPaths({
     132,
     "Present 4, Present Progressive 3, Compound Past 2, Imperfect 2, Past Perfect 1, Future Perfect 1, Conditional Perfect 1, Subjunctive 6, Future 2, Conditional 2, Imperative 2",
   ),
-  moreExamples: examplesByGroup(
+  moreExamples: exampleLessonRows(
     158,
     "Presente, Passato prossimo, Imperfetto, Futuro Semplice, Condizionale",
     "ARE Verbs I, ARE Verbs II, ARE Verbs III, ERE Verbs I, ERE Verbs II, IRE Verbs, Irregular Verbs",

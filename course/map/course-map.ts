@@ -123,7 +123,7 @@ export function verbList(list: string): [infinitive: string, english: string][] 
 }
 
 /** Menu rows of the lessons that collect sentences of individual verbs, by tense and by kind of verb. */
-export const examplesByGroup = (from: number, tenses: string, groups: string): ModuleRow[] =>
+export const exampleLessonRows = (from: number, tenses: string, groups: string): ModuleRow[] =>
   rowsWithSameCaptions(from, tenses, groups).map((row) => ({
     ...row,
     captions: row.captions.map(([group]): Caption => [group, row.title]),

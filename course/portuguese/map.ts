@@ -1,6 +1,6 @@
 import {
   conversationsTo,
-  examplesByGroup,
+  exampleLessonRows,
   numberedRows,
   sharedVocabulary,
   verbList,
@@ -72,9 +72,9 @@ export const map = withDefaultPaths({
     "Present 2, Present Progressive 2, Preterite 2, Imperfect 2, Present Perfect 3, Subjunctive 6, Immediate Future 3, Simple Future 2, Conditional 2, Imperative 2",
   ),
   moreExamples: [
-    ...examplesByGroup(167, "Present", groups),
+    ...exampleLessonRows(167, "Present", groups),
     row("Present Progressive", 174, ["Verbs", "Present Progressive"]),
-    ...examplesByGroup(175, "Preterite, Imperfect, Future, Conditional", groups),
+    ...exampleLessonRows(175, "Preterite, Imperfect, Future, Conditional", groups),
   ],
   withoutExercises: "block57-58 block73-84 vocab3 vocab95 verb132-134",
 });

@@ -33,7 +33,7 @@ export function englishOfVerbWithPronouns(word: string, known: ReadonlyMap<strin
         (one) => /^l[ao]/.test(first) || !/\b(?:say|do)(?:ing)?\b/.test(one),
       );
       const order = meanings.find((meaning) => meaning.includes("!"));
-      // "Imagínate" is "imagine!", not "imagine you!".
+      // In a command, "te" isn't translated: "imagínate" is "imagine!", not "imagine you!".
       if (order) return first === "te" && !second ? order : order.replace("!", `${object}!`);
       const doing = /[aeií]r$/.test(base) ? /^to / : /ndo$/.test(base) && /ing\b/;
       const meaning = doing && meanings.find((one) => doing.test(one));

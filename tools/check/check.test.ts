@@ -21,7 +21,7 @@ import {
 } from "./lesson.ts";
 import { firstMovedText } from "./moved-sentences.ts";
 import { KnownWords, newWords } from "./new-words.ts";
-import { scarceSentenceLengths } from "./sentence-lengths.ts";
+import { scarceSentenceLengths } from "./scarce-sentence-lengths.ts";
 import { misspelledWords } from "./spelling.ts";
 
 test("every written lesson and story is right", async () => {

@@ -10,7 +10,7 @@ import { dictionaryComplaints } from "./dictionary.ts";
 import { complaintsAbout } from "./lesson.ts";
 import { movedSentenceComplaints } from "./moved-sentences.ts";
 import { newWordsReport } from "./new-words.ts";
-import { scarceSentenceLengths } from "./sentence-lengths.ts";
+import { scarceSentenceLengths } from "./scarce-sentence-lengths.ts";
 import { expectedVerbForms } from "./verb.ts";
 
 // npm run check                        every written lesson and story

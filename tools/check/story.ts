@@ -3,7 +3,7 @@ import { wordsOf } from "../../app/screens/extra/word-order.ts";
 import type { Story } from "../../course/lesson-format.ts";
 import { levelOf } from "../../course/map/story-levels.ts";
 import type { StoryLevel } from "../../course/records.ts";
-import { linesAlone, storySteps } from "../compile/story.ts";
+import { standaloneLines, storySteps } from "../compile/story.ts";
 import { checkSpeaker } from "../media/pictures/conversation-speaker.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
@@ -48,7 +48,7 @@ export function checkStory(complaints: Complaints, number: number, story: Story)
 export function checkPracticeSentences(complaints: Complaints, number: number, story: Story): void {
   const fault = story.voice && checkSpeaker(story.voice);
   if (fault) complaints.add("voice", `"${story.voice}" ${fault}`);
-  for (const { sentence } of fault ? [] : linesAlone(number, story)) {
+  for (const { sentence } of fault ? [] : standaloneLines(number, story)) {
     const { foreign } = sentence;
     const words = wordsOf(foreign).length;
     if (words > maxWords || foreign.includes("«") || plainSentencesIn([sentence]).length === 0)

@@ -2,10 +2,10 @@ import { withQuestionTexts } from "../../app/exercise/question-texts.ts";
 import type { SpellingRules } from "../../app/exercise/spelling.ts";
 import type { GapQuestion } from "../../app/exercise/typed-answer.ts";
 import {
+  exerciseSentences,
   gapQuestion,
   gapSpellingRules,
   markedText,
-  sentenceLists,
 } from "../../app/players/block/exercise-sentences.ts";
 import { endingQuestion, endingSpellingRules } from "../../app/players/ending/ending-question.ts";
 import { noImperativeForm } from "../../app/players/ending/verb-ending.ts";
@@ -70,7 +70,7 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): Less
   if (!("borrowed" in content)) return [];
   // Most grammar lessons have their exercises on the page of their category.
   if ("sections" in content && content.exercises !== "here") return [];
-  const { main, extra } = sentenceLists(content);
+  const { main, extra } = exerciseSentences(content);
   return typedGapQuestions([...main, ...extra]);
 }
 

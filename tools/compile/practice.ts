@@ -34,8 +34,8 @@ const practices: Record<PracticeModule, Practice> = {
 };
 
 /**
- * Tenses that the English leaves open: "she sang" may be either past tense, and "she would sing" may be about the past
- * too.
+ * Hints for tenses that the English doesn't make clear: "she sang" may be preterite or imperfect, and "she
+ * would sing" imperfect or conditional.
  */
 const ambiguousInEnglish: Partial<Record<Tense | "infinitive", string>> = {
   preterite: "preterite",

@@ -50,7 +50,7 @@ export function mediaOf(number: number, story: Story): [address: string, MediaRe
     [`extra/story/thumb${number}.jpg`, picture("thumbnail")],
     [pictureOf(number), picture("lesson")],
     [`extra/story/storyB${number}.jpg`, picture("background", place)],
-    ...linesAlone(number, story).flatMap(({ recordings }) => recordings),
+    ...standaloneLines(number, story).flatMap(({ recordings }) => recordings),
   ];
 }
 
@@ -60,7 +60,7 @@ const pictureOf = (number: number) => `extra/story/story${number}.png`;
  * Returns the lines that make sense without the rest of the story, with their recordings. The language practice uses
  * them.
  */
-export function linesAlone(number: number, { lines, voice }: Story) {
+export function standaloneLines(number: number, { lines, voice }: Story) {
   const teller = voice ? voiceOf(speakerOfFigure(voice)) : undefined;
   return lines.flatMap(([foreign, english, options], index) => {
     if (!options?.alone) return [];

@@ -62,7 +62,7 @@ export const layoutBudget = (choice: LayoutChoice): Budget => ({
   },
 });
 
-/** Addresses of all lessons, or of the one with the longest sentence of each kind. */
+/** Returns the addresses of all lessons, or of one lesson per kind: the one with the longest sentence. */
 async function lessonsOfEachKind(all: boolean): Promise<string[]> {
   const longest = new Map<string, { address: string; length: number }>();
   const lessons = writtenLessons().filter(([, number]) => number > 0);

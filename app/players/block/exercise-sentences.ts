@@ -7,13 +7,13 @@ import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 /** The sentences of a page's exercises. Their numbers start with the main ones and continue in the extra ones. */
-export interface SentenceLists {
+export interface ExerciseSentences {
   main: readonly ExerciseItem[];
   /** Sentences borrowed from other lessons. Only asked if the learner has switched on extra examples. */
   extra: readonly ExerciseItem[];
 }
 
-export const sentenceLists = ({ items, borrowed }: BlockExercisePage): SentenceLists => ({
+export const exerciseSentences = ({ items, borrowed }: BlockExercisePage): ExerciseSentences => ({
   main: items.map(withQuestionTexts),
   extra: borrowed,
 });
@@ -102,7 +102,7 @@ export interface QuestionPools {
  * `order` is fixed. The extra ones are drawn anew each time.
  */
 export function drawQuestionPools(
-  { main, extra }: SentenceLists,
+  { main, extra }: ExerciseSentences,
   order: readonly number[],
   extraExamples: boolean,
   random: () => number,
@@ -126,7 +126,7 @@ export function drawQuestionPools(
   };
 }
 
-export function shuffledMainNumbers({ main }: SentenceLists, random: () => number): number[] {
+export function shuffledMainNumbers({ main }: ExerciseSentences, random: () => number): number[] {
   const numbers = main.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
   return shuffle(numbers, random);
 }

@@ -17,10 +17,10 @@ import {
   acceptedWords,
   cardsForMissed,
   drawQuestionPools,
+  type ExerciseSentences,
   gapQuestion,
   gapSpellingRules,
   type QuestionPools,
-  type SentenceLists,
   shuffledMainNumbers,
   withGap,
   wrongChoices,
@@ -68,7 +68,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
 };
 
 interface PageQuestions {
-  sentences: SentenceLists;
+  sentences: ExerciseSentences;
   /** Sentences in which to look for flash cards. Default: the main sentences. */
   examples?: readonly ExerciseItem[];
   /** A note over every picture. */

@@ -33,7 +33,7 @@ export async function blockPlayer(setting: PlayerInput<LessonContent["block"]>):
 
   const extrasOn = extraExamplesSetting(platform, learner);
   const pageExercises = async (page: LessonPage) => {
-    const [{ blockExercises }, { sentenceLists }] = await Promise.all([
+    const [{ blockExercises }, { exerciseSentences: sentenceLists }] = await Promise.all([
       import("./exercises.tsx"),
       import("./exercise-sentences.ts"),
     ]);

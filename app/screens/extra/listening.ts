@@ -1,7 +1,14 @@
 import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/records.ts";
 import type { PracticeSession } from "./practice-session.ts";
-import { isFull, isInOrder, withMoved, withPlaced, withTakenBack, wordOrder } from "./word-order.ts";
+import {
+  isFull,
+  isInOrder,
+  withTileAdded,
+  withTileMoved,
+  withTileTakenBack,
+  wordOrder,
+} from "./word-order.ts";
 
 const checkAfterMs = 300;
 const nextAfterMs = 2000;
@@ -27,16 +34,16 @@ export class Listening {
   }
 
   place = (tile: number): void => {
-    this.order.value = withPlaced(this.order.value, tile);
+    this.order.value = withTileAdded(this.order.value, tile);
     if (isFull(this.order.value)) this.practice.sentenceScope.after("check", checkAfterMs, this.checkOrder);
   };
 
   takeBack = (place: number): void => {
-    if (this.verdict.value !== "right") this.order.value = withTakenBack(this.order.value, place);
+    if (this.verdict.value !== "right") this.order.value = withTileTakenBack(this.order.value, place);
   };
 
   move = (from: number, to: number): void => {
-    if (this.verdict.value !== "right") this.order.value = withMoved(this.order.value, from, to);
+    if (this.verdict.value !== "right") this.order.value = withTileMoved(this.order.value, from, to);
   };
 
   checkOrder = (): void => {

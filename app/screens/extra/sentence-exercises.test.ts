@@ -2,7 +2,7 @@ import { expect, it, test } from "vitest";
 import type { ConvoLine } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { plainSentence, plainSentencesIn, sentenceLength } from "../../exercise/plain-sentence.ts";
-import { isInOrder, withMoved, withPlaced, withTakenBack, wordOrder } from "./word-order.ts";
+import { isInOrder, withTileAdded, withTileMoved, withTileTakenBack, wordOrder } from "./word-order.ts";
 import { checkWritten, guideLine, type Piece, verdictOf, wordsLeft } from "./written-answer.ts";
 
 test.each([
@@ -56,13 +56,13 @@ it("puts words in a row, moves them and takes them back", () => {
   const sentence = '¿El "sur-oeste", o el norte?';
   const order = wordOrder(sentence, () => 0.999);
   expect(order.words).toEqual(["el", "sur", "oeste", "o", "el", "norte"]);
-  const some = [4, 2, 1].reduce(withPlaced, order);
-  expect(withTakenBack(some, 1).row).toEqual([4, 1]);
-  const full = [3, 0, 5].reduce(withPlaced, some);
+  const some = [4, 2, 1].reduce(withTileAdded, order);
+  expect(withTileTakenBack(some, 1).row).toEqual([4, 1]);
+  const full = [3, 0, 5].reduce(withTileAdded, some);
   expect(isInOrder(full, sentence)).toBe(false);
   // The two "el" are interchangeable.
-  expect(isInOrder(withMoved(full, 1, 2), sentence)).toBe(true);
-  expect(withTakenBack(full, 3).row).toEqual([]);
+  expect(isInOrder(withTileMoved(full, 1, 2), sentence)).toBe(true);
+  expect(withTileTakenBack(full, 3).row).toEqual([]);
 });
 
 /** Writes the marks as [mistakes], {missing accents} and <words left out>. */

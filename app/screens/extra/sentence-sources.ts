@@ -66,8 +66,8 @@ export class Sentences {
       const lessons = this.pick(modules);
       const sentences = this.pick(lessons);
       const drawn = this.pick(sentences);
-      // Tries several, because offline only some recordings are on the device. On a slow connection the one
-      // drawn before may still arrive, and is used if it comes first.
+      // Tries several sentences, because offline only some recordings are on the device. Includes the one
+      // drawn before, whose recording may still arrive on a slow connection.
       const found = await this.firstLoaded([drawn, ...before]);
       if (found) return this.markUsed(found);
       before = [drawn];

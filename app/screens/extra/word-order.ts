@@ -19,16 +19,16 @@ export function wordOrder(sentence: string, random: () => number): WordOrder {
 
 export const isFull = ({ words, row }: WordOrder): boolean => row.length === words.length;
 
-export function withPlaced(order: WordOrder, tile: number): WordOrder {
+export function withTileAdded(order: WordOrder, tile: number): WordOrder {
   return order.row.includes(tile) ? order : { ...order, row: [...order.row, tile] };
 }
 
 /** Removes a word from the row. If the row was full, removes all. */
-export function withTakenBack(order: WordOrder, place: number): WordOrder {
+export function withTileTakenBack(order: WordOrder, place: number): WordOrder {
   return { ...order, row: isFull(order) ? [] : order.row.filter((_, index) => index !== place) };
 }
 
-export function withMoved(order: WordOrder, from: number, to: number): WordOrder {
+export function withTileMoved(order: WordOrder, from: number, to: number): WordOrder {
   const moved = order.row[from];
   if (moved === undefined || to < 0 || to >= order.row.length) return order;
   const others = order.row.filter((_, index) => index !== from);

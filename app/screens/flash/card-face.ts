@@ -35,7 +35,7 @@ function textsOf(item: Item, category: Card["category"]): Pick<CardFace, "foreig
   const areForms = item.kind !== "sentence" && texts.foreign.includes(" / ");
   const haveHeading = keyWords.foreign.length > 0 && keyWords.english.length > 0 && !areForms;
   const textOf = (language: "foreign" | "english"): CardText => ({
-    // The key words of a verb form become one heading: "have spoken".
+    // On cards of verb lessons ("b"), the key words form one heading: "have spoken".
     keyWords: !haveHeading ? [] : category === "b" ? [keyWords[language].join(" ")] : keyWords[language],
     text: texts[language],
   });

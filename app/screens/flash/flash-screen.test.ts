@@ -39,7 +39,7 @@ it("counts a card up and down, lets it go at last, and tells the server each tim
     // The same card can't be answered twice.
     act();
     platform.clock.advance(1000);
-    // Nor can it be answered while the next card loads.
+    // While the next card loads, taps do nothing.
     act();
     await settled();
     return learner.sent.filter(([field]) => field === "cards").at(-1)![1];

@@ -5,8 +5,8 @@ import {
   soundDescriptions,
 } from "../../../course/pronunciation.ts";
 
-// Entries and sounds are numbered from 1. Each sound has six entries: its label at position 0, and five
-// words.
+// Entries and sounds are numbered from 1. Each sound has six entries. The one at position 0 is its label, the
+// others are words.
 
 const numberOfEntries = foreignEntries.length;
 

@@ -31,7 +31,9 @@ export type HitKind = "conversations" | "otherLessons";
 export interface Alternatives {
   typed: string;
   fuzzyMatch: FuzzyMatch | null;
-  /** Lessons that contain the text, but don't teach it. Only their number shows until a tap reveals them. */
+  /**
+   * Lessons that contain the text, but don't teach it. At first only their number is shown. A tap lists them.
+   */
   found: Record<HitKind, readonly Item[]>;
   revealed: readonly HitKind[];
 }

@@ -240,7 +240,7 @@ export class Clauses {
     if (whom?.isPerson) return asPredicate(joinParts(conjugate("querer").present[person], "a", whom.text));
     const liked = this.gustarPhrase(text, person);
     if (liked) return asPredicate(liked, true);
-    // Not the present: "I read it yesterday".
+    // Not translated, because "read" is a past tense in "I read it yesterday".
     if (/\b(?:yesterday|last \w+)$/.test(text)) return null;
     const form = isHelped || person !== 2 ? "plain" : "his";
     return asPredicate(

@@ -2,7 +2,7 @@
 
 import { EFFECTS } from "./adjectives.ts";
 import { CAST, PEOPLE } from "./people/cast.ts";
-import { LIPS } from "./people/head-in-profile.ts";
+import { LIPS_X } from "./people/head-in-profile.ts";
 import type { Look } from "./people/look.ts";
 import { personSprite, withBubble, withSign } from "./people/person.ts";
 import { type Arm, POSES, type Touch } from "./people/poses.ts";
@@ -265,7 +265,7 @@ const TOUCHES: Record<Touch, { apart: number; reach: number; height: number; bot
   hand: { apart: 138, reach: 0.5, height: -158, both: true },
   body: { apart: 122, reach: 0.78, height: -176, both: false },
   hug: { apart: 82, reach: 1.4, height: -184, both: true },
-  kiss: { apart: 2 * LIPS, reach: 1.2, height: -184, both: true },
+  kiss: { apart: 2 * LIPS_X, reach: 1.2, height: -184, both: true },
 };
 
 function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sprite {

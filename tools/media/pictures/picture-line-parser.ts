@@ -1,4 +1,5 @@
-// Parses picture lines:  figures | place time weather marks
+// Parses the lines in which authors describe pictures. Their syntax:
+//   figures | place time weather marks
 //   figure = [*][count ]name[.like][:doing][+held][>thought][!said][~face]
 // "no" before a figure crosses it out. A word such as "on" or "under" after it says where it is.
 import { PICTURE_PRESETS } from "./picture-presets.ts";

@@ -112,7 +112,9 @@ export class VoiceModel {
   }
 }
 
-/** The speed of each token. The first token is silence, so a sign's token has the next index. */
+/**
+ * Returns the speed of each token. The first token is silence, so the sign at index `i` has token `i + 1`.
+ */
 function tokenSpeeds({ signs, marks }: SpeechNotation, count: number, pace: number): Float32Array {
   const paces = new Float32Array(count).fill(pace);
   for (const { mark, at } of marks) {

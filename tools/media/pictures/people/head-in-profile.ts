@@ -4,7 +4,7 @@ import { HEAD_Y } from "./face.ts";
 import type { Look } from "./look.ts";
 
 /** The distance from the middle of the head to the lips. */
-export const LIPS = 43;
+export const LIPS_X = 43;
 
 export function drawProfile({ skin, hair, style, beard, moustache, glasses }: Look): string {
   const y = HEAD_Y;
@@ -39,7 +39,7 @@ export function drawProfile({ skin, hair, style, beard, moustache, glasses }: Lo
     skull +
     whiskers +
     oval(16, y + 13, 9, 6, "#ff6b6b", 0.55) +
-    oval(LIPS - 4, y + 20, 5, 4.6, "#d6455d") +
+    oval(LIPS_X - 4, y + 20, 5, 4.6, "#d6455d") +
     upperLip +
     stroke(`M17 ${y + 1}q6 5 12 0M29 ${y + 1}l4 2`, ink, 3) +
     stroke(`M16 ${y - 11}q7 -4 13 0`, shade(hair, 0.7), 3) +

@@ -1,6 +1,6 @@
-import type { Explanations } from "../explanations.ts";
+import type { VerbExplanations } from "../verb-explanations.ts";
 
-export const explanations: Explanations = {
+export const explanations: VerbExplanations = {
   secondFact: {
     title: "What is the Present Participle?",
     lines: [

@@ -1,9 +1,9 @@
 import { lessonLanguage } from "./config.ts";
-import { explanations as french } from "./french/explanations.ts";
-import { explanations as german } from "./german/explanations.ts";
-import { explanations as italian } from "./italian/explanations.ts";
-import { explanations as portuguese } from "./portuguese/explanations.ts";
-import { explanations as spanish } from "./spanish/explanations.ts";
+import { explanations as french } from "./french/verb-explanations.ts";
+import { explanations as german } from "./german/verb-explanations.ts";
+import { explanations as italian } from "./italian/verb-explanations.ts";
+import { explanations as portuguese } from "./portuguese/verb-explanations.ts";
+import { explanations as spanish } from "./spanish/verb-explanations.ts";
 
 /** A help text about grammar, in course markup. Lines that begin with "E.g." are examples. */
 export interface Explanation {
@@ -12,7 +12,7 @@ export interface Explanation {
 }
 
 /** Help texts about the verbs of a course language. */
-export interface Explanations {
+export interface VerbExplanations {
   /** Texts by the kind of verb, as lessons name it: "Regular (weak)". */
   verbKinds?: Record<string, string[]>;
   /** Explains the second fact shown for a verb, such as its present participle. */
@@ -25,7 +25,7 @@ export interface Explanations {
 }
 
 /** The help texts for this build's language. The bundler drops the others. */
-export const explanations: Explanations = {
+export const explanations: VerbExplanations = {
   Spanish: spanish,
   French: french,
   German: german,
