@@ -8,14 +8,14 @@ interface BuildConfig {
   currentDevice: "mobile" | "desktop";
   /** Base address of the course's web copy, from which some builds load pictures and recordings. */
   webAppBaseUrl: string;
-  /** Empty: the account server is the host that serves the app. */
+  /** Address of the account server. If empty, it is the host that serves the app. */
   accountServerBase: string;
   /** Account whose only use is to tell a wrong password from a missing connection. */
   probeEmail: string;
   probePassword: string;
-  /** Empty: there is none, and nobody is asked for a review. */
+  /** Address where learners write reviews. If empty, nobody is asked for one. */
   reviewPageUrl: string;
-  /** Where phones get the app with the whole course. Empty: there is none. */
+  /** Address where phones get the app with the whole course. Empty if there is none. */
   phoneAppUrl: string;
 }
 

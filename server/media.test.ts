@@ -120,7 +120,7 @@ test("whoever asks for a practice again and again without reading it takes no me
     socket.write(`GET ${address} HTTP/1.1\r\nHost: x\r\n\r\n`.repeat(20));
     return socket;
   });
-  // This request is answered after theirs.
+  // This request is answered after those of the sockets.
   const reply = await fetch(`http://127.0.0.1:${port}${address}`);
   expect(await reply.json()).toEqual(expected);
   expect(usedMB() - before).toBeLessThan(50);

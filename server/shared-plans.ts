@@ -26,7 +26,8 @@ export const otherHolders = (plan: PlanText, group: readonly MemberPlan[], owner
   copiesOf(plan, group, owner).filter(({ member }) => member.id !== owner.id);
 
 export function copiesOf(plan: PlanText, planned: readonly MemberPlan[], owner: Account): MemberPlan[] {
-  // This title contains a name, and two members may have the same one.
+  // A plan with the default title is never shared. The title contains the member's name, and two members may
+  // have the same name.
   if (plan.title === defaultTitle(owner.name)) return [];
   return planned.filter(({ plan: theirs }) => theirs.entries.length > 0 && theirs.title === plan.title);
 }
@@ -48,7 +49,8 @@ function withoutEntries(entries: readonly PlanEntry[], isOut: (key: string) => b
 }
 
 /**
- * Merges in the entries that only `theirs` has and `isOwn` accepts. Each goes behind the entry that it followed there.
+ * Adds those entries of `theirs` that are missing in `entries` and accepted by `isOwn`. Each is inserted
+ * after the entry that it follows in `theirs`.
  */
 function mergeOwnEntries(
   entries: readonly PlanEntry[],

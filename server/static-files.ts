@@ -31,7 +31,7 @@ export async function serveFiles(
     cacheControl: false,
     setHeaders(reply, path) {
       reply.setHeader("Cache-Control", cacheControlOf(relative(root, path)));
-      // Phone apps load media from here, which is another origin for them.
+      // Lets phone apps load media from this server. Their pages have another origin.
       if (isMediaFile(path)) reply.setHeader("Access-Control-Allow-Origin", "*");
     },
   });

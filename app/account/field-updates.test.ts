@@ -91,7 +91,7 @@ test("a silent line holds one request for each field, and none for long", async 
   expect(aborted()).toEqual([true, true, false, false]);
   await lesson.wait(11_000);
   expect(aborted()).toEqual([true, true, true, true]);
-  // Then the requests are retried.
+  // The aborted requests are retried after a while, with the latest values.
   await lesson.wait(3000);
   expect(lesson.values().slice(4)).toEqual(["3", "block1"]);
 });

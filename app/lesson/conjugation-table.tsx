@@ -124,7 +124,7 @@ export function FormalYouStar({ explain, id, class: name = "" }: FormalYouStarPr
       aria-label={alwaysSame}
       title={alwaysSame}
       onClick={(event) => {
-        // Otherwise the tap would also choose the row around the star.
+        // Without this, a tap on the star would also choose the row around it.
         event.stopPropagation();
         explainStarredForms(explain);
       }}

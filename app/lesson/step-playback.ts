@@ -48,7 +48,7 @@ const barSlowness = 1.125;
  */
 export class StepPlayback {
   readonly paused = signal(false);
-  /** Null while a recording plays. */
+  /** The current wait between recordings. Null while a recording plays. */
   readonly wait = signal<Wait | null>(null);
   private waits = 0;
   private step: Step | null = null;

@@ -37,7 +37,9 @@ export function markSent(mergeLists: MergeLists, list: string, base: string, tur
   );
 }
 
-/** The merge base after the server has confirmed an update, and with it all earlier ones. */
+/**
+ * Returns the merge base after the server has confirmed an update. This confirms all earlier updates, too.
+ */
 export function markConfirmed(mergeLists: MergeLists, base: string, confirmed: number): string {
   return mergeLists(base, base, base, (_, __, known) => {
     const { value, turn } = parseBaseEntry(known);
@@ -46,8 +48,8 @@ export function markConfirmed(mergeLists: MergeLists, base: string, confirmed: n
 }
 
 /**
- * The merge base after the device has taken over the server's list. Unconfirmed entries stay, because their updates may
- * still arrive.
+ * Returns the merge base after the device has taken over the server's list. Unconfirmed entries stay, because
+ * their updates may still arrive.
  */
 export function baseFromServer(mergeLists: MergeLists, onServer: string, base: string): string {
   return mergeLists(base, onServer, base, (_, entry, known) =>

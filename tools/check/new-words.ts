@@ -77,8 +77,8 @@ export async function newWords(module: ModuleKey, number: number): Promise<NewIn
 }
 
 /**
- * The same for the borrowed sentences. Each is checked for learners who know the lesson's own sentences, but
- * none of the other borrowed ones.
+ * Like `newWords`, for the borrowed sentences. Each is checked for learners who know the lesson's own
+ * sentences, but none of the other borrowed ones.
  */
 async function newWordsInBorrowed(number: number): Promise<NewInSentence[]> {
   if (!firstWeeksLessons.includes(`block${number}`)) return [];

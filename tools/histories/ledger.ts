@@ -20,8 +20,8 @@ type Copy = (kind: KindOfProgress) => Entries;
 /** Records everything that one person did, to compare devices and server with it in the end. */
 export class Ledger {
   /**
-   * The last change of each entry on each device. A change is removed once another device has replaced it,
-   * knowing of it.
+   * The last change of each entry on each device. A change is removed when another device that had received
+   * it changes the entry again.
    */
   private readonly changes = new Map<KindOfProgress, Map<string, Map<SimulatedDevice, Change>>>();
   private readonly best = new Map<string, number>();

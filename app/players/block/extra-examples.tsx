@@ -70,7 +70,7 @@ interface ExtrasTipProps {
 export function ExtrasTip({ page, isExtra, extrasOn }: ExtrasTipProps) {
   const { kept } = page.learner;
   const [isOpen, setOpen] = useState(false);
-  // Also remembered here, because a device without free storage can't store it.
+  // Prevents a second tip on this page if the device has no storage left to remember the first one.
   const wasShown = useRef(false);
   useEffect(() => {
     if (!isExtra || wasShown.current || kept.get("tipNote1") !== null) return;

@@ -11,7 +11,7 @@ interface ModeFacts {
   accent: `--${string}`;
   /** If set, the mode shows only cards of this category. */
   category?: CardCategory;
-  /** The cards that "Delete" offers to delete without the others. */
+  /** Cards that the learner can choose to delete instead of all cards. `label` is the text of that choice. */
   deletes: { category: CardCategory; label: string };
   exercise?: { label: string; module: ModuleKey };
 }

@@ -11,7 +11,7 @@ import {
 import type { HomeMusic } from "./music.ts";
 
 export class Settings {
-  /** Null: changes apply to all modules. */
+  /** The module whose settings are shown. If null, changes apply to all modules. */
   readonly module = signal<ModuleKey | null>(null);
   /** The values that the settings panel shows. For all modules it starts with the values shown last. */
   readonly options = signal<ModuleOptions>({} as ModuleOptions);

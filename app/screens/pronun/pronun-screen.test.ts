@@ -78,7 +78,8 @@ it.each<[string, (screen: PronunScreen) => void]>([
   await settle();
   expect([platform.microphone.recordings, screen.step.value === "you"]).toEqual([["dropped"], false]);
 
-  // Also while the browser asks for permission to use the microphone.
+  // The recording is also dropped if the interruption comes while the browser asks for permission to use the
+  // microphone.
   const asked = screen.recordSound();
   interrupt(screen);
   await asked;

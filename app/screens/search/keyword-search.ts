@@ -56,7 +56,7 @@ interface ContentHits {
 export interface ItemText {
   /** All texts together, normalized for comparison. */
   comparableText: string;
-  /** The same texts as they are written. */
+  /** All texts together, as written. Used to compare accents. */
   written: string;
   /** The title's phrases, normalized for comparison. `comparableNames` adds what learners call the lesson. */
   title: string;
