@@ -8,7 +8,7 @@ import {
   parseLessonKeys,
 } from "./map/menu-rows.ts";
 import { lessonsOfPath } from "./map/recommended-paths.ts";
-import { type ExerciseSlot, type LessonGroup, type ModuleKey, scoreSlotsOfGroup } from "./modules.ts";
+import { type ExerciseSlot, exerciseSlotsOfGroup, type LessonGroup, type ModuleKey } from "./modules.ts";
 
 // All lessons of the course. The files in `map/` define titles and menu rows; this file derives the place of each
 // lesson from them.
@@ -109,4 +109,4 @@ export function findLesson(key: string): Lesson | undefined {
 
 /** The score slots of a lesson's exercises. Empty if it has none. */
 export const exerciseSlotsOf = ({ kind, group }: Pick<Lesson, "kind" | "group">): readonly ExerciseSlot[] =>
-  kind === "noQuiz" ? [] : scoreSlotsOfGroup(group);
+  kind === "noQuiz" ? [] : exerciseSlotsOfGroup(group);

@@ -140,13 +140,13 @@ export const lessonGroups = {
 } as const satisfies Record<LessonGroup, Appearance>;
 
 /** Score slots from easy to hard. */
-export const scoreSlotsOfModule = (module: ModuleKey): readonly ExerciseSlot[] =>
+export const exerciseSlotsOfModule = (module: ModuleKey): readonly ExerciseSlot[] =>
   Object.values(modules[module].exercises);
 
-export const scoreSlotsOfGroup = (group: LessonGroup): readonly ExerciseSlot[] =>
+export const exerciseSlotsOfGroup = (group: LessonGroup): readonly ExerciseSlot[] =>
   Object.values(lessonGroups[group].exercises);
 
-/** Whether an exercise offers choices. The others are harder, and suit a later day. */
+/** Whether an exercise offers choices. The others are harder, and can wait for a later day. */
 const isMultipleChoice: Readonly<Record<ExerciseName, boolean>> = {
   choose: true,
   see: true,

@@ -24,7 +24,7 @@ const sortKey = ({ title, question }: TypedQuestion) =>
   createHash("sha256").update(`${values.seed} ${title} ${question.english} ${question.answer}`).digest("hex");
 
 const pages = await Promise.all(writtenLessons().map((lesson) => typedQuestions(...lesson)));
-// Practices repeat some questions of lessons. In the Map each stands once.
+// The Map removes duplicates, because practices repeat questions of lessons.
 const bySortKey = new Map(pages.flat().map((question) => [sortKey(question), question]));
 const chosenQuestions = [...bySortKey.keys()]
   .sort()

@@ -17,8 +17,8 @@ import { cachedBySources } from "./result-cache.ts";
 // Grammar lessons also show sentences from other lessons that contain the taught words.
 
 /**
- * The borrowed sentences of a grammar lesson, by section. On an exercise page each lesson that it gathers is
- * a section.
+ * The borrowed sentences of a grammar lesson, by section. An exercise page has a section for each lesson whose sentences
+ * it asks.
  */
 export async function borrowedSentencesOf(number: number): Promise<Example[]> {
   const gathered = blockPages.get(number)?.lessonNumbers ?? [];

@@ -79,7 +79,7 @@ for (const { address, compile } of dataFiles) {
   if (content) await writeRecord(address, content);
 }
 await compressTexts();
-// Every file also stands in the course's folder.
+// Every address also works inside the course's folder ("/Spanish/home"), so link all files there, too.
 const files = readdirSync(release, { recursive: true, withFileTypes: true }).filter((entry) =>
   entry.isFile(),
 );

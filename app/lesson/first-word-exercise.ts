@@ -40,7 +40,7 @@ export class FirstWordExercise {
     this.phase.value = "hear";
     this.context.playback.playSound(this.word.fast, () => {
       this.phase.value = "say";
-      // The playback's own timer won't do: opening a panel cancels it for good.
+      // Use the page's timers: opening a panel would cancel a timer of the playback.
       this.context.scope.after("first word", sayMs, () => {
         this.phase.value = "choose";
       });

@@ -75,7 +75,7 @@ export interface CardText {
 
 interface FittedTextProps {
   page: LessonPage;
-  /** Identifies the text: a change of it fits the font size again. */
+  /** The text in `children`. When it changes, the font size is adjusted again. */
   text: string;
   allTexts: readonly CardText[];
   label?: string;

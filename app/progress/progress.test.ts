@@ -1,5 +1,5 @@
 import { describe, expect, test } from "vitest";
-import { moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
+import { exerciseSlotsOfModule, moduleKeys } from "../../course/modules.ts";
 import type { Card } from "../../course/records.ts";
 import { mergeValues, sharedField } from "./account-fields.ts";
 import { cards, withCards, withoutCard } from "./flash-cards.ts";
@@ -172,7 +172,7 @@ test.each<[fromEasyToHard: number[], best: number[], exercise: number, raised: n
 
 test("each exercise of a module has a place of its own for its scores", () => {
   for (const module of moduleKeys)
-    expect(new Set(scoreSlotsOfModule(module)).size, module).toBe(scoreSlotsOfModule(module).length);
+    expect(new Set(exerciseSlotsOfModule(module)).size, module).toBe(exerciseSlotsOfModule(module).length);
 });
 
 test("day keys name one day and read back", () => {

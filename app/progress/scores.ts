@@ -1,4 +1,4 @@
-import { type ModuleKey, moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
+import { exerciseSlotsOfModule, type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { MedalKind } from "../ui/medal.tsx";
 import type { Learner } from "./learner.ts";
 import { entriesOf, numberUpTo, readStored, type SentList, withItem } from "./stored-list.ts";
@@ -33,7 +33,7 @@ function parseLesson(entry: string): LessonScores {
 
 /** The number of scores stored for a lesson. Modules with more exercises store more. */
 const minScoresPerLesson = 4;
-const scoresPerLesson = (module: ModuleKey) => Math.max(minScoresPerLesson, ...scoreSlotsOfModule(module));
+const scoresPerLesson = (module: ModuleKey) => Math.max(minScoresPerLesson, ...exerciseSlotsOfModule(module));
 const maxScoresPerLesson = Math.max(...moduleKeys.map(scoresPerLesson));
 
 /** The best percentage of each exercise of a lesson. 0 if an exercise has no result. */
@@ -90,7 +90,7 @@ export function withResult(
   percentage: number,
 ): readonly LessonScores[] {
   const best = bestScores(lessons, lesson, scoresPerLesson(module));
-  const raised = raisedExercises(scoreSlotsOfModule(module), best, exercise, percentage);
+  const raised = raisedExercises(exerciseSlotsOfModule(module), best, exercise, percentage);
   if (raised.length === 0) return lessons;
   for (const slot of raised) best[slot - 1] = percentage;
   return withItem(lessons, lesson - 1, best, []);

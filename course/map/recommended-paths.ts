@@ -102,7 +102,8 @@ export const verbPath: readonly PathRow[] = [
 
 export const learningPath: readonly (PathRow | typeof practiceBreak)[] = [
   row("FIRST WORDS", "vocab1-3"),
-  // The exercises on pronouns come last. The short lessons in between bring some exercises earlier.
+  // Grammar lessons 26 to 29 teach pronouns, and their exercises only follow in 30. So short vocabulary lessons with
+  // exercises of their own stand in between.
   row("I, WE & MEALS", "block26 vocab10"),
   row("YOU & DRINKS", "block27 vocab11"),
   row("HE, SHE & THEY", "block28-30"),

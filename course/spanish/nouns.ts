@@ -3,7 +3,7 @@
 const vowels: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú: "u" };
 
 const irregular: Record<string, string> = {
-  // The stress moves, or needs an accent.
+  // Plurals in which the stress moves, or needs an accent.
   carácter: "caracteres",
   crimen: "crímenes",
   examen: "exámenes",

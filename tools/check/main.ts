@@ -88,7 +88,7 @@ async function newWordsOf(chosen: Lesson[]): Promise<string[]> {
 async function listAnswers(chosen: Lesson[]): Promise<void> {
   const list = lessons.length ? answersToReview : undecidedAnswers;
   const lists = chosen.map(([module, number]) => (module === "story" ? [] : list(module, number)));
-  // Practices repeat questions of lessons. Each stays once in the Map.
+  // The Map removes duplicates, because practices repeat questions of lessons.
   const lines = new Map((await Promise.all(lists)).flat().map((line) => [line.replace(/^\S+ /, ""), line]));
   console.log([...lines.values()].join("\n") || "no other answer to decide on");
 }

@@ -74,10 +74,7 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): Less
   return typedGapQuestions([...main, ...extra]);
 }
 
-/**
- * A fixed value in place of a random one, with which the question asks for the verb and never for its
- * auxiliary.
- */
+/** Replaces the random number by which a question asks for the verb or for its auxiliary. 1 always means the verb. */
 const askVerb = () => 1;
 
 const typedVerbQuestion = (item: ExerciseItem, rules: SpellingRules): LessonQuestion => ({

@@ -63,7 +63,7 @@ function checkSentence(
   }
 }
 
-/** All words with which the marked part may end, given the form that the sentence must teach. */
+/** Returns the words that may end the marked part of a sentence that must teach this verb form. */
 function allowedLastWords(plan: SentencePlan, form: string): string[] {
   const last = form.split(" ").at(-1)!;
   if (plan.tense === "infinitive") {

@@ -22,7 +22,7 @@ import {
   withItem,
 } from "../../app/progress/stored-list.ts";
 import { slides, withSlideSeen } from "../../app/progress/tip-slides.ts";
-import { moduleKeys, scoreSlotsOfModule } from "../../course/modules.ts";
+import { exerciseSlotsOfModule, moduleKeys } from "../../course/modules.ts";
 
 /** The entries of a progress list with their values. Entries with the value 0 are left out. */
 export type Entries = ReadonlyMap<string, number>;
@@ -71,7 +71,7 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
       scores(module),
       (all) => all.flatMap((best, lesson) => best.map((part, slot) => [`${lesson}|${slot}`, part] as const)),
       (all, random) => {
-        const slots = scoreSlotsOfModule(module);
+        const slots = exerciseSlotsOfModule(module);
         return withResult(module, all, 1 + random(lessons), slots[random(slots.length)]!, 1 + random(100));
       },
       { onlyRises: true },

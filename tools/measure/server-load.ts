@@ -15,7 +15,7 @@ import { print } from "./budget.ts";
 import { buildReleaseIn, openForTheFirstTime } from "./first-visit-load.ts";
 
 const learners = 4000;
-/** Far more often than real learners answer questions. */
+/** The pause between two updates of a learner. Real learners send far fewer. */
 const secondsBetweenUpdates = 4;
 const durationSeconds = 30;
 const killCount = 50;

@@ -85,7 +85,7 @@ export function lessonSteps(content: BlockPresentation, showsExtras: () => boole
   }
   if (closing) {
     const { text, recording } = closing;
-    // Has no picture, so the last one stays. Which one that is depends on whether extra examples are on.
+    // This step has no picture of its own: the one of the last example stays, whether that is an extra example or not.
     steps.push({ kind: "closing", text, item: null, fast: recording });
   }
   return { steps, firstSteps };

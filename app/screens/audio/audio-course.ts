@@ -73,7 +73,7 @@ export class AudioCourse {
     return this.conversations.value?.[this.conversationNumber.value];
   }
 
-  /** Has a substitute until the list has loaded, so that the learner can already choose. */
+  /** The title of a conversation. Until the list has loaded, its number stands in, so that the learner can already choose. */
   titleOf(conversation: number): string {
     return this.conversations.value?.[conversation]?.title ?? `Conversation ${conversation}`;
   }

@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import { lessonAt } from "../../../course/map.ts";
-import { scoreSlotsOfModule } from "../../../course/modules.ts";
+import { exerciseSlotsOfModule } from "../../../course/modules.ts";
 import { beginSession } from "../../account/session.ts";
 import { closeOnBack } from "../../platform/back-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
@@ -203,7 +203,7 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
   beginSession(platform, { userEmail: learner.userEmail, scrambledPassword: "x" });
   const record = Array<string>(28).fill("");
   record[sharedField("vocabStars")!.position] = `0:4${":0".repeat(250)}`;
-  record[sharedField("vocabScores")!.position] = scoreSlotsOfModule("vocab")
+  record[sharedField("vocabScores")!.position] = exerciseSlotsOfModule("vocab")
     .map(() => 100)
     .join("|");
   platform.requests.respond = () => record.join(",");

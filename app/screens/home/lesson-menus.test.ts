@@ -2,7 +2,7 @@ import { describe, expect, it } from "vitest";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { blockMenu, captionInPath, type MenuRow, verbPathMenu } from "../../../course/map/menus.ts";
 import { type LessonKey, lessonAt } from "../../../course/map.ts";
-import { mapModules, scoreSlotsOfModule } from "../../../course/modules.ts";
+import { exerciseSlotsOfModule, mapModules } from "../../../course/modules.ts";
 import { isTeacherPlan } from "../../progress/account-fields.ts";
 import { storedScoreTotals, storedStarTotals } from "../../progress/progress-totals.ts";
 import { lessonMedals, medalForScore, scores } from "../../progress/scores.ts";
@@ -110,7 +110,7 @@ it("a course that is still being written counts and asks for just what is there"
 });
 
 describe("a filter", () => {
-  const atLimit = scoreSlotsOfModule("vocab")
+  const atLimit = exerciseSlotsOfModule("vocab")
     .map(() => 70)
     .join("|");
   const learner = scoresAndStars(

@@ -56,7 +56,7 @@ export function MenuHeader({ menu, home, title }: { menu: LessonMenu; home: Home
   );
 }
 
-/** Writes a title in capitals like its tile: "Key Verbs". */
+/** Shows a title that is stored in capitals as its tile does: "Key Verbs" for "KEY VERBS". */
 function Name({ capitals }: { capitals: string }) {
   const words = capitals.split(/(\s)/);
   return <>{words.map((word) => (word.trim() ? <span class="sentence-case">{word}</span> : word))}</>;

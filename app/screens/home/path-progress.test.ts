@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { parseLessonKeys } from "../../../course/map/menu-rows.ts";
 import { learningPath, lessonsOfPath, verbPath } from "../../../course/map/recommended-paths.ts";
 import { lessonAt } from "../../../course/map.ts";
-import { mapModules, multipleChoiceSlotsOf, scoreSlotsOfModule } from "../../../course/modules.ts";
+import { exerciseSlotsOfModule, mapModules, multipleChoiceSlotsOf } from "../../../course/modules.ts";
 import { lessonToOpen, saveLessonTaken } from "../../lesson/next-lesson.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
@@ -126,7 +126,7 @@ it.each([
     while (!reached.has(`${here.module}${here.lesson}`)) {
       reached.add(`${here.module}${here.lesson}`);
       saveLessonTaken({ platform, learner }, here);
-      for (const slot of scoreSlotsOfModule(here.module)) {
+      for (const slot of exerciseSlotsOfModule(here.module)) {
         changeStored(learner, scores(here.module), (all) =>
           withResult(here.module, all, here.lesson, slot, 100),
         );
