@@ -37,7 +37,7 @@ it("takes the focus along into the view that comes next", async () => {
   };
   await press("#blockSectionB", "main.lessonMenus");
   await page.goto("block/10/index");
-  // The first key brings what follows the focus.
+  // The first key press loads the script that restores a lost focus.
   await page.keyboard.press("Tab");
   await page.waitForLoadState("networkidle");
   await press("#lessonStartBtn", "main#slideCont");

@@ -479,7 +479,7 @@ describe("a form of a megabyte", () => {
       }
       return Math.min(...times);
     };
-    // On a busy machine, every measurement of one of them may be interrupted.
+    // Repeats the comparison if it fails, because other work on the machine may slow down one side.
     await expect.poll(async () => (await timeOf("+")) / (await timeOf("a"))).toBeLessThan(5);
   });
 });

@@ -32,7 +32,7 @@ test("on a full disk learners still get in, and the log says what is wrong", asy
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
 
   database.exec("PRAGMA max_page_count = 1");
-  // The address is too long for the space that is left.
+  // The sender's address needs more space than the full database has left.
   const account = await new Authenticator(accounts).identify(
     email,
     sentPassword("hola", email),

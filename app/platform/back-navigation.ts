@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { LifeCycle } from "./lifecycle.ts";
+import type { LifeCycle } from "./life-cycle.ts";
 import type { Pages } from "./navigation.ts";
 
 /** What a screen's back button does. The Back keys of phones and browsers do the same. */

@@ -1,7 +1,7 @@
 import type { Parameters, Place } from "../screen-addresses.ts";
 import { memoryCredentials } from "./credential-store.ts";
 import { FakeDevice } from "./device-services.ts";
-import { FakeLifeCycle } from "./lifecycle.ts";
+import { FakeLifeCycle } from "./life-cycle.ts";
 import { FakeMicrophone } from "./microphone.ts";
 import { FakePages } from "./navigation.ts";
 import type { Platform } from "./platform.ts";

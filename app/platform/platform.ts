@@ -4,7 +4,7 @@ import type { CredentialStore } from "./credential-store.ts";
 import { browserDevice, type Device, keepPhoneUpright } from "./device-services.ts";
 import { protectedCredentials } from "./encrypted-credentials.ts";
 import { retryPictures } from "./file-loader.ts";
-import { browserLifeCycle, type LifeCycle } from "./lifecycle.ts";
+import { browserLifeCycle, type LifeCycle } from "./life-cycle.ts";
 import type { Microphone } from "./microphone.ts";
 import { browserPages, type Pages } from "./navigation.ts";
 import { registerServiceWorker } from "./offline-files.ts";

@@ -23,7 +23,7 @@ test("a recipe is made once and kept, a recording at both speeds", async () => {
   const path = await mediaFile(hello);
   const slow = cachePath({ ...hello, speed: "slow" });
   expect(readFileSync(slow).length).toBeGreaterThan(1.3 * readFileSync(path).length);
-  // An interrupted maker may leave only one of them.
+  // An interrupted maker may leave a recording in only one of its two speeds.
   rmSync(slow);
   await mediaFile(hello);
   expect(existsSync(slow)).toBe(true);

@@ -21,7 +21,8 @@ const recordingsOf = (conversations: number[]): AudioCourseContent =>
 const frame = 144;
 
 /**
- * A recording as the media maker writes it. Its first frame contains the length, the second here the name.
+ * A fake recording with the structure of a real one: its first frame contains the length. The second one
+ * contains the name, for the test.
  */
 function recording(path: string): Uint8Array {
   const bytes = new Uint8Array(2 * frame);
