@@ -2,7 +2,10 @@ import type { Card } from "../../course/records.ts";
 import { shuffle } from "../exercise/shuffle.ts";
 import { isSameCard, withoutCard, withTimesShown } from "../progress/flash-cards.ts";
 
-/** The cards in the order in which they are shown. A card that is shown more often is in it several times. */
+/**
+ * Flash cards in the order in which they are shown. The deck contains several copies of a card that is
+ * shown more often.
+ */
 export type Deck = readonly Card[];
 
 export function dealDeck(kept: readonly Card[], random: () => number): Deck {
@@ -11,8 +14,8 @@ export function dealDeck(kept: readonly Card[], random: () => number): Deck {
 }
 
 /**
- * Separates copies of a card that follow each other. The second moves to another position if there is one;
- * further copies are dropped.
+ * Separates copies of a card that follow each other. Moves the second copy to another position if there is
+ * one, and drops further copies.
  */
 export function separateEqualCards(deck: Deck): Deck {
   const isAt = (position: number, card: Card) =>
@@ -28,13 +31,15 @@ export function separateEqualCards(deck: Deck): Deck {
   return apart;
 }
 
-/** Limits the number of copies of a card in the deck. The first ones stay. */
+/** Limits how many copies of a card the deck contains. Keeps the first copies. */
 export function limitCopies(deck: Deck, card: Card, copies: number): Deck {
   let left = copies;
   return deck.filter((one) => !isSameCard(one, card) || left-- > 0);
 }
 
-/** All positions in the order in which steps forward or back reach them, starting beside `from`. */
+/**
+ * All positions in a deck, in the order in which steps forward or back from the position `from` reach them.
+ */
 export function positionsFrom(deck: Deck, from: number, step: 1 | -1): number[] {
   const count = deck.length;
   return deck.map((_, index) => (((from + step * (index + 1)) % count) + count) % count);
@@ -50,7 +55,10 @@ export function addCopy(kept: readonly Card[], card: Card): readonly Card[] {
   return withTimesShown(kept, card, copiesOf(kept, card) + 1);
 }
 
-/** Removes one copy of a card. Without a copy left, the card is learned and leaves the list. */
+/**
+ * Removes one copy of a card. After the last copy is removed, the card counts as learned and is gone from
+ * the list.
+ */
 export function removeCopy(kept: readonly Card[], card: Card): readonly Card[] {
   const times = copiesOf(kept, card);
   return times > 1 ? withTimesShown(kept, card, times - 1) : withoutCard(kept, card);

@@ -28,7 +28,7 @@ const player = {
   steps,
 };
 
-/** Each function opens a screen and returns an action. The test runs the action on the next day. */
+/** Functions that each open a screen and return an action. The test runs the action on the next day. */
 const screens: Record<string, (side: SideScreen) => Promise<() => unknown>> = {
   async "a lesson"({ platform, learner }) {
     const page = new LessonPageState(platform, learner, player as unknown as Player);

@@ -21,8 +21,8 @@ const recordingsOf = (conversations: number[]): AudioCourseContent =>
 const frame = 144;
 
 /**
- * A fake recording with the structure of a real one: its first frame contains the length. The second one
- * contains the name, for the test.
+ * A fake recording with the structure of a real one: its first frame contains the length, its second frame
+ * the recording's name, by which the test recognizes it.
  */
 function recording(path: string): Uint8Array {
   const bytes = new Uint8Array(2 * frame);
@@ -61,7 +61,7 @@ async function openCourse(convo?: string, options: Partial<AudioOptions> = {}, r
   const player = new FakeBackgroundPlayer();
   const course = new AudioCourse(new SideScreen(platform, learner), player);
   await settled();
-  /** The recordings that play, once loading is done. */
+  /** Waits until loading is done, then returns the recordings that play. */
   const heard = async () => {
     await settled();
     return namesIn(player.sound);
@@ -110,7 +110,7 @@ describe("a conversation", () => {
     expect(platform.device.awake).toBe(true);
     expect(readStored(learner, goals)).toMatchObject([{ courseUsed: true }]);
     await settled();
-    // The title takes 2.04 seconds, and each line 4.608.
+    // Jumps just past the title, which takes 2.04 seconds, and the first line, which takes 4.608 seconds.
     player.reach(2.04 + 4.608 + 0.1);
     expect(course.heard.value).toBe(1 / 25);
     course.stopAtLine();
@@ -126,7 +126,7 @@ describe("a conversation", () => {
     const { course, player, heard } = await openCourse("1", { playback: "Fast only", english: "Play after" });
     course.startAudio();
     await settled();
-    // The second line begins after the title and the first.
+    // Jumps into the second line, which begins after the title and the first line.
     player.reach(2.04 + 6.072 + seconds);
     course.stopAtLine();
     course.startAudio();

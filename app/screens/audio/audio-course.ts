@@ -11,10 +11,13 @@ import { type Passage, passagesOf } from "./passages.ts";
 import { Playback } from "./playback.ts";
 
 const doubleTapMs = 1000;
-/** How many conversations are loaded ahead, for a tunnel or a walk without a connection. */
+/**
+ * How many conversations after the current one are loaded ahead, for a tunnel or a walk without a
+ * connection.
+ */
 const prefetchedConversations = 3;
 
-/** Passage 0 is the title. */
+/** Converts the number of a line to that of its passage. Passage 0 is the title, so line 0 is passage 1. */
 const passageOf = (line: number) => line + 1;
 const lineOf = (passage: number) => passage - 1;
 
@@ -23,12 +26,15 @@ export class AudioCourse {
   readonly options;
   readonly conversationNumber;
   readonly isPlaying = signal(false);
-  /** Why playback has stopped by itself: the next recordings can't be loaded. */
+  /**
+   * Why playback has stopped by itself: the device is offline, or the next recordings can't be loaded. Null
+   * if it hasn't.
+   */
   readonly stopReason = signal<"offline" | "not loaded" | null>(null);
   readonly playback;
   /** How much of the conversation has been played, from 0 to 1. */
   readonly heard = computed(() => Math.max(0, lineOf(this.playback.passage.value)) / this.lines.value);
-  /** Undefined while the list loads; null if it can't be loaded. */
+  /** The list of all conversations. Undefined while it loads; null if it can't be loaded. */
   private readonly conversations = signal<AudioCourseContent | null | undefined>(undefined);
   /** The line with which playback starts next, counted from 0. */
   private line = 0;
@@ -73,7 +79,10 @@ export class AudioCourse {
     return this.conversations.value?.[this.conversationNumber.value];
   }
 
-  /** The title of a conversation. Until the list has loaded, its number stands in, so that the learner can already choose. */
+  /**
+   * The title of a conversation. Until the list of titles has loaded, returns the conversation's number, so
+   * that the learner can already choose.
+   */
   titleOf(conversation: number): string {
     return this.conversations.value?.[conversation]?.title ?? `Conversation ${conversation}`;
   }
@@ -98,12 +107,13 @@ export class AudioCourse {
     this.preload();
   }
 
-  /** Starts with the title, or after a stop with the line that was playing. */
+  /** Starts playback with the title. After a stop, starts with the line that was playing. */
   startAudio = (): void => {
     if (!this.lines.value) return;
     this.side.recordDayOfUse();
     this.side.platform.device.keepAwake(true);
-    // Restarts the background timeout, because listening doesn't count as being away.
+    // Restarts the timeout for a long time in the background, because listening doesn't count as being
+    // away.
     recordBackgroundStart(this.side.platform);
     this.isPlaying.value = true;
     this.stopReason.value = null;
@@ -114,8 +124,8 @@ export class AudioCourse {
   stopAtLine = (): void => {
     const { playback, lines, options } = this;
     const line = lineOf(playback.passage.value);
-    // With the option "Play after", the English follows the Spanish. If both have been heard, continue later with the next
-    // line instead of repeating this one.
+    // With the option "Play after", each line is heard in Spanish, then in English. If both have been
+    // heard, playback continues later with the next line instead of repeating this line.
     const isOver = options.value.english === "Play after" && line >= 0 && playback.isSpeechOver;
     this.line = Math.min(Math.max(0, isOver ? line + 1 : line), lines.value - 1);
     this.stop();
@@ -128,8 +138,8 @@ export class AudioCourse {
   }
 
   /**
-   * Jumps to a line after a tap on the progress bar. `place` is from 0 to 1. On phones it takes two taps,
-   * because one may be an accident.
+   * Jumps to a line after a tap on the progress bar. `place` is the tapped position, from 0 to 1. Phones
+   * need two taps, because a single tap may be an accident.
    */
   jumpToLine = (place: number, isTouch: boolean): void => {
     const { scope } = this.side.platform;
@@ -194,7 +204,9 @@ export class AudioCourse {
   };
 }
 
-/** Numbers of the conversations. Includes all of them until the list has loaded. */
+/**
+ * Numbers of the conversations that can be chosen. Until the list has loaded, these are all conversations.
+ */
 function numbersIn(conversations: AudioCourseContent | null | undefined): number[] {
   if (!conversations) return Array.from({ length: lastLesson.convo }, (_, index) => index + 1);
   return Object.keys(conversations).map(Number);

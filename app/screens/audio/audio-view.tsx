@@ -94,7 +94,7 @@ interface ConversationTileProps {
   label: string;
   number: number;
   title: string;
-  /** Undefined for the current conversation, which can't be tapped. */
+  /** Chooses the conversation. Undefined for the current conversation, which can't be tapped. */
   onClick?(): void;
 }
 

@@ -1,19 +1,22 @@
-import type { Passage } from "./passages.ts";
+// Joins mp3 recordings into one file. This is possible without decoding, because all recordings of the
+// course have the same format (24 kHz, mono, 48 kbit/s) and consist of frames of equal size and duration.
 
-// All recordings of the course are mp3 files in the same format: 24 kHz, mono, 48 kbit/s. They consist of
-// frames of equal size and duration, so recordings can be concatenated into one file.
+import type { Passage } from "./passages.ts";
 
 const frameBytes = 144;
 const frameSeconds = 0.024;
 const frameStart = [0xff, 0xf3, 0x64, 0xc4];
-/** The text at this byte of the first frame shows that the frame is silent and only states the length of the file. */
+/**
+ * Identifies a first frame that is silent and only states the length of the file: such a frame contains
+ * this text at this byte.
+ */
 const lengthMark = { at: 13, text: "Info" };
 
 const beforeRecordingMs = 500;
 
 /**
- * The frames that contain sound. Leaves out the one with the length, which players would take for that of the
- * whole file.
+ * The frames of a recording that contain sound. Leaves out the frame that states the length, because
+ * players would take it for the length of the whole joined file.
  */
 export function framesOf(recording: Uint8Array): Uint8Array {
   const { at, text } = lengthMark;

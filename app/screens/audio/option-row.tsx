@@ -11,7 +11,10 @@ const labels: Record<OptionName, string> = {
   whenDone: "At the end",
 };
 
-/** An option and its value. A tap shows the next value, a tap on the left arrow the previous one. */
+/**
+ * An option of the audio course with its value. A tap shows the next value, a tap on the left arrow the
+ * previous value.
+ */
 export function OptionRow({ name, course }: { name: OptionName; course: AudioCourse }) {
   return (
     <div id={name} class="playOptions">

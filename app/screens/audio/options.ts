@@ -1,9 +1,9 @@
+// The options of the audio course. The device stores each option as the text that the learner sees.
+
 import type { Learner } from "../../progress/learner.ts";
 import { type PlaybackMode, playbackModes, playbackOrders } from "../../progress/recording-order.ts";
 
-// The options of the audio course. The device stores each value as the text that is shown.
-
-/** The same label as in lessons, but with a lower-case "twice". */
+/** The label of a playback mode. It is the same as in lessons, but with a lower-case "twice". */
 const playbackLabel = (mode: PlaybackMode) => playbackOrders[mode].label.replace("Twice", "twice");
 export const playbackModeOf = (text: string) => playbackModes.find((mode) => playbackLabel(mode) === text)!;
 
@@ -36,7 +36,7 @@ const defaults: AudioOptions = {
   whenDone: "Play again",
 };
 
-/** Reads the stored options. Missing or unknown values are replaced by the default. */
+/** Reads the stored options. Replaces missing or unknown values by the default. */
 export function readOptions({ kept }: Pick<Learner, "kept">): AudioOptions {
   const chosen = optionNames.map((name) => {
     const text = kept.get(name);
@@ -45,7 +45,7 @@ export function readOptions({ kept }: Pick<Learner, "kept">): AudioOptions {
   return Object.fromEntries(chosen);
 }
 
-/** Switches an option to its next or previous value. After the last value comes the first. */
+/** Switches an option to its next or previous value. The first value follows the last one. */
 export function withNextValue(options: AudioOptions, name: OptionName, step: 1 | -1): AudioOptions {
   const values: readonly string[] = optionValues[name];
   const place = values.indexOf(options[name]) + step + values.length;

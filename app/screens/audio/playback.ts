@@ -6,9 +6,9 @@ import { type JoinedSound, joinRecordings, silence } from "./mp3-concatenation.t
 import type { Passage } from "./passages.ts";
 import { RecordingCache } from "./recording-cache.ts";
 
-/** Playback starts once this many passages have loaded. The others load meanwhile. */
+/** Playback starts once this many passages have loaded. The remaining passages load during playback. */
 const minPassages = 2;
-/** Waits this long for the whole conversation, which usually loads in time. */
+/** How long playback waits for the whole conversation to load, before it starts with the first passages. */
 const maxWaitMs = 1000;
 const retryMs = 5000;
 const waitingSoundMs = 60_000;
@@ -17,10 +17,10 @@ const noSound: JoinedSound = { pieces: [], passages: [] };
 
 interface Conversation {
   passages: readonly Passage[];
-  /** What will be played afterwards. It is loaded ahead. */
+  /** Passages of the next conversations, which are loaded ahead. */
   following: readonly Passage[];
   ended(): void;
-  /** Called when recordings are missing and can't be loaded. */
+  /** Called when playback stops because recordings can't be loaded. */
   recordingsMissing(): void;
 }
 
@@ -35,7 +35,8 @@ export class Playback {
   /** Index of the passage with which the current sound begins. */
   private first = 0;
   /**
-   * Timers and callbacks of the current playback. Ends when the learner stops it or jumps to another line.
+   * Timers and callbacks of the current playback. The scope ends when the learner stops playback or jumps
+   * to another line.
    */
   private playScope;
 
@@ -58,8 +59,8 @@ export class Playback {
   }
 
   /**
-   * Plays a conversation from a passage on. If recordings are missing, plays up to the first missing one,
-   * then continues.
+   * Plays a conversation, starting with passage `from`. If a recording is missing, plays everything before
+   * it, then tries again from there.
    */
   async play(conversation: Conversation, from: number): Promise<void> {
     const { recordings, player } = this;
@@ -93,7 +94,9 @@ export class Playback {
     this.player.stop();
   }
 
-  /** Whether only the pause at the end of the passage is left. */
+  /**
+   * Whether everything in the current passage has been spoken, so that only the pause at its end is left.
+   */
   get isSpeechOver(): boolean {
     const heard = this.sound.passages[this.passage.value - this.first];
     return heard !== undefined && this.player.position >= heard.speechEndsAt;
@@ -101,8 +104,8 @@ export class Playback {
 
   private async waitFor(rest: readonly Passage[], playScope: Scope): Promise<boolean> {
     this.isWaiting.value = true;
-    // Phones continue a sound that was started by a tap, but don't start one by themselves. So silence plays
-    // until the recordings have loaded.
+    // Plays silence until the recordings have loaded. Phones let an app continue a sound that began with a
+    // tap, but not start one later.
     const playSilence = () => this.player.play([silence(waitingSoundMs)], { ended: playSilence });
     playSilence();
     const whole = this.recordings.fetch(rest, playScope);
@@ -118,7 +121,7 @@ export class Playback {
     playScope: Scope,
   ): Promise<void> {
     this.recordings.keepOnly([...passages, ...following]);
-    // Retries when the connection fails. There is time until the current sound ends.
+    // Retries when the connection fails. There is time to do so until the current sound ends.
     const all = [...rest, ...following];
     while (!playScope.ended && !(await this.recordings.fetch(all, playScope))) await wait(retryMs, playScope);
   }

@@ -5,12 +5,15 @@ import type { AudioCourse } from "./audio-course.ts";
 import "./playing-view.css";
 
 /**
- * Long, so that a phone in a pocket doesn't stop by accident. In landscape the screen may be lower than 400
- * pixels.
+ * How many pixels a swipe must be long to stop playback. It is long, so that a phone in a pocket doesn't
+ * stop by accident, but never longer than a low screen allows.
  */
 const stopSwipeLength = () => Math.min(400, 0.7 * innerHeight);
 
-/** Touch screens of laptops are treated like a mouse, because no laptop is carried in a pocket. */
+/**
+ * Whether the pointer is a finger on a phone. Touch screens of laptops are treated like a mouse, because no
+ * laptop is carried in a pocket.
+ */
 const isOnPhone = (pointerType: string) => pointerType === "touch" && matchMedia("(pointer: coarse)").matches;
 
 export function PlayingView({ course }: { course: AudioCourse }) {
@@ -35,7 +38,8 @@ export function PlayingView({ course }: { course: AudioCourse }) {
         ref={stopButton}
         type="button"
         id="swipeTip"
-        // Clicks by key or screen reader have a detail of 0.
+        // Stops after a click, but not after a tap on a phone, where stopping takes a swipe. Clicks by
+        // keyboard or screen reader have a `detail` of 0.
         onClick={({ detail }) => (!touched.current || detail === 0) && course.stopAtLine()}
       >
         <span class="stop-hint">

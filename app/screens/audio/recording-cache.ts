@@ -17,9 +17,9 @@ export class RecordingCache {
   }
 
   /**
-   * Loads missing recordings, passage by passage. The server makes the recordings requested last first, so
-   * the next passage is requested only when this one is complete. Returns false if a recording can't be
-   * loaded or the scope has ended.
+   * Loads missing recordings, one passage after the other. The server generates the recording that was
+   * requested last first, so requesting all passages at once would delay the next passage. Returns false if
+   * a recording can't be loaded or the scope has ended.
    */
   async fetch(passages: readonly Passage[], scope: Scope): Promise<boolean> {
     for (const passage of passages) {
@@ -31,7 +31,9 @@ export class RecordingCache {
     return true;
   }
 
-  /** Removes all other recordings from memory. Their files stay in the device's cache. */
+  /**
+   * Removes all recordings from memory except those of the passages. The files stay in the device's cache.
+   */
   keepOnly(passages: readonly Passage[]): void {
     const wanted = new Set(pathsOf(passages));
     for (const path of this.loaded.keys()) if (!wanted.has(path)) this.loaded.delete(path);

@@ -13,15 +13,15 @@ const maxShown = 4;
 
 /** All sentences of the lessons with their translations, to show a word in use. */
 export class CourseSentences {
-  /** The sentences in lower case without accents. */
+  /** The sentences in lower case without accents, for each language. */
   private readonly plain: Partial<Record<Side, readonly string[]>> = {};
 
   constructor(private readonly sentences: readonly Translated[]) {}
 
   /**
-   * Finds sentences that contain the text and more, the shortest first. Prefers those that translate it with
-   * one of the `answers`, because free translations confuse: "How old is the umbrella?" may be "¿Y él cuántos
-   * años tiene?".
+   * Finds sentences that contain the text and at least one more word, the shortest first. Prefers sentences
+   * whose translation contains one of the `answers`, because free translations confuse: "How old is the
+   * umbrella?" may be translated as "¿Y él cuántos años tiene?".
    */
   containing(text: string, side: Side, answers: readonly string[] = []): Translated[] {
     const typed = normalize[side](text);
@@ -41,7 +41,7 @@ export class CourseSentences {
       .slice(0, maxShown);
   }
 
-  /** The translation of a text that is itself a sentence of a lesson. */
+  /** Translations of a text that is itself a complete sentence of a lesson. */
   translationsOf(text: string, side: Side): string[] {
     const found = this.candidates(normalize[side](text), side).find((row) => this.isWhole(row, text, side));
     return found ? [found[1 - sideIndex[side]]!] : [];
@@ -56,7 +56,10 @@ export class CourseSentences {
     return ` ${compared(normalize[side](row[sideIndex[side]]))} `.includes(` ${typed} `);
   }
 
-  /** Filters by the longest word, which is fast and rules out nearly all sentences. */
+  /**
+   * Finds sentences that contain the longest typed word. This is a fast first filter, which rules out
+   * nearly all sentences.
+   */
   private candidates(typed: string, side: Side): Translated[] {
     const longest = removeAccent(typed)
       .split(" ")

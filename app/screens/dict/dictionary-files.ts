@@ -14,7 +14,8 @@ import { SpellChecker } from "./spell-checker.ts";
 import { WordBook } from "./word-book.ts";
 
 /**
- * Loads the dictionary's files and caches them. Files that can't be loaded are requested again the next time.
+ * Loads the dictionary's files and caches them. Files that failed to load are requested again the next
+ * time.
  */
 export class DictionaryFiles {
   private readonly lists = new Map<number, WordList>();

@@ -110,21 +110,21 @@ describe("without a translation service", () => {
     ["the boy", "foreign", "el niño"],
     ["hungry", "foreign", "tener hambre"],
     ["to be late", "foreign", "llegar tarde"],
-    // The most common meaning comes first. Hints tell the others apart.
+    // The most common translation comes first. Hints in parentheses tell several translations apart.
     ["light", "foreign", "la luz (lamp), ligero (weight), encender (a fire)"],
     ["to light", "foreign", "encender"],
     ["the light", "foreign", "la luz"],
     ["estacion", "english", "station, season"],
     ["vaso", "english", "glass"],
     ["vi", "english", "I saw"],
-    // Verb forms for several persons.
+    // A verb form may have translations for several persons.
     ["went", "foreign", "fui (I), fue (he/she/it)"],
     ["worked", "foreign", "trabajé (I), trabajó (he/she/it), trabajado"],
     ["work", "foreign", "trabajar"],
-    // British English.
+    // British English is understood.
     ["mum", "foreign", "la mamá"],
     ["colour", "foreign", "el color"],
-    // Whole sentences, sentences with any noun, and word by word.
+    // Translates whole sentences of the lessons, then sentences with any noun, then word by word.
     ["How old are you?", "foreign", "¿Cuántos años tienes?"],
     ["como esta usted", "english", "How are you?"],
     ["Where’s the dog?", "foreign", "¿dónde está el perro?"],
@@ -135,13 +135,13 @@ describe("without a translation service", () => {
     ["tomorrow I work", "foreign", "mañana trabajo"],
     ["trabajo de perro", "english", "Word by word"],
     ["dirty", "foreign", "In a sentence"],
-    // Typed accents must match. Missing accents are accepted.
+    // Accents that were typed must match. Missing accents are accepted.
     ["papá", "english", "dad"],
     ["papa", "english", "potato"],
     ["niño", "english", "boy"],
     ["nino", "english", "boy"],
     ["elephant", "foreign", "No translation found."],
-    // Every object has a property of this name.
+    // "constructor" isn't in the dictionary, but every JavaScript object has a property of this name.
     ["constructor", "english", "No translation found."],
   ])("looks up %o into %s", async (typed, mode, translation) => {
     expect(await resultOf(typed, mode, noService)).toMatchObject({ translation, text: typed });
@@ -178,7 +178,7 @@ it.each<[typed: string, mode: LangMode, translation: string, mode: LangMode]>([
   ["decir perro", "foreign", "Word by word", "english"],
   ["clean", "english", "limpio", "foreign"],
   ["malo", "english", "In a sentence", "english"],
-  // The word exists in both languages.
+  // "si" exists in both languages.
   ["si", "english", "if", "english"],
   ["elephant", "english", "No translation found.", "english"],
 ])("turns round where only the other language has %o", async (typed, mode, translation, then) => {
@@ -250,7 +250,7 @@ it("takes a line that has fallen silent for none", async () => {
     return dictionary.result.value;
   };
   expect(await answerTo("dog")).toMatchObject({ translation: "el perro", isOffline: true });
-  // Word lists can't be loaded either.
+  // Simulates a dead connection, on which word lists can't be loaded either.
   platform.requests.read = () => new Promise(() => {});
   expect(await answerTo("dog")).toMatchObject({ translation: "Oops. Could not connect to web server." });
 });

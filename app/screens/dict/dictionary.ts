@@ -6,18 +6,18 @@ import type { Platform } from "../../platform/platform.ts";
 import type { Reply } from "../../platform/requests.ts";
 import type { Found, LookUp } from "./look-up.ts";
 
-/** The target language. */
+/** The language into which a text is translated. */
 export type LangMode = "foreign" | "english";
 
 export interface Result {
   translation: string;
-  /** Language of `translation`. If that is a message instead, it is English. */
+  /** Language of `translation`, which is English if it contains a message instead. */
   lang: string;
   /** The text that was translated. */
   text: string;
-  /** What the course's own dictionary found; null if a translation service answered. */
+  /** What the course's own dictionary found; null if the server's translation service answered. */
   fromLessons: Found | null;
-  /** Whether the device answered without the server. A translation service might have known more. */
+  /** Whether the device answered without the server, whose translation service might have known more. */
   isOffline: boolean;
 }
 
@@ -29,7 +29,10 @@ export const noConnection = {
 const codes: Record<LangMode, string> = { foreign: courseLang, english: "en" };
 const other = { foreign: "english", english: "foreign" } as const;
 
-/** Set while texts are translated into English. Stored for the device, not for each learner. */
+/**
+ * Key of a stored setting: whether texts are translated into English. It is stored for the device, not for
+ * each learner.
+ */
 const directionKey = "englishTranslation";
 
 export class Dictionary {
@@ -40,7 +43,10 @@ export class Dictionary {
 
   private lookUp: Promise<LookUp | null>;
   private requests = 0;
-  /** Whether the server has said that it has no translation service. Then it isn't asked again. */
+  /**
+   * Whether the server has answered that it has no translation service. Then the app doesn't request
+   * translations again.
+   */
   private hasNoService = false;
 
   constructor(private readonly platform: Pick<Platform, "store" | "requests" | "scope">) {
@@ -56,7 +62,7 @@ export class Dictionary {
 
   switchDirection = (): void => this.switchTo(other[this.langMode.value]);
 
-  /** Translates a text. If several are in flight, the answer that comes last stays. */
+  /** Translates a text. If several translations are in flight, the answer that arrives last is shown. */
   translate = async (text: string): Promise<void> => {
     this.waiting.value++;
     const result = await this.answerTo(text, this.langMode.value);
@@ -70,18 +76,20 @@ export class Dictionary {
 
   private async answerTo(text: string, into: LangMode): Promise<Result | null> {
     const from = other[into];
-    // Most servers have no translation service, so the device looks the text up at the same time.
+    // Looks the text up on the device while the server is being asked, because most servers have no
+    // translation service.
     const lookingUp = this.lookUpOnDevice(text, from);
     const reply = this.hasNoService ? noService : await this.askService(text, from, into);
     this.hasNoService ||= reply.kind === "answered" && [204, 404, 405, 501].includes(reply.status);
     const isConnected = reply.kind === "answered" && reply.status < 500;
     if (isConnected && !text.trim()) return null;
     const byService = reply.kind === "answered" && reply.status === 200;
-    // Translation services return unknown text unchanged.
+    // Whether the service knew the text: it returns unknown text unchanged.
     const isTranslated = byService && !isSame(reply.text, text);
     if (isTranslated) return serviceResult(reply.text, into, text);
 
-    // After a timeout, word lists can't be loaded either. Use the device's own answer only if it is ready.
+    // Whether the server didn't answer in time. Then word lists can't be loaded either, so the device's own
+    // answer is used only if it is ready.
     const isSilent = reply.kind === "failed" && reply.aborted;
     const found = await (isSilent ? Promise.race([lookingUp, null]) : lookingUp);
     if (found?.typedIn === into) {
@@ -92,7 +100,10 @@ export class Dictionary {
     return courseResult(found, text, !isConnected || !found);
   }
 
-  /** Asks the server's translation service. Servers without one answer "no content" or "not found". */
+  /**
+   * Requests a translation from the server's translation service. Servers without such a service answer "no
+   * content" or "not found".
+   */
   private async askService(text: string, from: LangMode, into: LangMode): Promise<Reply> {
     const { requests, scope } = this.platform;
     const fields = { text, from: codes[from], to: codes[into] };
@@ -104,7 +115,7 @@ export class Dictionary {
 
   private async lookUpOnDevice(text: string, from: LangMode): Promise<Found | null> {
     if (!text.trim()) return null;
-    // If the script failed to load, load it again.
+    // Loads the look-up script again if it failed to load before.
     if (!(await this.lookUp)) this.lookUp = this.loadLookUp();
     return (await this.lookUp)?.find(text, from) ?? null;
   }
@@ -141,7 +152,10 @@ function courseResult(found: Found | null, text: string, isOffline: boolean): Re
 
 const isSame = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();
 
-/** The heading above related words and sentences, for a text without a translation of its own. */
+/**
+ * The heading above related words and sentences, which are shown for a text without a translation of its
+ * own.
+ */
 function headingWithoutTranslation({ parts, sentences, similar }: Found): string {
   if (parts.length) return "Word by word";
   if (sentences.length) return "In a sentence";

@@ -1,3 +1,6 @@
+// Looks texts up in the course's own dictionary. Runs on the device, and loads only the word lists that a
+// text needs.
+
 import { dictionaryGrammar } from "../../../course/dictionary-grammar.ts";
 import { indexWordsOf, normalize, otherSide, type Side } from "../../../course/dictionary-normalization.ts";
 import type { Translated } from "../../../course/records.ts";
@@ -7,29 +10,26 @@ import { partsOf } from "./partial-translation.ts";
 import type { SpellChecker } from "./spell-checker.ts";
 import type { WordBook } from "./word-book.ts";
 
-// Looks texts up in the course's own dictionary. This runs on the device, and loads only the word lists it
-// needs.
-
 export interface Found {
   typedIn: Side;
   /** Translations of the text, most common first. */
   answers: readonly string[];
   /** Sentences of lessons that contain the text, shortest first. */
   sentences: readonly Translated[];
-  /** If the whole text is unknown: its known parts with their translations. */
+  /** Known parts of the text with their translations, if the text as a whole is unknown. */
   parts: readonly Translated[];
-  /** Whether the answer was composed from translations of its parts. */
+  /** Whether the translation was put together from translations of the text's parts. */
   isComposed?: true;
   /** The corrected text, if the typed one was misspelled. */
   meant?: string;
-  /** Similar words, for a word that is unknown and can't be corrected. */
+  /** Similar words, if the text is an unknown word that can't be corrected. */
   similar?: readonly Translated[];
 }
 
-/** Longer texts are cut off. */
+/** Texts with more words are cut off. */
 const maxWords = 12;
 const maxLength = 500;
-/** With more unknown words than this, corrections would be guesses. */
+/** How many unknown words a text may have. With more, corrections would be guesses. */
 const maxMisspelled = 3;
 
 export class LookUp {
@@ -40,7 +40,8 @@ export class LookUp {
   }
 
   /**
-   * Looks a text up in the chosen language, then in the other one. Null if the word lists can't be loaded.
+   * Looks a text up in the language that the learner chose, then in the other language. Returns null if the
+   * word lists can't be loaded.
    */
   async find(typed: string, chosen: Side): Promise<Found | null> {
     const text = typed.normalize("NFC").trim();
@@ -57,7 +58,8 @@ export class LookUp {
 
   /**
    * Adds sentences of lessons that contain the text. If the text is itself such a sentence, adds its
-   * translation. The sentences are a large file, so the first answer doesn't wait for them.
+   * translation. This is a separate step, because the file with all sentences is large and the first answer
+   * shouldn't wait for it.
    */
   async withSentences(found: Found, typed: string): Promise<Found> {
     const sentences = await this.files.courseSentences();
@@ -67,7 +69,10 @@ export class LookUp {
     return { ...found, answers, sentences: sentences.containing(text, found.typedIn, answers) };
   }
 
-  /** Looks for a text without an entry of its own. Tries the language that knows more of its words. */
+  /**
+   * Looks for parts, corrections and similar words of a text that has no entry of its own. Searches in the
+   * language that knows more of the text's words.
+   */
   private async searchFurther(text: string, chosen: Side, book: WordBook): Promise<Found> {
     const withoutEntry = (side: Side) =>
       indexWordsOf(normalize[side](text)).filter((word) => !book.answersTo(word, side).length);
@@ -75,7 +80,8 @@ export class LookUp {
     const [here, there] = [withoutEntry(chosen).length, withoutEntry(other).length];
     const likely = there < here ? other : chosen;
     const found = await this.lookUpIn(likely, text, book);
-    // If both languages know equally many words, the text may be a misspelled word of the other one.
+    // Whether the text may be a misspelled word of the other language: nothing was found, and both
+    // languages know equally many of its words.
     const isOpen = here === there && !found.answers.length && !found.parts.length && !found.sentences.length;
     const elsewhere = isOpen ? await this.lookUpIn(other, text, book) : found;
     return elsewhere.answers.length || elsewhere.sentences.length ? elsewhere : found;
@@ -136,7 +142,7 @@ export class LookUp {
 
 const emptyResult = { answers: [], sentences: [], parts: [] } satisfies Partial<Found>;
 
-/** The first words of a long text. Punctuation between words doesn't count. */
+/** Shortens a long text to its first words. Punctuation between words doesn't count as a word. */
 function firstWords(text: string): string {
   const start = text.slice(0, maxLength);
   return start.slice(0, [...start.matchAll(/[\p{L}\p{N}'’]+/gu)][maxWords]?.index);
@@ -151,11 +157,15 @@ function wordByWord(book: WordBook, text: string, chosen: Side): Found {
   return { ...emptyResult, typedIn, parts: typedIn === chosen ? parts : others };
 }
 
-/** Composes a translation from the text's parts; null if the result would be doubtful. */
+/**
+ * Puts a translation together from translations of the text's parts. Returns null if the result would be
+ * doubtful.
+ */
 function composed(text: string, side: Side, book: WordBook, spellChecker: SpellChecker | null): Found | null {
   if (side === "foreign") return null;
   const names = namesIn(text);
-  // Names stay untranslated. An unknown word counts as a name if the spelling checker can't correct it.
+  // Whether a word is a name, which stays untranslated. An unknown word counts as a name if the spelling
+  // checker can't correct it.
   const isName = (word: string) =>
     !book.answersToComparable(word, side).length &&
     (names.has(word) || (!spellChecker?.has(word) && spellChecker?.correct(word) === null));
@@ -168,14 +178,16 @@ function composed(text: string, side: Side, book: WordBook, spellChecker: SpellC
 }
 
 /**
- * Makes the possessive "'s" a word of its own, so that "my friend's house" doesn't become "my friends house".
+ * Separates the possessive "'s" from its word, so that "my friend's house" isn't read as "my friends
+ * house".
  */
 const separatePossessives = (text: string) =>
   text.replace(/(?<!\b(?:that|there|here|what|who|where|when|how|he|she|it|let))['’]s(?= \p{L})/giu, " s");
 
 /**
  * The names in a text, in lower case. They are not corrected: "Granada" is no misspelled "granddad". Words
- * that end like days, months or languages are no names, so that "Wensday" and "Spannish" are corrected.
+ * that end like days, months or languages don't count as names, so that "Wensday" and "Spannish" are
+ * corrected.
  */
 const namesIn = (text: string): ReadonlySet<string> =>
   new Set(

@@ -12,5 +12,6 @@ function submit(mode: LangMode): void {
   document.forms[0]!.requestSubmit();
 }
 
-// Called by the screen that shows this one in a frame, after it has filled the input field.
+// Defines the functions that translate the text in the input field. Other screens show the dictionary in a
+// frame, fill in the field and call one of these.
 Object.assign(window, { forTrans: () => submit("english"), engTrans: () => submit("foreign") });

@@ -1,8 +1,8 @@
+// Translates the known parts of a text that has no translation as a whole.
+
 import { normalize, type Side } from "../../../course/dictionary-normalization.ts";
 import type { Translated } from "../../../course/records.ts";
 import type { WordBook } from "./word-book.ts";
-
-// Translates the parts of a text that has no translation as a whole.
 
 const longestPhrase = 6;
 const maxMeanings = 2;
@@ -10,8 +10,8 @@ const maxMeanings = 2;
 export const wordsIn = (text: string) => text.match(/[\p{L}\p{N}'’]+/gu) ?? [];
 
 /**
- * Words that say little alone, and are often translated differently in a phrase: "I have" in "I have been
- * there".
+ * Words that say little without the words around them, and are often translated differently in a phrase:
+ * "have" in "I have been there".
  */
 const functionWords = new Set(
   `a am an and are at be been but by can could did do does for from had has have he her him his i in is it lets me my no
@@ -27,8 +27,9 @@ const hasOnlyFunctionWords = (part: string) =>
     .every((word) => functionWords.has(word));
 
 /**
- * Splits a text into the longest known phrases and translates each. English phrases are only used if their
- * translation is certain; if none is, all are shown with several meanings.
+ * Splits a text into the longest known phrases, and translates each phrase. Uses English phrases only if
+ * their translation is certain. If no phrase has a certain translation, shows all phrases with several
+ * translations.
  */
 export function partsOf(book: WordBook, text: string, side: Side): Translated[] {
   if (side === "foreign") return selectParts(book, text, side, () => true);
@@ -50,7 +51,7 @@ function selectParts(
   const parts: Translated[] = [];
   for (let from = 0; from < words.length; from++) {
     for (let to = Math.min(words.length, from + longestPhrase); to > from; to--) {
-      // Removes the possessive: "friend's" becomes "friend".
+      // Removes the possessive ending: "friend's" becomes "friend".
       const part = words
         .slice(from, to)
         .join(" ")

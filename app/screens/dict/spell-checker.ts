@@ -6,9 +6,9 @@ import { SpellingIndex } from "../../../course/spelling-index.ts";
 
 const maxSuggestions = 3;
 
-/** Corrects misspelled words, with all words that the dictionary has in one language. */
+/** Corrects misspelled words of one language, by comparing them with all words in the dictionary. */
 export class SpellChecker {
-  /** Words with their accents, by their spelling without accents. */
+  /** Words with their accents. The keys are the same words without accents. */
   private readonly written = new Map<string, string>();
   private readonly frequent: SpellingIndex;
   private readonly all: SpellingIndex;
@@ -27,7 +27,7 @@ export class SpellChecker {
 
   has = (word: string): boolean => this.written.has(removeAccent(word));
 
-  /** The correct spelling of a misspelled word; null if no word is close. */
+  /** The correct spelling of a misspelled word; null if no known word is similar enough. */
   correct(word: string): string | null {
     const typed = removeAccent(word);
     const heard = this.side === "foreign" ? sameSounding(typed, this.all) : undefined;

@@ -29,40 +29,43 @@ export class WordBook {
 
   constructor(private readonly lists: ReadonlyMap<number, WordList>) {}
 
-  /** Translations of the text, most common first; empty if the text isn't known as a whole. */
+  /** Translations of the text, most common first; empty if the text as a whole isn't in the dictionary. */
   answersTo(text: string, side: Side): readonly string[] {
     return this.answersToComparable(normalize[side](text), side);
   }
 
-  /** Like `answersTo`, for a text that is normalized already. */
+  /** Like `answersTo`, but expects a text that is already in lower case and without punctuation. */
   answersToComparable(typed: string, side: Side): readonly string[] {
     const key = `${side} ${typed}`;
     const known = this.answers.get(key);
     if (known) return known;
     const found = typed ? (side === "english" ? this.lookUpEnglish(typed) : this.lookUpForeign(typed)) : [];
-    // Hints such as "(a person)" tell several translations apart. A single one needs none.
+    // Removes the hint, such as "(a person)", from a single translation. Hints only tell several
+    // translations apart.
     const answers = found.length === 1 ? found.map(withoutHint) : found;
     this.answers.set(key, answers);
     return answers;
   }
 
   private lookUpEnglish(typed: string): readonly string[] {
-    // "To be late" is listed as "be late", which means more than "late".
+    // Also tries "be late" for "to be late", because the dictionary lists this phrase without "to".
     const known = [typed, typed.replace(/^to (?=be )/, "")]
       .map((text) => this.entry(text, "english"))
       .find((answers) => answers.length);
     if (known) return known;
     const word = typed.replace(ignoredStart.english, "");
     const answers = word === typed ? [] : this.entry(word, "english");
-    // Prefers verbs after "to", and nouns after an article: "to light" is not a lamp.
+    // Prefers verbs if the text begins with "to", and nouns if it begins with an article: "to light" is not
+    // a lamp.
     const kind = typed.startsWith("to ") ? dictionaryGrammar?.infinitive : leadingArticle;
     const ofKind = answers.filter((answer) => kind?.test(answer));
     return ofKind.length ? ofKind : answers;
   }
 
   /**
-   * Looks for the exact accents first: "papa" is not "papá". If there is no such word, accents may be
-   * missing, as in "nino" for "niño", or the word may be a plural or feminine form.
+   * Looks up a word of the course language. First looks for the exact accents: "papa" is not "papá". If
+   * there is no such word, accents may be missing, as in "nino" for "niño", or the word may be a plural or
+   * feminine form.
    */
   private lookUpForeign(typed: string): readonly string[] {
     const word = typed.replace(ignoredStart.foreign, "");
@@ -92,7 +95,10 @@ export class WordBook {
     return [...(this.plainEntries(wordListNumber(lead)).get(word) ?? []), ...forms];
   }
 
-  /** The texts of a word list in the course language, by their spelling without accents. */
+  /**
+   * The words and phrases of a word list in the course language. The keys are the same texts without
+   * accents.
+   */
   private plainEntries(list: number): ReadonlyMap<string, readonly string[]> {
     const known = this.plain.get(list);
     if (known) return known;
@@ -108,7 +114,8 @@ export class WordBook {
   private entry(text: string, side: Side): readonly string[] {
     const lead = indexWordOf(text);
     const entries = this.lists.get(wordListNumber(lead))?.[side] ?? {};
-    // Checks own properties only, because every object has a "constructor", which is also a word.
+    // Reads an entry only if the list itself has it. Every JavaScript object inherits a "constructor",
+    // which is also a word.
     const find = (key: string) =>
       Object.hasOwn(entries, key)
         ? entries[key]!.split(" / ").filter(Boolean)
@@ -117,7 +124,7 @@ export class WordBook {
     return answers.length || side === "foreign" ? answers : find(withAnybody(text));
   }
 
-  /** Verb forms that contain the word. The word must have no accents. */
+  /** Verb forms that contain the word, which must be written without accents. */
   private verbFormsWith(word: string, side: Side): RowIndex {
     const key = `${side} ${word}`;
     const known = this.forms.get(key);
@@ -140,7 +147,7 @@ export class WordBook {
 }
 
 /**
- * Whether a translation is no verb form. Only nouns and adjectives have a plural or feminine form: "quisas"
- * is no form of "quiso".
+ * Whether an English translation belongs to a noun or adjective. Only these have a plural or feminine form:
+ * "quisas" is no form of the verb form "quiso".
  */
 const isNotVerbForm = (english: string) => !/^(?:I|you|he|she|we|they)\b/.test(english);
