@@ -8,7 +8,7 @@ export interface ActivityTile extends TileContent {
   open(screen: LanguagePractice): void;
 }
 
-/** In the order of the menu. */
+/** The tiles of all activities, in the order of the menu. */
 export const activityTiles: readonly ActivityTile[] = [
   {
     id: "act2",
@@ -118,7 +118,7 @@ export const storyTiles: readonly ActivityTile[] = storyLevels.map(({ level, acc
   open: (screen) => screen.reading.chooseLevel(level),
 }));
 
-/** The activities that can use the lines of a conversation. */
+/** Tiles of the activities that can practice the lines of a conversation. */
 export const conversationTiles = activityTiles.filter(({ id }) => ["act1", "act3", "act4"].includes(id));
 
 export const accentOfActivity: Record<CountedActivity, `--${string}`> = {

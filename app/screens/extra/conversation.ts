@@ -9,8 +9,8 @@ import type { SentenceSource } from "./sentence-sources.ts";
 const minLength = 11;
 
 /**
- * Practices the lines of one conversation in their order. Each activity continues where the learner left it
- * on this device.
+ * Provides the lines of one conversation for practice, in their order. Each activity continues at the line
+ * where the learner left it on this device.
  */
 export class Conversation {
   readonly title = signal("");
@@ -45,11 +45,13 @@ export class Conversation {
     this.side.learner.kept.remove(this.storeKeyOf(activity));
   }
 
-  /** Returns the lines one by one. Skips very short ones. */
+  /**
+   * Returns a function that provides the lines of the conversation one by one. It skips very short lines.
+   */
   lines(activity: CountedActivity): SentenceSource {
     const { kept } = this.side.learner;
     const key = this.storeKeyOf(activity);
-    // The stored number is that of the line before the current one, counted from 0.
+    // Index of the line before the one at which the learner left this activity.
     const left = Number.parseInt(kept.get(key) ?? "", 10);
     let line = Number.isNaN(left) ? 0 : left + 1;
     return async () => {

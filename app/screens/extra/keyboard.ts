@@ -3,8 +3,9 @@ import { ignoreHeldEnter } from "../../ui/held-enter-guard.ts";
 import type { LanguagePractice } from "./language-practice.ts";
 
 /**
- * Backspace goes back, except on the writing page. There, Enter focuses the empty field. Arrows turn a
- * story's pages.
+ * Handles the keys of the language practice. Backspace goes back, except on the writing page, where it
+ * deletes letters. On the writing page, Enter focuses the text field if it is empty. Arrow keys turn the
+ * pages of a story.
  */
 export function listenToKeys(screen: LanguagePractice): void {
   ignoreHeldEnter();
@@ -17,7 +18,10 @@ export function listenToKeys(screen: LanguagePractice): void {
   });
 }
 
-/** Calls `goOn` on the Enter key while the component is mounted. A focused button handles the key itself. */
+/**
+ * Calls `goOn` when Enter is pressed, as long as the component is mounted. If a button has the focus, Enter
+ * presses that button instead.
+ */
 export function useEnter(goOn: () => void): void {
   useEffect(() => {
     const listen = (event: KeyboardEvent) => {

@@ -34,7 +34,7 @@ const backgrounds: Record<CountedActivity, string> = {
   4: "4",
 };
 
-/** Each activity has its own background. The lines of a conversation have that of their lesson. */
+/** The background picture of an activity. A conversation's lines have the background of their lesson. */
 function backgroundOf({ activity, conversation, stage }: LanguagePractice): string {
   if (conversation) return `/convo/${conversation.number}/images/background.png`;
   const isPracticed = stage.value === "practice";

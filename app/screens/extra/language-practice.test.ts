@@ -198,7 +198,7 @@ it.each<[CountedActivity, string[], number]>([
   ]);
   expect(learner.sent.filter(([field]) => field === "extraScores")).toHaveLength(1);
 
-  // A recording in progress ends with the next sentence, a pause of the app, or the way back.
+  // A recording in progress is canceled by the next sentence, by pausing the app, and by going back.
   await speaking.recordSound();
   screen.goBack();
   platform.clock.advance(9000);

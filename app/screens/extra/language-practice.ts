@@ -21,7 +21,7 @@ import { type SentenceSource, Sentences } from "./sentence-sources.ts";
 export type Stage = "activities" | "levels" | "lengths" | "resuming" | "practice" | "reading";
 export type OpenPanel = "lengths" | "dictionary" | "menu" | "help";
 
-/** With so few cards, practicing with flash cards isn't offered. */
+/** With this many flash cards or fewer, the menu doesn't offer to practice their sentences. */
 const tooFewCards = 5;
 const resumeNoticeMs = 1000;
 
@@ -32,17 +32,21 @@ export class LanguagePractice {
   readonly practice = signal<PracticeSession | null>(null);
   readonly usesCards = signal(false);
   /**
-   * Set if the screen was opened from a conversation. It then practices only the lines of that conversation.
+   * The conversation from which the screen was opened; null if it was opened from the menu. With a
+   * conversation, the learner practices only its lines.
    */
   readonly conversation: Conversation | null;
   readonly reading;
   /**
-   * Whether the pronunciation trainer opened this screen. It then begins with speaking, and leads back to the
-   * trainer.
+   * Whether the screen was opened from the pronunciation trainer. It then begins with speaking, and the
+   * back button leads to the trainer.
    */
   private readonly cameFromPronunciation;
   private cards: Deck;
-  /** The length chosen last. Sentences from flash cards are counted under it. */
+  /**
+   * The sentence length that the learner chose last. Results with sentences from flash cards are stored
+   * under this length.
+   */
   private difficulty: SentenceLength = "hard";
   private sentences;
 
@@ -116,7 +120,7 @@ export class LanguagePractice {
     const activity = this.activity.value;
     this.usesCards.value = true;
     this.cards = this.dealCards();
-    // Typing sentences from flash cards isn't counted.
+    // Where results are counted. Typing sentences from flash cards isn't counted.
     const counter = activity === "4" ? null : (`${activity}${this.difficulty}` as const);
     this.startPractice(this.sentences.ofCards(this.cards), counter);
   };
@@ -138,7 +142,7 @@ export class LanguagePractice {
     this.stage.value = "activities";
   };
 
-  /** Resets the screen. Sentences that were practiced may come again. */
+  /** Resets the screen, so that sentences that were already practiced may come again. */
   restart = (): void => {
     this.sentences = new Sentences(this.side.platform);
     this.showActivities();

@@ -90,7 +90,7 @@ export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
   );
 }
 
-/** A longer press is the start of a drag. */
+/** Pressing a word for longer than this doesn't remove it, because the learner meant to drag it. */
 const holdMs = 200;
 
 interface Press {
@@ -100,12 +100,17 @@ interface Press {
   swappedWith: Element | null | undefined;
 }
 
-/** After a word was removed by key, focuses the same word among those to choose from. */
+/**
+ * Focuses a word among the words to choose from. Called after the learner has removed this word from the
+ * row by key, because its button in the row is gone.
+ */
 function focusWord(tile: number): void {
   document.querySelectorAll<HTMLElement>("#selCont .wordSel")[tile]?.focus();
 }
 
-/** The words in the learner's order. A tap removes a word; dragging or the arrow keys move it. */
+/**
+ * The row of words that the learner has chosen. A tap removes a word; dragging or the arrow keys move it.
+ */
 function Row({ listening }: { listening: Listening }) {
   const { words, row } = listening.order.value;
   const press = useRef<Press | null>(null);
@@ -114,14 +119,16 @@ function Row({ listening }: { listening: Listening }) {
     if (!dragged || !buttons) return;
     const under = document.elementFromPoint(clientX, clientY)?.closest<HTMLElement>("[data-place]");
     const place = under ? Number(under.dataset.place) : dragged.place;
-    // After a swap, the other word may still be under the finger. It must not swap back.
+    // Swaps the dragged word with the word under the finger. That word may still be under the finger after
+    // the swap, and must not swap back.
     if (place !== dragged.place && under !== dragged.swappedWith) {
       listening.move(dragged.place, place);
       press.current = { ...dragged, place, swappedWith: under, hasMoved: true };
     } else if (place === dragged.place) dragged.swappedWith = null;
   };
   return (
-    // Pressing a word doesn't focus it, so that the Enter key checks the order instead of removing the word.
+    // Keeps the focus where it is when a word is pressed, so that the Enter key checks the order instead of
+    // removing the word.
     <ol
       id="selContB"
       class={listening.verdict.value ?? ""}
@@ -141,7 +148,8 @@ function Row({ listening }: { listening: Listening }) {
               press.current = { at: event.timeStamp, place, hasMoved: false, swappedWith: null };
             }}
             onClick={({ timeStamp }) => {
-              // A click without a press before it comes from the Enter key.
+              // Whether the Enter key has caused this click. Only a finger or mouse presses the word before
+              // the click.
               const isByKey = press.current === null;
               const { hasMoved, at } = press.current ?? { hasMoved: false, at: timeStamp };
               press.current = null;

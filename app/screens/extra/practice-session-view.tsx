@@ -19,11 +19,11 @@ export interface ActivityPanelProps {
 }
 
 /**
- * Sentences with more characters get a smaller picture on small phones. Word tiles and the text field take
- * more room than a recorder.
+ * From how many characters on a sentence gets a smaller picture on small phones. The limit depends on the
+ * activity, because word tiles and the text field take more room than a voice recorder.
  */
 const longSentence = { spoken: 56, ordered: 30, typed: 42 };
-/** Above this length the picture is smallest. */
+/** Sentences with more characters get the smallest picture. */
 const longestSentences = 66;
 
 export function PracticeSessionView({
@@ -86,7 +86,10 @@ function SentencePicture({ sentence, isTranslated }: { sentence: PlainSentence; 
 }
 
 const fullMeter = 36;
-/** The meter grows with every tenth spoken sentence, because their number is never reset. For streaks it grows each time. */
+/**
+ * How many spoken sentences make the meter grow by one step. Their number is never reset, so the meter
+ * would soon be full. For streaks, it grows with each sentence.
+ */
 const sentencesPerMark = 10;
 
 function Meters({ practice }: { practice: PracticeSession }) {
@@ -132,7 +135,7 @@ function Searching() {
   );
 }
 
-/** Shown when there are no more sentences. */
+/** The page after the last sentence, with buttons to start again. */
 function End({ screen }: { screen: LanguagePractice }) {
   const isOfCards = screen.usesCards.value;
   const { conversation } = screen;

@@ -11,21 +11,21 @@ const panelSoundMs = 800;
 
 /** A series of sentences in one activity. */
 export class PracticeSession {
-  /** Null while the next sentence loads. */
+  /** The current sentence; null while it loads. */
   readonly sentence = signal<PlainSentence | null>(null);
   readonly endReason = signal<EndReason | null>(null);
-  /** Right answers in a row. For speaking: the number of sentences practiced. */
+  /** Number of right answers in a row. In speaking activities, the number of sentences practiced. */
   readonly streak = signal(0);
   readonly best = signal(0);
   /** Timers and callbacks of the current sentence. */
   sentenceScope;
-  /** Plays the first sentence. Called when the sound effect of the opening panel has ended. */
+  /** Plays the first sentence. Called when the sound effect of the panel that covered it has ended. */
   private playFirst: (() => void) | null = null;
 
   constructor(
     readonly side: SideScreen,
     private readonly source: SentenceSource,
-    /** Null if results aren't counted. */
+    /** Where results are stored; null if results of this activity aren't counted. */
     readonly counter: ExtraCounter | null,
   ) {
     const { scope } = side.platform;
@@ -77,7 +77,7 @@ export class PracticeSession {
 
   playEffect = (name: string): void => playEffect(this.side.platform, name);
 
-  /** Shows the streak, and stores it if it is the best one. */
+  /** Shows the streak. Also stores it if it is the learner's best one. */
   saveStreak(streak: number): void {
     const { counter } = this;
     if (!counter) return;

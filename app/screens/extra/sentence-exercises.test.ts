@@ -60,12 +60,12 @@ it("puts words in a row, moves them and takes them back", () => {
   expect(withTileTakenBack(some, 1).row).toEqual([4, 1]);
   const full = [3, 0, 5].reduce(withTileAdded, some);
   expect(isInOrder(full, sentence)).toBe(false);
-  // The two "el" are interchangeable.
+  // Swaps the two tiles with the word "el", which are interchangeable.
   expect(isInOrder(withTileMoved(full, 1, 2), sentence)).toBe(true);
   expect(withTileTakenBack(full, 3).row).toEqual([]);
 });
 
-/** Writes the marks as [mistakes], {missing accents} and <words left out>. */
+/** Formats pieces of a sentence as text: [mistakes], {missing accents} and <words left out>. */
 function marked(pieces: readonly Piece[]) {
   const signs = { wrong: "[]", accent: "{}", "left-out": "<>" };
   return pieces

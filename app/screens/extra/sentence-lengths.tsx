@@ -10,11 +10,14 @@ const ids: Record<SentenceLength, string> = { easy: "btnEasy", medium: "btnMediu
 
 interface LengthsProps {
   screen: LanguagePractice;
-  /** Appended to the ids of the buttons. */
+  /** Appended to the buttons' ids, which must be unique if the buttons are shown twice. */
   suffix?: string;
 }
 
-/** Buttons for three sentence lengths with the learner's results, and for sentences from flash cards. */
+/**
+ * Buttons for choosing one of three sentence lengths, or sentences from flash cards. Each button shows the
+ * learner's results.
+ */
 export function Lengths({ screen, suffix = "" }: LengthsProps) {
   const label = isSpeakingActivity(screen.activity.value) ? "Practiced: " : "Best Streak: ";
   return (

@@ -12,23 +12,25 @@ import { plainSentence } from "../../exercise/plain-sentence.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { SentenceLength } from "../../progress/language-practice-scores.ts";
 
-/** Why there is no next sentence: all were practiced, or the others can't be loaded now. */
+/**
+ * Why there is no next sentence: all sentences were practiced, or the remaining ones can't be loaded now.
+ */
 export type EndReason = "no more" | "out of reach";
 
-/** Returns the next sentence each time it is called. */
+/** A function that returns the next sentence each time it is called. */
 export type SentenceSource = () => Promise<PlainSentence | EndReason>;
 
 /**
- * On a dead connection each recording fails only after a timeout. Looking for a sentence ends after this
- * time.
+ * How long the app looks for a sentence whose recording can be loaded. On a dead connection each recording
+ * fails only after a timeout.
  */
 const longestSearchMs = 15_000;
 
-/** Provides the sentences of all lessons. Random sentences don't repeat. */
+/** Provides sentences from all lessons for practice. Random sentences don't repeat. */
 export class Sentences {
   private readonly items = new Map<string, readonly Item[]>();
   private readonly all = new Map<SentenceLength, PracticeSentences>();
-  /** Sentences that were practiced, by the addresses of their recordings. */
+  /** Sentences that were already practiced. Each is identified by the address of its recording. */
   private readonly used = new Set<string>();
 
   constructor(private readonly platform: Platform) {}
@@ -51,7 +53,10 @@ export class Sentences {
     return this.platform.requests.read(address);
   }
 
-  /** Draws an unused sentence. All modules are equally likely, and so are all lessons of a module. */
+  /**
+   * Chooses a random sentence that wasn't practiced yet. All modules are equally likely, and so are all
+   * lessons of a module.
+   */
   private async draw(all: PracticeSentences | null): Promise<PlainSentence | EndReason> {
     if (!all) return "out of reach";
     const modules = Object.values(all)
@@ -66,8 +71,9 @@ export class Sentences {
       const lessons = this.pick(modules);
       const sentences = this.pick(lessons);
       const drawn = this.pick(sentences);
-      // Tries several sentences, because offline only some recordings are on the device. Includes the one
-      // drawn before, whose recording may still arrive on a slow connection.
+      // Uses the first sentence whose recording can be loaded. Offline, only some recordings are on the
+      // device. The sentence drawn before is tried again, because its recording may still arrive on a slow
+      // connection.
       const found = await this.firstLoaded([drawn, ...before]);
       if (found) return this.markUsed(found);
       before = [drawn];
@@ -78,8 +84,8 @@ export class Sentences {
   }
 
   /**
-   * Loads the recordings of all sentences at once, and returns the sentence whose recording is ready first.
-   * Returns null if none can be loaded.
+   * Loads the recordings of all given sentences at once, and returns the sentence whose recording is ready
+   * first. Returns null if no recording can be loaded.
    */
   private firstLoaded(sentences: readonly PlainSentence[]): Promise<PlainSentence | null> {
     const loading = sentences.map(async (sentence) => {
@@ -93,7 +99,10 @@ export class Sentences {
     return sentences.filter(({ fast }) => !this.used.has(fast));
   }
 
-  /** Sentences from the learner's flash cards, in their order. Skips cards without a sentence. */
+  /**
+   * Provides the sentences on the learner's flash cards, in the order of the cards. Skips cards that
+   * contain no sentence.
+   */
   ofCards(cards: readonly Card[]): SentenceSource {
     let left = [...cards];
     return async () => {

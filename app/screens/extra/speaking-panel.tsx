@@ -21,7 +21,7 @@ export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelPro
   const speaking = useMemo(() => new Speaking(practice, sentence, activity), [practice, sentence, activity]);
   const step = speaking.step.value;
   const isCompared = speaking.isCompared.value;
-  // Hides the other buttons while the learner is recorded, or hears the recording.
+  // Whether the learner is being recorded, or hears the recording. Then the other buttons are hidden.
   const isOwnVoice = step === "recording" || step === "asking" || step === "you";
   return (
     <section id="extra1" class={`extras level${activity.at(-1)}`}>

@@ -6,7 +6,7 @@ import type { RecordingFault, TimerBar } from "../voice-recorder.tsx";
 import { recordLearner } from "../voice-recording.ts";
 import type { PracticeSession } from "./practice-session.ts";
 
-/** What happens at the moment: who is heard or recorded, or why recording failed. */
+/** The current step of the speaking practice: who is heard or recorded, or why recording failed. */
 export type Step = "still" | "native" | "asking" | "recording" | "you" | RecordingFault;
 
 const usualNativeVolume = 0.7;
@@ -24,7 +24,9 @@ export class Speaking {
   readonly isCompared = signal(false);
   readonly timerBar = signal<TimerBar | null>(null);
   private readonly nativeTime;
-  /** How long the learner is recorded. Longer if the sentence wasn't heard before. */
+  /**
+   * How long the learner is recorded. The time is longer if the learner didn't hear the sentence before.
+   */
   private readonly ownTime;
   private recordingPath = "";
   private timerBarCount = 0;
@@ -46,7 +48,10 @@ export class Speaking {
     else this.becomeIdle();
   }
 
-  /** Volume of the native speaker relative to the learner's recording. Desktops have a slider for it. */
+  /**
+   * Volume of the native speaker relative to the learner's recording. Desktops have a slider for this
+   * volume.
+   */
   get nativeVolume(): number {
     return storedVolume(this.practice.side.platform.store, nativeVolumeKey, usualNativeVolume);
   }

@@ -1,10 +1,10 @@
 import { removeAccent } from "../../../course/plain-letters.ts";
 import { countWrongLetters } from "../../exercise/spelling.ts";
 
-/** A word of the sentence and the word typed for it. One of the two may be missing. */
+/** A word of the sentence, and the word that the learner typed for it. One of the two may be missing. */
 type WordPair = readonly [expected: string | undefined, typed: string | undefined];
 
-/** Pairs the typed words with those of the sentence, with as few mistakes as possible. */
+/** Pairs the typed words with the words of the sentence, so that there are as few mistakes as possible. */
 export function alignWords(expected: readonly string[], typed: readonly string[]): WordPair[] {
   // best[i][j] is the lowest cost of pairing all words after the first i expected and the first j typed ones.
   const best: number[][] = expected.map(() => []);
@@ -33,8 +33,8 @@ export function alignWords(expected: readonly string[], typed: readonly string[]
 }
 
 /**
- * The cost of pairing two words: 0 if they are equal, otherwise more than 1. Similar words cost less, so that
- * a misspelled word is paired with the right one.
+ * The cost of pairing two words: 0 for equal words, otherwise more than 1. Similar words cost less than
+ * others, so that a misspelled word is paired with the right one.
  */
 function difference(expected: string, typed: string): number {
   const [one, other] = [expected, typed].map((word) =>

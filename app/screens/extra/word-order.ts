@@ -8,7 +8,10 @@ interface WordOrder {
   readonly row: readonly number[];
 }
 
-/** In lower case and without punctuation, which would give the order away. */
+/**
+ * The words of a sentence in lower case and without punctuation. Capitals and full stops would show which
+ * word comes first or last.
+ */
 export function wordsOf(sentence: string): string[] {
   return withoutPunctuation(sentence.replaceAll("-", " ")).toLowerCase().split(" ").filter(Boolean);
 }
@@ -23,7 +26,7 @@ export function withTileAdded(order: WordOrder, tile: number): WordOrder {
   return order.row.includes(tile) ? order : { ...order, row: [...order.row, tile] };
 }
 
-/** Removes a word from the row. If the row was full, removes all. */
+/** Removes a word from the row. If the row was full, removes all words. */
 export function withTileTakenBack(order: WordOrder, place: number): WordOrder {
   return { ...order, row: isFull(order) ? [] : order.row.filter((_, index) => index !== place) };
 }
@@ -35,7 +38,10 @@ export function withTileMoved(order: WordOrder, from: number, to: number): WordO
   return { ...order, row: [...others.slice(0, to), moved, ...others.slice(to)] };
 }
 
-/** Compares the words, not the tiles, because equal words are interchangeable. */
+/**
+ * Whether the words in the row form the sentence. Compares words instead of tiles, because equal words are
+ * interchangeable.
+ */
 export function isInOrder({ words, row }: WordOrder, sentence: string): boolean {
   return row.map((tile) => words[tile]).join(" ") === wordsOf(sentence).join(" ");
 }

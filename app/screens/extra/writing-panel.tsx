@@ -22,7 +22,8 @@ export function WritingPanel({ practice, sentence, onHelp }: ActivityPanelProps)
 function Field({ writing, onHelp }: { writing: Writing; onHelp(): void }) {
   const { practice, sentence, field: text } = writing;
   const field = useRef<HTMLInputElement>(null);
-  // On phones the learner opens the on-screen keyboard by tapping the field.
+  // Focuses the text field when a sentence begins, except on phones. There the learner opens the on-screen
+  // keyboard by tapping the field.
   useEffect(() => {
     if (!practice.side.platform.device.onScreenKeyboard) field.current?.focus({ preventScroll: true });
   }, [practice]);
@@ -47,7 +48,7 @@ function Field({ writing, onHelp }: { writing: Writing; onHelp(): void }) {
         placeholder={`Type ${wordsLeft(sentence.foreign, "")} Words Here...`}
         onSubmit={writing.submit}
       />
-      {/* Pressing a button leaves the focus in the field. Otherwise the on-screen keyboard would close and move the buttons. */}
+      {/* Keeps the focus in the text field when a button is pressed. Otherwise the on-screen keyboard would close and move the buttons. */}
       {/* biome-ignore lint/a11y/noStaticElementInteractions: it only keeps the focus in the field; the buttons handle clicks */}
       <div class="writing-buttons" onMouseDown={(event) => event.preventDefault()}>
         <AccentKeys

@@ -20,19 +20,23 @@ export class Writing {
     practice.playSentence();
   }
 
-  /** Called by the Enter key, which ignores an empty field. */
+  /** Checks the typed text when Enter is pressed. Does nothing while the text field is empty. */
   submit = (): void => {
     if (this.field.value.trim()) this.checkText();
   };
 
-  /** Called by the button. With an empty field the learner gives up and sees the sentence. */
+  /**
+   * Checks the typed text when the button is pressed. If the text field is empty, the learner has given up
+   * and sees the sentence.
+   */
   checkText = (): void => {
     if (this.result.value) return;
     const result = checkWritten(this.sentence.foreign, this.field.value);
     const isGood = result.wrong === 0 || isNearlyRight(result);
     this.result.value = result;
     this.practice.playEffect(isGood ? "quizGood" : "quizBad");
-    // After the first check the sentence is known, so further tries don't count.
+    // Whether this is the first check. After it the learner has seen the sentence, so further tries don't
+    // count.
     const isFirst = !this.wasSentenceShown;
     this.wasSentenceShown = true;
     if (isFirst && !isNearlyRight(result)) {

@@ -4,8 +4,8 @@ import { countWrongLetters } from "../../exercise/spelling.ts";
 import { alignWords } from "./word-alignment.ts";
 
 /**
- * A part of the typed text or of the sentence. Its mark tells a missing accent, a mistake, or a word that
- * wasn't typed.
+ * A piece of the typed text or of the right sentence. Its mark says whether it is a missing accent, a
+ * mistake, or a word that wasn't typed.
  */
 export interface Piece {
   text: string;
@@ -13,12 +13,12 @@ export interface Piece {
 }
 
 export interface WrittenResult {
-  /** The typed words, with the separators between them. */
+  /** The typed words and the separators between them. */
   typed: Piece[];
-  /** The words of the right sentence, with the separators between them. */
+  /** The words of the right sentence and the separators between them. */
   sentence: Piece[];
   words: number;
-  /** How many of the words were typed correctly. */
+  /** How many words of the sentence were typed correctly. */
   found: number;
   /** Number of words that are wrong, missing or too many. */
   wrong: number;
@@ -28,10 +28,10 @@ export interface WrittenResult {
 
 const normalizeQuotes = (text: string) => text.normalize("NFC").replace(/[`‘’]/g, "'").replace(/[–—]/g, "-");
 
-/** Words joined by a hyphen count as two. */
+/** Splits a text into words. Words joined by a hyphen count as two. */
 const wordsIn = (text: string) => text.split(/[\s-]+/).filter(Boolean);
 
-/** Normalizes a word for comparison: removes punctuation, and accents that don't count. */
+/** Prepares a word for comparison: removes punctuation, and accents that learners may leave out. */
 function comparable(word: string): string {
   const letters: Record<string, string> = { î: "i", Î: "I", ß: "ss", û: "u", Û: "U", ô: "o", Ô: "O" };
   return withoutPunctuation(word).replace(/[îÎßûÛôÔ]/g, (letter) => letters[letter]!);
@@ -56,7 +56,7 @@ export function checkWritten(sentence: string, answer: string): WrittenResult {
   let typedBefore = 0;
   let wordsBefore = 0;
   for (const [right, word] of alignWords(expected, wordsIn(given))) {
-    // Words and separators alternate in `result.sentence`.
+    // Index of the current word in `result.sentence`, where words and separators alternate.
     const place = 2 * wordsBefore;
     if (right) wordsBefore += 1;
     if (right && !word && withoutPunctuation(right)) {
@@ -68,7 +68,7 @@ export function checkWritten(sentence: string, answer: string): WrittenResult {
     if (result.typed.length) result.typed.push({ text: separator });
     if (word) typedBefore += 1;
     const [one, other] = [right, word].map((text) => text && comparable(text).toLowerCase());
-    // Punctuation that stands alone is no word.
+    // Accepts equal words. Also accepts a piece that contains only punctuation, because it is no word.
     if (one === other || !(one || other)) {
       result.found += right ? 1 : 0;
       result.typed.push({ text: word ?? "" });
@@ -85,8 +85,9 @@ export function checkWritten(sentence: string, answer: string): WrittenResult {
 }
 
 /**
- * Marks the mistakes in a typed word. A wrong word is marked as a whole, and if it is recognizable, "_"
- * stands for each missing letter. Letters that only lack their accent have a mark of their own.
+ * Marks the mistakes in a typed word letter by letter. In a wrong word that is still recognizable, "_"
+ * stands for each missing letter. An unrecognizable word gets a single mark. Letters that only lack their
+ * accent have a mark of their own.
  */
 function markedLetters(expected: string, typed: string, isWrong: boolean): Piece[] {
   const missing: Piece = { text: "_", mark: "wrong" };
@@ -107,14 +108,15 @@ function markedLetters(expected: string, typed: string, isWrong: boolean): Piece
   return [...pieces, ...(isWrong ? letters.map(() => missing) : [])];
 }
 
-/** Whether nearly all words are right. Such an answer leaves the streak as it is. */
+/** Whether nearly all words are right. Such an answer neither lengthens nor ends the streak. */
 export const isNearlyRight = ({ words, wrong }: WrittenResult): boolean =>
   wrong > 0 && (words - wrong) / words > 0.7;
 
-/** The verdict, with course markup. */
+/** The text that tells learners how well they did. Contains course markup. */
 export function verdictOf(result: WrittenResult, keepsStreak: boolean): string {
   const { words, wrong, accents } = result;
-  // If all words are right but there is one too many, the learner isn't told that all are right.
+  // The number of right words that the learner is told. It is lower than the total if there was any
+  // mistake, also if the only mistake is an additional word.
   const found = Math.min(result.found, wrong ? words - 1 : words);
   const score = `<strong>${found}</strong> out of <strong>${words}</strong> words right`;
   const missed = `special character on <strong>${accents}</strong> ${accents === 1 ? "word" : "words"}).`;
@@ -131,7 +133,10 @@ const typedWords = (answer: string) => wordsIn(normalizeQuotes(answer).replace(/
 export const wordsLeft = (sentence: string, answer: string): number =>
   wordsIn(sentence).length - typedWords(answer).length;
 
-/** The sentence with an underscore for each letter. Typed words replace the first ones. */
+/**
+ * The sentence with an underscore in place of each letter. Words that the learner has typed replace the
+ * first words.
+ */
 export function guideLine(sentence: string, answer: string): string {
   const typed = typedWords(answer);
   return sentence.replace(/[^\s-]+/g, (word) => {

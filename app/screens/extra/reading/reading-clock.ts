@@ -4,7 +4,10 @@ import { extraScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend } from "../../../progress/stored-list.ts";
 
 const second = 1000;
-/** After this time without turning a page, the clock stops counting. */
+/**
+ * How long the clock goes on without a turned page. After this time the learner is probably no longer
+ * reading.
+ */
 const maxIdleSeconds = 240;
 
 /** Counts the seconds spent reading. */
@@ -21,7 +24,8 @@ export class ReadingClock {
   constructor(private readonly side: Pick<BaseScreen, "platform" | "learner">) {
     const { scope, lifeCycle } = side.platform;
     this.scope = scope;
-    // Stores the time now, because the learner may not return to the page.
+    // Stores the reading time when the app goes to the background, because the learner may not return to
+    // the page.
     lifeCycle.on("pause", () => this.pause());
     lifeCycle.on("resume", () => this.isRunning && this.count());
   }
@@ -52,7 +56,7 @@ export class ReadingClock {
     this.isIdle.value = false;
   }
 
-  /** Returns the seconds that aren't stored yet. The caller must store them. */
+  /** Returns the seconds that aren't stored yet, and resets them to 0. The caller must store them. */
   takeUnsaved(): number {
     const { unsaved } = this;
     this.unsaved = 0;
@@ -72,7 +76,7 @@ export class ReadingClock {
   }
 }
 
-/** A time such as 1:02:05 in its parts, each with the id of its element. */
+/** Splits a time such as 1:02:05 into its parts. Each part has the id of the element that shows it. */
 export function partsOfTime(seconds: number): [id: string, text: string][] {
   const twoDigits = (number: number) => String(number).padStart(2, "0");
   return [

@@ -195,7 +195,7 @@ it("lists a level with what was read, and leads to the next story and back", asy
     [2, 100, true],
   ]);
 
-  // The list has loaded, only the text of this story is missing.
+  // Only the text of this story fails to load; the list of stories has loaded.
   await reading.openStory(reading.stories.value[1]!);
   expect(reading.retry.value).toBeTruthy();
   reading.goBack();

@@ -19,13 +19,14 @@ export class Reading {
   readonly level = signal<StoryLevel | null>(null);
   readonly stories = signal<readonly StoryEntry[]>([]);
   readonly open = signal<StoryReader | null>(null);
-  /** Loads again what could not be loaded; null if nothing failed. */
+  /** Repeats the request that failed; null if nothing failed. */
   readonly retry = signal<(() => void) | null>(null);
   readonly clock;
   /** Number of the story opened last. */
   lastOpened = 0;
   /**
-   * The story requested last. On a slow connection the learner may choose another one before it has loaded.
+   * The story that the learner chose last. On a slow connection the learner may choose another story before
+   * the first one has loaded.
    */
   private chosen: StoryEntry | null = null;
 
@@ -37,7 +38,8 @@ export class Reading {
     this.level.value = level;
     if (this.stories.value.length) return;
     const stories = await this.side.platform.requests.read<StoryEntry[]>(courseWideFiles.stories);
-    // The learner has chosen another level meanwhile. That call loads the list.
+    // Ignores the list if the learner has chosen another level meanwhile. The call for that level loads the
+    // list too.
     if (this.level.value !== level) return;
     this.stories.value = stories ?? [];
     this.retry.value = stories ? null : () => void this.chooseLevel(level);
@@ -71,14 +73,20 @@ export class Reading {
     return stories[place + 1];
   }
 
-  /** How many steps back there are: from a story to the list, and from there to the levels. */
+  /**
+   * How many times the learner can go back within the reading practice: from a story to the list, and from
+   * the list to the levels.
+   */
   get stepsInside(): number {
     const { level, open, retry, stories } = this;
     if (!level.value) return 0;
     return open.value || (retry.value && stories.value.length) ? 2 : 1;
   }
 
-  /** Goes one step back. Returns false if there was none. */
+  /**
+   * Goes from a story to the list, or from the list to the levels. Returns false if the levels are shown
+   * already.
+   */
   goBack(): boolean {
     const { level, open, retry, stepsInside } = this;
     if (stepsInside === 0) return false;

@@ -1,9 +1,9 @@
 import { useRef } from "preact/hooks";
 import type { StoryReader } from "./story-reader.ts";
 
-/** In pixels. A shorter movement is no swipe. */
+/** How many pixels a finger must move for a swipe. */
 const minSwipe = 25;
-/** Pixels that a finger may move while it holds the picture. */
+/** How many pixels a finger may move while it holds the picture. */
 const holdTolerance = 5;
 
 /** Turns the page after a swipe, or a tap at the side of the screen. */
@@ -17,7 +17,7 @@ export function usePageTurning(story: StoryReader) {
       const pressed = target as HTMLElement;
       start.current = pressed.closest("button") ? null : { x: clientX, side: pressed.id };
     },
-    // In the capture phase, because the picture's own handler resets `isHeld`.
+    // Runs in the capture phase, before the picture's own handler resets `isHeld`.
     onPointerUpCapture({ clientX }: PointerEvent) {
       if (!start.current || story.isHeld.value) return forget();
       const { x, side } = start.current;
@@ -31,7 +31,7 @@ export function usePageTurning(story: StoryReader) {
   };
 }
 
-/** Shows the English while the picture is held. */
+/** Shows the English translation while the learner holds the picture. */
 export function useHold(story: StoryReader) {
   const start = useRef(0);
   return {

@@ -31,7 +31,7 @@ export function StoryList({ reading, level }: { reading: Reading; level: StoryLe
 function Row({ row, reading }: { row: StoryRow; reading: Reading }) {
   const button = useRef<HTMLButtonElement>(null);
   const isLast = reading.lastOpened === row.number;
-  // After reading a story, scrolls to it in the list.
+  // Scrolls to the story that the learner has just left.
   useEffect(() => {
     if (isLast) button.current?.scrollIntoView({ block: "center" });
   }, [isLast]);

@@ -1,16 +1,25 @@
-/** The modes in which a story shows its two languages. */
+/** Mode of a story in which each page shows both languages. */
 export const bilingual = 0;
-/** First the English, then the course language. */
+/**
+ * Mode of a story in which each page shows first the English text, then the same text in the course
+ * language.
+ */
 export const alternating = 1;
-/** The course language. The English shows only while the picture is held. */
+/**
+ * Mode of a story that shows only the course language. The English shows while the learner holds the
+ * picture.
+ */
 export const courseLanguageOnly = 2;
 export const numberOfModes = 3;
 
 /** The reader's position in a story, and which arrows show. */
 export interface Position {
-  /** Counted from 1. */
+  /** Number of the current step, counted from 1. A step is a picture with its text. */
   step: number;
-  /** In alternating mode: whether the step shows the course language, which follows the English. */
+  /**
+   * Whether the step shows the course language. Only used in alternating mode, where the English comes
+   * first.
+   */
   isSecondHalf: boolean;
   /** Whether the last page shows: "The End". */
   isOver: boolean;
@@ -32,8 +41,8 @@ const atStep = (step: number): Position => ({
 });
 
 /**
- * The position at which a story opens. `left` is the step at which it was left, or 0. At the last step there
- * is no next page.
+ * The position at which a story opens: the step `left` at which the learner left it. `left` is 0 for a new
+ * story. At the last step there is no next page.
  */
 export function openedAt(left: number, steps: number): Position {
   const step = Math.min(Math.max(left, 1), steps);
@@ -55,7 +64,8 @@ export function previous(from: Position, mode: number): Move {
   if (mode === alternating && isSecondHalf)
     return { to: { ...from, isSecondHalf: false, hasPrevious: step > 1, hasNext: true }, isStored: false };
   const to = atStep(isOver ? step : Math.max(step - 1, 1));
-  // In alternating mode, going back shows the second half of the previous step.
+  // Goes back to the previous step. In alternating mode, shows its second half, which is in the course
+  // language.
   return mode === alternating
     ? { to: { ...to, isSecondHalf: true, hasPrevious: true }, isStored: true }
     : { to, isStored: true };

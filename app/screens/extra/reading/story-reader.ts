@@ -20,7 +20,8 @@ import {
 const theEnd: Translated = [language.theEnd, "The End"];
 const holdDelayMs = 100;
 /**
- * Stores the step while a finished story is read again. The account stores only that the story is finished.
+ * Key under which the device stores the current step while a finished story is read again. The account
+ * stores only that the story is finished.
  */
 const rereadKey = (story: number) => `storyAgain${story}`;
 
@@ -30,7 +31,7 @@ export class StoryReader {
   readonly mode;
   /** Whether the learner holds the picture to see the English. */
   readonly isHeld = signal(false);
-  /** The texts to show; null for a language that is hidden. */
+  /** The texts of the current step in both languages; null for a language that is hidden. */
   readonly lines;
 
   constructor(
@@ -76,7 +77,7 @@ export class StoryReader {
     this.store();
   };
 
-  /** Called when the picture is pressed. Shows the English after a moment. */
+  /** Called when the learner presses the picture. Shows the English translation after a moment. */
   hold = (): void => {
     this.side.platform.scope.after("hold", holdDelayMs, () => {
       this.isHeld.value = true;
@@ -98,7 +99,8 @@ export class StoryReader {
   private store(): void {
     const place = this.entry.number - 1;
     changeAndSend(this.side.learner, extraScores, (scores) => {
-      // A finished story stays finished when it is read again.
+      // Whether the story was finished before. It then stays finished in the account while it is read
+      // again.
       const isRead = (scores.storySteps[place] ?? 0) >= this.steps.length;
       const step = isRead ? this.steps.length : this.position.value.step;
       if (isRead) this.side.learner.kept.set(rereadKey(this.entry.number), `${this.position.value.step}`);

@@ -18,10 +18,13 @@ const modes = [
   { name: `${lessonLanguage} Only`, flags: [courseFlag] },
 ];
 
-/** Lines with more characters are set smaller, so that they fit on a small phone with their translation. */
+/**
+ * Lines with more characters get smaller letters, so that they fit on a small phone together with their
+ * translation.
+ */
 const longLine = 110;
 
-/** A page of a story: the picture, the text, and at the bottom the controls, in reach of the thumb. */
+/** A page of a story: the picture, the text, and the controls at the bottom, in reach of the thumb. */
 export function StoryView({ reading, story }: { reading: Reading; story: StoryReader }) {
   const { step, isOver, hasNext } = story.position.value;
   const { foreign, english } = story.lines.value;
@@ -149,7 +152,7 @@ function Control({ id, label, icon, shows, onClick }: ControlProps) {
   );
 }
 
-/** Buttons after the last line: the next story, and back to the list. */
+/** The buttons after the last line of a story. They lead to the next story and back to the list. */
 function AfterStory({ reading }: { reading: Reading }) {
   const next = reading.nextStory();
   return (
