@@ -50,7 +50,8 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
     "Log in with kim.lee@example.org and nueva",
   ]);
   const kim = accounts.find("Kim.Lee@example.org")!;
-  // A device that was logged in before the change still sends the former e-mail.
+  // The account is still found by its former e-mail, which devices keep sending if they were logged in before the
+  // change.
   expect(find("kim").id).toBe(kim.id);
   expect(accounts.record(kim, "Spanish")[26]).toBe("1|2|a");
   expect(await matchesHash(scramblePassword("nueva"), kim.passwordHash)).toBe(true);

@@ -8,18 +8,18 @@ import type { CourseLanguage } from "./learner-record.ts";
 import { defaultTitle, unusedTitle } from "./shared-plans.ts";
 import { OperatorError } from "./startup-errors.ts";
 
-/** Fields that are left out stay as they are. */
+/** Changes to one account. Fields that are left out stay as they are. */
 export interface Changes {
   email?: string | undefined;
   name?: string | undefined;
-  /** In plain text, as the learner types it. */
+  /** The new password in plain text, not hashed. */
   password?: string | undefined;
-  /** An empty name removes the account from its group. */
+  /** Name of the new group. An empty name removes the account from its group. */
   group?: string | undefined;
   isAdmin?: boolean | undefined;
 }
 
-/** Changes existing accounts for whoever runs the server. Methods return messages for that person. */
+/** Changes existing accounts for the server's operator. The methods return messages to print in the terminal. */
 export class AccountAdministration {
   constructor(
     private readonly database: Database,
@@ -56,7 +56,7 @@ export class AccountAdministration {
   }
 
   remove(who: string): { messages: string[]; emails: string[] } {
-    // Deleted rows are also overwritten in the file.
+    // Makes SQLite overwrite deleted rows in the file, so that nobody can recover them.
     this.database.exec("PRAGMA secure_delete = ON");
     const removed = inTransaction(this.database, () => {
       const account = this.find(who);
@@ -74,7 +74,9 @@ export class AccountAdministration {
     return removed;
   }
 
-  /** Describes an account's role in its group. Only a group that the account has `justCame` to can be new. */
+  /**
+   * Describes an account's role in its group. With `justCame`, the account has just joined, so the group may be new.
+   */
   groupRole(who: string, justCame: boolean): string {
     const { id, name, groupId } = this.find(who);
     if (groupId === null) return `${name} is in no group`;
@@ -114,7 +116,7 @@ export class AccountAdministration {
   private rename(account: Account, name: string): void {
     if (!name.trim()) throw new OperatorError("The account needs a name.");
     this.updateAccount(account, "name", name.trim());
-    // The record may contain the old name, and so may the title of the learner's plan.
+    // Removes the old name from the learner's record and from the title of their plan.
     this.deleteField(account, serverFields.name);
     this.retitlePlans(account, (title) =>
       title === defaultTitle(account.name) ? defaultTitle(name.trim()) : title,
@@ -156,7 +158,7 @@ export class AccountAdministration {
   private moveToGroup(account: Account, name: string): string[] {
     const groupId = name.trim() ? this.accounts.findOrCreateGroup(name) : null;
     if (groupId === account.groupId) return [];
-    // An administrator of one group is not an administrator of the next.
+    // Removes the right to administer the old group, so that it isn't valid in the new group.
     this.deleteField(account, serverFields.admin);
     const members = this.accounts.membersOf(groupId);
     this.updateAccount(account, "group_id", groupId);
@@ -197,7 +199,10 @@ export class AccountAdministration {
     return this.ensureOwner(groupId);
   }
 
-  /** Deletes the group that an account has left if it is empty. Takes the account as it was before. */
+  /**
+   * Deletes the group that an account has just left if no member remains. Expects the account as it was before the
+   * change.
+   */
   private updateLeftGroup({ groupId }: Account): string[] {
     if (groupId === null) return [];
     if (this.accounts.membersOf(groupId).length > 0) return this.ensureOwner(groupId);

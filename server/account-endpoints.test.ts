@@ -95,7 +95,7 @@ describe("a login", () => {
   test("stops after twenty different wrong passwords from one network", async () => {
     const guess = (word: string, from: string) =>
       post(address, "getContent", { email, password: sentPassword(word, email), product: "Spanish" }, from);
-    // A device with an old password sends it again and again.
+    // Thirty requests with the same outdated password count as one guess, because devices send it again and again.
     for (let time = 0; time < 30; time++) expect((await guess("old", "203.0.113.7")).text).toBe("false");
     const guesses = await Promise.all(
       Array.from({ length: 30 }, (_, number) => guess(`guess${number}`, `2001:db8:0:${number}::1`)),
@@ -155,7 +155,7 @@ describe("guesses at an account", () => {
     const guesses = Array.from({ length: 120 }, (_, number) =>
       guessAt(email, number, `198.51.100.${number % 8}`),
     );
-    // Some guesses are in flight when the limit is reached.
+    // Slightly more than 100 guesses may be checked, because some are in flight when the limit is reached.
     expect((await Promise.all(guesses)).filter(({ status }) => status === 200).length).toBeLessThan(105);
     expect([await logInFrom(home), await logInFrom(elsewhere)]).toEqual([200, 429]);
   });
@@ -249,7 +249,7 @@ describe("an update", () => {
     await send("tablet|1", "1:3~1:0", "1:3:0");
     expect((await send("phone|2", "1~1:2~2:0", "1:2:0")).text).toBe("true");
     expect((await send("phone|1", "1~1:0:0", "1:0:0")).text).toBe("late");
-    // The phone got no answer to its second send, and the tablet changed the same star after it.
+    // The phone got no answer to its second update and repeats it. The tablet has changed the same star in between.
     await send("phone|3", "1~1:2~2:4~3", "1:2:4");
     expect((await record())[14]).toBe("1:3:4");
     await send("no turn", "1:3:4", "1:3:1");
@@ -263,7 +263,7 @@ describe("an update", () => {
     await send("phone|10", "", "2~10:0:0", "2:0:0");
     await send("tablet|11", "", "1~11:0:0", "1:0:0");
     await send("phone|30", "", "2:0:3~30", "2:0:3");
-    // The copy got no answer to the 10th send, and sends its 20th again.
+    // A copy of the phone has a new device name. It got no answers, so it repeats its 10th and 20th changes.
     await send("copy|40", "phone|10", "2~10:4~20:0", "2:4:0");
     expect((await record())[14]).toBe("1:4:3");
   });
@@ -286,13 +286,13 @@ describe("an update", () => {
     expect((await record())[26]).toBe(cards(0));
     expect(await send(50_000)).toMatchObject({ status: 400, text: "This list is too long." });
     expect((await record())[26]).toBe(cards(0));
-    // Other lists have a lower limit.
+    // Lists with one entry per lesson have a lower size limit than the list of flash cards.
     expect((await update("blockStars", cards(0))).status).toBe(400);
   });
 
   test("never overtakes an earlier one whose password takes longer to check", async () => {
-    // Requests on one connection arrive in the order in which they were written. The last one arrives after the first
-    // has verified the password, so it needs no slow hash.
+    // All updates use one connection, so that they arrive in the order in which they were written. The last one starts
+    // after the first has verified the password. It needs no slow hash, and could overtake the others.
     const request = (infoToUpdate: string) => {
       const body = new URLSearchParams({
         ...me,
@@ -436,9 +436,9 @@ test("bad bodies are errors, never a refusal that costs a device its login", asy
   ]);
   expect(replies.map(({ status }) => status)).toEqual([400, 400, 400, 400, 400, 415, 415, 413, 400]);
   for (const reply of replies) expect(await reply.text()).not.toBe("false");
-  // A form without a length is refused, because it could arrive byte by byte.
+  // A form without a "Content-Length" header is refused, because it could arrive byte by byte.
   expect((await send(new Blob([complete]).stream())).status).toBe(411);
-  // Proxies must not cache an answer either.
+  // No answer may be cached, not even an error.
   for (const reply of [...replies, await send(complete)])
     expect(reply.headers.get("cache-control")).toBe("no-store");
   expect((await login()).text.length).toBeGreaterThan(500);

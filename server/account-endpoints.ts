@@ -66,7 +66,8 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
         const language = languageIn(lessonLang);
         const update = () => accounts.update(learner, language, fieldToUpdate, sent, turn);
         const [outcome, tookMs] = await accounts.inSharedTransaction(() => measureTime(update));
-        // Merging a very long list blocks the server. Its sender waits longer, so that others get their turn.
+        // Delays the answer after merging a very long list, which has blocked the server. Other senders get their turn
+        // meanwhile.
         if (tookMs > shortMergeMs) await pause(9 * tookMs);
         if (outcome === "refused") return notAllowed;
         if (outcome === "too long") throw new BadForm("This list is too long.");
@@ -193,7 +194,9 @@ function serveMessages(
   );
 }
 
-/** Parses "phone|12". Returns undefined for older apps, which don't number what they send. */
+/**
+ * Parses a device's name and update number, such as "phone|12". Returns undefined for older apps, which send neither.
+ */
 export function sequenceNumberIn(text: string, earlier = ""): SequenceNumber | undefined {
   const [, device, number] = /^(\w{1,20})\|(\d{1,15})$/.exec(text) ?? [];
   if (!device) return undefined;

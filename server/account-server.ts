@@ -19,12 +19,12 @@ import { serveTranslation } from "./translation-proxy.ts";
 import { WebLogin } from "./web-login.ts";
 
 const largestForm = 20 * 1024;
-/** Time for a whole form to arrive, even over a bad connection. */
+/** Maximum time for a whole form to arrive. It is long enough for a bad connection. */
 const longestRequestMs = 2 * 60 * 1000;
-/** Closes connections that neither send nor read for this long. */
+/** Connections that neither send nor read anything for this long are closed. */
 const longestSilenceMs = longestRequestMs;
 
-/** A locked database blocks the whole server, so it gives up soon. Devices retry. */
+/** Maximum wait for a locked database. It is short, because the whole server is blocked meanwhile. Devices retry. */
 const longestWaitForDatabaseMs = 500;
 
 /** Creates the account server with its web pages. The caller adds the app itself. */
@@ -66,15 +66,16 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
 }
 
 /**
- * Logs a warning if the server is behind a proxy that TRUSTED_PROXY doesn't name. All learners would share one rate
- * limit.
+ * Logs a warning if requests come through a proxy that the setting TRUSTED_PROXY doesn't name. All learners would share
+ * one rate limit then.
  */
 function warnAboutUnknownProxy(server: FastifyInstance): void {
   let hasWarned = false;
   server.addHook("onRequest", async ({ headers, ip, socket }) => {
     const sender = headers["x-forwarded-for"];
-    // `ip` differs from the connection's address if the proxy is trusted. Both are the same if the request comes from
-    // the proxy's own machine. `ip` is missing if the connection is closed.
+    // Only requests through an unknown proxy pass this line. For a trusted proxy, `ip` is the learner's address and not
+    // that of the connection. `ip` is missing if the connection is closed. `sender` and `ip` are equal if the request
+    // comes from the proxy's own machine.
     if (hasWarned || !sender || !ip || sender === ip || ip !== socket.remoteAddress) return;
     hasWarned = true;
     console.error(

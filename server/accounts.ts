@@ -25,18 +25,18 @@ export interface Account {
   orderNumber: number;
 }
 
-/** Identifies one send of a device. The number grows with each send. */
+/** Identifies one update from a device by the device's name and a number that grows with each update. */
 export interface SequenceNumber {
   device: string;
   number: number;
-  /** The device's last sends under its former names: devices change their names from time to time. */
+  /** The last updates that the device sent under its former names. Devices change their names from time to time. */
   former?: readonly SequenceNumber[];
 }
 
 interface NewAccount {
   email: string;
   name: string;
-  /** In plain text, as the learner types it. */
+  /** The password in plain text, not hashed. */
   password: string;
   group?: string;
 }
@@ -46,16 +46,21 @@ interface NewAccount {
  * its lists would block the server.
  */
 const sizeLimits = {
-  /** Enough for all flash cards of the course, or for fourteen years of days. */
+  /**
+   * Limit for lists that keep growing. It is enough for all flash cards of the course, or for fourteen years of study
+   * days.
+   */
   growingList: 160 * 1024,
-  /** Lists with one entry per lesson need only a quarter of this. */
+  /** Limit for lists with one entry per lesson. They need only a quarter of it. */
   otherList: 16 * 1024,
 };
 export const longestList = sizeLimits.growingList;
 const sizeLimitOf = (name: string) =>
   name === "cards" || name === "goals" ? sizeLimits.growingList : sizeLimits.otherList;
 
-/** Reads a text column as bytes. The database package crashes the server when it reads a damaged text. */
+/**
+ * Returns SQL that reads a text column as bytes. The database package crashes the server when it reads a damaged text.
+ */
 const asBytes = (column: string, name = column) => `CAST(${column} AS BLOB) AS ${name}`;
 
 const accountColumns = `id, ${asBytes("email")}, ${asBytes("name")}, ${asBytes("password_hash", "passwordHash")},
@@ -73,13 +78,13 @@ export class Accounts {
   }
 
   /**
-   * Runs a write in one transaction with others that arrive at the same time, so that they wait for the disk only once.
+   * Runs a write in one transaction with other writes that arrive at the same time. They wait for the disk only once.
    */
   inSharedTransaction<Result>(work: () => Result): Promise<Result> {
     return this.writes.add(work);
   }
 
-  /** Caches prepared statements, because their memory is freed late. */
+  /** Returns a prepared statement from the cache. New statements for each query would stay in memory for long. */
   private prepared(text: string): Statement {
     const known = this.statements.get(text);
     if (known) return known;
@@ -116,7 +121,7 @@ export class Accounts {
     return this.rows<Account>(text, emailKey(email))[0] ?? null;
   }
 
-  /** Returns the current and the former e-mails, in lower case. */
+  /** Returns an account's current and former e-mails, in lower case. */
   emailsOf({ id, email }: Account): string[] {
     const text = `SELECT ${asBytes("email_key", "email")} FROM former_email WHERE account_id = ?`;
     return [emailKey(email), ...this.rows<{ email: string }>(text, id).map(({ email }) => email)];
@@ -134,9 +139,7 @@ export class Accounts {
     return this.rows<Account>(`SELECT ${accountColumns} FROM account WHERE id = ?`, id)[0] ?? null;
   }
 
-  /**
-   * Creates an account. The first account of a group owns the group. Throws errors whose messages are shown to people.
-   */
+  /** Creates an account. The first account of a group owns the group. Throws an error that says what to correct. */
   async add({ email: typedEmail, name, password: typedPassword, group }: NewAccount): Promise<Account> {
     const email = withoutBlanks(typedEmail);
     if (!isEmail(email)) throw new Error(`"${email}" is no e-mail.`);
@@ -164,7 +167,10 @@ export class Accounts {
     return this.rows(`SELECT id, ${asBytes("name")} FROM member_group ORDER BY name`);
   }
 
-  /** Returns the id of the group with this name. Letter case and extra blanks don't matter. */
+  /**
+   * Returns the id of the group with this name, and creates the group if it is missing. Letter case and extra blanks
+   * don't matter.
+   */
   findOrCreateGroup(typed: string): number {
     const name = typed.normalize().trim().replace(/\s+/g, " ");
     if (!name || /[,:]/.test(name)) throw new Error('A group needs a name, without "," or ":".');
@@ -183,13 +189,13 @@ export class Accounts {
       .name;
   }
 
-  /** Returns the accounts of a group. With null, returns those without a group. */
+  /** Returns the members of a group. With null, returns the accounts without a group. */
   membersOf(groupId: number | null): Account[] {
     const text = `SELECT ${accountColumns} FROM account WHERE group_id IS ? ORDER BY order_number, id`;
     return this.rows(text, groupId);
   }
 
-  /** Also deletes the reset codes that were mailed. */
+  /** Changes the password, and deletes the reset codes that were mailed to the learner. */
   setPassword(account: Account, passwordHash: string): void {
     this.inTransaction(() => {
       this.prepared("UPDATE account SET password_hash = ? WHERE id = ?").run(passwordHash, account.id);
@@ -197,7 +203,10 @@ export class Accounts {
     });
   }
 
-  /** Keeps the last two codes: the mail with the first may be slow, or somebody else may request a second. */
+  /**
+   * Stores a new reset code for a password. Each account keeps its last two codes: the mail with the first may be slow,
+   * or somebody else may request a second.
+   */
   addResetCode(account: Account, codeHash: string, expires: number): void {
     this.inTransaction(() => {
       this.prepared("INSERT INTO reset_code (account_id, code_hash, expires) VALUES (?, ?, ?)").run(
@@ -215,7 +224,7 @@ export class Accounts {
     return this.rows<{ hash: string }>(text, account.id, Date.now()).map(({ hash }) => hash);
   }
 
-  /** Deletes a code. Returns false if another request has used it in the meantime. */
+  /** Deletes a reset code when it is used. Returns false if another request has just used the same code. */
   useResetCode(account: Account, codeHash: string): boolean {
     return this.inTransaction(
       () =>
@@ -239,7 +248,7 @@ export class Accounts {
     );
   }
 
-  /** Remembers the last twenty addresses, because phones often change theirs. */
+  /** Remembers an account's last twenty network addresses, because phones often change theirs. */
   noteAddress(account: Account, address: string): void {
     if (this.knowsAddress(account, address)) return;
     this.inTransaction(() => {
@@ -264,14 +273,17 @@ export class Accounts {
     return record;
   }
 
-  /** Reads one field without loading the others, which may contain years of progress. */
+  /** Reads one field of a learner's record. The other fields may contain years of progress, and are not loaded. */
   field(account: Account, language: CourseLanguage, field: number): string {
     const text = `SELECT ${asBytes("value")} FROM record_field WHERE account_id = ? AND language = ? AND field = ?`;
     const [changed] = this.rows<{ value: string }>(text, account.id, language, field);
     return changed?.value ?? newRecord(account.name, account.ownsGroup === 1)[field]!;
   }
 
-  /** Reads one field for all members of a group, by account id. Members who never changed it are missing. */
+  /**
+   * Reads one field of the records of all group members. Returns a map by account id, without members who never changed
+   * the field.
+   */
   fieldInGroup(groupId: number, language: CourseLanguage, field: number): Map<number, string> {
     const text = `SELECT account_id AS id, ${asBytes("value")} FROM record_field
         WHERE account_id IN (SELECT id FROM account WHERE group_id = ?) AND language = ? AND field = ?`;
@@ -279,14 +291,15 @@ export class Accounts {
     return new Map(found.map(({ id, value }) => [id, value]));
   }
 
-  /** The owner of a group is always its administrator. */
+  /** Whether the account may administer its group. The owner of a group always may. */
   isAdmin(account: Account, language: CourseLanguage): boolean {
     return account.ownsGroup === 1 || this.field(account, language, serverFields.admin) === "yes";
   }
 
   /**
-   * Merges a value from a device into the record. Returns "late" if the device has already sent a newer value, which
-   * includes this one, "refused" if devices may not change the field, and "too long" if the list exceeds its limit.
+   * Merges a value from a device into the learner's record. Returns "late" if the device has already sent a newer
+   * value, which includes this one; "refused" if devices may not change the field; "too long" if the list exceeds its
+   * limit.
    */
   update(
     account: Account,
@@ -299,10 +312,11 @@ export class Accounts {
     if (!field) return "refused";
     return this.inTransaction(() => {
       const last = sequenceNumber && this.lastSequenceNumber(account, field.position, sequenceNumber);
-      // A device repeats its last send if it got no answer.
+      // Skips updates that are already stored. A device repeats its last update if it got no answer.
       if (last && last >= sequenceNumber.number) return last === sequenceNumber.number ? "taken" : "late";
       const kept = this.field(account, language, field.position);
-      // Later sends under a former name came from a copy of the device, so they are not counted.
+      // Counts the updates under the device's former names. Later updates under these names came from a copy of the
+      // device, and are left out.
       const formerNumbers = (sequenceNumber?.former ?? []).map((one) =>
         Math.min(one.number, this.lastSequenceNumber(account, field.position, one)),
       );
@@ -329,7 +343,10 @@ export class Accounts {
         ON CONFLICT DO UPDATE SET number = excluded.number`).run(account.id, field, device, number);
   }
 
-  /** Keeps only the fifty devices that sent last, because devices change their names. */
+  /**
+   * Forgets the update numbers of all devices except the fifty that sent last. Devices change their names, so the list
+   * would grow forever.
+   */
   private pruneDevices(account: Account, field: number): void {
     this.prepared(`DELETE FROM last_turn WHERE account_id = ?1 AND field = ?2 AND device IN
         (SELECT device FROM last_turn WHERE account_id = ?1 AND field = ?2
@@ -361,7 +378,7 @@ export class Accounts {
     return this.rows<{ text: string }>(text, account.id, language)[0]?.text ?? "";
   }
 
-  /** Returns the previous plans of a group's members, by account id. */
+  /** Returns the previous plans of a group's members as a map by account id. */
   earlierPlansIn(groupId: number, language: CourseLanguage): Map<number, string> {
     const text = `SELECT account_id AS id, ${asBytes("text")} FROM earlier_plan
         WHERE account_id IN (SELECT id FROM account WHERE group_id = ?) AND language = ?`;
@@ -369,7 +386,7 @@ export class Accounts {
     return new Map(found.map(({ id, text }) => [id, text]));
   }
 
-  /** Replaces all fields that differ from the record of a new account. */
+  /** Replaces the whole record. Fields that are not given get the values of a new account. */
   setRecord(account: Account, language: CourseLanguage, fields: Record<number, string>): void {
     this.inTransaction(() => {
       this.prepared("DELETE FROM record_field WHERE account_id = ? AND language = ?").run(
@@ -388,10 +405,10 @@ export class Accounts {
   }
 }
 
-/** Members are sorted by the order in which they joined. */
+/** Returns the number that sorts a new member behind all others. `members` must be sorted. */
 export const nextOrderNumber = (members: readonly Account[]) => (members.at(-1)?.orderNumber ?? 0) + 1;
 
-/** Hashes a typed password for the database. Throws an error for people if it is empty. */
+/** Hashes a typed password for the database. Throws an error if the password is empty. */
 export function hashPassword(typed: string): Promise<string> {
   const password = withoutBlanks(typed);
   if (!password) throw new Error("The password is empty.");

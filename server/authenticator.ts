@@ -9,7 +9,7 @@ import { RateLimit, senderOf, TooManyTries } from "./rate-limits.ts";
 import { RequestQueues } from "./request-queues.ts";
 import { hashSecret, matchesHash } from "./secret-hashes.ts";
 
-/** Guesses that a network has left for each account, after it has reached the limit for all accounts. */
+/** Number of guesses that a network may still make at each account after it has reached the limit for all accounts. */
 const guessesPerAccountAfterLimit = 3;
 
 /** Checks passwords and reset codes, and limits the number of guesses. */
@@ -28,12 +28,14 @@ export class Authenticator {
   private readonly resetRequestsByNetwork = new RateLimit(50, 15);
   private readonly messages = new RateLimit(50, 15);
   /**
-   * Limits messages from all unknown devices together: they need no login, and a spammer may have thousands of
+   * Limits the messages from all unknown devices together. Messages need no login, and a spammer may have thousands of
    * networks.
    */
   private readonly messagesFromUnknownDevices = new RateLimit(500, 15);
 
-  /** Fingerprints of each account's last right password. They save the slow hash at the next request. */
+  /**
+   * Fingerprints of the last right passwords, by account id. Further requests with the same password need no slow hash.
+   */
   private readonly verifiedPasswords = new Map<number, string>();
   private readonly fingerprintKey = randomBytes(32);
   private readonly dummyHash = hashSecret(randomBytes(16).toString("hex"));
@@ -43,13 +45,13 @@ export class Authenticator {
     this.devices = new DeviceTokens(accounts.deviceSigningKey());
   }
 
-  /** Returns the account if the password is right, else null. The password comes in the form that the app sends. */
+  /** Returns the account if the password is right, else null. The app sends passwords scrambled, not in plain text. */
   async identify(email: string, password: string, reply: FastifyReply): Promise<Account | null> {
     const account = this.accounts.find(email);
     const ending = wireSuffix(email);
     const scrambled = password.endsWith(ending) ? password.slice(0, password.length - ending.length) : "";
     const hash = account?.passwordHash ?? (await this.dummyHash);
-    // Contains the stored hash, so that changing the password invalidates the fingerprint.
+    // The fingerprint contains the stored hash, so that it becomes invalid when the password changes.
     const fingerprint = this.fingerprint(`${hash} ${scrambled}`);
     const isRight = await this.checkGuess(
       this.limitKeyOf(email, account),
@@ -61,14 +63,14 @@ export class Authenticator {
         return matchesHash(scrambled, hash, entry);
       },
     );
-    // The password may have changed while this request was queued.
+    // Refuses the request if the password has changed while the request was queued.
     if (!isRight || !account || this.accounts.byId(account.id)?.passwordHash !== hash) return null;
     this.verifiedPasswords.set(account.id, fingerprint);
     this.devices.remember(reply, account.id);
     try {
       this.accounts.noteAddress(account, senderOf(reply.request));
     } catch (fault) {
-      // With a full disk, learners can still log in and read their progress.
+      // Only logs the error: learners can log in and read their progress even if the disk is full.
       console.error(`An address was not noted: ${(fault as Error).message}`);
     }
     return account;
@@ -90,7 +92,8 @@ export class Authenticator {
     reply: FastifyReply,
   ): Promise<boolean> {
     const who = this.limitKeyOf(email, account);
-    // For unknown e-mails a dummy hash is checked. Otherwise the time of an answer would tell who has an account.
+    // For e-mails without an account, a dummy hash is checked. Otherwise the time of an answer would tell who has an
+    // account.
     const codes = account ? this.accounts.resetCodes(account) : [];
     const mailed = codes.length > 0 ? codes : [await this.dummyHash];
     const isRight = await this.checkGuess(
@@ -132,7 +135,7 @@ export class Authenticator {
     countEach(limits);
   }
 
-  /** Returns the device if this account has logged in on it before, else the network. */
+  /** Returns where a guess came from: the device if this account has logged in on it before, else the network. */
   private sourceOf(account: Account | null, reply: FastifyReply): { name: string; isKnownDevice: boolean } {
     const device = account && this.devices.deviceOf(reply.request, account.id);
     return { name: device ?? senderOf(reply.request), isKnownDevice: Boolean(device) };
@@ -160,10 +163,12 @@ export class Authenticator {
       (isNewNetwork && this.guessesFromNewNetworks.isReached(who));
     return this.queues.run(source, reply, async () => {
       if (isRefused()) throw new TooManyTries();
-      // The same wrong guess counts once: a device with an old password sends it dozens of times.
+      // Refuses a repeated wrong guess without counting it again: a device with an old password sends it dozens of
+      // times.
       if (this.guessesBySource.hasSeen(source, attempt)) return false;
       const waiting = isKnownDevice ? who : name;
-      // After a wrong guess, a sender gets a queue of its own. Logins with the right password don't wait behind it.
+      // After a wrong guess, further guesses from the same source wait in a separate queue. Logins with the right
+      // password don't wait behind them.
       const sender = this.guessesBySource.isReached(source, 1) ? `${waiting} again` : waiting;
       if (await isRight({ sender, isRefused, reply })) return true;
       this.guessesBySource.count(source, attempt);
@@ -174,7 +179,8 @@ export class Authenticator {
   }
 
   /**
-   * Returns the account's key for the limits. Unknown e-mails are hashed: they may be long, and would fill the memory.
+   * Returns the key under which guesses at an account are counted. Unknown e-mails are hashed, because long ones would
+   * fill the memory.
    */
   private limitKeyOf(email: string, account: Account | null): string {
     return account ? `account ${account.id}` : this.fingerprint(emailKey(email));

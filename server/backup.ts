@@ -9,7 +9,7 @@ const app = fileURLToPath(new URL("..", import.meta.url));
 
 const isIn = (folder: string, file: string) => !relative(resolve(folder), file).startsWith("..");
 
-/** Returns the absolute path for a new backup. Throws if an update of the app would delete the file. */
+/** Returns the absolute path for a new backup. Throws an error for a path in the app's folder, which updates clear. */
 export function backupPath(file: string, dataDir: string): string {
   const place = resolve(file);
   if (isIn(app, place) && !isIn(dataDir, place))
@@ -26,7 +26,7 @@ export function backupPath(file: string, dataDir: string): string {
 export function backUp(dataDir: string, file: string): void {
   if (!existsSync(databaseFile(dataDir))) throw new OperatorError(`There are no accounts in ${dataDir}.`);
   if (existsSync(file)) throw new OperatorError(`${file} is there already.`);
-  // The backup gets its final name only when it is complete.
+  // Writes under a temporary name first. The backup gets its final name only when it is complete.
   const unfinished = `${file}.unfinished`;
   writeFileSync(unfinished, "", { mode: 0o600 });
   const database = openDatabase(dataDir);
@@ -44,7 +44,7 @@ export function backUp(dataDir: string, file: string): void {
   }
 }
 
-/** Removes the id from a backup, so that a server that starts from it creates a new one. */
+/** Removes the database's id from a backup. A server that starts from the backup then creates a new id. */
 function clearDatabaseId(file: string): void {
   const backup = new Database(file);
   backup.exec("PRAGMA application_id = 0");

@@ -17,7 +17,7 @@ export class BatchedWrites {
 
   add<Result>(work: () => Result): Promise<Result> {
     return new Promise((resolve, reject) => {
-      // `setImmediate` runs after all requests that have arrived were read.
+      // Runs the batch after all requests that have already arrived, so that their writes join it.
       if (this.waiting.length === 0) setImmediate(() => this.write(this.waiting.splice(0)));
       this.waiting.push({ work, resolve: resolve as Write["resolve"], reject });
     });
@@ -29,7 +29,7 @@ export class BatchedWrites {
       for (const [index, { resolve }] of writes.entries()) resolve(results[index]);
     } catch (fault) {
       const isLocked = (fault as { code?: string }).code === "SQLITE_BUSY";
-      // One write has failed and rolled back the others: each is retried alone.
+      // Retries each write alone, because one of them has failed and rolled back the others.
       if (writes.length > 1 && !isLocked) for (const write of writes) this.write([write]);
       else for (const { reject } of writes) reject(fault);
     }

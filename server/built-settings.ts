@@ -1,9 +1,9 @@
+// Loads the settings that `npm run build` has built into the app, so that the server uses the same ones on any machine.
+// Must be imported before all modules that read settings.
+
 import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { builtSettingsFile } from "./release-file-names.ts";
-
-// Loads the settings that `npm run build` has built into the app, so that the server uses the same ones on any machine.
-// Must be imported before all modules that read settings.
 
 const file = fileURLToPath(new URL(`../release/${builtSettingsFile}`, import.meta.url));
 

@@ -1,10 +1,10 @@
+// Detects mistakes with the database that would cost learners their progress, such as a second server or a file that
+// was replaced.
+
 import { existsSync, fstatSync, openSync, readSync, statSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
 import { databaseFile, databaseIdOf, isDamaged, setTransactionGuard } from "./database.ts";
-
-// Warns about mistakes with the database that would cost learners their progress, such as a second server or a file
-// that was replaced.
 
 /**
  * Checks the database of a running server, and stops the server if the file is replaced. Returns a function that ends
@@ -22,13 +22,15 @@ export function guardDatabase(database: Database.Database, dataDir: string): () 
     console.error(
       "accounts.db was replaced while the server ran. It ends now: what it answers would be lost. Start it again.",
     );
-    // A normal exit would close the old database, which writes into the new file.
+    // Kills this process. A normal exit would close the old database, which writes into the new file.
     process.kill(process.pid, "SIGKILL");
   });
   return () => lock.close();
 }
 
-/** Locks the folder, and warns if another server has locked it. The lock ends with the process, even after a crash. */
+/**
+ * Locks the data folder, and warns if another server has locked it. The lock ends with the process, even after a crash.
+ */
 function lockFor(dataDir: string): Database.Database {
   const lock = new Database(join(dataDir, "server.lock"));
   try {
@@ -39,13 +41,13 @@ function lockFor(dataDir: string): Database.Database {
   return lock;
 }
 
-/** Offset of the bytes in the database file that contain the id from `databaseIdOf`. */
+/** Position of the database's id in the file, in bytes. `databaseIdOf` returns the same id from the open database. */
 const databaseIdOffset = 68;
 
-/** Returns a function that tells whether the database's files are still the ones that were opened. */
+/** Returns a function that checks whether the database's files are still the ones that were opened. */
 function replacementCheck(database: Database.Database, dataDir: string): () => boolean {
   const file = databaseFile(dataDir);
-  // These files stay open until the process ends: closing one would release the database's own locks.
+  // Opens the files for the comparison and never closes them: closing one would release the database's own locks.
   const [own, ...others] = [file, `${file}-wal`]
     .filter((path) => existsSync(path))
     .map((path) => ({ path, opened: openSync(path, "r") }));
@@ -56,7 +58,7 @@ function replacementCheck(database: Database.Database, dataDir: string): () => b
     readSync(own!.opened, bytes, 0, 4, databaseIdOffset);
     return bytes.readUInt32BE();
   };
-  // The id of a new database may be written into the file later, if a command is still reading it.
+  // Accepts both the id in the file and the one in the open database. A new id may be written into the file later.
   const names = [idInFile(), databaseIdOf(database)];
   return () => isSameFile(own!) && others.every(isSameFile) && names.includes(idInFile());
 }

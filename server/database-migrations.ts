@@ -1,4 +1,4 @@
-/** The first databases had no version number, and may already have some of these tables. */
+/** Creates the tables of the first version. Old databases have no version number, and may already have some of them. */
 const firstTables = `
   CREATE TABLE IF NOT EXISTS member_group (
     id INTEGER PRIMARY KEY,
@@ -52,7 +52,7 @@ const firstTables = `
   ) STRICT, WITHOUT ROWID;
 `;
 
-/** Devices that are logged in keep sending the e-mail that their account had before. This finds their account. */
+/** Stores the former e-mails of accounts. Devices that are logged in keep sending the e-mail that they know. */
 const formerEmails = `
   CREATE TABLE former_email (
     email_key TEXT PRIMARY KEY,
@@ -60,7 +60,7 @@ const formerEmails = `
   ) STRICT, WITHOUT ROWID;
 `;
 
-/** Keeps a teacher's plan that was replaced or removed, so that it can be restored. */
+/** Stores the previous plan of each learner, so that a teacher can restore it. */
 const earlierPlans = `
   CREATE TABLE earlier_plan (
     account_id INTEGER NOT NULL REFERENCES account,
@@ -70,13 +70,16 @@ const earlierPlans = `
   ) STRICT, WITHOUT ROWID;
 `;
 
-/** The key that signs the tokens of devices. */
+/** Stores the key that signs the cookies of known devices. */
 const deviceKey = `
   CREATE TABLE device_key (key TEXT NOT NULL) STRICT;
   INSERT INTO device_key VALUES (hex(randomblob(32)));
 `;
 
-/** Gives the table a separate index. Without one, each search also read the long lists that it passed. */
+/**
+ * Moves the records into a table with a separate index. Without the index, each search also read the long lists in
+ * between.
+ */
 const indexedRecords = `
   CREATE TABLE indexed_record_field (
     account_id INTEGER NOT NULL REFERENCES account,
@@ -91,8 +94,8 @@ const indexedRecords = `
 `;
 
 /**
- * Each entry migrates the database to the next version. To change the tables, add one at the end. Never edit the
- * others: existing databases have already run them.
+ * The migrations in order: each entry changes the database to the next version. To change the tables, add an entry at
+ * the end. Never edit the others, because existing databases have already run them.
  */
 export const migrations: readonly string[] = [
   firstTables,

@@ -38,7 +38,7 @@ async function withLearners(folder: string) {
   return { database, accounts, ana, tom, send, cards };
 }
 
-/** Returns a learner's cards after only the database file was copied to another server. */
+/** Copies only the database file to another server, and returns a learner's flash cards from there. */
 function cardsIn(file: string, name: string): string {
   const folder = newFolder(name);
   copyFileSync(file, databaseFile(folder));

@@ -1,3 +1,6 @@
+// Serves the page /development/ for manual tests. It shows unsent mail, and makes endpoints fail on request. Never open
+// it on a public server.
+
 import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance, FastifyReply } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
@@ -5,9 +8,6 @@ import { formOf } from "./form-parser.ts";
 import { html } from "./html.ts";
 import { readOutbox } from "./outbox.ts";
 import { sendPage } from "./web-page.ts";
-
-// Serves /development/, which shows unsent mail and makes endpoints fail on request, for manual tests. Never open it on
-// a public server.
 
 const faults = {
   none: "work again",

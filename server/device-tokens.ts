@@ -3,23 +3,23 @@ import type { FastifyReply, FastifyRequest } from "fastify";
 import { cookieIn, cookieText } from "../app/platform/cookies.ts";
 
 const cookieName = "tavlo-device";
-/** A classroom's computer is used by many learners. */
+/** Maximum number of accounts that a device remembers. A classroom's computer is used by many learners. */
 const mostAccounts = 30;
 
 /**
- * Recognises devices on which an account has logged in before. A cookie contains the device's random name, and a
- * signature for each of these accounts.
+ * Recognises devices on which an account has logged in before. They have a cookie with the device's random name, and
+ * with a signature for each of these accounts.
  */
 export class DeviceTokens {
   constructor(private readonly key: string) {}
 
-  /** Returns the device's name, or undefined if this account has not logged in there. */
+  /** Returns the name of the device that sends a request, or undefined if this account has not logged in on it. */
   deviceOf({ headers }: Pick<FastifyRequest, "headers">, accountId: number): string | undefined {
     const [device, ...signatures] = tokenIn(headers.cookie);
     return device && signatures.includes(this.signature(device, accountId)) ? device : undefined;
   }
 
-  /** Adds an account that has just logged in to the device's cookie. */
+  /** Adds an account to the device's cookie after a login. */
   remember(reply: FastifyReply, accountId: number): void {
     const { request } = reply;
     if (this.deviceOf(request, accountId)) return;

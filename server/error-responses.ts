@@ -10,7 +10,7 @@ import { homeScreen, linkButtons, sendPage, tryAgain, wantsPage } from "./web-pa
 export function sendError(error: FastifyError, request: FastifyRequest, reply: FastifyReply): void {
   const status =
     error instanceof TooManyTries ? 429 : error instanceof BadForm ? 400 : (error.statusCode ?? 500);
-  // Never log the body: it contains a password.
+  // Logs server errors, but never the request's body, because it contains a password.
   if (status >= 500) console.error(`${request.routeOptions.url}: ${remedyFor(error) ?? error.stack}`);
   if (wantsPage(request)) {
     sendPage(reply.code(status), errorPage(status));

@@ -4,26 +4,29 @@ import { WaitingRequests } from "./request-queues.ts";
 
 export interface QueueEntry {
   sender: string;
-  /** Called when the job is about to start. True cancels it. */
+  /** Called just before the job starts. Returning true cancels the job. */
   isRefused?(): boolean;
   reply?: FastifyReply;
 }
 
-/** With more jobs in the queue, a sender's oldest one is refused. A school that logs in needs a few hundred. */
+/**
+ * Maximum number of jobs that one sender may have in the queue. Beyond that the oldest is refused. A school that logs
+ * in needs a few hundred.
+ */
 const mostWaiting = 1000;
 
-/** The next job is picked from this many of a sender's newest jobs. */
+/** The next job is picked at random from this many of a sender's newest jobs. */
 const randomPickSize = 6;
 
 /**
  * Runs a limited number of jobs at the same time. Senders take turns, so that one with hundreds of jobs doesn't delay
- * the others. A whole school may be one sender. Its newest jobs run first, because people may have given up on the
- * older ones. The pick among them is random: otherwise an attacker who always sends a new guess would be served before
- * everybody else. Every 20th job is the oldest, so that all of them run in the end.
+ * the others. A sender's newest jobs run first, because people may have given up on the older ones. The pick among the
+ * newest is random: otherwise an attacker who always sends a new guess would be served before everybody else in the
+ * same school. Every 20th job is the oldest, so that all of them run in the end.
  */
 export class FairQueue {
   private running = 0;
-  /** The sender whose turn is next comes first. */
+  /** Waiting jobs by sender. The sender whose turn is next comes first. */
   private readonly waitingBySender = new Map<string, WaitingRequests>();
   private startedTurns = 0;
 
@@ -51,7 +54,7 @@ export class FairQueue {
       const isOldestDue = ++this.startedTurns % 20 === 0;
       const index = isOldestDue ? 0 : -1 - Math.floor(Math.random() * Math.min(queue.count, randomPickSize));
       if (queue.start(index)) this.running++;
-      // Moves the sender to the end, behind all others.
+      // Moves the sender behind all others.
       this.waitingBySender.delete(sender);
       if (queue.count > 0) this.waitingBySender.set(sender, queue);
     }

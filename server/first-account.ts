@@ -6,8 +6,9 @@ import { databaseFile } from "./database.ts";
 import { matchesHash } from "./secret-hashes.ts";
 
 /**
- * Returns the first account, to be printed at each start, and creates it with a new database. Null once it is removed
- * or another account is administrator. Its password is stored in a file that only the server's user can read.
+ * Returns the first account, which the server prints at each start. Creates the account in a new database, and stores
+ * its password in a file that only the server's user can read. Returns null if the account was removed, or if another
+ * account is administrator.
  */
 export async function firstAccount(
   accounts: Accounts,
@@ -30,7 +31,9 @@ export async function firstAccount(
   return { email, password };
 }
 
-/** Warns if the database is empty: DATA_DIR may be a folder that was not mounted, and learners could not log in. */
+/**
+ * Warns if the database has no accounts. DATA_DIR may be a folder that was not mounted, and then no learner can log in.
+ */
 export function warnIfNoAccounts(accounts: Accounts, dataDir: string): void {
   if (accounts.isEmpty())
     console.error(

@@ -1,3 +1,6 @@
+// Serves the addresses at which the app calls the account server. Requests are forms, answers are plain text. An app
+// that reads "false" logs out, so "false" only means that the login is wrong, never that the server has a problem.
+
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
 import { type Account, longestList } from "./accounts.ts";
@@ -6,15 +9,12 @@ import { BadForm, formOf } from "./form-parser.ts";
 import { limitLargeForms } from "./large-form-limit.ts";
 import { Quota, sendOverloaded } from "./open-requests.ts";
 
-// Requests are forms, answers are plain text. An app that reads "false" logs out, so "false" only means that the login
-// is wrong, never that the server has a problem.
-
-/** An update contains a list twice, and form encoding can triple its length. */
+/** Maximum size of an update from a device. It contains a list twice, and form encoding can triple its length. */
 const largestUpdate = 2 * 3 * longestList + 2 ** 16;
 
-/** Shorter answers don't count towards the quota below. */
+/** Answers up to this length don't count towards the quota of long answers. */
 const longestUncountedAnswer = 16 * 1024;
-/** Characters in long answers that a learner may have in flight, on all devices together. */
+/** Quota of long answers: the number of characters that a learner may have in flight, on all devices together. */
 const longAnswersPerLearner = 4 * 2 ** 20;
 
 export type Answer = string | { status: number; text: string };
@@ -22,10 +22,10 @@ export const notAllowed: Answer = { status: 403, text: "false" };
 
 type Form<Name extends string> = Record<Name, string>;
 
-/** Reads fields that older apps don't send. */
+/** Returns a field that older apps don't send, or undefined. */
 type OptionalFields = (name: string) => string | undefined;
 
-/** Registers the addresses at which the app calls the account server. */
+/** Adds endpoints that receive a form from the app and answer in plain text. */
 export class FormEndpoints {
   private readonly longAnswers = new Quota(longAnswersPerLearner);
 
@@ -59,8 +59,8 @@ export class FormEndpoints {
   }
 
   /**
-   * Adds an endpoint for learners who are logged in. Others get the answer `refused`. Requests of one account run in
-   * the order in which they arrived.
+   * Adds an endpoint for learners who are logged in. If the password is wrong, the answer is `refused`. Requests of one
+   * account run in the order in which they arrived.
    */
   serveLearner<Name extends string>(
     name: string,
@@ -85,8 +85,8 @@ function requiredFields<Name extends string>(form: URLSearchParams, fields: read
 }
 
 /**
- * Apps from other addresses may read the answers too. That is safe, because requests carry their password and need no
- * cookie.
+ * Sets the headers of all answers. Apps on other hosts may read them, which is safe because requests carry their
+ * password and need no cookie.
  */
 async function setPlainTextHeaders(_request: FastifyRequest, reply: FastifyReply): Promise<void> {
   reply.type("text/plain; charset=utf-8");

@@ -2,19 +2,23 @@ import type { FastifyInstance, FastifyRequest } from "fastify";
 
 export class BadForm extends Error {}
 
-/** Enough for a teacher who selects all lessons of the course. Parsing millions of fields would block the server. */
+/**
+ * Maximum number of fields in a form. It is enough for a teacher who selects all lessons of the course. Parsing
+ * millions of fields would block the server.
+ */
 const mostFields = 600;
 
 const [plus, blank] = [0x2b, 0x20];
 
-/** Parses forms, and refuses all other content unread, because deeply nested JSON takes long to parse. */
+/** Makes the server parse forms and refuse all other content unread. Deeply nested JSON would take long to parse. */
 export function acceptForms(server: FastifyInstance): void {
   server.removeAllContentTypeParsers();
   server.addContentTypeParser(
     "application/x-www-form-urlencoded",
     { parseAs: "buffer" },
     (_request, body, done) => {
-      // Forms encode a blank as "+". Replacing them in the bytes is much faster than in a long text.
+      // Replaces each "+" by a blank, because forms encode blanks that way. This is much faster in the bytes than in a
+      // long text.
       const bytes = body as Buffer;
       for (let at = 0; at < bytes.length; at++) if (bytes[at] === plus) bytes[at] = blank;
       const text = bytes.toString();

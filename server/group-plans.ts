@@ -18,7 +18,7 @@ import {
 
 const language = lessonLanguage;
 const field = serverFields.teacherPlan;
-/** Limits the download, because members load their plan at every login. */
+/** Maximum length of a plan. It is limited because members load their plan at every login. */
 const longestPlan = 50_000;
 
 const textOf = (plan: PlanText) => (plan.entries.length > 0 ? withSpacedCommas(formatPlan(plan)) : "");
@@ -30,13 +30,13 @@ export class GroupPlans {
     return this.parsePlans(groupId, this.accounts.fieldInGroup(groupId, language, field));
   }
 
-  /** Returns the plans that were replaced or removed last, which can be restored. */
+  /** Returns the previous plans of a group's members, which can be restored. */
   private readEarlier(groupId: number): MemberPlan[] {
     return this.parsePlans(groupId, this.accounts.earlierPlansIn(groupId, language));
   }
 
   private parsePlans(groupId: number, texts: ReadonlyMap<number, string>): MemberPlan[] {
-    // Hundreds of members may have the same text, so it is parsed only once.
+    // Caches parsed plans, because hundreds of members may have the same text.
     const plans = new Map<string, PlanText>();
     return this.accounts.membersOf(groupId).map((member) => {
       const text = texts.get(member.id) ?? "";
@@ -48,8 +48,8 @@ export class GroupPlans {
   }
 
   /**
-   * Saves a changed plan for a member. Unless it `isForOne`, the change also reaches all others who have the plan or
-   * can restore it. Returns a message if it fails.
+   * Saves a member's changed plan. Unless the change `isForOne`, it also reaches all other members who have the plan or
+   * can restore it. Returns a message if the plan can't be saved.
    */
   change(
     { member, plan }: MemberPlan,
@@ -68,8 +68,8 @@ export class GroupPlans {
     };
     const holders = otherHolders(plan, group, member);
     const added = at === undefined ? undefined : after.entries[at - 1];
-    // While nobody else has the plan, a new note or link may be personal, so it isn't added to copies that can be
-    // restored.
+    // Whether a new entry may be personal: a note or a link in a plan that nobody else has. It isn't added to the
+    // copies that others can restore.
     const isPersonal = holders.length === 0 && (added?.kind === "note" || added?.kind === "link");
     const texts = [[member, textOf(after)] as const, ...(isForOne ? [] : holders.map(carry))];
     const earlierTexts = isForOne || isPersonal ? [] : copiesOf(plan, earlier, member).map(carry);
@@ -83,8 +83,8 @@ export class GroupPlans {
   }
 
   /**
-   * Gives a member's plan to others, without the entries that only this member has or `keeps`. Notes and links in the
-   * receivers' own plans are kept, even from a copy that was removed.
+   * Gives a member's plan to other members. Leaves out the entries that only this member has, and those in `keeps`. The
+   * receivers keep the notes and links of their own plans, even from a copy that was removed.
    */
   giveTo(
     { member: owner, plan }: MemberPlan,
@@ -108,7 +108,7 @@ export class GroupPlans {
     });
   }
 
-  /** Returns the title for a plan that is shared. Plans that nobody has named are named after the group. */
+  /** Returns the title under which a plan is shared. A plan that nobody has named gets the group's name. */
   private sharedTitle(title: string, owner: Account, group: readonly MemberPlan[]): string {
     const isNamed = [owner, ...this.accounts.groups()].every(({ name }) => title !== defaultTitle(name));
     if (isNamed) return title;
@@ -122,13 +122,16 @@ export class GroupPlans {
     this.accounts.replacePlan(member, language, "");
   }
 
-  /** Returns the title of the plan that was replaced or removed last; empty if there is none. */
+  /**
+   * Returns the title of a member's previous plan, which can be restored. Returns an empty text if there is no such
+   * plan.
+   */
   earlierTitle(member: Account): string {
     const text = this.accounts.earlierPlan(member, language);
     return isTeacherPlan(text) ? plainText(parsePlan(text).title) : "";
   }
 
-  /** Swaps each member's plan with the previous one, so a second call undoes the first. */
+  /** Swaps each member's plan with the member's previous one. A second call undoes the first. */
   restoreEarlier(members: readonly MemberPlan[]): void {
     this.accounts.inTransaction(() => {
       for (const { member } of members)

@@ -1,12 +1,12 @@
+// Serves the built app's pages, scripts, styles and lists from memory. `npm run build` has compressed them, so that
+// thousands of requests at once cost the server little.
+
 import { createHash } from "node:crypto";
 import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { extname, join } from "node:path";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { courseFolder } from "../course/config.ts";
 import { cacheControlOf } from "./static-files.ts";
-
-// Serves the built app's pages, scripts, styles and lists from memory. `npm run build` has compressed them, so that
-// thousands of requests at once cost the server little.
 
 const types: Record<string, string> = {
   ".html": "text/html; charset=utf-8",
@@ -18,13 +18,15 @@ const types: Record<string, string> = {
 
 export const isTextFile = (path: string) => extname(path) in types;
 
-/** Maps each encoding to the ending of the compressed file, the smallest file first. */
+/**
+ * Maps each HTTP encoding to the file ending of compressed copies. The encoding with the smallest files comes first.
+ */
 export const compressedFileEndings = { br: ".br", gzip: ".gz" };
 
 interface TextFile {
   type: string;
   cacheControl: string;
-  /** Depends only on the content, so that browsers load only changed files after an update. */
+  /** A hash of the content, by which browsers recognise unchanged files after an update. */
   etag: string;
   plain: Buffer;
   compressed: [form: string, content: Buffer][];
@@ -48,7 +50,8 @@ function readTextFile(folder: string, path: string): TextFile {
 function readTextFiles(folder: string): Map<string, TextFile> {
   const texts = new Map<string, TextFile>();
   for (const path of readdirSync(folder, { recursive: true, encoding: "utf8" })) {
-    // The server removes the course folder from addresses, so its files are never requested by this path.
+    // Skips lessons and other files in the course folder. The server removes this folder from addresses, so nobody
+    // requests them by this path.
     if (!isTextFile(path) || `/${path}`.startsWith(courseFolder)) continue;
     const text = readTextFile(folder, path);
     const page = path.replace(/\.html$/, "");
@@ -57,7 +60,9 @@ function readTextFiles(folder: string): Map<string, TextFile> {
   return texts;
 }
 
-/** Serves the files that are in the folder now. `answerOther` gets all other requests. */
+/**
+ * Serves the text files that the folder contains at the start. `answerOther` handles requests for all other addresses.
+ */
 export function serveTextFiles(
   server: FastifyInstance,
   folder: string,

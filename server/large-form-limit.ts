@@ -2,13 +2,13 @@ import type { FastifyReply, FastifyRequest } from "fastify";
 import { Quota, sendOverloaded } from "./open-requests.ts";
 import { senderOf } from "./rate-limits.ts";
 
-/** Shorter forms don't count towards the quota. */
+/** Forms up to this size don't count towards the limit. */
 const longestUncountedForm = 32 * 1024;
 const maxTotalSize = 64 * 2 ** 20;
 
 /**
- * Limits the memory for large forms that are still arriving, in total and for each sender. At that point the server
- * doesn't know yet who sends them.
+ * Limits the memory for large forms that are still arriving, in total and for each network address. The server doesn't
+ * know yet which learner sends them.
  */
 export function limitLargeForms(largest: number) {
   const room = new Quota(maxTotalSize / 8, maxTotalSize);

@@ -15,8 +15,8 @@ import { type LanguageName as CourseLanguage, languageNames } from "../course/la
 
 export type { LanguageName as CourseLanguage } from "../course/language-basics.ts";
 
-// A learner's record for one course language is a list of texts joined by ",". The app splits it at each "," that no
-// blank follows.
+// Defines how the server stores and merges learners' records. A record for one course language is a list of texts
+// joined by ",". The app splits it at each "," that no blank follows.
 
 export function isCourseLanguage(text: string): text is CourseLanguage {
   return (languageNames as readonly string[]).includes(text);
@@ -36,13 +36,17 @@ export function withSpacedCommas(text: string): string {
   return (
     text
       .replace(/,\s*/g, ", ")
-      // The lookbehind avoids a new search from every comma in a long row, which would take very long.
+      // Removes commas and blanks at the end. The lookbehind avoids a new search from every comma in a long row, which
+      // would take very long.
       .replace(/(?<![,\s])[,\s]+$/, "")
       .trim()
   );
 }
 
-/** Returns the record field with this name. Undefined if there is none, or if devices may not change it. */
+/**
+ * Returns the record field with this name. Returns undefined if devices may not change the field, or if it doesn't
+ * exist.
+ */
 export function fieldForDevices(name: string): AccountField | SharedField | undefined {
   return name === useCount.name ? useCount : sharedField(name);
 }
@@ -50,11 +54,11 @@ export function fieldForDevices(name: string): AccountField | SharedField | unde
 /** A field's value, as a device sends it. */
 export interface SentValue {
   value: string;
-  /** The last value that device and server had in common. Older apps don't send it. */
+  /** The last value that device and server had in common, as the base of a merge. Older apps don't send it. */
   common?: string | undefined;
   /** Id of the database that the device last logged in to. */
   database?: string | undefined;
-  /** Number of this device's last send that the server has stored. */
+  /** Number of this device's last update that the server has stored. */
   taken?: number | undefined;
 }
 
@@ -65,16 +69,16 @@ export function mergedValue(
   ownDatabase: string,
 ): string {
   if (!("mergeLists" in field) || (common === undefined && !field.isAlwaysMerged)) return value;
-  // The database was restored from a backup, so its value may be older than the common one. All entries of both are
-  // kept.
+  // After a restore from a backup, the server's value may be older than the common one. So all entries of both values
+  // are kept.
   if (database && database !== ownDatabase) return mergeWithoutBase(field, value, kept);
   return mergeValues(field, value, kept, common ?? null, taken);
 }
 
-/** The fields with the scores of lessons, which administrators may read. */
+/** Positions of the record fields that contain scores of lessons. Administrators may read them. */
 export const scoreFields = modulesInRecordOrder.map((module) => sharedField(scores(module).field)!.position);
 
-/** Removes commas and outer blanks, which would shift the fields that follow in the record. */
+/** Removes commas and outer blanks from a value. They would shift the fields that follow in the record. */
 export function withoutSeparators(value: string): string {
   return value.replaceAll(",", "").trim();
 }

@@ -1,3 +1,6 @@
+// Serves pages for authors: /workshop/ lists the written lessons, and /workshop/block/12 shows one with all its texts,
+// pictures and recordings.
+
 import type { FastifyInstance } from "fastify";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { complaintsAbout } from "../tools/check/lesson.ts";
@@ -7,9 +10,6 @@ import { authorsPage } from "./authors-page-layout.ts";
 import { Html, html } from "./html.ts";
 import { serveScript } from "./page-scripts.ts";
 import { servePictureCatalogue } from "./picture-catalogue-page.ts";
-
-// Pages for authors: /workshop/ lists the written lessons, /workshop/block/12 shows one with all texts, pictures and
-// recordings.
 
 export function serveLessonPreviews(server: FastifyInstance): void {
   servePictureCatalogue(server);

@@ -6,7 +6,7 @@ export interface Mail {
   to: string;
   subject: string;
   text: string;
-  /** Address for answers, if it isn't the sender's. */
+  /** Address to which answers go, if it isn't the sender's. */
   replyTo?: string;
 }
 

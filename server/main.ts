@@ -1,3 +1,6 @@
+// Starts the server for development. It builds the app, compiles lessons when they are requested, and makes media on
+// demand. `serve.ts` starts the server for learners.
+
 import { fileURLToPath } from "node:url";
 import fastifyCompress from "@fastify/compress";
 import { serveLessonRecords } from "./lesson-records.ts";
@@ -5,9 +8,6 @@ import { serveMedia } from "./media.ts";
 import { serveScreenDocuments } from "./screen-documents.ts";
 import { startServer } from "./start-server.ts";
 import { serveFiles } from "./static-files.ts";
-
-// Starts the server for development. It builds the app, compiles lessons when they are requested, and makes media on
-// demand. `serve.ts` is the server for learners.
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 const watching = process.argv.includes("--watch");
@@ -21,7 +21,7 @@ export const { server, address } = await startServer(async (server, { builtApp, 
   await serveFiles(server, builtApp, { index: false });
   serveLessonRecords(server, watching);
   serveMedia(server, watching);
-  // Imported only on demand, because it needs development packages.
+  // Imports the authors' pages only when they are served, because they need development packages.
   if (forAuthors) (await import("./lesson-preview-page.ts")).serveLessonPreviews(server);
   serveScreenDocuments(server, builtApp);
 });

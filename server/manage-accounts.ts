@@ -28,7 +28,7 @@ const optionsOf: Record<string, readonly string[]> = {
   change: ["email", "name", "group", "password", "admin"],
 };
 
-// Stops quietly if the output is closed early, for example by "| head".
+// Ends the command quietly if the reader of its output stops early, for example "| head".
 process.stdout.on("error", () => process.exit());
 
 const settings = settingsFrom(process.env);

@@ -24,7 +24,7 @@ afterAll(async () => {
   rmSync(folder, { recursive: true });
 });
 
-/** Retries while the file is being made, as pages do. */
+/** Requests a file repeatedly until the server has made it, as pages do. */
 async function made(address: string): Promise<Awaited<ReturnType<typeof server.inject>>> {
   const answer = await server.inject(address);
   return answer.statusCode === 202 ? made(address) : answer;
@@ -69,7 +69,7 @@ test("a lesson's record and the list of its media stand beside the media, as do 
   expect((await server.inject("/block/10/content.json")).json()).toMatchObject({ lessonNumber: 10 });
   const media = Object.keys((await server.inject("/block/2/media.json")).json());
   expect(media).toContain("/common/pause.mp3");
-  // A lesson also shows sentences from other lessons, and needs their media.
+  // The lesson also shows sentences from other lessons, so the server must have their media.
   const [{ fast, picture }] = (await server.inject("/block/2/content.json")).json().borrowed;
   const borrowed = [fast, picture];
   expect(media).toEqual(expect.arrayContaining(borrowed));
@@ -78,7 +78,8 @@ test("a lesson's record and the list of its media stand beside the media, as do 
       statusCode: 200,
       headers: { "cache-control": expect.stringContaining("immutable") },
     });
-    // A page that was opened before the lesson was edited requests the old file.
+    // An address with an outdated content hash is not found. A page requests it if the lesson was edited since it was
+    // opened.
     expect((await server.inject(path.replace(/\?.*/, "?000000"))).statusCode).toBe(404);
     expect((await made(path.replace(/\?.*/, ""))).headers["cache-control"]).not.toContain("immutable");
   }
@@ -120,7 +121,7 @@ test("whoever asks for a practice again and again without reading it takes no me
     socket.write(`GET ${address} HTTP/1.1\r\nHost: x\r\n\r\n`.repeat(20));
     return socket;
   });
-  // This request is answered after those of the sockets.
+  // This request is answered after the 400 requests on the other connections.
   const reply = await fetch(`http://127.0.0.1:${port}${address}`);
   expect(await reply.json()).toEqual(expected);
   expect(usedMB() - before).toBeLessThan(50);

@@ -3,8 +3,8 @@ import type { SendMail } from "./mail.ts";
 import { hashSecret } from "./secret-hashes.ts";
 
 /**
- * Sets a password, which comes in the form that devices send. Also informs the learner by mail, in case somebody else
- * has changed it. A mail that fails is only logged.
+ * Changes a learner's password, and tells the learner by mail in case somebody else did it. An error of the mail is
+ * only logged. The app sends passwords scrambled, and this function expects them so.
  */
 export async function setPassword(
   accounts: Accounts,

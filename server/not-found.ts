@@ -7,11 +7,12 @@ import { html } from "./html.ts";
 import { homeScreen, linkButtons, sendPage, wantsPage } from "./web-page.ts";
 
 export function answerNotFound(request: FastifyRequest, reply: FastifyReply): FastifyReply {
-  // The file may exist later, for example after an update.
+  // Makes browsers ask again next time: the file may exist later, for example after an update.
   reply.code(404).header("Cache-Control", "no-cache");
   if (!wantsPage(request)) return reply.type("text/plain").send("Not found");
   const [path, query] = request.url.split("?");
-  // People leave out the last "/". The page must not open without it, because its relative links would be wrong.
+  // Redirects to the address with a "/" at the end, which people leave out. Without the "/", the page's relative links
+  // would be wrong.
   if (placeOf(`${path}/`)) return reply.redirect(`${path}/${query ? `?${query}` : ""}`, 302);
   const [, module, lesson] = /^\/([a-z]+)\/(\d+)(\/|$)/.exec(request.url) ?? [];
   const isLesson = module !== undefined && Object.hasOwn(modules, module);

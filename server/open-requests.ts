@@ -1,11 +1,14 @@
+// Limits open requests. Answers that nobody reads and forms that never end stay in memory, so an attacker could fill
+// the memory.
+
 import type { ServerResponse } from "node:http";
 import type { Socket } from "node:net";
 import type { FastifyInstance, FastifyReply } from "fastify";
 
-// Limits open requests. Answers that nobody reads and forms that never end stay in memory, so an attacker could fill
-// it.
-
-/** Browsers and proxies send one request after the other. Only devices send several updates in a row. */
+/**
+ * Maximum number of open requests on one connection. Browsers and proxies send one after the other. Only devices send
+ * several updates in a row.
+ */
 const mostOnConnection = 50;
 
 const answersOn = new WeakMap<Socket, Set<ServerResponse>>();
@@ -17,7 +20,7 @@ function openAnswersOn(socket: Socket): Set<ServerResponse> {
   const answers = new Set<ServerResponse>();
   answersOn.set(socket, answers);
   socket.once("close", () => {
-    // Node emits "close" only for the first answer. The others would never close their files.
+    // Tells all answers that the connection is closed, so that they close their files. Node tells only the first one.
     for (const answer of answers) answer.emit("close");
   });
   return answers;
@@ -33,15 +36,17 @@ export function limitConnections(server: FastifyInstance): void {
     }
     answers.add(reply.raw);
     reply.raw.once("close", () => answers.delete(reply.raw));
-    // Browsers and proxies send the length of a form. Without one, a form could arrive in chunks of one byte, which
-    // take long to read.
+    // Refuses a form without a length. Browsers and proxies always send the length. Without one, a form could arrive in
+    // chunks of one byte, which take long to read.
     if (headers["transfer-encoding"])
       reply.code(411).header("Connection", "close").type("text/plain").send("The form lacks its length.");
     else goOn();
   });
 }
 
-/** Limits what open requests use at the same time, in total and for each sender or learner. */
+/**
+ * Limits a resource, such as memory, that open requests use at the same time: in total, and for each sender or learner.
+ */
 export class Quota {
   private taken = 0;
   private readonly takenBy = new Map<string, number>();
@@ -51,10 +56,10 @@ export class Quota {
     private readonly forAll = Number.POSITIVE_INFINITY,
   ) {}
 
-  /** Reserves a part until the request ends. Returns false if too little is left. */
+  /** Reserves a part of the quota until the request ends. Returns false if too little is left. */
   reserve(who: string, size: number, reply: FastifyReply): boolean {
     if (this.taken + size > this.forAll || (this.takenBy.get(who) ?? 0) + size > this.forOne) return false;
-    // The connection is closed already, so nothing would release the part again.
+    // Reserves nothing if the connection is closed already, because nothing would release the part again.
     if (reply.raw.req.socket.destroyed) return true;
     this.add(who, size);
     reply.raw.once("close", () => this.add(who, -size));

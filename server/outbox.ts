@@ -3,7 +3,7 @@ import { readdir, readFile } from "node:fs/promises";
 import { join } from "node:path";
 import type { Mail } from "./mail.ts";
 
-/** Messages need no login, so their number is limited to protect the disk. */
+/** Maximum number of stored mails. Learners write messages without a login, and could fill the disk. */
 const mostMails = 2000;
 
 /** Stores a mail as a file, and deletes the oldest ones if there are too many. */
@@ -17,7 +17,7 @@ export function putInOutbox(dataDir: string, { to, subject, text, replyTo }: Mai
   try {
     writeFileSync(file, `To: ${to}\n${reply}Subject: ${subject}\n\n${text}\n`, { mode: 0o600 });
   } catch (fault) {
-    // On a full disk an empty file may remain.
+    // Deletes the file, which may be empty because the disk was full.
     rmSync(file, { force: true });
     throw fault;
   }

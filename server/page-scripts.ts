@@ -3,8 +3,8 @@ import { basename } from "node:path";
 import type { FastifyInstance } from "fastify";
 
 /**
- * Serves a script from the folder "page-scripts" that has the same name as the address. The security policy forbids
- * inline scripts.
+ * Serves the script from the folder "page-scripts" whose name the address ends with. Pages load their scripts from
+ * files, because the security policy forbids inline scripts.
  */
 export function serveScript(server: FastifyInstance, address: string): void {
   const script = readFileSync(new URL(`page-scripts/${basename(address)}`, import.meta.url));

@@ -1,3 +1,6 @@
+// Serves pages for authors: a searchable list of everything that picture lines can contain, and a field that draws a
+// line while it is typed.
+
 import { readFile } from "node:fs/promises";
 import type { FastifyInstance } from "fastify";
 import { makeFiles } from "../tools/media/file-maker.ts";
@@ -8,9 +11,6 @@ import { checkPictureLine } from "../tools/media/pictures/draw-picture.ts";
 import { authorsPage } from "./authors-page-layout.ts";
 import { html } from "./html.ts";
 import { serveScript } from "./page-scripts.ts";
-
-// Pages for authors: a searchable list of everything that picture lines can contain, and a field that draws a line
-// while it is typed.
 
 const pages: Record<string, { title: string; kinds: Partial<Record<Entry["kind"], string>> }> = {
   "": {
@@ -43,7 +43,8 @@ export function servePictureCatalogue(server: FastifyInstance): void {
       const fault = checkPictureLine(line);
       if (fault) return reply.code(422).type("text/plain; charset=utf-8").send(fault);
       const recipe: MediaRecipe = { kind: "picture", line, use: query.large ? "lesson" : "thumbnail" };
-      // Lines that authors try out are not cached: each typed letter would store another file.
+      // Caches only the pictures of listed lines. When authors try out a line, each typed letter would store another
+      // file.
       const picture = listed.has(line)
         ? await readFile(await mediaFile(recipe))
         : (await makeFiles(recipe))[0]![1];

@@ -5,14 +5,15 @@ import { findLesson } from "../course/map.ts";
 
 export interface ChangedPlan {
   plan: PlanText;
-  /** Where the next new entries go. Set after some were added. */
+  /** Index at which the page adds the next entries. Only set after some were added. */
   at?: number;
   /** Index of the entry to scroll to: the one that was changed or moved, or the one behind a removed entry. */
   entry?: number;
   removed?: PlanEntry;
   changed?: { from: PlanEntry; to: PlanEntry };
   /**
-   * The plan without an entry that only this member had. It turns the change into an added entry for the other members.
+   * Set when an entry that only this member had is given to the other members: the plan without this entry. For them,
+   * the change then counts as an added entry.
    */
   before?: PlanText;
 }
@@ -20,9 +21,9 @@ export interface ChangedPlan {
 export const planChangedMessage = "Somebody else changed this plan meanwhile. Have a look at it first.";
 
 /**
- * Returns the changed plan, or a message that says why nothing was changed. `place` is where the page adds new entries.
- * Another teacher may have changed the plan since the page was loaded, so forms contain the text of the entry to
- * change, or of the entry to add something after.
+ * Applies a submitted form to a plan. Returns the changed plan, or a message that says why nothing was changed. New
+ * entries are inserted at `place`. Another teacher may have changed the plan since the page was loaded. So forms
+ * contain the text of the entry to change, or of the entry before the new ones.
  */
 export function applyPlanForm(plan: PlanText, form: URLSearchParams, place: number): ChangedPlan | string {
   const { title, entries } = plan;
@@ -69,7 +70,8 @@ export function applyPlanForm(plan: PlanText, form: URLSearchParams, place: numb
       return { plan: { title, entries: entries.toSpliced(back, 0, again) }, entry: back };
     }
     case "change": {
-      // If another teacher has removed the entry, the typed text is added again.
+      // Takes the old entry from the form if another teacher has removed it. The typed text is then added as a new
+      // entry.
       const shown = entry ?? parsePlan(`|${form.get("entry")}`).entries[0];
       if (!shown || shown.kind === "lesson") return { plan };
       const changed = parseEntry(shown.kind, form);
@@ -122,7 +124,7 @@ function currentIndex(entries: readonly PlanEntry[], shown: string | null, place
   return places.sort((one, other) => Math.abs(one - place) - Math.abs(other - place))[0] ?? -1;
 }
 
-/** Lengthens a short title, because apps treat a very short plan as none. */
+/** Lengthens a short title, because apps ignore very short plans. */
 const planTitle = (text: string) => (isTeacherPlan(text) ? text : `Your lesson plan: ${text}`);
 
 function parseEntry(kind: "section" | "note" | "link", form: URLSearchParams): PlanEntry | string {
@@ -139,7 +141,7 @@ function completeWebAddress(typed: string): string | null {
   const full = /^https?:/i.test(text) ? text : `https://${text}`;
   if (!URL.canParse(full)) return null;
   const { href, hostname, username } = new URL(full);
-  // Commas and "|" are separators in stored plans.
+  // Encodes commas and "|", because they are separators in stored plans.
   return hostname.includes(".") && !username ? href.replaceAll(",", "%2C").replaceAll("|", "%7C") : null;
 }
 
@@ -147,7 +149,7 @@ function formFieldsOf({ kind, text }: Exclude<PlanEntry, { kind: "lesson" }>): U
   return new URLSearchParams(kind === "link" ? linkParts(text) : { text: plainText(text) });
 }
 
-/** Splits the stored text of a link into what was typed. */
+/** Splits a stored link into the text and the address that the teacher typed. */
 export function linkParts(text: string): { text: string; address: string } {
   const [, before = text, address = ""] = /^(.*?)<b>(.*)<\/b>$/.exec(text) ?? [];
   return { text: plainText(before).trim(), address: plainText(address) };

@@ -28,9 +28,11 @@ interface PlanPageData {
   planHash: string;
   at: number;
   others: readonly MemberPlan[];
-  /** Hash of the others' plans, to detect changes. They may be replaced when this plan is shared. */
+  /**
+   * Hash of the other members' plans, to detect changes since the page was loaded. Sharing this plan may replace them.
+   */
   othersHash: string;
-  /** Title of the previous plan, which can be restored. Empty if there is none. */
+  /** Title of the member's previous plan, which can be restored. An empty text if there is no such plan. */
   earlierTitle: string;
   removed?: { entry: PlanEntry; place: string; isForOne: boolean } | undefined;
 }
@@ -52,7 +54,7 @@ export function planPage(shown: PlanPageData): Html {
   const { entries } = plan;
   const holders = entries.length > 0 ? otherHolders(plan, others, member) : [];
   const own = ownEntries(plan, holders);
-  /** Buttons that add an entry for all members who have the plan, or only for this one. */
+  /** Returns the buttons that add an entry to the plan: for all members who have the plan, or only for this member. */
   const addButtons = (action: string, label: string) =>
     holders.length > 0
       ? html`${button(action, `${label} for all ${holders.length + 1}`)}
@@ -102,7 +104,9 @@ const memberOnlyRemark = ({ name }: Account, place: number) =>
   html`<small class="only">Only for ${name}
 <button class="quiet-button" name="do" value="spread ${place}">Give it to all</button></small>`;
 
-/** Form for a member without a plan: restores the last one, or copies one from another member. */
+/**
+ * Returns the form for a member without a plan. It restores the previous plan, or copies the plan of another member.
+ */
 function emptyPlanForm({ member, others, earlierTitle }: PlanPageData): Html {
   const plans = new Map(others.map((one) => [titleOf(one), one.member]));
   const isForAll = ([title, { name }]: [string, Account]) =>
@@ -122,7 +126,7 @@ interface CollapsibleOptions {
   hint?: string | undefined;
   sign: IconName;
   accent?: string;
-  /** Opening a section closes the others with the same `family`. */
+  /** Name of a group of sections. Opening one section closes the others in its group. */
   family?: string;
 }
 
@@ -172,7 +176,7 @@ ${tool("remove", "Remove", "close")}
 export const lessonLabel = (lesson: Lesson) =>
   html`${pictureTag(`screens/${lesson.key}.jpg`)}<span>${captionOf(lesson).map((line) => html`<span>${line}</span>`)}</span>`;
 
-/** The text of an entry. A tap opens the form that changes it. */
+/** Returns the text of an entry. A tap on the text opens the form that changes it. */
 function editableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, place: number): Html {
   const name = nameOf(entry);
   const sign = { section: html``, note: iconMarkup("pencil", 20), link: iconMarkup("next", 20) }[entry.kind];
@@ -239,7 +243,7 @@ interface Menu {
   icon: string;
   accent: string;
   rows: readonly MenuRow[];
-  /** Explains a title that isn't clear by itself. */
+  /** Explains the menu's title if it isn't clear by itself. */
   hint?: string;
 }
 

@@ -1,10 +1,10 @@
+// Computes records in the child process of `RecordWorker`. Receives the address of a record, and sends back its text.
+
 import { recordText } from "../tools/course-content.ts";
 import { dataFiles } from "../tools/course-wide-files.ts";
 import type { WorkerAnswer } from "./record-worker.ts";
 
-// The child process of `RecordWorker`. It receives the address of a record and sends back its text.
-
-// The empty callback ignores errors, because the server may have stopped.
+// Sends an answer to the parent process. The empty callback ignores errors, because the parent may have ended.
 const say = (answer: WorkerAnswer) => process.send!(answer, undefined, undefined, () => {});
 
 process.once("disconnect", () => process.exit());

@@ -11,7 +11,7 @@ interface PendingRecord {
 const program = fileURLToPath(new URL("./record-worker-process.ts", import.meta.url));
 const root = fileURLToPath(new URL("..", import.meta.url));
 
-/** The process ends after this time without work. */
+/** The child process ends after this time without work. */
 const idleMs = 10_000;
 
 /**

@@ -1,5 +1,6 @@
-// Files that the build writes for the server. Without an ending, they aren't served as part of the app.
+// Names the files that the build writes for the server. They have no ending, so the server doesn't send them to
+// browsers.
 
-/** Maps each recording and picture to the hash of its content. */
+/** Contains a hash of the content of each recording and picture. */
 export const contentHashesFile = "media-marks";
 export const builtSettingsFile = "settings";

@@ -19,7 +19,7 @@ beforeEach(() => {
 });
 afterEach(() => rmSync(folder, { recursive: true }));
 
-/** The kind of the app decides which folder contains the media. */
+/** Starts the server for an app of this kind. The kind decides which folder contains the media. */
 async function started(kind: string) {
   vi.stubEnv("TAVLO_OS_TYPE", kind);
   vi.resetModules();
@@ -44,7 +44,7 @@ test("a recording is kept for good under the mark of its content, and no other c
   expect(await answerTo(`${sound}?000000`)).toBe("404 no-cache");
   expect(await answerTo("block/1/sounds/sound2.mp3")).toBe("404 no-cache");
 
-  // An update is copied while the old server is still running.
+  // Replaces the release while the old server is still running, as an update does.
   write(contentHashesFile, JSON.stringify({ [sound]: "000000" }));
   utimesSync(join(folder, contentHashesFile), 1, 1);
   expect(await answerTo(`${sound}?4f2a81`)).toBe("404 no-cache");

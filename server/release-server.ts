@@ -11,8 +11,8 @@ import { contentHashesFile } from "./release-file-names.ts";
 import { contentHashIn, immutableCacheControl, isMediaFile, serveFiles } from "./static-files.ts";
 
 /**
- * Limit for one network address, which a whole school may share. An answer that isn't read keeps a file open and uses
- * memory.
+ * Maximum number of media files that are being sent to one network address, which a whole school may share. An answer
+ * that isn't read keeps a file open and uses memory.
  */
 const mostFilesAtOnce = 1000;
 
@@ -26,9 +26,10 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
   const contentHashOf = contentHashReader(folder);
   const sendMedium = (path: string, reply: FastifyReply) => {
     const contentHash = contentHashIn(reply.request.url);
-    // Also needed for status 404: without this header, apps from other hosts would see a connection error.
+    // Lets apps on other hosts read the answer, even status 404. Without this header they would see a connection error.
     reply.header("Access-Control-Allow-Origin", "*");
-    // A page that was open during an update requests the old file. Silence is better than the wrong recording.
+    // Answers "not found" for an outdated content hash. A page that was open during an update requests the old file,
+    // and silence is better than the wrong recording.
     if (contentHash && contentHash !== contentHashOf(path)) return answerNotFound(reply.request, reply);
     if (contentHash) reply.header("Cache-Control", immutableCacheControl);
     return reply.sendFile(join(mediaFolder, path));

@@ -1,10 +1,7 @@
 import type { FastifyReply } from "fastify";
 import { TooManyTries } from "./rate-limits.ts";
 
-/**
- * Requests that wait in a queue. If the sender disconnects, the request is dropped, because its form may take much
- * memory.
- */
+/** A queue of requests. If a sender disconnects, the request is dropped, because its form may take much memory. */
 export class WaitingRequests {
   private readonly requests = new Set<{ begin(): void; refuse(): void }>();
 
@@ -12,7 +9,7 @@ export class WaitingRequests {
     return this.requests.size;
   }
 
-  /** Resolves when the request may start, and rejects if it is refused. */
+  /** Adds a request to the queue. Resolves when the request may start, and rejects if it is refused. */
   enqueue(reply?: FastifyReply): Promise<void> {
     return new Promise((begin, reject) => {
       const refuse = () => {
@@ -26,7 +23,10 @@ export class WaitingRequests {
     });
   }
 
-  /** Starts the request at an index, which may count from the end. Returns false if there is none. */
+  /**
+   * Starts the request at this index of the queue. A negative index counts from the end. Returns false if there is no
+   * such request.
+   */
   start(place: number): boolean {
     const request = [...this.requests].at(place);
     if (!request) return false;
@@ -42,8 +42,8 @@ export class WaitingRequests {
 }
 
 /**
- * Runs jobs with the same name one after the other. Between two of them the server answers other requests, so that a
- * sender with a thousand jobs doesn't block it.
+ * Runs jobs with the same name one after the other. The server answers other requests in between, so that a sender with
+ * a thousand jobs doesn't block the server.
  */
 export class RequestQueues {
   private readonly queues = new Map<string, WaitingRequests>();

@@ -24,7 +24,7 @@ const fieldOf = (module: ModuleKey) => sharedField(scores(module).field)!.positi
 export const resultsOf = (accounts: Accounts, member: Account): Results =>
   mapModules((module) => scores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))));
 
-/** Returns a function that reads a member's scores. It loads each list only once for the whole group. */
+/** Returns a function that reads a member's scores. It loads the scores of a module only once for the whole group. */
 export function scoresInGroup(accounts: Accounts, groupId: number) {
   const lists = new Map<ModuleKey, ReadonlyMap<number, string>>();
   return (member: Account, module: ModuleKey): string => {

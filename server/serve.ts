@@ -1,3 +1,6 @@
+// Starts the server for learners, with the app that `npm run build` has written. It needs only the packages under
+// "dependencies" and no module from `tools/`.
+
 import "./built-settings.ts";
 import { existsSync } from "node:fs";
 import { fileURLToPath } from "node:url";
@@ -5,9 +8,6 @@ import { answerNotFound } from "./not-found.ts";
 import { serveRelease } from "./release-server.ts";
 import { startServer } from "./start-server.ts";
 import { OperatorError } from "./startup-errors.ts";
-
-// Starts the server for learners, with the app that `npm run build` has written. It needs only the packages under
-// "dependencies" and no module from `tools/`.
 
 const release = fileURLToPath(new URL("../release", import.meta.url));
 

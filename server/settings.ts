@@ -12,16 +12,19 @@ export interface Settings {
   /** Folder for everything that an update must keep: the database, unsent mail and media. */
   dataDir: string;
   builtApp: string;
-  /** Serves the authors' pages, which need development packages. */
+  /** Whether to serve the authors' pages, which need development packages. */
   forAuthors: boolean;
-  /** Serves the page with unsent mail and simulated errors. Never use this on a public server. */
+  /** Whether to serve the page with unsent mail and simulated errors. Never use this on a public server. */
   development: boolean;
   /** Addresses of trusted proxies, joined by ",". Only they may name the sender's address. */
   trustedProxy: string;
-  /** For example smtps://user:password@mail.example.org. If empty, mail is stored in the folder "outbox". */
+  /**
+   * Address of the mail server, for example smtps://user:password@mail.example.org. If empty, mail is stored in the
+   * folder "outbox".
+   */
   smtpUrl: string;
   mailFrom: string;
-  /** Who gets the messages that learners write in the app. */
+  /** E-mail address that gets the messages that learners write in the app. */
   messagesTo: string;
   /** Address of the translation service. If empty, the dictionary uses only the course's own texts. */
   translationUrl: string;
@@ -29,7 +32,7 @@ export interface Settings {
   translationForm: TranslationForm;
 }
 
-/** Accepts a single address, or a network like 10.0.0.0/8. */
+/** Whether a text names a proxy: by a single address, or by a network like 10.0.0.0/8. */
 function isProxyAddress(text: string): boolean {
   if (["loopback", "linklocal", "uniquelocal"].includes(text)) return true;
   const [address = "", network] = text.split("/");
@@ -40,7 +43,10 @@ function isProxyAddress(text: string): boolean {
 
 const isUrl = (text: string, beginning: RegExp) => beginning.test(text) && URL.canParse(text);
 
-/** Settings that are checked at the start. Otherwise a mistake would only show when a learner needs them. */
+/**
+ * Formats of settings, which are checked at the start. Otherwise a mistake would only show when a learner needs the
+ * setting.
+ */
 const settingFormats: [setting: string, isRight: (text: string) => boolean, needed: string][] = [
   [
     "TRUSTED_PROXY",

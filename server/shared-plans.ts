@@ -1,11 +1,11 @@
+// Applies changes of a shared lesson plan to all its copies. Members whose plans have the same title share one plan.
+// Each member has a copy, which may also contain entries for this member alone.
+
 import { formatEntry, type PlanEntry, type PlanText } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
 import { asMarkup } from "./plan-changes.ts";
-
-// Members whose plans have the same title share one plan. Each of them has a copy, which may also contain entries for
-// this member alone. All other changes to a copy reach the other copies.
 
 /** A member and their plan. A plan without entries means that they have none. */
 export interface MemberPlan {
@@ -13,10 +13,10 @@ export interface MemberPlan {
   plan: PlanText;
 }
 
-/** Title of a plan that nobody has named. */
+/** Returns the title of a plan that nobody has named. */
 export const defaultTitle = (name: string) => withSpacedCommas(`Lesson plan for ${asMarkup(name)}`);
 
-/** Returns the title of a member's plan; empty if they have none. */
+/** Returns the title of a member's plan, or an empty text if the member has no plan. */
 export const titleOf = ({ plan }: MemberPlan) => (plan.entries.length > 0 ? plainText(plan.title) : "");
 
 export const namesOf = (planned: readonly Pick<MemberPlan, "member">[]) =>
@@ -26,13 +26,13 @@ export const otherHolders = (plan: PlanText, group: readonly MemberPlan[], owner
   copiesOf(plan, group, owner).filter(({ member }) => member.id !== owner.id);
 
 export function copiesOf(plan: PlanText, planned: readonly MemberPlan[], owner: Account): MemberPlan[] {
-  // A plan with the default title is never shared. The title contains the member's name, and two members may
-  // have the same name.
+  // Plans with the default title are never shared. This title contains the member's name, and two members may have the
+  // same name.
   if (plan.title === defaultTitle(owner.name)) return [];
   return planned.filter(({ plan: theirs }) => theirs.entries.length > 0 && theirs.title === plan.title);
 }
 
-/** Returns a unique key for each entry: its text and a number, because a plan may contain an entry twice. */
+/** Returns a unique key for each entry: its text and a number, because a plan may contain the same text twice. */
 function keysOf(entries: readonly PlanEntry[]): string[] {
   const counts = new Map<string, number>();
   return entries.map((entry) => {
@@ -80,7 +80,7 @@ export interface PlanChange {
 
 /** Applies a change to another member's copy of the plan. */
 export function withChange(theirs: PlanText, { before, after, changed }: PlanChange): PlanText {
-  // Only members who have the entry get its new text.
+  // Changes the text of an entry, for members who have this entry.
   const renewed = (entries: readonly PlanEntry[]) =>
     entries.map((entry) =>
       changed && formatEntry(entry) === formatEntry(changed.from) ? changed.to : entry,
@@ -91,7 +91,7 @@ export function withChange(theirs: PlanText, { before, after, changed }: PlanCha
   return { title: after.title, entries: mergeOwnEntries(shared, have, (key) => !hadKeys.has(key)) };
 }
 
-/** Returns the entries that only this member has. Empty if nobody else has the plan. */
+/** Returns the entries that only this member has. If nobody else has the plan, there are none. */
 export function ownEntries(plan: PlanText, others: readonly MemberPlan[]): ReadonlySet<PlanEntry> {
   if (others.length === 0) return new Set();
   const known = new Set(others.flatMap(({ plan }) => keysOf(plan.entries)));
@@ -103,7 +103,7 @@ export function withNotesAndLinks(entries: readonly PlanEntry[], before: readonl
   return mergeOwnEntries(entries, before, (_, { kind }) => kind === "note" || kind === "link");
 }
 
-/** Adds a number to a title that another plan has. */
+/** Returns the title, with a number added if another plan has the same title. */
 export function unusedTitle(title: string, taken: readonly string[]): string {
   let free = title;
   for (let number = 2; taken.includes(free); number++) free = `${title} ${number}`;

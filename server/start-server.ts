@@ -14,19 +14,19 @@ export async function startServer(serveApp: (server: FastifyInstance, settings: 
   const { server, accounts } = accountServer(settings);
   await serveApp(server, settings);
 
-  // No warning for developers, who often start with an empty database.
+  // Warns about an empty database, except in development, where it is normal.
   if (!development) warnIfNoAccounts(accounts, dataDir);
   const first = await firstAccount(accounts, dataDir);
   await server.listen({ port, host });
   closeOnSignals(() => server.close());
 
-  // Learners see "Email Sent!" even without a mail server, so the operator has to know.
+  // Tells the operator that no mail is sent. Learners see "Email Sent!" even without a mail server.
   if (!smtpUrl)
     console.log(
       `Mail is not sent without SMTP_URL: codes for new passwords wait in ${join(dataDir, "outbox")}`,
     );
   const address = `http://localhost:${(server.server.address() as AddressInfo).port}/`;
-  // Scripts parse the next two lines.
+  // Prints the address and the login. Scripts parse these two lines.
   console.log(address);
   console.log(
     first
@@ -36,7 +36,7 @@ export async function startServer(serveApp: (server: FastifyInstance, settings: 
   return { server, address };
 }
 
-/** The process ends after this time, even with open requests. Everything that was confirmed is already on disk. */
+/** Maximum time for open requests to finish when the server stops. Everything that was confirmed is already on disk. */
 const shutdownTimeoutMs = 5000;
 
 function closeOnSignals(close: () => Promise<void>): void {
@@ -45,7 +45,7 @@ function closeOnSignals(close: () => Promise<void>): void {
     close().then(() => process.exit());
   };
   for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.once(signal, end);
-  // Some signals only end npm, which has started this process. A new parent process shows that.
+  // Stops the server when npm has ended, which shows by a new parent process. Some signals only reach npm.
   const parent = process.ppid;
   const hasNpm = process.env.npm_lifecycle_event !== undefined;
   const watch = setInterval(() => {

@@ -2,14 +2,14 @@ import { relative } from "node:path";
 import fastifyStatic, { type FastifyStaticOptions } from "@fastify/static";
 import type { FastifyInstance } from "fastify";
 
-/** Media rarely change, and an outdated file does no harm. */
+/** Caching header for recordings and pictures. They rarely change, and an outdated file does no harm. */
 export const mediaCacheControl = "public, max-age=300, stale-while-revalidate=604800";
-/** For files whose address changes with their content, so that browsers never revalidate them. */
+/** Caching header for files whose address changes with their content. Browsers never revalidate them. */
 export const immutableCacheControl = "public, max-age=31536000, immutable";
 
 /** Returns the caching header for a file of the built app. `path` is relative to its folder. */
 export function cacheControlOf(path: string): string {
-  // The names of built scripts and styles contain a hash of their content.
+  // Built scripts and styles have a hash of their content in their name.
   if (path.startsWith("assets")) return immutableCacheControl;
   return isMediaFile(path) ? mediaCacheControl : "no-cache";
 }
@@ -19,7 +19,10 @@ export const isMediaFile = (path: string) => /\.(mp3|jpg|png)$/.test(path);
 /** Returns the content hash in an address such as "/block/12/sounds/sound5.mp3?4f2a81". */
 export const contentHashIn = (url: string): string | undefined => /\?([0-9a-f]{6})$/.exec(url)?.[1];
 
-/** Serves the files of a folder. With `serve: false` it only allows `reply.sendFile` to send them. */
+/**
+ * Serves the files of a folder. With `serve: false`, files have no address of their own, and other routes send them by
+ * `reply.sendFile`.
+ */
 export async function serveFiles(
   server: FastifyInstance,
   root: string,

@@ -25,7 +25,7 @@ const hashOfPlans = (...plans: PlanText[]) =>
 const selectedMember = (group: readonly MemberPlan[], { query }: Visit) =>
   group.find(({ member }) => String(member.id) === query.get("member"));
 
-/** Returns the index for new entries: the one in the address, or else the end. */
+/** Returns the index at which new entries are inserted: the one in the page's address, or else the end of the plan. */
 const insertionIndex = ({ entries }: PlanText, { query }: Visit) => {
   const at = Number(query.get("at") ?? entries.length);
   return Number.isInteger(at) && at >= 0 && at <= entries.length ? at : entries.length;
@@ -38,7 +38,8 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     account.groupId !== null && accounts.isAdmin(account, lessonLanguage) ? plans.read(account.groupId) : [];
 
   /**
-   * The last form for each member's plan, with its result. A double tap sends a form twice, and gets the same result.
+   * Maps each member to the last submitted form for their plan and its result. A double tap sends a form twice, and
+   * gets the same result.
    */
   const lastChanges = new Map<number, { form: string; made: string; outcome: Outcome }>();
 
@@ -48,7 +49,8 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const named = group.filter(({ member }) => which.includes(String(member.id)));
     const isFresh = form.get("seen") === hashOfPlans(plan);
     if (!isFresh && (action === "share" || action === "clear")) return { message: planChangedMessage };
-    // With the browser's back button, the restore button can be tapped again after the entry was restored.
+    // Whether the removed entry is back already. With the browser's back button, the restore button can be tapped
+    // twice.
     const isBack = plan.entries.some((entry) => formatEntry(entry) === form.get("removed"));
     switch (action) {
       case "share":
@@ -160,8 +162,8 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
 }
 
 /**
- * Returns the entry that was just removed. Undefined if the plan was changed since, for example when the browser goes
- * back to this page.
+ * Returns the entry that was just removed, so that the page offers to restore it. Returns undefined if the plan was
+ * changed since.
  */
 function removedEntry({ query }: Visit, plan: PlanText) {
   const [entry] = parsePlan(`|${query.get("removed") ?? ""}`).entries;
@@ -169,7 +171,7 @@ function removedEntry({ query }: Visit, plan: PlanText) {
   return { entry, place: query.get("place") ?? "", isForOne: query.has("alone") };
 }
 
-/** Names the members who were just given the plan, with a button that undoes it. */
+/** Returns a message with the members who were just given the plan, and a button that undoes it. */
 function sharedMessage({ query }: Visit, others: readonly MemberPlan[]): Html {
   const ids = query.get("given")?.split(" ") ?? [];
   const given = others.filter(({ member }) => ids.includes(String(member.id)));

@@ -1,10 +1,13 @@
-import { connect } from "node:net";
-
 // Sends requests to the account server as the app does, for tests.
+
+import { connect } from "node:net";
 
 export type FormFields = Record<string, string>;
 
-/** `from` is the sender's address, as a trusted proxy reports it. `cookie` is the one that the device has stored. */
+/**
+ * Sends a form. `from` is the sender's address, as a trusted proxy reports it. `cookie` is the one that the device has
+ * stored.
+ */
 export async function post(
   address: string,
   endpoint: string,
@@ -30,7 +33,7 @@ export async function post(
   };
 }
 
-/** The server closes a connection with many more open requests. */
+/** Maximum number of open requests on one connection. The server closes connections with many more. */
 const maxPipelined = 40;
 
 /** Sends forms over one connection without waiting for the answers, so that they arrive in this order. */

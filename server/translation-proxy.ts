@@ -15,8 +15,8 @@ interface Reply {
 }
 
 /**
- * Translation services expect the same fields for the text, but differ in where they expect the key and return the
- * translation.
+ * Where translation services expect the key, and where their answer contains the translation. All services expect the
+ * same fields for the text.
  */
 const serviceFormats = {
   flat: {
@@ -33,7 +33,7 @@ export type TranslationForm = keyof typeof serviceFormats;
 export const isTranslationForm = (name: string): name is TranslationForm =>
   Object.hasOwn(serviceFormats, name);
 
-/** Long enough for a letter, too short for a book. */
+/** Maximum size of a form with a text to translate. It is enough for a letter, and too short for a book. */
 const longestForm = 20_000;
 const serviceTimeoutMs = 10_000;
 const charactersPerCount = 100;
@@ -48,8 +48,8 @@ export function serveTranslation(
 ): void {
   const { translationUrl, translationKey } = settings;
   const format: ServiceFormat = serviceFormats[settings.translationForm];
-  // Limits the texts for each network address, because the service may cost money and the dictionary needs no login. A
-  // class may share one address.
+  // Limits the number of texts for each network address, which a class may share. The service may cost money, and the
+  // dictionary needs no login.
   const lines = new RateLimit(1000, 60);
 
   server.post("/translation", { bodyLimit: longestForm }, async (request, reply) => {

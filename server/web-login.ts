@@ -1,3 +1,5 @@
+// Serves pages that need a login. Learners who are logged in to the app in the same browser are logged in here too.
+
 import { randomBytes } from "node:crypto";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { sentPassword, withoutBlanks } from "../app/account/password-scrambling.ts";
@@ -13,8 +15,6 @@ import { serveScript } from "./page-scripts.ts";
 import { TooManyTries } from "./rate-limits.ts";
 import { type WebPage as Page, redirectToFolder, sendPage } from "./web-page.ts";
 
-// Serves pages that need a login. Learners who are logged in to the app in the same browser are logged in here too.
-
 const sessionCookie = "tavlo-account";
 /** A session expires after this time without use. */
 const sessionMs = 60 * 60_000;
@@ -22,7 +22,7 @@ const mostSessions = 100_000;
 
 interface Session {
   accountId: number;
-  /** Changing the password ends the session, because this hash no longer matches. */
+  /** Hash of the password at the login. Changing the password ends the session, because the hash no longer matches. */
   passwordHash: string;
   ends: number;
 }
@@ -39,7 +39,7 @@ export type Outcome = { message: string } | { redirect: string };
 interface PersonalPage {
   address: string;
   title: string;
-  /** Returns the page's content. Its title may replace the general one. */
+  /** Returns the page's content. A title in the result replaces the page's general title. */
   show(visit: Visit): Partial<Page> & Pick<Page, "content">;
   submit(visit: Visit, form: URLSearchParams): Outcome | Promise<Outcome>;
 }
@@ -79,7 +79,8 @@ export class WebLogin {
 
     server.get(address, (request, reply) => {
       const visit = this.currentVisit(reply);
-      // The app adds the e-mail of its learner. Another learner may be logged in here.
+      // The app adds its learner's e-mail to the address. If another learner is logged in here, the login form is
+      // shown.
       const requestedEmail = queryOf(request).get("account") ?? "";
       const isRequestedLearner =
         visit && (!requestedEmail || this.accounts.find(requestedEmail)?.id === visit.account.id);
@@ -100,20 +101,20 @@ export class WebLogin {
         const typed = form.get("typed") ?? "";
         const password = form.get("sent") ?? sentPassword(form.get("password") ?? "", email);
         const refusal = await this.loginError(email, password, reply);
-        // The app logs in with its stored password, which may be outdated. Nobody typed it, so there is no message.
+        // Shows no message if the app has sent its stored password, because nobody typed it. It may be outdated.
         const message = form.has("sent") ? "" : refusal;
         if (refusal) return send(reply.code(403), login(email, typed, "typed again"), message);
         const account = this.accounts.find(email)!;
         this.startSession(request, reply, account);
         const visit = createVisit(account, reply);
-        // Another learner may have logged in than the one in the address.
+        // Removes the e-mail from the address, because another learner may have logged in.
         visit.query.delete("account");
         return typed
           ? done(reply, visit, new URLSearchParams(typed))
           : reply.redirect(`${address}?${visit.query}`, 303);
       }
       const visit = this.currentVisit(reply);
-      // The form is kept and submitted after the login, unless it contains a password.
+      // Keeps the submitted form for the time after the login, unless it contains a password.
       const typed = form.has("password") ? "" : form.toString();
       if (!visit) {
         const message = `Please log in again.${typed ? " What you typed is done then." : ""}`;
@@ -124,8 +125,8 @@ export class WebLogin {
   }
 
   /**
-   * Returns a message if the password is wrong; undefined if it is right. The password comes in the form that the app
-   * sends.
+   * Returns a message if the password is wrong, and undefined if it is right. The app sends passwords scrambled, and
+   * this method expects them so.
    */
   async loginError(account: string, password: string, reply: FastifyReply): Promise<string | undefined> {
     try {
@@ -144,7 +145,7 @@ export class WebLogin {
   ): void {
     const now = performance.now();
     for (const [key, { ends }] of this.sessions) {
-      // The map is sorted by last use, so expired sessions come first.
+      // Deletes expired sessions. They come first, because the map is sorted by last use.
       if (ends > now && this.sessions.size < mostSessions) break;
       this.sessions.delete(key);
     }
@@ -152,7 +153,8 @@ export class WebLogin {
     this.sessions.set(key, { accountId: id, passwordHash, ends: now + sessionMs });
     const secure = request.protocol === "https" ? "; Secure" : "";
     reply.header("Set-Cookie", `${sessionCookie}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
-    // The app may use a former e-mail of this account. A new one in the cookie would log it out.
+    // Updates the cookie that names the app's learner, unless it already names this account. The app may use a former
+    // e-mail of the account, and a new one in the cookie would log the app out.
     if (!this.isLastLearner(request, id)) reply.header("Set-Cookie", cookieText(lastLearnerCookie, email));
   }
 
@@ -174,7 +176,7 @@ export class WebLogin {
     if (!session || session.ends < performance.now()) return null;
     const account = this.accounts.byId(session.accountId);
     if (account?.passwordHash !== session.passwordHash) return null;
-    // Somebody has logged out in the app since, or logged in as another learner.
+    // Ignores the session if somebody has logged out in the app since, or logged in as another learner.
     if (!this.isLastLearner(request, account.id)) return null;
     this.sessions.delete(key);
     this.sessions.set(key, { ...session, ends: performance.now() + sessionMs });
@@ -195,7 +197,7 @@ const createVisit = (account: Account, reply: FastifyReply): Visit => ({
 function isSameOriginForm({ headers, host }: FastifyRequest): boolean {
   const site = headers["sec-fetch-site"];
   if (site) return site === "same-origin" || site === "none";
-  // Over http, browsers send only the `Origin` header.
+  // Checks the `Origin` header, because browsers send no other over http.
   return !headers.origin || headers.origin.split("//")[1] === host;
 }
 
@@ -207,7 +209,7 @@ const logoutForm = ({ name }: Account) =>
   html`<form method="post"><span>${name}</span>
 <button class="icon-button" name="do" value="log out" title="Log out" aria-label="Log out">${iconMarkup("logout")}</button></form>`;
 
-/** Logs in learners who are logged in to the app in this browser. */
+/** Script that logs in learners who are already logged in to the app in this browser. */
 const appLoginScript = html`<script src="/server-page-login.js" type="module"></script>`;
 
 const loginForm = (email: string, typed: string): Html => html`<p>Please log in, as you do in the app.</p>

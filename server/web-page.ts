@@ -1,15 +1,15 @@
+// Lays out pages outside the app. They look like the app, and work without scripts.
+
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { screenTitles } from "../app/html-pages.ts";
 import { type Html, html } from "./html.ts";
-
-// Layout for pages outside the app. They have its look and work without scripts.
 
 export interface WebPage {
   title: string;
   content: Html;
   /** A link to the parent page. */
   back?: Html;
-  /** Shown at the end of the top bar. */
+  /** Markup at the end of the top bar. */
   aside?: Html;
 }
 
@@ -44,7 +44,7 @@ ${content}
 export const sendPage = (reply: FastifyReply, page: WebPage) =>
   reply.type("text/html; charset=utf-8").send(webPage(page));
 
-/** People type "/teach" for "/teach/". */
+/** Redirects an address without a "/" at its end, such as "/teach", to the page at "/teach/". */
 export function redirectToFolder(server: FastifyInstance, address: string): void {
   server.get(address.slice(0, -1), ({ url }, reply) =>
     reply.redirect(address + (/\?.*/.exec(url)?.[0] ?? "")),
@@ -54,7 +54,10 @@ export function redirectToFolder(server: FastifyInstance, address: string): void
 /** Whether a person opened the address in a browser. Scripts and media players need a plain error instead of a page. */
 export const wantsPage = ({ headers }: FastifyRequest) => headers.accept?.includes("text/html") ?? false;
 
-/** Links to other pages, the first one as the main button. "_top" keeps the home screen from opening inside a frame. */
+/**
+ * Returns links to other pages, the first one as the main button. The target "_top" keeps the home screen from opening
+ * inside a frame.
+ */
 export const linkButtons = (...ways: Link[]) =>
   html`<p class="ways-on">${ways.map(
     ([address, label], at) =>
@@ -62,5 +65,5 @@ export const linkButtons = (...ways: Link[]) =>
   )}</p>`;
 
 export const homeScreen: Link = ["/home", "Home Screen"];
-/** An empty address reloads the page. */
+/** A link that reloads the page, because its address is empty. */
 export const tryAgain: Link = ["", "Try Again"];

@@ -114,7 +114,7 @@ test("an administrator's plan is what the member's app reads", async () => {
     { kind: "link", text: "Sounds <b>https://example.org/a%2Cb</b>", address: "https://example.org/a%2Cb" },
   ]);
 
-  // Only members of the same group can get the plan.
+  // A plan can only be given to members of the same group.
   const [, others] = /name="others" value="(\w+)"/.exec(shown.text)!;
   await send(`do=share&others=${others}&member=${people.mia!.id}&member=${people.june!.id}`);
   expect([planOf("mia"), planOf("june")]).toEqual([plan, null]);
@@ -158,7 +158,7 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   const asRene = await rene.reload();
   await marta.press("up 2");
   expect(entries()).toEqual(["One", "Three", "Two"]);
-  // René's page still shows the old order.
+  // René's page still shows the old order of the entries.
   await rene.press("note", { text: "Exam" });
   await rene.press("change 1", { text: "Two!" }, asRene);
   expect(entries()).toEqual(["One", "Three", "Two!", "Exam"]);
@@ -179,19 +179,19 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   expect(removed).toContain("Bring it back");
   expect((await marta.visit(afterRemoval)).text).not.toContain("Bring it back");
   await marta.press("down 0");
-  // The browser's back button may show the old page.
+  // The browser's back button shows the restore button again. A second restore changes nothing.
   await marta.press("restore 0", {}, removed);
   await marta.reload();
   await marta.press("up 1");
   expect(entries()).toEqual(["One", "Two!", "Three!", "Exam"]);
 
-  // Another teacher makes a plan for a member who has none on this page.
+  // René makes a plan for Lee, who still has none on Marta's page.
   const alone = await marta.reload();
   await rene.visit(`/teach/?member=${other!.id}`, { do: "note", text: "For Lee" });
   expect(await marta.press("share", { member: "all" }, alone)).toContain("Have a look at who has one");
   expect(entries(other)).toEqual(["For Lee"]);
   await marta.press("share", { member: "all" });
-  // Lee's own note stays. Changes to either copy of the plan reach both.
+  // Lee's own note stays in the shared plan. Changes to either copy of the plan reach both.
   expect(entries(other)).toEqual(["For Lee", ...entries()]);
   await marta.reload();
   await marta.press("note", { text: "For both" });
@@ -207,7 +207,7 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   for (const place of [5, 4]) await marta.press(`remove ${place}`);
   expect([entries().length, entries(other).length]).toEqual([4, 5]);
 
-  // The session has expired in the meantime.
+  // The learner's session has expired before the form is submitted.
   const late = browser();
   const asked = await late.visit(address, { do: "note", text: "Typed & kept", seen: "" });
   expect([asked.status, entries().length]).toEqual([403, 4]);
@@ -251,7 +251,7 @@ test("a form on another page of the same domain can't act for who is logged in h
   const address = `/teach/?member=${people.vera!.id}`;
   const [, seen = ""] = /name="seen" value="(\w+)"/.exec((await visit(address)).text)!;
   const note = { do: "note", text: "Forged", seen };
-  // Over http, browsers send only the `Origin` header.
+  // Checks both headers that tell where a form comes from. Over http, browsers send only `Origin`.
   for (const [name, value] of [
     ["sec-fetch-site", "same-site"],
     ["origin", "http://localhost:81"],
@@ -297,7 +297,7 @@ test("a browser has one login, in the app and on these pages", async () => {
   const opensFor = async () => (await visit("/teach")).text.includes(members);
   expect((await logIn("/teach/", "vera")).text).toContain(members);
   expect(cookies.get(lastLearnerCookie)).toBe("vera%40example.org");
-  // The app sets the cookie to this when somebody logs out, or logs in as another learner.
+  // The app changes this cookie when somebody logs out, or logs in as another learner.
   for (const last of ["", "mia%40example.org"]) {
     cookies.set(lastLearnerCookie, last);
     expect(await opensFor()).toBe(false);
@@ -307,15 +307,15 @@ test("a browser has one login, in the app and on these pages", async () => {
 
   await visit("/teach/", { do: "log out" });
   expect([await opensFor(), cookies.get(lastLearnerCookie)]).toEqual([false, ""]);
-  // A page may still be open after the login has ended.
+  // The button for logging out still works on a page that was open when the login ended.
   expect((await visit("/teach/", { do: "log out" })).status).toBe(200);
 
-  // When the app opens one of these pages, it logs in the learner whose e-mail it has stored.
+  // The app logs its learner in when it opens a page, with the e-mail that it has stored.
   const email = "vera@example.org";
   cookies.set(lastLearnerCookie, "VERA%40example.org");
   const opened = await visit("/teach/", { do: "log in", email, sent: sentPassword("hola", email) });
   expect(opened.text).toContain(members);
-  // The app keeps using the e-mail that it knows.
+  // The cookie keeps the e-mail that the app knows.
   expect(cookies.get(lastLearnerCookie)).toBe("VERA%40example.org");
 });
 

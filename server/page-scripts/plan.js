@@ -1,10 +1,10 @@
-/** Maps each button to the same button on the page that replaced it. */
+/** Maps each button to the same button on the updated page, for taps that were queued before the update. */
 const nextButton = new WeakMap();
 let moves = Promise.resolve();
 let isPlain = false;
 
-// Moves an entry without loading a new page, so that its button stays under the finger. Otherwise the next tap would
-// move its neighbor back. Quick taps are queued.
+// Moves an entry of the plan without loading a new page, so that its button stays under the finger. Otherwise the next
+// tap would move the neighboring entry back. Quick taps are queued.
 addEventListener("submit", (event) => {
   const { submitter } = event;
   if (isPlain || !submitter?.matches(".up, .down")) return;
@@ -23,14 +23,14 @@ async function move(button) {
   const answer = await fetch("", { method: "POST", body }).catch(() => null);
   const place = answer?.redirected ? new URL(answer.url).searchParams.get("place") : null;
   if (place === null) {
-    // The server has answered with a message or a login form, so the browser submits the form itself.
+    // Lets the browser submit the form as usual, because the server has answered with a message or a login form.
     isPlain = true;
     button.click();
     return;
   }
   const { top } = button.getBoundingClientRect();
   const page = new DOMParser().parseFromString(await answer.text(), "text/html");
-  // The new page contains this script again.
+  // Removes this script from the new page, because it is already running.
   page.querySelector("main script").remove();
   keepTyped(page.querySelector("#add"));
   document.querySelector("main").replaceWith(page.querySelector("main"));
@@ -43,7 +43,7 @@ async function move(button) {
   keepAt(top, moved);
 }
 
-/** Keeps the selected lessons and the typed text, but uses the hidden fields of the new page. */
+/** Keeps the selected lessons and the typed text when the page is updated, but uses the new page's hidden fields. */
 function keepTyped(fresh) {
   const kept = document.querySelector("#add");
   kept.querySelector("h2").replaceWith(fresh.querySelector("h2"));
@@ -58,14 +58,14 @@ function keepTyped(fresh) {
 function keepAt(top, button) {
   const tooLow = () => button.getBoundingClientRect().top - top;
   scrollBy({ top: tooLow(), behavior: "instant" });
-  // Adds space if the page is too short to scroll.
+  // Adds space above the plan if the page is too short to scroll.
   const rest = tooLow();
   if (rest < 0) document.querySelector(".plan-entry").style.marginTop = `${-rest}px`;
   if (rest > 0) document.querySelector("main").style.paddingBottom = `${rest}px`;
   scrollBy({ top: tooLow(), behavior: "instant" });
 }
 
-// Keeps the checkbox "All" in sync with the others.
+// Keeps the checkbox "All" in sync with the members' checkboxes.
 addEventListener("change", ({ target }) => {
   if (target.name !== "member") return;
   const [all, ...members] = target.form.querySelectorAll("[name=member]");

@@ -1,4 +1,7 @@
-/** The app's login cookie. Lower case, because people type their e-mail with or without capitals. */
+/**
+ * Returns the cookie that names the app's learner. It is changed to lower case, because people type their e-mail with
+ * or without capitals.
+ */
 const loginCookie = () =>
   document.cookie
     .toLowerCase()
@@ -11,11 +14,11 @@ const loginAtStart = loginCookie();
  * computer must not read it.
  */
 function reloadIfLoginChanged() {
-  // Without the "#", with which the browser would only scroll this page.
+  // Loads the page without the "#..." of its address. With it, the browser would only scroll the page.
   if (loginCookie() !== loginAtStart) location.replace(location.pathname + location.search);
 }
 
-// Logging out in the app changes the local storage, which sends an event to all windows. Logging out on a page of the
-// server doesn't, so this also checks when the page is shown.
+// Checks the login when the app logs out, which changes the local storage and sends an event to all windows. A logout
+// on a page of the server sends no event, so the login is also checked when this page is shown.
 for (const event of ["storage", "visibilitychange", "pageshow"])
   addEventListener(event, reloadIfLoginChanged);
