@@ -1,6 +1,6 @@
 import { type LanguageName, languageBasics, languageNames } from "./language-basics.ts";
 
-/** Vite passes the settings in `import.meta.env`; the server reads its environment. */
+/** Settings of the build. Vite passes them in `import.meta.env`; the server reads them from its environment. */
 export const settings: Record<string, string | undefined> = import.meta.env ?? globalThis.process?.env ?? {};
 
 export const lessonLanguage = (settings.TAVLO_LANGUAGE || "Spanish") as LanguageName;
@@ -9,11 +9,11 @@ if (!languageNames.includes(lessonLanguage))
 
 export const language = languageBasics[lessonLanguage];
 
-/** For the `lang` attribute of texts in the course language. */
+/** Value of the `lang` attribute for texts in the course language. */
 export const courseLang = language.code;
 
 /** Prefix for the names of the search lists, such as "sp" in "spVocabRed". */
 export const searchPrefix = language.langShort.toLowerCase();
 
-/** Folder of the web copy. Copies of several courses may share an address. */
+/** Folder of the course in web addresses. It is named after the language, because several courses may share a host. */
 export const courseFolder = `/${lessonLanguage}/`;

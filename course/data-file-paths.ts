@@ -4,8 +4,9 @@ import type { ModuleKey } from "./modules.ts";
 const search = `/search/scripts/${lessonLanguage}`;
 
 /**
- * Files made from all lessons. Devices cache them with the app, so that search, dictionary, language practice, stories
- * and audio course work offline, even if they were never opened before. `tools/course-wide-files.ts` makes them.
+ * Paths of the files made from all lessons. Devices cache these files with the app, so that search, dictionary,
+ * language practice, stories and audio course work offline, even if they were never opened before.
+ * `tools/course-wide-files.ts` makes the files.
  */
 export const courseWideFiles = {
   keywords: `${search}/keywords.json`,
@@ -16,14 +17,19 @@ export const courseWideFiles = {
 };
 export type CourseWideFile = keyof typeof courseWideFiles;
 
-/** Search index of one module. This file and those below are cached like the ones above. */
+/** Path of a module's search index. Devices cache it with the app. */
 export const searchFile = (module: ModuleKey) => `${search}/${module}.json`;
 export const sentencesFile = (length: string) => `/extra/sentences/${length}.json`;
-/** One sentence of each lesson, so that a practice can start before all sentences have loaded. */
+/**
+ * Path of a file with one sentence of each lesson. With it the language practice can start before all sentences have
+ * loaded.
+ */
 export const firstSentencesFile = (length: string) => `/extra/sentences/${length}-first.json`;
 export const storyFile = (number: number) => `/extra/story/${number}.json`;
 
-/** One of the many small files with the dictionary's words. A look-up loads only the few that it needs. */
+/**
+ * Path of one of the many small files with the dictionary's words. A look-up loads only the few files that it needs.
+ */
 export const wordListFile = (number: number) => `/dict/words/${number}.json`;
-/** All words of one language, for suggestions when a word is misspelled. */
+/** Path of a file with all words of one language, for suggestions when a word is misspelled. */
 export const spellingFile = (side: "foreign" | "english") => `/dict/spelling/${side}.json`;

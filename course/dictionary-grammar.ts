@@ -4,7 +4,7 @@ import { translateSentence } from "./spanish/sentence-maker/sentence-maker.ts";
 import { infinitive, lettersWithOneSound, soundOf } from "./spanish/sentence-maker/word-kinds.ts";
 import { formsOfVerb } from "./spanish/verb-forms.ts";
 
-/** Grammar that the dictionary needs beside its word lists. */
+/** Grammar of a course language that the dictionary needs beside its word lists. */
 interface DictionaryGrammar {
   /** Matches the infinitive of a verb. */
   infinitive: RegExp;
@@ -15,7 +15,7 @@ interface DictionaryGrammar {
   /** Letters that `soundOf` never changes. */
   lettersWithOneSound: string;
   formsOfVerb: typeof formsOfVerb;
-  /** Translates simple English sentences that no word list has. Null if the translation isn't sure. */
+  /** Translates a simple English sentence that is in no word list. Null if the translation isn't sure. */
   translateSentence: typeof translateSentence;
 }
 
@@ -23,5 +23,5 @@ const languages: Partial<Record<typeof lessonLanguage, DictionaryGrammar>> = {
   Spanish: { infinitive, possibleBaseForms, soundOf, lettersWithOneSound, formsOfVerb, translateSentence },
 };
 
-/** Undefined for course languages that have no dictionary of their own. */
+/** The dictionary's grammar for the course language. Undefined if the language has no dictionary of its own. */
 export const dictionaryGrammar = languages[lessonLanguage];

@@ -1,9 +1,9 @@
+// Normalizes texts for dictionary look-ups. The build makes its lists with the functions that are also applied to what
+// users type.
+
 import { language } from "./config.ts";
 import { normalizeEnglish } from "./english/spelling-variants.ts";
 import { removeAccent } from "./plain-letters.ts";
-
-// Normalizes texts for dictionary look-ups. The build makes its lists with the functions that are also applied to what
-// users type.
 
 export type Side = "foreign" | "english";
 export const sides = ["foreign", "english"] as const;
@@ -25,7 +25,7 @@ export const ignoredStart = {
 /** Removes a hint in parentheses: "By (near)" becomes "By". */
 export const withoutHint = (text: string) => text.replace(/ \([^()]*\)$/, "");
 
-/** The normalized text under which a phrase is found. "He/she/it went" becomes "anybody went". */
+/** Returns the normalized text under which the dictionary lists a phrase: "anybody went" for "He/she/it went". */
 export function lookupKeyOf(text: string, side: Side): string {
   const key = normalize[side](withoutHint(text.trim()).replace(ignoredStart[side], ""));
   return side === "english" ? key.replace(/^(?:he she it|he she) (?=.)/, "anybody ") : key;
@@ -44,14 +44,14 @@ const commonWords = new Set(
   would you your`.split(/\s+/),
 );
 
-/** The words under which a text is indexed: its rare ones, or all if it has only common words. */
+/** Returns the words under which the dictionary lists a text: its rare words, or all if it has only common ones. */
 export function indexWordsOf(text: string): string[] {
   const words = removeAccent(text).split(" ").filter(Boolean);
   const telling = words.filter((word) => !commonWords.has(word));
   return telling.length ? telling : words;
 }
 
-/** The word whose list holds a text. "She had" and "anybody had" are in the same list. */
+/** Returns the word that decides which file holds a text. "She had" and "anybody had" are in the same file. */
 export function indexWordOf(text: string): string {
   const words = indexWordsOf(text);
   return (commonWords.has(words[0]!) ? words.at(-1) : words[0]) ?? "";
@@ -70,5 +70,5 @@ export function wordListNumber(word: string): number {
   return (number >>> 8) % wordListCount;
 }
 
-/** Verbs are indexed by the first five letters of their forms. */
+/** Returns the first five letters of a verb form. The dictionary finds verbs by them. */
 export const verbPrefix = (form: string) => removeAccent(form).slice(0, 5);

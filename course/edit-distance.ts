@@ -1,6 +1,6 @@
 /**
- * The number of letters to insert, delete, replace or swap to turn one word into the other. Returns `most` + 1 for more
- * than `most`.
+ * Counts the letters to insert, delete, replace or swap to turn one word into the other. If there are more than
+ * `most`, the result is `most` + 1.
  */
 export function editDistance(one: string, other: string, most = Infinity): number {
   if (Math.abs(one.length - other.length) > most) return most + 1;

@@ -1,2 +1,2 @@
-/** The build replaces this flag by that of the course language. */
+/** The flag of the course language. This file has the Spanish flag; builds for other languages replace it. */
 export { default as courseFlag } from "./spanish/flag.svg";

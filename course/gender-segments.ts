@@ -10,5 +10,5 @@ export interface GenderSegment {
 /** Splits a text where the gender of its words changes. `isSentence` is false for English explanations. */
 export type SplitByGender = (text: string, isSentence: boolean) => GenderSegment[];
 
-/** Undefined for languages without lessons that color words by gender. */
+/** Splits texts by gender in the course language. Undefined for languages whose lessons don't color words by gender. */
 export const splitByGender: SplitByGender | undefined = lessonLanguage === "Spanish" ? spanish : undefined;

@@ -4,7 +4,7 @@ import { italianBasics } from "./italian/language-basics.ts";
 import { portugueseBasics } from "./portuguese/language-basics.ts";
 import { spanishBasics } from "./spanish/language-basics.ts";
 
-/** What every screen may need to know about a course language. All pages load this, so it must stay small. */
+/** Facts about a course language that any screen may need. All pages load them, so they must stay small. */
 export interface LanguageBasics {
   /** Language code for browsers and the translation service: "es". */
   code: string;
@@ -18,7 +18,7 @@ export interface LanguageBasics {
   articles: readonly string[];
   /** Subject pronouns, each with the space after it. Look-ups in the dictionary ignore them. */
   subjects?: readonly string[];
-  /** Pairs of verb lessons that follow each other although their numbers don't. */
+  /** Pairs of verb lessons that follow each other in the course, although their numbers don't. */
   verbJumps: readonly (readonly [from: number, to: number])[];
   /** Whether exercises accept "qu’" for "que". */
   elides?: true;

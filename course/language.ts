@@ -16,7 +16,10 @@ export interface CourseLanguage {
   pluralsAndFeminines(word: Translated): Translated[];
   /** All forms of a verb that is taught as vocabulary. Empty for other words. */
   verbFormsOfWord(word: Translated): Translated[];
-  /** The forms that a row of a conjugation table stands for. Needed if `verbs` only returns infinitives. */
+  /**
+   * All verb forms that a row of a conjugation table stands for. Languages whose `verbs` lists only infinitives need
+   * this.
+   */
   formsOfRow?(row: Translated): Translated[];
   /** Words in the course's sentences that no lesson teaches. */
   untaughtWords: readonly Translated[];
@@ -24,7 +27,7 @@ export interface CourseLanguage {
   commonLookups?: CommonLookups;
   /** The English of a verb with attached pronouns, such as "dámelo". Null for other words. */
   englishOfCombinedWord(word: string, known: ReadonlyMap<string, string>): string | null;
-  /** Search keywords of lessons, beside their titles and taught words. */
+  /** Further search keywords of lessons. The search also finds lessons by their titles and taught words. */
   keywords: Partial<Record<LessonKey, string>>;
   /** Patterns that find a grammar lesson by an example: "I was doing". */
   grammarSearch?: SearchKeywords["grammar"];
@@ -39,9 +42,9 @@ export interface CourseLanguage {
   englishReplacements?: Record<string, string>;
 }
 
-/** How the search index of a language differs from the others. */
+/** Settings for the search index of a course language. */
 interface SearchRules {
-  /** Exercise pages of a grammar category are found by the words of the lesson before them. */
+  /** Indexes the exercise page of a grammar category by the words of the lesson before it. */
   exercisesFollow?: true;
   /** Indexes all that the second speaker of a conversation says. Default: the words of both speakers, each once. */
   secondSpeaker?: true;

@@ -6,20 +6,20 @@ import type { LessonColor } from "./lesson-color.ts";
 interface SpeechOptions {
   /** Text of the recording, if it differs from the text on the screen. */
   say?: string;
-  /** Who speaks, if the words tell: "Estoy cansada". Default: man and woman in turn. */
+  /** Voice of the recording, if the words tell who speaks: "Estoy cansada". Default: man and woman in turn. */
   voice?: "man" | "woman";
 }
 
 interface ExampleOptions extends SpeechOptions {
   /** Important note beside the picture. */
   note?: string;
-  /** Shown in parentheses after the English in exercises: "Informal". */
+  /** Hint that exercises show in parentheses after the English: "Informal". */
   hint?: string;
-  /** Another wording for exercises. `false`: exercises leave the example out. */
+  /** Another wording of the example for exercises. `false`: exercises leave the example out. */
   exercise?: { foreign?: string; english?: string } | false;
   /**
-   * Other words that are right in the gap. Exercises accept them, and never offer them as wrong choices. Default: the
-   * usual synonyms, such as "sobre" for "en". `[]`: none.
+   * Other words that are right in the example's gap. Exercises accept them, and never offer them as wrong choices.
+   * Default: the usual synonyms, such as "sobre" for "en". `[]`: no other words.
    */
   fits?: string[];
 }
@@ -32,49 +32,52 @@ interface ExampleOptions extends SpeechOptions {
 export type BorrowedSentence = SentenceReference | { loan: SentenceReference; fits: string[] };
 export type SentenceReference = string | [sentence: string, foreign: string, english: string];
 
-/** Spanish, English, picture line. `*...*` marks the taught words in both languages. */
+/** An example sentence: Spanish, English, picture line. `*...*` marks the taught words in both languages. */
 export type Example = [foreign: string, english: string, picture: string, options?: ExampleOptions];
 
 export interface Section {
-  /** Spanish and English on the section's button. */
+  /** Text of the section's button, in Spanish and English. */
   title: [foreign: string, english: string];
   /** Title beside the examples, if it differs from the button. `say` is the text of its recording. */
   sideTitle?: { foreign?: string; english?: string; say?: string };
-  /** Spoken before the section, in English. Spanish words are in [brackets]. */
+  /** English text spoken before the section. Spanish words in it are in [brackets]. */
   narration?: string;
   /** Stepping forward skips the section's title, and goes from the narration to the first example. */
   skipTitle?: true;
   examples: Example[];
   /** Sentences of other lessons shown after the examples, in this order. */
   borrows?: BorrowedSentence[];
-  /** Hint after the English of borrowed sentences: one for all, or one for each form of the taught word. */
+  /** Hint after the English of borrowed sentences: one hint for all, or a hint for each form of the taught word. */
   loanHint?: string | Record<string, string>;
 }
 
 export interface GrammarLesson {
   /** Color of the page. Default: by lesson number. */
   color?: LessonColor;
-  /** Spanish and English. Lessons of a category have no title of their own: they are numbered under the category's. */
+  /**
+   * Title in Spanish and English. Lessons of a grammar category have no title of their own: they get the category's
+   * title and a number.
+   */
   title?: [foreign: string, english: string];
-  /** The examples are words in two forms, so the language practice can't use them as sentences. */
+  /** Whether the examples are words in two forms. The language practice can't use these as sentences. */
   showsEndings?: true;
-  /** Words are colored by gender. */
+  /** Whether the lesson colors words by gender. */
   teachesGender?: true;
   /** Paragraphs on the start panel, which are not spoken. Spanish words are in [brackets]. */
   intro?: string[];
   sections: Section[];
-  /** Spoken after the last example. */
+  /** Text spoken after the last example. */
   closing?: string;
   /** Text over the picture in the lesson's own exercises. */
   exerciseNote?: string;
 }
 
 export interface WordOptions extends SpeechOptions {
-  /** The gender, if the article doesn't tell: "*" feminine, "" masculine, "/" none. */
+  /** The word's gender, if the article doesn't tell it: "*" feminine, "" masculine, "/" none. */
   mark?: GenderMark;
-  /** `false`: no exercise asks this word. The heading is only asked with `true`. */
+  /** Whether exercises ask this word. Default: yes, except for the lesson's heading. */
   asked?: boolean;
-  /** `false`: never offered as a wrong choice. */
+  /** `false`: exercises never offer this word as a wrong choice. */
   offered?: boolean;
   /**
    * Other right answers when the word is typed: "auto". The shown article stands before them, unless they have their
@@ -83,15 +86,15 @@ export interface WordOptions extends SpeechOptions {
   fits?: string[];
   /** Label of the word's button. Default: the English text. */
   button?: string;
-  /** Another picture for exercises. Only the lesson on colors needs it. */
+  /** Another picture of the word for exercises. Only the lesson on colors needs it. */
   exercisePicture?: string;
 }
 
 export type GenderMark = "*" | "/" | "";
 
 /**
- * Spanish, English, picture line. Adjectives have both genders: "Limpio / Limpia". An entry without a picture line is
- * an example sentence for the word before it.
+ * A word of a vocabulary lesson: Spanish, English, picture line. Adjectives have both genders: "Limpio / Limpia". An
+ * entry without a picture line is an example sentence for the word before it.
  */
 export type Word =
   | [foreign: string, english: string, picture: string, options?: WordOptions]
@@ -99,7 +102,7 @@ export type Word =
 
 /** A question that is answered with a word of the lesson. `*...*` marks the word in the answer. */
 export interface Question {
-  /** Spanish and English. Default: the answer itself is shown, with a gap for the marked word. */
+  /** The question in Spanish and English. Default: the answer itself is shown, with a gap for the marked word. */
   question?: [foreign: string, english: string];
   answer: [foreign: string, english: string];
   picture: string;
@@ -111,18 +114,18 @@ export interface VocabularyLesson {
   /** The topic of the lesson. It is shown first, and usually not asked. */
   heading?: Word;
   words: Word[];
-  /** Default: the first entry in both languages, such as "Las frutas (Fruits)". */
+  /** Title of the lesson. Default: its first entry in both languages, such as "Las frutas (Fruits)". */
   title?: string;
   /** Important note on the start cover. */
   note?: string;
-  /** The gender of all entries, whatever their article. */
+  /** The gender of all words in the lesson, whatever their article. */
   mark?: GenderMark;
   questions?: Question[];
   /** A further wrong choice, if the lesson has too few words for the exercise with pictures. */
   extraPicture?: [english: string, picture: string];
-  /** The lesson has so many words that each gets one recording for both speeds. */
+  /** Whether each word gets one recording for both speeds, because the lesson has so many words. */
   recordedOnce?: true;
-  /** `false`: left out of the practice with the words of all lessons. */
+  /** `false`: the practice with the words of all lessons leaves this lesson out. */
   inPractice?: false;
 }
 
@@ -134,11 +137,11 @@ interface LineOptions extends Pick<SpeechOptions, "say"> {
   asked?: boolean | "choice";
   /** Whether the "Quick response" exercise asks for the reply to this line. Default: after questions. */
   wantsReply?: boolean;
-  /** `false`: never offered as a wrong reply, because it might fit other questions. */
+  /** `false`: exercises never offer this line as a wrong reply, because it might fit other questions. */
   offered?: false;
   /** Numbers, from 1, of other lines that would also answer this one. They are not offered as wrong replies to it. */
   alsoAnsweredBy?: number[];
-  /** `false`: makes no sense without the lines before it, so the language practice leaves it out. */
+  /** `false`: the language practice leaves this line out, because it makes no sense without the lines before it. */
   alone?: false;
   /** From this line on, another person stands at the left (or right), or the same person looks different. */
   left?: Speaker;
@@ -153,19 +156,19 @@ export type Speaker = string;
 export interface Conversation {
   /** Color of the page. Default: by lesson number. */
   color?: LessonColor;
-  /** The Spanish title; the English one is in the menu. Lessons of the travel story have none. */
+  /** Spanish title of the conversation; the menu has the English one. Lessons of the travel story have no title. */
   title?: string;
-  /** The left one begins. Each has a voice of their own. */
+  /** The two people who talk. The left one begins. Each has a voice of their own. */
   speakers: [left: Speaker, right: Speaker];
-  /** Picture for the menu, with both speakers. The part after the bar is also the place where they talk. */
+  /** Picture for the menu, with both speakers. The part after the "|" is also the place where they talk. */
   picture: string;
-  /** The two speakers take turns. */
+  /** Lines of the conversation. The two speakers take turns. */
   lines: Line[];
 }
 
 /**
- * Spanish, English, picture line. `*...*` marks subject and verb; the verb ends the last marked part. `_..._` is green:
- * a past participle after "haber", or words that call for the subjunctive.
+ * A sentence of a verb lesson: Spanish, English, picture line. `*...*` marks subject and verb; the verb ends the last
+ * marked part. `_..._` is green: a past participle after "haber", or words that call for the subjunctive.
  */
 export type VerbSentence = [
   foreign: string,
@@ -179,7 +182,7 @@ export type VerbSentence = [
 
 /** A lesson on one verb, or on six verbs in one tense. The compiler adds forms, tables and explanations. */
 export interface VerbLesson {
-  /** In the order that `npm run check verb/23 -- --expect` prints. */
+  /** The sentences, in the order that `npm run check verb/23 -- --expect` prints. */
   sentences: VerbSentence[];
   /** Further sentences for the exercises of key verbs. */
   more?: VerbSentence[];
@@ -187,23 +190,27 @@ export interface VerbLesson {
   puzzle?: string;
 }
 
-/** Spanish and English. `alone`: makes sense without the lines before it, so the language practice may use it. */
+/**
+ * A line of a story, in Spanish and English. `alone`: the line makes sense without the lines before it, so the
+ * language practice may use it.
+ */
 export type StoryLine = [foreign: string, english: string, options?: { alone: true }];
 
 export interface Story {
-  /** Spanish and English, without a full stop. */
+  /** Title of the story in Spanish and English, without a full stop. */
   title: [foreign: string, english: string];
-  /** Shown in the list of stories. */
+  /** Length of the story, as the list of stories shows it. */
   length: "Short" | "Medium" | "Long" | "Very Long";
   /** A picture for the whole story. It must not give the end away. */
   picture: string;
-  /** Who speaks in the language practice, if "I" tells the story: a figure as in conversations. */
+  /** The figure who speaks in the language practice, if "I" tells the story. Names are the same as in conversations. */
   voice?: string;
-  /** The list of stories shows the first English sentences, so these must make people curious. */
+  /** Lines of the story. The list of stories shows the first English sentences, so these must make people curious. */
   lines: StoryLine[];
 }
 
-// These functions return their argument. With them the editor checks and completes lesson files.
+// The functions below return their argument. They tell the editor the type of a lesson file, so that it can check and
+// complete the file.
 export const grammarLesson = (lesson: GrammarLesson): GrammarLesson => lesson;
 export const vocabularyLesson = (lesson: VocabularyLesson): VocabularyLesson => lesson;
 export const conversation = (lesson: Conversation): Conversation => lesson;

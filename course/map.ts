@@ -1,3 +1,6 @@
+// All lessons of the course. The files in `map/` define titles and menu rows; this file derives the place of each
+// lesson from them.
+
 import { courseMap } from "./map/current-map.ts";
 import {
   type Caption,
@@ -10,14 +13,11 @@ import {
 import { lessonsOfPath } from "./map/recommended-paths.ts";
 import { type ExerciseSlot, exerciseSlotsOfGroup, type LessonGroup, type ModuleKey } from "./modules.ts";
 
-// All lessons of the course. The files in `map/` define titles and menu rows; this file derives the place of each
-// lesson from them.
-
 export type { Caption, LessonKey } from "./map/menu-rows.ts";
 
 /**
- * "noQuiz": only a presentation. "quizOnly": the exercises of a grammar category. "both": a presentation with its own
- * exercises.
+ * What a lesson consists of. "noQuiz": only a presentation. "quizOnly": the exercises of a grammar category. "both": a
+ * presentation with its own exercises.
  */
 export type LessonKind = "both" | "noQuiz" | "quizOnly";
 
@@ -32,7 +32,7 @@ export interface Lesson {
   kind: LessonKind;
   /** The page that has the exercises of the lesson's grammar category. */
   categoryPage?: LessonKey;
-  /** Index in each of the two recommended paths, or -1. */
+  /** The lesson's index in each of the two recommended paths; -1 if the path doesn't have the lesson. */
   place: { learningPath: number; verbPath: number };
 }
 
@@ -83,7 +83,7 @@ export const individualRows: readonly ModuleRow[] = groupByFirstLetter(
   captions: items.map(({ caption }) => [caption]),
 }));
 
-/** In the order of the menus. */
+/** The lessons of each group, in the order of the menus. */
 const lessonsOfGroups: Record<LessonGroup, readonly Lesson[]> = {
   Block: lessonsOf("block", "Block", courseMap.block),
   Vocab: lessonsOf("vocab", "Vocab", courseMap.vocab),
@@ -107,6 +107,9 @@ export function findLesson(key: string): Lesson | undefined {
   return byKey.get(key as LessonKey);
 }
 
-/** The score slots of a lesson's exercises. Empty if it has none. */
+/**
+ * Returns the numbers under which the best scores of a lesson's exercises are stored. Empty if the lesson has no
+ * exercises.
+ */
 export const exerciseSlotsOf = ({ kind, group }: Pick<Lesson, "kind" | "group">): readonly ExerciseSlot[] =>
   kind === "noQuiz" ? [] : exerciseSlotsOfGroup(group);

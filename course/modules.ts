@@ -8,8 +8,8 @@ interface Appearance {
   /** CSS variable with the color. */
   accent: `--${string}`;
   /**
-   * From easy to hard: a good result also counts for the easier ones. The number says where the best score is stored,
-   * so it must never change.
+   * The module's exercises from easy to hard: a good result also counts for the easier ones. Each number says where
+   * the exercise's best score is stored, so it must never change.
    */
   exercises: Readonly<Record<string, number>>;
 }
@@ -19,11 +19,11 @@ interface Module extends Appearance {
   section: string;
   /** Length of the module's lists in a new account. It is enough for every course language. */
   entries: number;
-  /** Stands for the module in stored flash cards. */
+  /** Letter for the module in stored flash cards. */
   cardLetter: string;
-  /** Stands for the module in the stored list of unfinished lessons. */
+  /** Letter for the module in the stored list of unfinished lessons. */
   resumeLetter: string;
-  /** Stands for the module in a teacher's plan. */
+  /** Letter for the module in a teacher's plan. */
   planLetter: string;
   /** Whether lesson 0 is a practice with the exercises of all lessons. */
   hasPractice: boolean;
@@ -125,7 +125,7 @@ export const moduleOfCard = ({ category }: { category: CardCategory }): ModuleKe
 export type LessonGroup = Capitalize<Exclude<ModuleKey, "verb">> | "Key" | "Indi" | "Endings" | "Extra";
 
 const verb = { accent: "--verb", exercises: modules.verb.exercises } as const;
-/** The "books" exercise needs a verb in all five tenses. */
+/** Leaves out the "books" exercise for some groups of verb lessons, because it needs a verb in all five tenses. */
 const { books, ...withoutBooks } = verb.exercises;
 const inSomeTenses = { ...verb, exercises: withoutBooks } as const;
 
@@ -139,14 +139,17 @@ export const lessonGroups = {
   Extra: { ...inSomeTenses, title: "Express Verbs", icon: "bolt" },
 } as const satisfies Record<LessonGroup, Appearance>;
 
-/** Score slots from easy to hard. */
+/**
+ * Returns the numbers under which the best scores of a module's exercises are stored, from the easiest exercise to the
+ * hardest.
+ */
 export const exerciseSlotsOfModule = (module: ModuleKey): readonly ExerciseSlot[] =>
   Object.values(modules[module].exercises);
 
 export const exerciseSlotsOfGroup = (group: LessonGroup): readonly ExerciseSlot[] =>
   Object.values(lessonGroups[group].exercises);
 
-/** Whether an exercise offers choices. The others are harder, and can wait for a later day. */
+/** Whether an exercise offers choices. Exercises without choices are harder, and can wait for a later day. */
 const isMultipleChoice: Readonly<Record<ExerciseName, boolean>> = {
   choose: true,
   see: true,

@@ -29,7 +29,7 @@ const english: NumberWords = {
   afterTens: "-",
 };
 
-/** For whole numbers from 0 to 999,999,999. */
+/** Spells a whole number from 0 to 999,999,999 in Spanish. */
 export function numberInSpanish(number: number): string {
   if (number < 100) return below100(number, spanish);
   if (number === 100) return "cien";
@@ -49,7 +49,7 @@ export function numberInSpanish(number: number): string {
   );
 }
 
-/** For whole numbers from 0 to 999,999,999. */
+/** Spells a whole number from 0 to 999,999,999 in English. */
 export function numberInEnglish(number: number): string {
   if (number < 100) return below100(number, english);
   const [size, name] =

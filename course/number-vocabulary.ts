@@ -1,7 +1,7 @@
 import type { Word, WordOptions } from "./lesson-format.ts";
 import { numberInEnglish, numberInSpanish } from "./number-spelling.ts";
 
-/** A number as a word of a vocabulary lesson: "Veintiuno", "Twenty-one", and a picture with its digits. */
+/** Makes a word of a vocabulary lesson from a number: "Veintiuno", "Twenty-one", and a picture with its digits. */
 export function numberWord(number: number, options: WordOptions = {}): Word {
   const words = numberInSpanish(number);
   const ofWomen = words.replace(/uno$/, "una").replace("ientos", "ientas");

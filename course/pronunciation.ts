@@ -3,7 +3,7 @@
 interface Sound {
   /** How the sound is written. Two spellings have a "/" between them. */
   letters: string;
-  /** Tells the sound from others of the same letter, or names the letter that sounds the same. */
+  /** Tells the sound from other sounds of the same letter, or names the letter that sounds the same. */
   variant?: string;
   /** Whether English speakers have to learn the sound. */
   isNew?: true;
@@ -440,7 +440,7 @@ export const soundGroups: readonly { title: string; sounds: readonly Sound[] }[]
 const sounds = soundGroups.flatMap((group) => group.sounds);
 const withCourseMarkup = (text: string) => text.replace(/_([^_]+)_/g, "<strong>$1</strong>");
 
-/** Each sound has six entries: its name and five words. Entries are numbered from 1. */
+/** Number of entries for each sound: its name and five words. Entries are numbered from 1 through all sounds. */
 export const entriesPerSound = 6;
 export const foreignEntries = sounds.flatMap(({ letters, words }) =>
   [`_${letters}_`, ...Object.keys(words)].map(withCourseMarkup),

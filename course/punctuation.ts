@@ -1,4 +1,4 @@
-/** Punctuation, which nobody has to type in exercises. */
+/** Punctuation marks, which nobody has to type in exercises. */
 const punctuation = /[.…?!¡¿,:;"“”„«»_\-–—]/g;
 
 export const withoutPunctuation = (text: string): string => text.replace(punctuation, "");

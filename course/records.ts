@@ -1,14 +1,14 @@
-import { searchPrefix } from "./config.ts";
-import type { LessonColor } from "./lesson-color.ts";
-import type { LessonKey } from "./map/menu-rows.ts";
-import type { CardCategory, ModuleKey } from "./modules.ts";
-
 // Lesson records: the compiled lessons that screens load, at `<module>/<number>/content.json`. The compiler in `tools/`
 // makes them from the lesson files. Offline devices may have records of earlier versions, so screens must read those,
 // too.
 //
 // Texts may have course markup (strong, em, i, br): <strong> marks the taught words in the foreign text, <em> in the
 // English one. Paths of pictures and recordings begin at the root of the site.
+
+import { searchPrefix } from "./config.ts";
+import type { LessonColor } from "./lesson-color.ts";
+import type { LessonKey } from "./map/menu-rows.ts";
+import type { CardCategory, ModuleKey } from "./modules.ts";
 
 /** Identifies a flash card by lesson, item and category. */
 export interface Card {
@@ -31,13 +31,13 @@ export interface ExerciseItem extends Texts {
   fast: string;
   /** The flash card of this item. Explanations and borrowed sentences have none. */
   card?: Card;
-  /** Shown after the English in exercises, if several answers are possible: "Informal". */
+  /** Hint after the English in exercises, if several answers are possible: "Informal". */
   hint?: string;
-  /** Other words that are right in the gap. */
+  /** Other words that exercises accept in the gap. */
   fits?: string[];
   /** Words that look like a typo of the answer, but count as wrong. */
   others?: string[];
-  /** What exercises use instead of the item's own texts and media. */
+  /** Texts and media that exercises use instead of the item's own. */
   exercise?: Partial<Pick<ExerciseItem, "foreign" | "english" | "picture" | "fast">>;
   /** `false`: no exercise asks this item. */
   asked?: false;
@@ -52,11 +52,11 @@ export interface Item extends ExerciseItem {
   note?: string;
   /** `false`: exercises never offer this item as a wrong choice. */
   offered?: false;
-  /** `false`: makes no sense without the sentences around it, so the language practice leaves it out. */
+  /** `false`: the language practice leaves this item out, because it makes no sense without the sentences around it. */
   alone?: false;
 }
 
-/** A wrong choice for exercises of lessons that have too few items. */
+/** A further wrong choice for exercises of lessons that have too few items. */
 type Decoy = Texts & Pick<Item, "picture">;
 
 /** A spoken English text with foreign words in it. */
@@ -70,14 +70,14 @@ interface Lesson<Kind extends Item = Item> {
   lessonTitle: string;
   /** Picture of the start cover. */
   cover: string;
-  /** Color of the page. Default: the module's. */
+  /** Color of the lesson's page. Default: the module's color. */
   color?: LessonColor;
-  /** In the order of the lesson. Flash cards refer to items by their position here. */
+  /** The lesson's items in their order. Flash cards refer to an item by its position here. */
   items: Kind[];
 }
 
 export interface Example extends Item {
-  /** Index of the example's section. On exercise pages: index of its lesson. */
+  /** Index of the section that the example belongs to. On exercise pages: index of the lesson. */
   section: number;
 }
 
@@ -87,13 +87,16 @@ export interface BlockExercisePage extends Lesson<Example> {
   borrowed: Example[];
   /** Text over the pictures of the exercises. */
   exerciseNote?: string;
-  /** Words are colored by gender. */
+  /** Whether the lesson colors words by gender. */
   teachesGender?: true;
 }
 
 /** A grammar lesson with a presentation. */
 export interface BlockPresentation extends BlockExercisePage {
-  /** Where the examples are asked: in this lesson, or on the exercise page of its category. Absent if nowhere. */
+  /**
+   * Where exercises ask the examples: in this lesson, or on the exercise page of its category. Absent if no exercise
+   * asks them.
+   */
   exercises?: "here" | { page: number; category: string };
   titleRecording: string;
   /** The lesson's name in menus, in both languages, if it differs from the title. */
@@ -101,7 +104,7 @@ export interface BlockPresentation extends BlockExercisePage {
   /** Paragraphs on the title screen. */
   introduction: string[];
   sections: BlockSection[];
-  /** The examples are words in two forms, not sentences. */
+  /** Whether the examples are words in two forms, not sentences. */
   showsEndings?: true;
   closing?: Narration;
 }
@@ -109,15 +112,15 @@ export interface BlockPresentation extends BlockExercisePage {
 export interface BlockSection {
   /** Text on the section's button. */
   title: Texts;
-  /** Shown beside the examples. */
+  /** Title beside the examples, with its recordings. */
   heading: Texts & Pick<Item, "fast" | "slow">;
   narration?: Narration;
-  /** Stepping forward skips the heading, and goes from the narration to the first example. */
+  /** Whether stepping forward skips the heading, and goes from the narration to the first example. */
   skipsHeading?: true;
 }
 
 export interface VocabItem extends Item {
-  /** Absent for words without a gender, such as greetings and numbers. */
+  /** The word's gender. Absent for words without one, such as greetings and numbers. */
   gender?: "feminine" | "masculine";
   /** Text on the word's button. */
   label: string;
@@ -142,7 +145,7 @@ export interface VocabLessonContent extends Lesson<VocabItem> {
 }
 
 export interface ConjugationTable {
-  /** A row for each person. "-" stands for a form that doesn't exist. */
+  /** The verb forms, a row for each person. "-" stands for a form that doesn't exist. */
   rows: Texts[];
   /** Title of the table, such as "Preterite". Only lessons on one verb have it. */
   tense?: string;
@@ -168,13 +171,13 @@ export interface VerbLessonContent extends Lesson {
   kind: "individual" | "key" | "express" | "gathered";
   pairs: VerbPair[];
   tables: ConjugationTable[];
-  /** The imperative lacks some persons. */
+  /** Whether the lesson teaches the imperative, which lacks some persons. */
   imperative?: true;
   /** Further sentences for the exercises. */
   more: Item[];
   decoys: Decoy[];
   note?: string;
-  /** Only in lessons on one verb. */
+  /** Facts about the verb. Only lessons on one verb have them. */
   verb?: VerbFacts;
 }
 
@@ -188,13 +191,13 @@ export interface VerbPair {
 }
 
 export interface VerbFacts {
-  /** For example "Estar (to be)". */
+  /** The verb in both languages: "Estar (to be)". */
   name: string;
-  /** For example "Slightly Irregular". */
+  /** How regular the verb is, such as "Slightly Irregular". */
   regularity: string;
   verbClass: VerbClass;
   participle: string;
-  /** "(none)" if no letters are the same in all forms. */
+  /** The letters that all forms begin with. "(none)" if no letters are the same in all forms. */
   stem: string;
   pronominal?: true;
   irregularity?: string;
@@ -213,17 +216,20 @@ export interface VerbEndingLessonContent extends Omit<Lesson, "items"> {
   introduction: Narration[];
   /** Labels of the rows: the persons, in both languages. */
   persons: Texts[];
-  /** First the endings alone, then two verbs. Lessons on all three verb classes have a verb of each. */
+  /**
+   * Conjugation tables of the presentation: first the endings alone, then two verbs. Lessons on all three verb classes
+   * have a verb of each class.
+   */
   taught: EndingTable[];
-  /** The verbs in the exercises: a board to match, and the persons to write. Some lessons have none. */
+  /** The verbs in the exercises: a board to match, and the persons to write. Empty for some lessons. */
   asked: { board: MatchBoard; persons: SpokenTexts[] }[];
 }
 
 export interface EndingTable {
-  /** Only in lessons on all verb classes. */
+  /** Class of the table's verb. Only lessons on all verb classes have it. */
   verbClass?: VerbClass;
   stem: string;
-  /** There is no recording if the table shows only endings. */
+  /** The infinitive in both languages. It has no recording if the table shows only endings. */
   infinitive: Texts & Partial<SpokenTexts>;
   persons: SpokenTexts[];
   picture: string;
@@ -235,7 +241,7 @@ export interface ConvoLine extends Item {
   inEnglish: string;
   /** Both speakers' faces while the line is spoken. */
   faces: [Face, Face];
-  /** The "Quick response" exercise asks for the reply to this line, which is the next line. */
+  /** Whether the "Quick response" exercise asks for the reply to this line. The reply is the next line. */
   wantsReply?: true;
   /** Whether exercises may offer this line as a wrong reply. */
   isReply?: true;
@@ -302,7 +308,7 @@ export interface SearchKeywords {
 }
 
 export interface LessonKeywords {
-  /** What learners call the lesson. */
+  /** Names that learners may have for the lesson. */
   called: string;
   /** The taught words in all their forms. */
   taught: string;

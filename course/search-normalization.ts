@@ -1,17 +1,17 @@
-import { removeAccent } from "./plain-letters.ts";
-
 // Normalizes texts for the search. The build makes the index with the functions that are also applied to what users
 // type.
 
-/** The words in plain letters, with a space before and after each. */
+import { removeAccent } from "./plain-letters.ts";
+
+/** Normalizes a text for the search: plain letters, with a space before and after each word. */
 export const normalizeWords = (text: string): string =>
   ` ${removeAccent(text.toLowerCase())} `.replace(/[^a-z0-9]+/g, " ");
 
-/** Phrases in plain letters, with a comma before and after each. */
+/** Normalizes a list of phrases for the search: plain letters, with a comma before and after each phrase. */
 export const normalizePhrases = (list: string): string =>
   `,${removeAccent(list.toLowerCase())},`.replace(/[^a-z0-9,]+/g, " ").replace(/ ?,[ ,]*/g, ",");
 
-/** Finds these words in a text as it is written, with any punctuation between them. */
+/** Makes a pattern that finds these words in a text that was not normalized, with any punctuation between them. */
 export const patternForWords = (words: readonly string[]): RegExp =>
   new RegExp(`(?<![\\p{L}\\p{N}])${words.join("[^\\p{L}\\p{N}]+")}(?![\\p{L}\\p{N}])`, "iu");
 

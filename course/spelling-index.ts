@@ -18,7 +18,7 @@ function countBits(letters: number): number {
   return count;
 }
 
-/** People write "elefant" for "elephant". */
+/** Replaces "ph" by "f", because people write "elefant" for "elephant". */
 const withFForPh = (word: string) => word.replaceAll("ph", "f");
 
 const sorted = (word: string) => [...word].sort().join("");
@@ -29,11 +29,11 @@ const sorted = (word: string) => [...word].sort().join("");
  */
 export class SpellingIndex {
   private readonly words: readonly string[];
-  /** The words as they are compared, with "f" for "ph". */
+  /** The words in the spelling that is compared, with "f" for "ph". */
   private readonly normalized: readonly string[];
   private readonly letters: Int32Array;
 
-  /** If several words are equally close, the first one wins. */
+  /** Indexes the words. If several are equally close to a misspelled word, the one that comes first here wins. */
   constructor(words: Iterable<string>) {
     this.words = [...words];
     this.normalized = this.words.map(withFForPh);
@@ -63,8 +63,8 @@ export class SpellingIndex {
   }
 
   /**
-   * The word most like a misspelled one; null if none is close. Short words must keep their consonants: "boat" is not
-   * "bat". The first letter is rarely wrong, and letters are more often left out than added.
+   * The word most like a misspelled one. Null if no word is close. Short words must keep their consonants: "boat" is
+   * not "bat". The first letter is rarely wrong, and letters are more often left out than added.
    */
   nearest(word: string): string | null {
     const typed = withFForPh(word);
@@ -79,7 +79,7 @@ export class SpellingIndex {
       const hasSameStart = word[0] === typed[0];
       const others = this.letters[place]! ^ letters;
       const hasSameConsonants = (others & consonants) === 0;
-      // A long word may have one wrong consonant.
+      // Whether the word is close enough to be compared. A long word may have one wrong consonant.
       const mayFit = hasSameConsonants
         ? hasSameStart || most > 1
         : !isShort && hasSameStart && countBits(others) < 3;

@@ -14,7 +14,7 @@ export interface SynonymLists {
   neverOffered?: string;
 }
 
-/** The synonyms of this build's language. The bundler drops the others. */
+/** The synonyms of the course language. The bundler leaves out those of other languages. */
 export const synonymLists: SynonymLists = {
   Spanish: spanish,
   French: french,

@@ -1,8 +1,8 @@
-import type { ModuleKey } from "./modules.ts";
-
 // Tips on lesson pages: how the screens work, and how to study. "(language)" stands for the course language.
 
-/** Shown and spoken before the first lesson of a kind. `<br>` starts a new line. */
+import type { ModuleKey } from "./modules.ts";
+
+/** Slides shown and spoken before the first lesson of a kind. `<br>` starts a new line. */
 export const tipSlides: Record<number, string> = {
   1: "Hear it. Say it in the pause. Then win a medal with it.",
   2: "Choose an English line to hear that word.",
@@ -24,11 +24,11 @@ export const tipSlides: Record<number, string> = {
 
 interface LaterTip {
   text: string;
-  /** The tip is not shown before this lesson, which teaches what it is about. */
+  /** The lesson that teaches what the tip is about. The tip is not shown before it. */
   after: { module: ModuleKey; lesson: number };
 }
 
-/** The end screen of every lesson shows one of these. */
+/** Tips on how to study. The end screen of every lesson shows one. */
 export const learningTips: Readonly<Record<string, readonly (string | LaterTip)[]>> = {
   "Every day": [
     "Ten minutes every day beats two hours on Sunday. Small and often is how a language stays.",

@@ -11,14 +11,14 @@ export interface TranslatedLanguage
   extends Pick<CourseLanguage, "searches" | "search" | "englishReplacements"> {
   map: CourseMap;
   verbLessons: VerbLessons;
-  /** The plural of a taught word: "Les pommes" for "La pomme". Null if it has none. */
+  /** The plural of a taught word: "Les pommes" for "La pomme". Null if the word has no plural. */
   pluralOf(word: string, english: string): string | null;
   keywords?: CourseLanguage["keywords"];
   /** Words in the course's sentences that no lesson teaches. */
   untaughtWords?: CourseLanguage["untaughtWords"];
 }
 
-/** Finds sentences by their English. "Le temps est couvert" looks like a noun, but "It's cloudy" doesn't. */
+/** Tells sentences from nouns by their English. "Le temps est couvert" looks like a noun, but "It's cloudy" doesn't. */
 const looksLikeSentence = /\b(?:is|you)\b|^(?:It|There)'s|^(?:I|he|she|we|they|On) /;
 
 export function translatedLanguage(language: TranslatedLanguage): CourseLanguage {
@@ -50,13 +50,13 @@ export function translatedLanguage(language: TranslatedLanguage): CourseLanguage
     ],
     pluralsAndFeminines([foreign, english]) {
       const many = looksLikeSentence.test(english) ? null : pluralOf(foreign, english);
-      // English adjectives have no plural.
+      // Keeps the English of adjectives, which have no plural.
       const inEnglish = many?.includes(" / ") ? english : englishPlural(english);
       return many && inEnglish ? [[many, inEnglish]] : [];
     },
     verbFormsOfWord: () => [],
     formsOfRow: formsOfTableRow,
-    // Some tables only show "I am sleeping", but people also look up "I sleep".
+    // Adds the simple present. Some tables only show "I am sleeping", but people also look up "I sleep".
     untaughtWords: [
       ...untaughtWords,
       ...verbs

@@ -1,16 +1,16 @@
+// Finds translations of a text in a word list. The build translates all words ahead. The app itself uses this
+// only for verb forms.
+
 import { dictionaryGrammar } from "./dictionary-grammar.ts";
 import { lookupKeyOf, otherSide, type Side, sideIndex } from "./dictionary-normalization.ts";
 import type { Translated, WordList } from "./records.ts";
 
-// Finds translations of a text in a word list. The build translates all words ahead. The app itself uses this
-// only for verb forms.
-
-/** More answers would only hide the best ones. */
+/** How many answers the dictionary shows. More answers would only hide the best ones. */
 const maxAnswers = 4;
 
 export type RowIndex = ReadonlyMap<string, readonly Translated[]>;
 
-/** Commas separate meanings in "Lemon, lime", but not in a sentence. */
+/** Matches what separates the meanings in a text. A comma does in "Lemon, lime", but not in a sentence. */
 const meaningSeparator = (text: string) => (/[.?!]/.test(text) ? " / " : / \/ |, /);
 
 /** Cache of `lookupKeyOf`, because the build compares the same verb forms again and again. */
@@ -89,14 +89,14 @@ function answersToEnglish(text: string, rows: RowIndex): string[] {
   return mine.length ? [mine, others, plainest].flat(2) : [plainest, others].flat(2);
 }
 
-/** Returns the first meaning of each entry, then the second ones. */
+/** Translates a text into English: first the first meaning of each entry, then the second meanings. */
 function answersToForeign(text: string, rows: RowIndex): string[] {
   const lists = withoutCommands(rows.get(text), "foreign").map(([, english]) => english.split(" / "));
   const longest = Math.max(0, ...lists.map((list) => list.length));
   return Array.from({ length: longest }, (_, place) => lists.flatMap((list) => list[place] ?? [])).flat();
 }
 
-/** The first few answers, without duplicates. */
+/** Removes duplicate answers, and keeps the first few. */
 export function distinctAnswers(answers: readonly string[], side: Side): string[] {
   const texts = answers.map((answer) => cachedKeyOf(answer, side));
   return answers.filter((_, place) => texts.indexOf(texts[place]!) === place).slice(0, maxAnswers);

@@ -25,7 +25,7 @@ export interface VerbDisplay {
   askedInstead?: string;
 }
 
-/** The settings for this build's language. The bundler drops the others. */
+/** How lessons show the verbs of the course language. The bundler leaves out other languages. */
 export const verbDisplay: VerbDisplay = {
   Spanish: spanish,
   French: french,

@@ -24,7 +24,7 @@ export interface VerbExplanations {
   starred: Explanation;
 }
 
-/** The help texts for this build's language. The bundler drops the others. */
+/** The help texts for the course language. The bundler leaves out those of other languages. */
 export const explanations: VerbExplanations = {
   Spanish: spanish,
   French: french,

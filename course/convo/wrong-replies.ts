@@ -1,8 +1,8 @@
 import type { ConvoLine } from "../records.ts";
 
 /**
- * Numbers, from 1, of the lines that are offered as wrong replies to line `asked`. The person who replies says them,
- * too, but they don't answer that line.
+ * Returns the numbers, from 1, of the lines that exercises offer as wrong replies to line `asked`. The person who
+ * replies says these lines elsewhere in the conversation.
  */
 export function wrongReplies(lines: readonly ConvoLine[], asked: number): number[] {
   const { speaker, alsoAnsweredBy = [] } = lines[asked - 1]!;

@@ -141,7 +141,7 @@ export function englishVerbForms(phrase: string): EnglishVerb {
   const [verb = "", ...after] = phrase.split(" ");
   const doubled = doublesLastConsonant(verb) ? verb + verb.at(-1) : verb;
   const regular = verb.endsWith("e") ? `${verb}d` : `${doubled.replace(/([^aeiou])y$/, "$1i")}ed`;
-  // "Lie down" is irregular; "lie" in the sense of telling lies is regular.
+  // Tells the irregular "lie down" from the regular "lie", which means telling lies.
   const isLyingDown = verb === "lie" && after[0] === "down";
   const [past, participle] = isLyingDown ? ["lay", "lain"] : (irregular[verb] ?? [regular, regular]);
   const ing = `${doubled.replace(/ie$/, "y").replace(/([^eo])e$/, "$1")}ing`;
@@ -149,7 +149,7 @@ export function englishVerbForms(phrase: string): EnglishVerb {
   return { past: whole(past), participle: whole(participle), ing: whole(verb === "be" ? "being" : ing) };
 }
 
-/** The base form of a past: "buy" for "bought". Null if the word is not a past. */
+/** Returns the base form of a verb in the past: "buy" for "bought". Null if the word is not a past form. */
 export function presentOfPast(past: string): string | null {
   const [known] = Object.entries(irregular).find(([, [form]]) => form === past) ?? [];
   const stem = past.replace(/ed$/, "");
@@ -162,8 +162,8 @@ const englishSubjects = ["I", "you", "he", "we", "they"] as const;
 type EnglishSubject = (typeof englishSubjects)[number];
 
 /**
- * Changes a phrase said of "I" for another subject: "am eating" becomes "is eating". `isPast` tells the past of "read"
- * or "put", which looks like the present.
+ * Changes a phrase said of "I" for another subject: "am eating" becomes "is eating". `isPast` is needed for verbs such
+ * as "read" and "put", whose past looks like the present.
  */
 export function conjugateEnglish(phrase: string, subject: EnglishSubject, isPast = false): string {
   if (subject === "I") return phrase;

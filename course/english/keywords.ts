@@ -1,6 +1,6 @@
-import type { CourseLanguage } from "../language.ts";
+// Search keywords for the lessons that all course languages have in common. Each language adds its own keywords.
 
-// Search keywords for the lessons that all course languages share. Each language adds its own.
+import type { CourseLanguage } from "../language.ts";
 
 export const keywords: CourseLanguage["keywords"] = {
   vocab1:

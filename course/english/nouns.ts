@@ -1,7 +1,7 @@
 import pluralize from "pluralize";
 import { isEnglish } from "./spell-checker.ts";
 
-/** Plurals for which the library's result is wrong or unusual. */
+/** Plurals that the `pluralize` library gets wrong, or forms in an unusual way. */
 const irregular: Record<string, string> = {
   agenda: "agendas",
   aid: "aids",
@@ -38,7 +38,7 @@ const uncountablePhrases = /^(?:customer service|each other|hay fever|jazz|jet l
 /** Nouns whose plural may be the same as the singular. */
 const mayEqualSingular = /s$|fish$|^(?:deer|salmon|sheep|shrimp|tuna)$/;
 
-/** The plural of a noun phrase: "Police stations", "Lemons, limes". Null if there is none. */
+/** The plural of a noun phrase: "Police stations", "Lemons, limes". Null if the phrase has no plural. */
 export function englishPlural(text: string): string | null {
   const mark = text.includes(" / ") ? " / " : ", ";
   const plurals = text.split(mark).flatMap((part) => pluralOfPhrase(part) ?? []);
@@ -49,7 +49,7 @@ function pluralOfPhrase(text: string): string | null {
   const [, noun = "", after = ""] =
     /^(.+?)((?:-in-law|(?<=day) off| of .+| for .+| with .+| \(.+)?)$/.exec(text) ?? [];
   const [, before = "", word = ""] = /^(.*?)([^\s-]+)$/.exec(noun) ?? [];
-  // "Track and field" has no plural.
+  // Phrases with "and", such as "Track and field", have no plural.
   if (/ and /.test(noun) || uncountablePhrases.test(noun)) return null;
   const plural = pluralOf(word);
   return plural && before + plural + after;
@@ -58,11 +58,11 @@ function pluralOfPhrase(text: string): string | null {
 function pluralOf(word: string): string | null {
   const small = word.toLowerCase();
   if (!/\p{L}$/u.test(word) || uncountable.has(small)) return null;
-  // Abbreviations only add an "s": "ATMs".
+  // Abbreviations only add an "s" in the plural: "ATMs".
   if (/^[A-Z]{2,}$/.test(word)) return `${word}s`;
   const plural = irregular[small] ?? pluralize(small);
   if (plural === small && !mayEqualSingular.test(small)) return null;
-  // The library makes a plural of every word, such as "honesties". The spell checker finds those that don't exist.
+  // Rejects plurals that the spell checker doesn't know. The library makes a plural of every word, even "honesties".
   if (!isEnglish(plural) && isEnglish(small)) return null;
   return word === small ? plural : plural[0]!.toUpperCase() + plural.slice(1);
 }

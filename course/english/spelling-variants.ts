@@ -1,6 +1,6 @@
-import { removeAccent } from "../plain-letters.ts";
-
 // Normalizes English texts for comparing: British spellings become American, and contractions are written out.
+
+import { removeAccent } from "../plain-letters.ts";
 
 const britishSpellings: readonly [british: RegExp, american: string][] = [
   [/\b(behavi|col|endeav|fav|flav|harb|hon|hum|lab|neighb|rum|sav|vap)our/g, "$1or"],

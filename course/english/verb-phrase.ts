@@ -15,7 +15,7 @@ export function englishVerbPhrase(verb: Pick<VerbForms, "english" | "says">, ten
   if (said) return said;
   const base = baseVerb(verb.english);
   const { past, participle, ing } = englishVerbForms(base);
-  // The past of "be born" is "was born", not "was being born".
+  // Recognizes verbs such as "be born". Their past is "was born", not "was being born".
   const state = /^be (.+)/.exec(base)?.[1];
   switch (tense) {
     case "preterite":

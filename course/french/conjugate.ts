@@ -1,7 +1,7 @@
+// Conjugates French verbs. All lists of forms are in the order je, tu, il, nous, vous, ils.
+
 import type { Tense, VerbSystem } from "../verb/tenses.ts";
 import { type Irregular, irregularitiesOf } from "./irregular-verbs.ts";
-
-// All lists of verb forms are in the order je, tu, il, nous, vous, ils.
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
 
@@ -51,7 +51,7 @@ function simpleForms(verb: string, tense: Simple, irregular: Irregular): string[
       for (const person of [3, 4]) forms[person] = we + endings.subjunctive.split(" ")[person];
     return forms;
   }
-  // The future takes the stressed stem in "j'achèterai", but not in "je préférerai".
+  // Regular stem of the future. It is the stressed stem in "j'achèterai", but not in "je préférerai".
   const regular = group === "er" && !/é[^aeiouy]+er$/.test(verb) ? `${present[0]}r` : verb.replace(/e$/, "");
   const future = irregular.future ?? regular;
   return withEndings(future, tense === "future" ? endings.future : endings.imperfect);

@@ -3,13 +3,12 @@
 export interface Irregular {
   present?: string;
   participle?: string;
-  /**
-   * Irregular stem of the imperfect. The next two fields are stems, too, but `subjunctive` may also have all six forms.
-   */
+  /** Irregular stem of the imperfect: "ét" for "j'étais". */
   imperfect?: string;
   future?: string;
+  /** Irregular stem of the subjunctive, or all six forms. */
   subjunctive?: string;
-  /** The forms for "nous" and "vous" don't use the stem in `subjunctive`: "que nous allions". */
+  /** Whether the subjunctive for "nous" and "vous" is regular: "que j'aille", but "que nous allions". */
   mixedSubjunctive?: true;
   /** The imperative for tu, nous and vous: "sois soyons soyez". */
   orders?: string;

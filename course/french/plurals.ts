@@ -24,17 +24,19 @@ const irregular: Record<string, string> = {
   "petit-fils": "petits-fils",
   "belle-mère": "belles-mères",
   "belle-sœur": "belles-sœurs",
-  // Nouns that describe another noun don't change: "les sites web".
+  // Nouns that don't change when they describe another noun: "les sites web".
   stop: "stop",
   toilette: "toilette",
   vidéo: "vidéo",
   web: "web",
 };
-/** Nouns used as colors don't change: "des robes marron". */
+/** Nouns that don't change when they are used as colors: "des robes marron". */
 const nounAsColor = /^(?:Marron|Orange|Turquoise)$/;
 const preposition = / (?:à|au|aux|de|du|en) | d'/;
 
-/** The plural of a taught word, such as "Les pommes de terre" or "Blancs / Blanches". Null if it has none. */
+/**
+ * The plural of a taught word, such as "Les pommes de terre" or "Blancs / Blanches". Null if the word has no plural.
+ */
 export function pluralOf(taught: string): string | null {
   const [he = "", she] = taught.split(" / ");
   if (she) return /^\p{L}+$/u.test(he) && !nounAsColor.test(he) ? `${inPlural(he)} / ${inPlural(she)}` : null;

@@ -31,7 +31,7 @@ function presentForms(verb: string): Forms {
   const changed = irregular && irregular.present !== "-" ? before + irregular.present : null;
   const he = changed ?? `${stem}${e}t`;
   const base = changed ? irregularStem(changed, stem) : stem + e;
-  // After an "s" sound the ending for "du" is only "t": "du liest", "du sitzt".
+  // Stems that end in an "s" sound only add "t" for "du": "du liest", "du sitzt".
   const you = base + (/(?:s|ß|z|x)$/.test(base) ? "t" : "st");
   const i = /el[n]$/.test(verb) ? `${stem.slice(0, -2)}le` : `${stem}e`;
   return [i, you, he, they, `${stem}${e}t`, they, they];
@@ -109,7 +109,7 @@ function parseInfinitive(infinitive: string) {
 const joinWords = (...words: string[]) => words.filter(Boolean).join(" ");
 
 function formsIn(infinitive: string, tense: Tense): string[] {
-  // The lesson called "Liegen / Lügen" is about the second verb.
+  // Takes the last verb of a lesson's title: the lesson "Liegen / Lügen" is about "lügen".
   const parts = parseInfinitive(infinitive.split(" / ").at(-1)!);
   if (tense === "imperative") return imperativeForms(parts);
   const { isReflexive, before, prefix, verb, infinitive: bare } = parts;
@@ -129,10 +129,11 @@ function formsIn(infinitive: string, tense: Tense): string[] {
     future: () => compound(presentForms("werden"), bare),
     conditional: () => compound(formsOfWürde, bare),
     subjunctive: () => simple(subjunctive[verb]!),
-    // The past of a modal verb beside another verb: "ich habe arbeiten müssen".
+    // The present perfect of a modal verb beside another verb has two infinitives: "ich habe arbeiten müssen".
     "present perfect": () => compound(presentForms("haben"), bare),
   }[tense as "present"]();
-  // The subject of "gefallen" is the thing that somebody likes, in singular or plural: "mir gefällt / gefallen".
+  // Shows "gefallen" in singular and plural ("mir gefällt / gefallen"), because its subject is the thing that somebody
+  // likes.
   if (verb === "gefallen") return dativePronouns.map((one) => `${one} ${said[2]} / ${said[6]}`);
   const rows = said.map((form, person) => `${subjects[person]} ${form}`);
   return /^(?:regnen|schneien)$/.test(verb) ? [rows[2]!, rows[6]!] : rows;

@@ -1,6 +1,6 @@
-import type { CourseLanguage } from "../language.ts";
+// Search keywords of lessons: what learners may type to find a lesson, other than its title and its taught words.
 
-// Search keywords: what learners call a lesson if neither its title nor its words say so.
+import type { CourseLanguage } from "../language.ts";
 
 export const keywords: CourseLanguage["keywords"] = {
   block1: "capital letters, umlauts, eszett, spelling, nouns",

@@ -1,6 +1,6 @@
-import { adjectives, inflectedForms } from "./adjectives.ts";
-
 // Plurals of German nouns. Compounds have the plural of their last part: "Zahnbürste" that of "Bürste".
+
+import { adjectives, inflectedForms } from "./adjectives.ts";
 
 const umlautAndEnding =
   "arzt ball bart bauch baum darm fall fluss flug fuchs fuß gang gast hahn hals hang hof hut kamm knopf koch kopf krug lauf markt pass plan platz rat rock sack saft satz schlag schlauch schrank schwamm sohn stock strand stuhl sturm tanz ton topf traum trag verkauf vorhang wolf zahn zaun zug axt bank brust hand haut kuh maus nacht wand wurst raum anwalt busch";
@@ -58,7 +58,7 @@ const umlauts: Record<string, string> = { a: "ä", o: "ö", u: "ü", au: "äu" }
 const wordsWithPlurals = (words: string, plural: (word: string) => string) =>
   words.split(" ").map((word): [string, string] => [word, plural(word)]);
 
-/** Sorted by length, so that a compound in the list is found before its last part. */
+/** Irregular plurals. The longest come first, so that a compound in the list is found before its last part. */
 const irregularPlurals = [
   ...wordsWithPlurals(umlautAndEnding, (word) => `${withUmlaut(word)}e`),
   ...wordsWithPlurals(umlautOnly, withUmlaut),
@@ -70,7 +70,10 @@ const irregularPlurals = [
   ...others.split("\n").map((line) => line.split(" ") as [string, string]),
 ].sort(([one], [other]) => other.length - one.length);
 
-/** The plural of a taught noun ("Die Äpfel"), or all forms of an adjective ("Rote / roter"). Null if there are none. */
+/**
+ * The plural of a taught noun ("Die Äpfel"), or all forms of an adjective ("Rote / roter"). Null if the word has
+ * neither.
+ */
 export function pluralOf(taught: string, english = ""): string | null {
   if (adjectives.has(taught)) return inflectedForms(taught);
   // "Bank" has two plurals: "Banken" for money, "Bänke" for benches.
@@ -95,7 +98,7 @@ function pluralOfNoun(noun: string): string | null {
 function pluralByEnding(word: string, gender: string): string | null {
   if (/nis$/.test(word)) return `${word}se`;
   if (gender === "ie") {
-    // Such words are plural already: "Die Farben".
+    // Feminine nouns with these endings are plural already: "Die Farben".
     if (/e[lr]?n$/.test(word)) return null;
     if (/in$/.test(word)) return `${word}nen`;
     if (/[aoy]$/.test(word)) return `${word}s`;

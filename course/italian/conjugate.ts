@@ -1,7 +1,7 @@
+// Conjugates Italian verbs. The formal "Lei" has the form of "lui", and "Loro" that of "loro".
+
 import type { Tense, VerbSystem } from "../verb/tenses.ts";
 import { irregularitiesOf, isWithoutIsc, participleEnding } from "./irregular-verbs.ts";
-
-// Formal "Lei" has the form of "lui", and "Loro" that of "loro".
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
 type Group = "are" | "ere" | "ire";
@@ -82,11 +82,11 @@ const usesEssere = new Set(
 );
 const subjects = ["io", "tu", "Lei", "lui", "noi", "voi", "Loro", "loro"];
 const reflexivePronouns = ["mi", "ti", "si", "si", "ci", "vi", "si", "si"];
-/** For each of the eight persons, the index of its form among the six. */
+/** Index of the verb form for each of the eight persons in the tables. Two persons may share one of the six forms. */
 const formIndexOfPerson = [0, 1, 2, 2, 3, 4, 5, 5];
 const compound: Partial<Record<Tense, Simple>> = {
   past: "present",
-  // Like "past", but without the feminine endings.
+  // The same tense as "past", but tables show it without the feminine endings.
   "present perfect": "present",
   "past perfect": "imperfect",
   "future perfect": "future",
@@ -102,7 +102,8 @@ function parseInfinitive(infinitive: string) {
 
 function formsIn(infinitive: string, tense: Tense): string[] {
   const { isReflexive, verb, after: follows } = parseInfinitive(infinitive);
-  // The lesson on "stare per" teaches it in the present only. Other tenses show "stare" alone.
+  // Shows "stare per" as "stare" alone in all tenses but the present, because the lesson teaches "stare per" only
+  // there.
   const after = follows === " per" && tense !== "present" ? "" : follows;
   if (tense === "imperative") return imperativeForms(verb, after, isReflexive);
   if (verb === "piacere") return piacereForms(tense);
@@ -160,7 +161,10 @@ function imperativeForms(verb: string, after: string, isReflexive: boolean): str
   return forms.map((form, index) => form + (isReflexive ? ["ti", "ti", "ci", "vi"][index] : "") + after);
 }
 
-/** The subject of "piacere" is the thing that somebody likes, in singular or plural: "mi piace / piacciono". */
+/**
+ * Conjugates "piacere" in singular and plural ("mi piace / piacciono"), because its subject is the thing that somebody
+ * likes.
+ */
 function piacereForms(tense: Exclude<Tense, "imperative">): string[] {
   const forms = verbPhrases("piacere", tense === "past" ? "present perfect" : tense, false);
   return ["mi", "ti", "le", "gli/le", "ci", "vi", "gli", "gli"].map(

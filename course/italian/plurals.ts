@@ -18,7 +18,7 @@ const irregular: Record<string, string> = {
   uomo: "Gli uomini",
   uovo: "Le uova",
   zio: "Gli zii",
-  // Loanwords keep their own plural: "i tacos".
+  // Loanwords that keep their own plural: "i tacos".
   empanada: "Le empanadas",
   taco: "I tacos",
   tamale: "I tamales",
@@ -30,7 +30,7 @@ const isSameInPlural =
 const isFeminineWithElidedArticle = /[aà]$|ione$|udine$|^(?:antilope|ape|arte|autoradio|email|estate)$/;
 const preposition = / (?:ad?|con|da|de(?:gli|i|l|ll[aeo])|di|in|per) | d(?:ell)?'/;
 
-/** The plural of a taught word, such as "Gli uffici postali" or "Rossi / Rosse". Null if it has none. */
+/** The plural of a taught word, such as "Gli uffici postali" or "Rossi / Rosse". Null if the word has no plural. */
 export function pluralOf(taught: string): string | null {
   const [he = "", she] = taught.split(" / ");
   if (she) return /[oae]$/.test(he) ? `${masculineInPlural(he)} / ${feminineInPlural(she)}` : null;
@@ -45,7 +45,7 @@ export function pluralOf(taught: string): string | null {
   );
 }
 
-/** For example "viaggi", "simpatici" and "problemi", but "antichi" and "lunghi". */
+/** The plural of a masculine word: "viaggi", "simpatici" and "problemi", but "antichi" and "lunghi". */
 const masculineInPlural = (word: string) =>
   isSameInPlural.test(word)
     ? word
@@ -54,7 +54,7 @@ const masculineInPlural = (word: string) =>
         .replace(/([cg])o$/, "$1hi")
         .replace(/i?[aeo]$/, "i");
 
-/** For example "mele", "arance" and "chiavi", but "camicie" and "mucche". */
+/** The plural of a feminine word: "mele", "arance" and "chiavi", but "camicie" and "mucche". */
 const feminineInPlural = (word: string) =>
   isSameInPlural.test(word)
     ? word

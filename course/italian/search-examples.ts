@@ -1,6 +1,7 @@
 import type { CourseLanguage } from "../language.ts";
 
-// Searches as learners type them, each with the lessons that may come first. `npm run searches` tries them.
+// Test data for the search: texts that learners type, each with the lessons that may come first in the results. `npm
+// run searches` tries them.
 export const searches: CourseLanguage["searches"] = [
   // Searches for verb forms
   ["sono", "verb1"],

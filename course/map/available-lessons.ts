@@ -1,12 +1,12 @@
+// Tells which lessons of the map have been written. The build passes in their list, so that menus, search, totals and
+// the next lesson agree.
+
 import { type LessonKey, parseLessonKeys } from "./menu-rows.ts";
 
-// Which lessons of the map have been written. The build passes in the list, so that menus, search, totals and the next
-// lesson agree.
-
-/** The build replaces this name with the list: "block1-69 vocab1-72". */
+/** List of the written lessons. The build replaces this name with a text such as "block1-69 vocab1-72". */
 declare const WRITTEN_LESSONS: string;
 
-/** False for a course language that has texts, but no lessons to play yet. */
+/** Whether the course has lessons to play. False for a course language that only has texts yet. */
 export const hasAnyLessons = (): boolean => WRITTEN_LESSONS !== "";
 
 let available: ReadonlySet<string> | undefined;

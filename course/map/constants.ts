@@ -1,8 +1,8 @@
+// Values from the course map that all pages need. The build inlines them, so that pages don't have to load the map.
+
 import { lessons } from "../map.ts";
 import { mapModules } from "../modules.ts";
 import { courseMap } from "./current-map.ts";
-
-// Values from the course map that all pages need. The build inlines them, so that pages don't have to load the map.
 
 export const lastLesson = mapModules((module) =>
   Math.max(0, ...lessons.filter((lesson) => lesson.module === module).map(({ number }) => number)),

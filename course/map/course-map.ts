@@ -9,7 +9,7 @@ export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly M
   key: readonly ModuleRow[];
   individual: {
     from: number;
-    /** Infinitive and English without "to", sorted by the English. */
+    /** The individual verbs: infinitive and English without "to", sorted by the English. */
     verbs: readonly (readonly [infinitive: string, english: string])[];
   };
   endings: readonly ModuleRow[];
@@ -54,21 +54,28 @@ export const travelStory = "TRAVEL STORY";
 /** Number of the first lesson on look-alike words. From there on each language has its own vocabulary. */
 export const firstOwnVocabulary = vocabRows.find(({ title }) => title === "LOOK-ALIKE WORDS")!.from;
 
-/** Menu rows of the vocabulary lessons that all languages share. `topics` has their names in the course language. */
+/**
+ * Menu rows of the vocabulary lessons that all languages share. `topics` lists the lessons' names in the course
+ * language.
+ */
 export function sharedVocabulary(topics: string): ModuleRow[] {
   const names = topics.trim().split("\n");
   const rows = vocabRows.filter(({ from }) => from < firstOwnVocabulary);
   return rows.map((row) => ({
     ...row,
     captions: row.captions.map(([english, below = ""], index): Caption => {
-      // Lessons after the topics are only numbered: "Everyday Words I".
+      // The caption's second line: the lesson's name in the course language. Lessons without a name keep their number:
+      // "Everyday Words I".
       const second = names[row.from + index - 1] ?? (/ I+$|V$/.test(below) ? below : "");
       return second ? [english, second] : [english];
     }),
   }));
 }
 
-/** Menu rows of the conversations. Only the language's name and the story's destination differ. */
+/**
+ * Makes the menu rows of the conversations. Course languages differ only in the language's name and in the city of the
+ * travel story.
+ */
 export const conversationsTo = (city: string, language: string): readonly ModuleRow[] =>
   convoRows.map((row) => ({
     ...row,

@@ -14,5 +14,5 @@ export const courseMaps = {
   Portuguese: portuguese,
 };
 
-/** The map of this build's language. The bundler drops the others. */
+/** The map of the course language. The bundler leaves out the maps of other languages. */
 export const courseMap: CourseMap = courseMaps[lessonLanguage];

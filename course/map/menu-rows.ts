@@ -12,7 +12,7 @@ export interface ModuleRow {
   subtitle?: string;
   from: number;
   captions: readonly Caption[];
-  /** For vocabulary lessons that have an example sentence for each word. */
+  /** Whether the row has vocabulary lessons with an example sentence for each word. */
   inSentences?: true;
 }
 

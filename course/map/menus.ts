@@ -1,11 +1,11 @@
+// The lesson menus, made from the course map. A lesson may be in several menus, with different captions.
+
 import { courseLang } from "../config.ts";
 import { type Caption, individualRows, type Lesson, type LessonKey, lessonAt } from "../map.ts";
 import { travelStory } from "./course-map.ts";
 import { courseMap } from "./current-map.ts";
 import { groupByFirstLetter, type ModuleRow, parseLessonKeys } from "./menu-rows.ts";
 import { type PathRow, practiceBreak } from "./recommended-paths.ts";
-
-// The lesson menus, made from the course map. A lesson may be in several menus, with different captions.
 
 export interface MenuItem {
   lesson: Lesson;
@@ -16,13 +16,13 @@ export interface MenuRow {
   title: string;
   subtitle?: string;
   items: readonly MenuItem[];
-  /** The lessons whose exercises the row's button opens. Default: those in the row. */
+  /** The lessons whose exercises the row's button opens. Default: the lessons in the row. */
   exercises?: readonly LessonKey[];
   /** Whether the row is a part of the travel story. */
   story?: true;
 }
 
-/** Exercise pages of grammar categories in two parts, which can be practiced together. */
+/** Pairs of exercise pages that can be practiced together, because their grammar category has two parts. */
 const pairedCategories = courseMap.pairedCategories.map(parseLessonKeys);
 
 function rowsOf(module: Lesson["module"], rows: readonly ModuleRow[]): MenuRow[] {
@@ -54,7 +54,7 @@ const byInfinitive = courseMap.individual.verbs
   }))
   .sort((one, other) => one.infinitive.localeCompare(other.infinitive, courseLang));
 
-/** The individual verbs again, grouped by the first letter of their infinitive. */
+/** Menu of the individual verbs, grouped by the first letter of their infinitive. */
 export const infinitiveMenu: MenuRow[] = groupByFirstLetter(byInfinitive, ({ infinitive }) =>
   infinitive.normalize("NFD"),
 ).map(({ title, items }) => ({
@@ -82,7 +82,10 @@ export function standaloneCaption(key: LessonKey): Caption {
   return [first, second?.replace(/^\(t(o .+)\)$/, "T$1")];
 }
 
-/** The caption of a lesson in a list with other modules. It adds what a menu says in the row's title. */
+/**
+ * The caption of a lesson in a list that mixes modules. Captions of verb lessons say more there, because the title of
+ * their menu row is missing.
+ */
 export function captionInPath({ group, number, row, caption }: Lesson): Caption {
   const [first, second] = caption;
   if (group === "Key") return [row[0] + row.slice(1).toLowerCase(), first];

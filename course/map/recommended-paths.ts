@@ -1,17 +1,17 @@
-import { type LessonKey, parseLessonKeys } from "./menu-rows.ts";
-
 // The two recommended orders through the course. The learning path mixes all modules; the verb path has verbs and the
 // grammar that they need.
+
+import { type LessonKey, parseLessonKeys } from "./menu-rows.ts";
 
 export interface PathRow {
   title: string;
   lessons: readonly LessonKey[];
-  /** The lessons whose exercises the row's button opens. Default: those in the row. */
+  /** The lessons whose exercises the row's button opens. Default: the lessons in the row. */
   exercises?: readonly LessonKey[];
   story?: true;
 }
 
-/** Stands in a path where learners take a break for the language practice. */
+/** Entry of a path where learners take a break for the language practice. */
 export const practiceBreak = "practice";
 
 function row(title: string, lessons: string): PathRow {
@@ -22,7 +22,7 @@ function storyRow(title: string, lessons: string): PathRow {
   return { ...row(`TRAVEL STORY: ${title}`, lessons), story: true };
 }
 
-/** Rows for one tense: its regular endings with examples, for each verb class. */
+/** Makes the path rows for one tense: its regular endings with examples, for each verb class. */
 function tenseRows(
   name: string,
   lessons: { ar: string; er: string; ir: string; more: string },
@@ -102,8 +102,8 @@ export const verbPath: readonly PathRow[] = [
 
 export const learningPath: readonly (PathRow | typeof practiceBreak)[] = [
   row("FIRST WORDS", "vocab1-3"),
-  // Grammar lessons 26 to 29 teach pronouns, and their exercises only follow in 30. So short vocabulary lessons with
-  // exercises of their own stand in between.
+  // Puts short vocabulary lessons with exercises between grammar lessons 26 to 29, whose own exercises only follow in
+  // lesson 30.
   row("I, WE & MEALS", "block26 vocab10"),
   row("YOU & DRINKS", "block27 vocab11"),
   row("HE, SHE & THEY", "block28-30"),

@@ -1,6 +1,6 @@
-import { type Caption, type ModuleRow, row } from "./menu-rows.ts";
-
 // Menu rows of the verb lessons: key verbs, individual verbs, endings, express verbs and more examples.
+
+import { type Caption, type ModuleRow, row } from "./menu-rows.ts";
 
 const threeTenses: Caption[] = [["Present"], ["Past"], ["Future/Conditional"]];
 
@@ -22,7 +22,7 @@ export const keyRows = [
 
 export const individualVerbs = {
   from: 23,
-  /** Infinitive and English without "to", sorted by the English. */
+  /** The individual verbs: infinitive and English without "to", sorted by the English. */
   verbs: [
     ["Aceptar", "accept"],
     ["Acusar", "accuse"],

@@ -1,7 +1,7 @@
+// Conjugates Portuguese verbs as in Brazil: "você" has the form of "ele", and "vocês" that of "eles".
+
 import type { Tense, VerbSystem } from "../verb/tenses.ts";
 import { firstPersonVowelChanges, irregularitiesOf, verbsWithOpenVowel } from "./irregular-verbs.ts";
-
-// The verbs are conjugated as in Brazil: "você" has the form of "ele", and "vocês" that of "eles".
 
 type Simple = "present" | "past" | "imperfect" | "future" | "conditional" | "subjunctive";
 type Group = "ar" | "er" | "ir";
@@ -94,7 +94,7 @@ const gerundOf = (verb: string) => `${verb.replace("ô", "o").slice(0, -1)}ndo`;
 
 const subjects = ["eu", "tu", "você", "ele", "nós", "vocês", "eles"];
 const reflexivePronouns = ["me", "te", "se", "se", "nos", "se", "se"];
-/** For each of the seven persons, the index of its form among the five. */
+/** Index of the verb form for each of the seven persons in the tables. Two persons may share one of the five forms. */
 const formIndexOfPerson = [0, 1, 2, 2, 3, 4, 4];
 
 /** Splits an infinitive such as "vestir-se" or "ir embora" into verb, reflexive pronoun and following words. */

@@ -1,3 +1,5 @@
+// Search keywords of lessons: what learners may type to find a lesson, other than its title and its taught words.
+
 import type { CourseLanguage } from "../language.ts";
 import { tenseShown } from "../verb/conjugation-tables.ts";
 import { verbSystem } from "./conjugate.ts";
@@ -16,8 +18,6 @@ const simplePresents = map.individual.verbs.flatMap(([infinitive], index) =>
     ? []
     : [[`verb${map.individual.from + index}`, verbSystem.formsIn(infinitive, "present").join(", ")]],
 );
-
-// Search keywords: what learners call a lesson if neither its title nor its words say so.
 
 export const keywords: CourseLanguage["keywords"] = {
   ...Object.fromEntries(simplePresents),

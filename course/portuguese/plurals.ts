@@ -21,13 +21,16 @@ const irregular: Record<string, string> = {
   "porquinho-da-índia": "porquinhos-da-índia",
   "quadro-negro": "quadros-negros",
 };
-/** Words that end like a plural, and don't change: "os ônibus", "os lápis". */
+/** Finds words that end like a plural and don't change: "os ônibus", "os lápis". */
 const endsLikePlural = /[^êáí]s$/;
-/** Nouns used as colors don't change: "flores rosa". */
+/** Nouns that don't change when they are used as colors: "flores rosa". */
 const nounAsColor = /^(?:Cinza|Laranja|Rosa|Turquesa)$/;
 const preposition = / (?:a|à|com|d[aeo]s?|em|para) /;
 
-/** The plural of a taught word, such as "As estações de trem" or "Vermelhos / Vermelhas". Null if it has none. */
+/**
+ * The plural of a taught word, such as "As estações de trem" or "Vermelhos / Vermelhas". Null if the word has no
+ * plural.
+ */
 export function pluralOf(taught: string): string | null {
   const [he = "", she] = taught.split(" / ");
   if (she) {
@@ -40,7 +43,7 @@ export function pluralOf(taught: string): string | null {
   return phrase ? `${article}s ${phraseInPlural(phrase, preposition, inPlural)}` : null;
 }
 
-/** For example "aviões", "animais", "hotéis", "possíveis" and "flores". */
+/** The plural of a single word: "aviões", "animais", "hotéis", "possíveis", "flores". */
 function inPlural(word: string): string {
   if (irregular[word]) return irregular[word];
   if (endsLikePlural.test(word)) return word;

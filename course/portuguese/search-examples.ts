@@ -1,6 +1,7 @@
-import type { CourseLanguage } from "../language.ts";
+// Test data for the search: texts that learners type, each with the lessons that may come first in the results. `npm
+// run searches` tries them.
 
-// Searches as learners type them, each with the lessons that may come first. `npm run searches` tries them.
+import type { CourseLanguage } from "../language.ts";
 
 export const searches: CourseLanguage["searches"] = [
   // Searches for verb forms

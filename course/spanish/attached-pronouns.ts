@@ -14,9 +14,12 @@ const englishObjects: Record<string, string> = {
 };
 const plainVowels: Record<string, string> = { á: "a", é: "e", í: "i", ó: "o", ú: "u" };
 
-/** Returns null for other words. `known` has verb forms with their English. */
+/**
+ * Translates a verb with attached pronouns, such as "dámelo". Returns null for other words. `known` has verb forms
+ * with their English.
+ */
 export function englishOfVerbWithPronouns(word: string, known: ReadonlyMap<string, string>): string | null {
-  // "Preocuparte" has the English of "preocuparse".
+  // Translates "preocuparte" like "preocuparse".
   const reflexive = known.get(word.replace(/(?:me|te|nos)$/, "se"));
   if (reflexive) return reflexive;
   for (const ending of [/^(\S{2,})(me|te|nos|se)(l[ao]s?)$/, /^(\S{2,})(me|te|nos|se|les?|l[ao]s?)$/]) {
@@ -26,14 +29,15 @@ export function englishOfVerbWithPronouns(word: string, known: ReadonlyMap<strin
       : first === "se"
         ? ""
         : ` ${englishObjects[first]}`;
-    // The verb may have taken an accent: "disfrútelo" comes from "disfrute".
+    // Also looks up the verb without its accent: "disfrútelo" comes from "disfrute".
     for (const base of [form, form.replace(/[áéíóú]/g, (vowel) => plainVowels[vowel]!)]) {
-      // "Say" and "do" can't have a person as object. Other meanings can: "tell me", "make me".
+      // Leaves out "say" and "do", which can't have a person as object. Other meanings of the verb can: "tell me",
+      // "make me".
       const meanings = (known.get(base)?.split(" / ") ?? []).filter(
         (one) => /^l[ao]/.test(first) || !/\b(?:say|do)(?:ing)?\b/.test(one),
       );
       const order = meanings.find((meaning) => meaning.includes("!"));
-      // In a command, "te" isn't translated: "imagínate" is "imagine!", not "imagine you!".
+      // Leaves out the "te" of a command: "imagínate" is "imagine!", not "imagine you!".
       if (order) return first === "te" && !second ? order : order.replace("!", `${object}!`);
       const doing = /[aeií]r$/.test(base) ? /^to / : /ndo$/.test(base) && /ing\b/;
       const meaning = doing && meanings.find((one) => doing.test(one));

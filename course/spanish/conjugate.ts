@@ -1,6 +1,6 @@
-import { type Irregular, irregularitiesOf } from "./irregular-verbs.ts";
-
 // Conjugates Spanish verbs. "Usted" has the form of "él", and "ustedes" that of "ellos".
+
+import { type Irregular, irregularitiesOf } from "./irregular-verbs.ts";
 
 export type Forms = readonly [yo: string, tú: string, él: string, nosotros: string, ellos: string];
 
@@ -37,7 +37,7 @@ const [yo, , él, nosotros, ellos] = [0, 1, 2, 3, 4];
 
 const reflexivePronouns = ["me", "te", "se", "nos", "se"];
 
-/** Also conjugates reflexive verbs, and verbs with words after them: "caerse", "tener que". */
+/** Conjugates a Spanish verb. It may be reflexive, or have words after it: "caerse", "tener que". */
 export function conjugate(infinitive: string): Conjugation {
   const small = infinitive.toLowerCase();
   const [, verb, after] = /^(\S+?)(se| \S+)?$/.exec(small)!;
@@ -61,7 +61,7 @@ function conjugateVerb(infinitive: string): Conjugation {
 
   const present = irregular.present?.split(" ") ?? inTense("present", boot(stem));
   if (irregular.yo) present[yo] = irregular.yo;
-  // The subjunctive follows an irregular form for "yo": "tengo" gives "tenga".
+  // Derives the subjunctive from an irregular form for "yo": "tengo" gives "tenga".
   const follows =
     (irregular.yo ?? irregular.present) && withEndings(present[yo]!.slice(0, -1), subjunctiveEndingsInA);
   const subjunctive = irregular.subjunctive?.split(" ") ?? (follows || inTense("subjunctive", boot(weak)));

@@ -1,8 +1,8 @@
-import { parseWordList } from "../parse-word-list.ts";
-
 // Answers of the dictionary to English words and phrases, the most common first. A hint in parentheses tells several
 // answers apart. "…" stands for any noun. Spanish look-ups get the first English word of a line, so American words
 // stand before British ones.
+
+import { parseWordList } from "../parse-word-list.ts";
 
 export const englishSpanishEntries = parseWordList(`
 a / an = un / una

@@ -1,9 +1,9 @@
+// Common words that no lesson teaches. A learner's answer that is in this list counts as wrong, not as a typo: "misa"
+// for "mesa". Rare words are not listed, because somebody who types a rare word has probably made a typo.
+
 import { conjugate } from "./conjugate.ts";
 import { pluralOf } from "./nouns.ts";
 import { pastSubjunctive } from "./verb-forms.ts";
-
-// Common words that no lesson teaches. If an answer is one of them, it counts as wrong and not as a typo: "misa" for
-// "mesa". Rare words are not listed, because whoever types one has probably made a typo.
 
 const nouns = `
 abismo abonado abono aborto abrirse absolución abstracto abuso accidentado accidental acción aceleración acera ácido
@@ -224,7 +224,7 @@ vagamente verbalmente visualmente`;
 
 const wordsOf = (words: string) => words.trim().split(/\s+/);
 
-/** All forms of the words above. */
+/** Returns the common words of this file in all their forms. */
 export const everydayWords = (): string[] => [
   ...wordsOf(nouns).flatMap((noun) => [noun, pluralOf(noun)]),
   ...wordsOf(adjectives)

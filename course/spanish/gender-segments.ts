@@ -25,7 +25,7 @@ export function splitByGender(text: string, isSentence: boolean): GenderSegment[
   const parts: GenderSegment[] = [];
   let from = 0;
   for (const found of text.matchAll(markedPart)) {
-    // The noun has a mark of its own, but already belongs to the part before.
+    // Skips a marked noun that already belongs to the part before it.
     if (found.index < from) continue;
     const { before = "", start = "", marked = "", end = "", noun = "" } = found.groups!;
     const article = determiner.test(before) ? before : "";

@@ -1,7 +1,7 @@
-import type { CourseLanguage } from "../language.ts";
-
 // Patterns that find a grammar lesson by an example: "I was doing", "he comido". The searched text has no accents or
 // apostrophes: "I'm" is "i m".
+
+import type { CourseLanguage } from "../language.ts";
 
 const subject = "(?:i|you|he|she|it|we|they)";
 const englishParticiple =

@@ -29,7 +29,7 @@ const stemChanges: Record<`${string}>${string}`, string> = {
   "i>ie": "adquirir",
   "u>ue": "jugar",
   "o>hue": "oler",
-  // The stressed vowel gets an accent: "envío".
+  // Verbs whose "i" gets an accent when it is stressed: "envío".
   "i>í":
     "ampliar averiar confiar criar desviar enfriar enviar espiar esquiar fotografiar guiar prohibir vaciar variar",
   "u>ú": "actuar continuar graduar rehusar reunir",
@@ -82,7 +82,7 @@ const irregularForms: Record<string, Irregular> = {
     command: "haz",
     participle: "hecho",
   },
-  // Forms of one syllable have no accent: "hui".
+  // Lists the forms of "huir", because those of one syllable have no accent: "hui".
   huir: { preterite: "hui huiste huyó huimos huyeron" },
   ir: {
     present: "voy vas va vamos van",

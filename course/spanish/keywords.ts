@@ -1,7 +1,7 @@
-import type { CourseLanguage } from "../language.ts";
+// Search keywords of lessons: what learners may type to find a lesson, other than its title and its taught words.
+// Forms of taught words need no keyword.
 
-// Search keywords: what learners call a lesson if neither its title nor its words say so. Forms of taught words need no
-// keyword.
+import type { CourseLanguage } from "../language.ts";
 
 /** Search phrases for two things that learners confuse: "por vs para", "para or por". */
 function searchesForDifference(one: string, other: string): string {

@@ -66,7 +66,7 @@ function withEnglishOfLessons(infinitive: string, english: string): Verb {
   );
   const { preterite, imperfect } = lesson?.says ?? {};
   const says = {
-    // The tables often say "have met".
+    // Removes the "have" of "have met", which the tables often show for the preterite.
     ...(preterite && { preterite: preterite.replace(/^have /, "") }),
     ...(imperfect && { imperfect }),
   };

@@ -2,8 +2,8 @@
 // the same English, so that authors can decide about them.
 
 /**
- * The words of a line are not synonyms of each other. In a line with a colon, the words before it are not synonyms of
- * those after it.
+ * Groups of words, one on each line, that are not synonyms of each other. In a line with a colon, the words before it
+ * are not synonyms of those after it.
  */
 const wordGroups = `
 el, la, lo, los, las, al, del, un, uno, una, unos, unas

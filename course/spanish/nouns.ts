@@ -13,16 +13,16 @@ const irregular: Record<string, string> = {
   país: "países",
   polen: "pólenes",
   volumen: "volúmenes",
-  // Used before another noun: "los primeros pisos", "los recién nacidos".
+  // Words that stand before another noun: "los primeros pisos", "los recién nacidos".
   primer: "primeros",
   recién: "recién",
-  // The plural is the same as the singular.
+  // Words whose plural is the same as the singular.
   caries: "caries",
   más: "más",
   paraguas: "paraguas",
   trabalenguas: "trabalenguas",
   varios: "varios",
-  // Loanwords keep their own plural.
+  // Loanwords that keep their own plural.
   clóset: "clósets",
   ferry: "ferris",
   hacker: "hackers",
@@ -33,7 +33,7 @@ const irregular: Record<string, string> = {
   whisky: "whiskies",
 };
 
-/** For example "luces" for "luz", "aviones" for "avión" and "lunes" for "lunes". */
+/** The plural of a single word: "luces" for "luz", "aviones" for "avión" and "lunes" for "lunes". */
 export function pluralOf(word: string): string {
   if (Object.hasOwn(irregular, word)) return irregular[word]!;
   if (/[aeiouáéíóúbcfgkmptvw]$/.test(word)) return `${word}s`;
@@ -99,7 +99,7 @@ const feminineOf = new Map([
 ]);
 const masculineOf = new Map([...feminineOf].map(([man, woman]) => [woman, man]));
 
-/** The feminine of a person: "La compañera de clase". Null for other nouns. */
+/** The feminine of a word for a person: "La compañera de clase". Null for other nouns. */
 export function inFeminine(text: string): string | null {
   const [, article, man = "", after = ""] = /^([Ee]l) (\S+)( de .+)?$/.exec(text) ?? [];
   const woman = article && feminineOf.get(man);
@@ -109,7 +109,9 @@ export function inFeminine(text: string): string | null {
 /** Feminine forms that usually mean a thing: "la música" is music. */
 const notPeople = /^la (?:cartera|música|policía)$/;
 
-/** The same person in the other gender: "la clienta" and "la cliente" for "El cliente". Empty for things. */
+/**
+ * The words for the same person in the other gender: "la clienta" and "la cliente" for "El cliente". Empty for things.
+ */
 export function ofOtherGender(text: string): string[] {
   const person = text.toLowerCase();
   const [, article = "", noun = "", after = ""] = /^(el|la) (\S+)( de .+)?$/.exec(person) ?? [];

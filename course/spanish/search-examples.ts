@@ -1,6 +1,7 @@
-import type { CourseLanguage } from "../language.ts";
+// Test data for the search: texts that learners type, each with the lessons that may come first in the results. `npm
+// run searches` tries them.
 
-// Searches as learners type them, each with the lessons that may come first. `npm run searches` tries them.
+import type { CourseLanguage } from "../language.ts";
 
 export const searches: CourseLanguage["searches"] = [
   // Searches for topics of several lessons
@@ -165,7 +166,7 @@ export const searches: CourseLanguage["searches"] = [
   ["grammar", "block1"],
   ["vocabulary", "vocab1"],
   ["conversations", "convo1"],
-  // A lesson with this title comes before one that only has the word
+  // Searches for the title of a lesson, which comes before lessons that only have the word
   ["computer", "vocab64"],
   ["computer words", "vocab64"],
   ["family tree", "vocab47"],

@@ -1,7 +1,7 @@
-import { parseWordList } from "../parse-word-list.ts";
-
 // Answers of the dictionary to Spanish words and phrases with several meanings, the most common first. All other
 // answers are taken from `englishSpanishEntries`.
+
+import { parseWordList } from "../parse-word-list.ts";
 
 export const spanishEnglishEntries = parseWordList(`
 de = of / from

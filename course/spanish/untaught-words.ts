@@ -1,7 +1,7 @@
-import { parseWordList } from "../parse-word-list.ts";
-
 // Words in the course's sentences that no lesson teaches. `npm run check` lists missing ones. Nouns have their article,
 // adjectives both genders, and verbs are infinitives; the build adds all other forms.
+
+import { parseWordList } from "../parse-word-list.ts";
 
 /** Names of people and places, which are not translated. */
 export const properNames = `
@@ -12,7 +12,7 @@ Marina Marta Marte Martín Mateo Matilde Mauricio Monterrey Napoleón Nicolás N
 Pedro Pérez Pilar Quito Ramón Rita Robles Rosalinda Rosita Rubén Ruiz Sam Socorro Sofía Solano Spanish Tavlo
 Tom Torres Valeria Víctor Vidal Violeta`;
 
-/** Taught words with further translations. */
+/** Further translations of words that lessons teach. */
 const furtherTranslations = `
 el = the
 la = the / her / it
@@ -915,7 +915,7 @@ el yoga = yoga
 el zapato = shoe
 `;
 
-/** Words from Spain and other countries, where the course teaches another word. */
+/** Words that Spain and other countries use instead of the word that the course teaches. */
 const regionalWords = `
 el auto = car
 la camarera = waitress

@@ -1,11 +1,11 @@
+// All forms of a verb with their English, for the dictionary and the search.
+
 import { conjugateEnglish, englishVerbForms } from "../english/conjugate.ts";
 import { englishVerbPhrase } from "../english/verb-phrase.ts";
 import type { Translated } from "../records.ts";
 import { type Tense, tableTenses, type VerbForms } from "../verb/spanish-verb-types.ts";
 import { type Conjugation, conjugate, type Forms } from "./conjugate.ts";
 import { pluralOf } from "./nouns.ts";
-
-// All forms of a verb with their English, for the dictionary and the search.
 
 export type Verb = Pick<VerbForms, "infinitive" | "english" | "says">;
 
@@ -38,8 +38,9 @@ const peopleWhoLike = [
 ] as const;
 
 /**
- * The infinitive comes first. A form with several meanings has them in one text: "I was going / he/she/it was going".
- * If the verb itself has several meanings, each has its own list of forms.
+ * Lists all forms of a verb with their English. The infinitive comes first. A form with several meanings has them in
+ * one text: "I was going / he/she/it was going". If the verb itself has several meanings, each has its own list of
+ * forms.
  */
 export function formsOfVerb(verb: Verb): Translated[] {
   const infinitive = verb.infinitive.toLowerCase();
@@ -122,13 +123,16 @@ function addGustarForms(add: AddForm, infinitive: string, verb: Verb): void {
 const englishInTense = ({ english, says }: Verb, tense: Tense) =>
   englishVerbPhrase({ english, ...(says && { says }) }, tense);
 
-/** Reflexive verbs are also found without their pronoun: "despierto" for "me despierto". */
+/**
+ * Conjugates a verb. Reflexive verbs are also conjugated without their pronoun, so that "despierto" is found like "me
+ * despierto".
+ */
 function conjugations(infinitive: string): Conjugation[] {
   const plain = infinitive.replace(/se$/, "");
   return plain === infinitive ? [conjugate(infinitive)] : [conjugate(infinitive), conjugate(plain)];
 }
 
-/** Made from the preterite: "tuvieron" gives "tuviera" and "tuviéramos". */
+/** The past subjunctive, made from the preterite: "tuvieron" gives "tuviera" and "tuviéramos". */
 export function pastSubjunctive({ preterite }: Conjugation): Forms {
   const [, pronoun, stem = "", after = ""] = /^(se )?(\S+)ron(.*)$/.exec(preterite[4])!;
   const stressed = stem.replace(/a$/, "á").replace(/e$/, "é");

@@ -1,9 +1,9 @@
+// Conjugation tables with their English, for the languages whose lessons are translated from Spanish.
+
 import { conjugateEnglish, englishVerbForms } from "../english/conjugate.ts";
 import { baseVerb, englishVerbPhrase } from "../english/verb-phrase.ts";
 import type { Texts } from "../records.ts";
 import { type Tense, tableTenses, type VerbSystem } from "./tenses.ts";
-
-// Conjugation tables with their English, for the languages whose lessons are translated from Spanish.
 
 type TableTense = (typeof tableTenses)[number];
 
@@ -24,7 +24,7 @@ export interface VerbLessons {
   sameInSpanish: string;
   /** Key verbs by lesson numbers: "1-3". */
   key: Record<string, [infinitive: string, english: string]>;
-  /** Lessons whose table shows another tense: the one on "mögen" shows "möchte". */
+  /** Lessons whose table shows another tense than usual: the lesson on "mögen" shows "möchte". */
   instead?: Partial<Record<TableTense, Partial<Record<Tense, string>>>>;
   /** Lessons that use one of the `englishWordings` for a tense: "23 28-32". */
   wordings?: Partial<Record<TableTense, Partial<Record<keyof typeof englishWordings, string>>>>;
@@ -41,7 +41,7 @@ const includesLesson = (list: string, lesson: number) =>
 
 const nameOfListWith = <Name extends string>(lists: Partial<Record<Name, string>> = {}, lesson: number) => (Object.keys(lists) as Name[]).find((name) => includesLesson(lists[name]!, lesson));
 
-/** The value whose key includes the lesson. */
+/** Finds the value for a lesson. The keys are lists of lessons, such as "23 28-32". */
 const valueForLesson = <Said>(said: Record<string, Said> = {}, lesson: number): Said | undefined => Object.entries(said).find(([list]) => includesLesson(list, lesson))?.[1];
 
 export function keyVerbOfLesson({ key }: VerbLessons, lesson: number): [infinitive: string, english: string] {

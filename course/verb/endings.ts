@@ -1,21 +1,21 @@
-import type { Tense } from "./spanish-verb-types.ts";
-
 // Lessons 117 to 140, each on the regular endings of one tense and verb class. They have no lesson file: the compiler
 // makes tables, titles and recordings from this data.
+
+import type { Tense } from "./spanish-verb-types.ts";
 
 export type VerbClass = "ar" | "er" | "ir";
 
 export interface EndingLesson {
   tense: Tense;
   verbClass: VerbClass;
-  /** Spoken before the table. `[...]` is Spanish, `*...*` is bold. */
+  /** Text spoken before the table. `[...]` is Spanish, `*...*` is bold. */
   narration: string[];
   /** Infinitives: two for the presentation, then three for the exercises. */
   verbs: readonly string[];
 }
 
 interface ModelVerb {
-  /** Without "to". */
+  /** English of the verb, without "to". */
   english: string;
   /** A picture line that ends with a place. The compiler adds a time for the tense. */
   picture: string;
@@ -58,7 +58,7 @@ const laterExampleVerbs: Record<VerbClass, string> = {
   ir: "escribir vivir existir recibir decidir",
 };
 
-/** Each tense presents other verbs of the set, and asks the rest in exercises. */
+/** Chooses the verbs of a lesson. Each tense presents other verbs of the class, and asks the rest in exercises. */
 function verbsOfLesson(tense: Tense, verbClass: VerbClass): string[] {
   const [first, later] = [exampleVerbs[verbClass].split(" "), laterExampleVerbs[verbClass].split(" ")];
   if (tense === "subjunctive") return later;

@@ -5,9 +5,12 @@ interface ExpressLesson {
   tense: Tense;
   /** The title without "Express Verbs - ". */
   title: string;
-  /** Infinitive and English without "to". If there are several meanings, sentences use the first. */
+  /** The six verbs: infinitive and English without "to". If a verb has several meanings, sentences use the first. */
   verbs: [infinitive: string, english: string][];
-  /** What calls for the subjunctive in the sentences. The checker tells authors to mark it in green. */
+  /**
+   * What calls for the subjunctive in the lesson's sentences: "an emotion". The checker tells authors to mark those words
+   * in green.
+   */
   trigger?: string;
 }
 

@@ -1,9 +1,9 @@
-// Why individual verbs are irregular. The verb's help shows this, and other lessons a shorter form beside its
-// sentences. Letters in [brackets] are highlighted.
+// Explains why individual verbs are irregular. The verb's help shows the explanation, and other lessons show a shorter
+// form beside its sentences. Letters in [brackets] are highlighted.
 
 interface Irregularity {
   text: string;
-  /** Shown at the end of the verb's help. */
+  /** Example shown at the end of the verb's help. */
   example?: string;
   lessons: number[];
 }

@@ -5,7 +5,7 @@ interface KeyLesson {
   verb: VerbForms;
   /** The tenses in the lesson's title: "Past". */
   tenses: string;
-  /** The English in the lesson's title, if it isn't the verb's. */
+  /** English in the lesson's title, if it differs from the verb's usual English. */
   gloss?: string;
   /** Subjects of the sentences, by tense. Lessons on the present begin with a sentence for the infinitive. */
   persons: Partial<Record<TableTense, string>>;

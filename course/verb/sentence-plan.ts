@@ -1,10 +1,10 @@
+// The sentences that authors must write for each verb lesson.
+
 import { conjugate, type FormIndex, type Forms } from "../spanish/conjugate.ts";
 import { expressLessons } from "./express-verbs.ts";
 import { individualLessons } from "./individual-verbs.ts";
 import { keyLessons } from "./key-verbs.ts";
 import { type TableTense, type Tense, tableTenses, type VerbForms } from "./spanish-verb-types.ts";
-
-// The sentences that authors must write for each verb lesson.
 
 export const pronouns = ["Yo", "Tú", "Usted", "Él", "Ella", "Nosotros", "Nosotras", "Ustedes", "Ellos", "Ellas"] as const;
 export type Pronoun = (typeof pronouns)[number];
@@ -53,7 +53,7 @@ function keyPlan({ verb, tenses, gloss, persons, more }: (typeof keyLessons)[num
     kind: "key",
     title: `${verb.infinitive} (${gloss ?? `To ${verb.english}`}) - ${tenses}`,
     sentences: [...(isPresent ? [infinitivePlan(verb)] : []), ...taught],
-    // If the lesson has two tenses, each gets half of the sentences.
+    // Sentences that only exercises use. If the lesson has two tenses, each gets half of these sentences.
     more: asked.map((person, index) => sentence(verb, inTenses[Math.floor((index * inTenses.length) / asked.length)]!, person)),
   };
 }
@@ -83,7 +83,7 @@ function expressPlan({ tense, title, verbs }: (typeof expressLessons)[number]): 
   };
 }
 
-/** Verbs whose subject is the thing that somebody likes: "me gusta". */
+/** Whether the verb's subject is the thing that somebody likes: "me gusta". */
 export const isGustarVerb = (infinitive: string) => ["Gustar", "Encantar"].includes(infinitive);
 /** The person as tables and headings show it: "yo", or "a mí" with "gustar". */
 export function personLabel(infinitive: string, pronoun: string): string {
@@ -122,7 +122,7 @@ export function plannedForm(plan: SentencePlan): string {
   return imperative[plan.person.toLowerCase() as "tú"];
 }
 
-/** By lesson number. */
+/** The planned sentences of each verb lesson, by lesson number. */
 export const verbPlans = new Map<number, VerbPlan>(
   [
     ...Object.entries(keyLessons).map(([number, lesson]) => [number, keyPlan(lesson)] as const),

@@ -1,6 +1,6 @@
 import type { Conjugation } from "../spanish/conjugate.ts";
 
-/** In the order of the conjugation tables. */
+/** The five tenses of Spanish conjugation tables, in the order of the tables. */
 export const tableTenses = ["present", "preterite", "imperfect", "future", "conditional"] as const;
 export type TableTense = (typeof tableTenses)[number];
 
@@ -11,20 +11,20 @@ export type VerbRegularity = (typeof regularities)[number];
 
 /** A verb, and how lessons show its conjugation tables. The forms themselves come from `course/spanish`. */
 export interface VerbForms {
-  /** With a capital: "Caerse". */
+  /** The infinitive with a capital letter: "Caerse". */
   infinitive: string;
-  /** Without "to": "fall". */
+  /** The English without "to": "fall". */
   english: string;
   regularity: VerbRegularity;
   /** The verb's stem, if it isn't the infinitive without its ending. "(none)": no letters are the same in all forms. */
   stem?: string;
   /** First letters of forms that tables don't highlight, if that isn't the stem: "cono", or several: "h ha hab". */
   plain?: string;
-  /** Tables highlight only the letters that change, not everything after a short stem. */
+  /** Whether tables highlight only the letters that change, not everything after a short stem. */
   marksChanges?: true;
-  /** The infinitive is rarely used. Its sentence must say so, and no exercise asks it in writing. */
+  /** Whether the infinitive is rarely used. Its sentence must say so, and no exercise asks it in writing. */
   rareInfinitive?: true;
-  /** The table of the present shows "estoy comiendo". */
+  /** Whether the table of the present shows "estoy comiendo", not "como". */
   progressive?: true;
   /** The English of a tense, as said after "I", if it isn't the usual one: `{ present: "am eating" }`. */
   says?: Partial<Record<TableTense, string>>;

@@ -1,9 +1,9 @@
+// Writes out the short rows of conjugation tables for the dictionary: "il est arrivé(e)" is also "elle est arrivée".
+
 import { englishVerbForms } from "../english/conjugate.ts";
 import { baseVerb } from "../english/verb-phrase.ts";
 import type { Translated } from "../records.ts";
 import type { VerbSystem } from "./tenses.ts";
-
-// Writes out the short rows of conjugation tables for the dictionary: "il est arrivé(e)" is also "elle est arrivée".
 
 const femininePronouns: Record<string, string> = {
   il: "elle",
@@ -28,10 +28,13 @@ export function formsOfTableRow([row, english]: Translated): Translated[] {
   return [[man === woman ? man : `${man} / ${woman}`, isOrder ? `${english}!` : english]];
 }
 
-/** The past participle of a verb: "mangé, eaten", "andato / andata, gone". Empty if its past has further words. */
+/**
+ * The past participle of a verb: "mangé, eaten", "andato / andata, gone". Empty if other words follow the verb in the
+ * past.
+ */
 export function pastParticiple({ formsIn }: VerbSystem, [infinitive, english]: Translated): Translated[] {
   const [past = ""] = formsIn(infinitive, "past");
-  // The Portuguese past has no auxiliary, but the present perfect has one.
+  // Takes the participle from a compound tense. That is the past, except in Portuguese, whose past has no auxiliary.
   const forms = masculineAndFeminine(/^eu \S+$/.test(past) ? formsIn(infinitive, "present perfect")[0]! : past);
   if (!/^(?!eu me )\S+?[ ']\S+ \S+$/.test(forms[0])) return [];
   const [man, woman] = forms.map((form) => form.split(" ").at(-1)!);
@@ -41,10 +44,10 @@ export function pastParticiple({ formsIn }: VerbSystem, [infinitive, english]: T
 /** Splits a row such as "je suis arrivé(e)" or "io sono andato ata" into its masculine and its feminine form. */
 function masculineAndFeminine(row: string): [man: string, woman: string] {
   if (row.includes("(e")) return [row.replace(/\(es?\)/, ""), row.replace(/[()]/g, "")];
-  // The tables of "aller" only show the masculine form.
+  // Adds the feminine forms of "aller", which the tables don't show.
   if (/ allés?$/.test(row)) return [row, row.replace(/allé/, "allée")];
   const plain = /^(?:io|tu|Lei|lui|noi|voi|Loro|loro) (?:sono|sei|è|siamo|siete) \p{L}+[st][oi]$/u;
-  // Repeats the pronoun: "Mi piace / piacciono" becomes "Mi piace / Mi piacciono".
+  // Repeats the pronoun before the second form: "Mi piace / piacciono" becomes "Mi piace / Mi piacciono".
   const whole = row.replace(/^(\S+) (.+) \/ (.+)$/, "$1 $2 / $1 $3");
   const agreeing = plain.test(row) ? /([st])([oi])$/ : /(\p{L}[st])([oi])(?: (?:st)?[aiu]t[ae]| s[ae]|\/t?[ae])(?= |$)/u;
   return [whole.replace(agreeing, "$1$2"), whole.replace(agreeing, (_, stem: string, end: string) => stem + (end === "o" ? "a" : "e"))];

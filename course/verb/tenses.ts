@@ -1,11 +1,11 @@
-// How a course language defines its conjugation, if its lessons are translated from Spanish.
+// Defines what a course language must tell about its conjugation, if its lessons are translated from Spanish.
 
 export type Tense =
   | "present"
   | "present progressive"
-  /** Completed actions: the compound past, or the preterite in Portuguese. */
+  /** The tense for completed actions: the compound past, or the preterite in Portuguese. */
   | "past"
-  /** Unfinished or repeated actions: the imperfect, or the simple past in German. */
+  /** The tense for unfinished or repeated actions: the imperfect, or the simple past in German. */
   | "imperfect"
   | "future"
   | "conditional"
@@ -17,7 +17,7 @@ export type Tense =
   | "subjunctive"
   | "imperative";
 
-/** In the order of the conjugation tables. */
+/** The five tenses of conjugation tables, in the order of the tables. */
 export const tableTenses = ["present", "past", "imperfect", "future", "conditional"] as const;
 
 export interface VerbSystem {

@@ -1,7 +1,7 @@
 // Synonyms of verbs. Exercises with the verbs of many lessons don't say which verb they want, so "entender" is as right
 // as "comprender".
 
-/** The keys are a lesson, or some of its sentences: "46/1-2,4-6". */
+/** Synonyms by lesson, or by some of the lesson's sentences: "46/1-2,4-6". */
 const synonymsBySentence: Record<string, string> = {
   "8/1-2": "recibir",
   "8/1": "conseguir obtener",
@@ -143,7 +143,7 @@ const synonymsBySentence: Record<string, string> = {
   "166/6": "alzar",
 };
 
-/** Further synonyms if an exercise asks for the infinitive alone. */
+/** Further synonyms of verbs for exercises that ask for the infinitive alone. */
 const infinitiveSynonymsBySentence: Record<string, string> = {
   "142/5": "colocar meter",
   "144/3": "intentar tratar",
@@ -166,10 +166,10 @@ const infinitiveSynonymsBySentence: Record<string, string> = {
   "166/4": "tratar probar",
 };
 
-/** Verbs that are also right in a lesson's sentence. Sentences count from 1. */
+/** Other verbs that are right in a sentence of a lesson. Sentences count from 1. */
 export const verbSynonyms = (lesson: number, sentence: number): string[] => synonymsIn(synonymsBySentence, lesson, sentence);
 
-/** Verbs that are also right if an express lesson asks for the infinitive alone. */
+/** Other verbs that are right if an exercise asks for the infinitive of an express lesson's verb. */
 export const infinitiveSynonyms = (lesson: number, sentence: number): string[] => [...synonymsIn(synonymsBySentence, lesson, sentence), ...synonymsIn(infinitiveSynonymsBySentence, lesson, sentence)];
 
 /** Whether a verb is listed for any sentence of the lesson. If so, its author has considered it. */

@@ -1,3 +1,6 @@
+// Translates English clauses, such as "my sister does not eat meat". The tables only have verbs with one translation.
+// A sentence with another verb is not translated.
+
 import { conjugateEnglish, englishVerbForms } from "../../english/conjugate.ts";
 import { conjugate, type FormIndex } from "../conjugate.ts";
 import {
@@ -20,9 +23,6 @@ import {
   type VerbKind,
   verbs,
 } from "./word-tables.ts";
-
-// Translates a subject and its verb: "my sister does not eat meat". The tables only have verbs with one translation. A
-// sentence with another verb is not translated.
 
 type EnglishForm = "plain" | "his" | "past" | "participle" | "ing";
 interface Verb {
@@ -60,8 +60,7 @@ interface Subject extends Pick<NounPhrase, "isFeminine" | "isPerson" | "isEvent"
 const informalYou: Subject = { person: 1, isPerson: true, isFeminine: false, isEvent: false };
 
 /**
- * The translation of what follows the subject. With "gustar" the English subject becomes an object: "a mi hermano le
- * gusta".
+ * The Spanish predicate of a sentence. With "gustar" the English subject becomes an object: "a mi hermano le gusta".
  */
 interface Predicate {
   text: string;
@@ -120,7 +119,10 @@ export class Clauses {
   infinitivePhrase = (text: string, person: FormIndex, form: EnglishForm = "plain"): MaybeSpanish =>
     this.verbPhrase(text, form, { ...informalYou, person }, (infinitive) => infinitive, true);
 
-  /** Translates what somebody has to do. "I have to go" is "tengo que irme", so a mere "go" is not translated here. */
+  /**
+   * Translates what somebody has to do, such as "buy bread". A mere "go" is not translated, because "I have to go" is
+   * "tengo que irme".
+   */
   private obligation = (text: string, person: FormIndex): MaybeSpanish =>
     /^go(?! to | home)/.test(text) ? null : this.infinitivePhrase(text, person);
 
@@ -144,10 +146,10 @@ export class Clauses {
         inForm(plain),
         isDuty ? this.obligation(rest, person) : this.infinitivePhrase(rest, person),
       );
-    // Not translated, because "my brother left" is "se fue" rather than "salió".
+    // Doesn't translate "my brother left", which is "se fue" rather than "salió".
     if (plain === "salir" && isPerson) return null;
     const [object = "", ...others] = rest.split(" ");
-    // Not translated, because "te quiero" means "I love you", not "I want you".
+    // Doesn't translate "I want you", because "te quiero" means "I love you".
     if (plain === "querer" && /^(?:me|you|him|her|us)$/.test(object)) return null;
     // "Her" is the object in "I see her", but not in "I see her house".
     const isObject = kind === "withThings" && objectPronouns[object] && !this.nounPhrases.phrase(rest);
@@ -194,7 +196,7 @@ export class Clauses {
           joinParts(conjugate("deber").conditional[person], this.infinitivePhrase(rest, person)),
         );
       case "must":
-        // Not translated, because "no tienes que" doesn't forbid anything, but "you must not" does.
+        // Doesn't translate "you must not", because "no tienes que" only means "you don't have to".
         return no
           ? null
           : asPredicate(joinParts(conjugate("tener").present[person], "que", this.obligation(rest, person)));
@@ -240,7 +242,7 @@ export class Clauses {
     if (whom?.isPerson) return asPredicate(joinParts(conjugate("querer").present[person], "a", whom.text));
     const liked = this.gustarPhrase(text, person);
     if (liked) return asPredicate(liked, true);
-    // Not translated, because "read" is a past tense in "I read it yesterday".
+    // Doesn't translate "I read it yesterday", where "read" looks like the present but is a past tense.
     if (/\b(?:yesterday|last \w+)$/.test(text)) return null;
     const form = isHelped || person !== 2 ? "plain" : "his";
     return asPredicate(
@@ -273,8 +275,8 @@ export class Clauses {
     const action = this.infinitivePhrase(what, person) ?? this.infinitivePhrase(what, person, "ing");
     if (action) return say(2, action);
     const liked = what.split(" and ").map((one) => this.inGeneral(one));
-    // A single known person needs another verb: "I love my mother" is "quiero a mi madre". This isn't
-    // translated here.
+    // Whether "gustar" or "encantar" fits everything that is liked. A single known person needs "querer", which is not
+    // translated here: "I love my mother" is "quiero a mi madre".
     const isMade = liked.every((one) => one && !(one.isPerson && one.isDefinite && !one.isPlural));
     const isPlural = liked.length > 1 || liked[0]?.isPlural;
     return isMade ? say(isPlural ? 4 : 2, liked.map((one) => one!.text).join(" y ")) : null;
@@ -343,7 +345,7 @@ export class Clauses {
     const state = isPerson && feelings[quality] ? null : this.nounPhrases.adjectiveOf(quality);
     if (!state) return null;
     if (misleadingAdjectives[isPerson ? "person" : "thing"].includes(state)) return null;
-    // Not translated, because "the trip was long" may need "fue" or "era".
+    // Doesn't translate "the trip was long", because it may need "fue" or "era".
     if (!takesEstar(state) && !isPerson && tense === "imperfect") return null;
     const how = { very: "muy", too: "demasiado", so: "tan" }[degree] ?? "";
     const verb = takesEstar(state) ? "estar" : "ser";
@@ -358,11 +360,11 @@ export class Clauses {
   ): MaybeSpanish {
     const what = this.nounPhrases.phrase(text);
     if (!what || what.isPerson !== isPerson || what.isPlural !== person > 2) return null;
-    // Not translated, because "it was a long trip" may need "fue" or "era".
+    // Doesn't translate "it was a long trip", because it may need "fue" or "era".
     if (!isPerson && tense === "imperfect") return null;
-    // Only people in the plural may lack an article: "they are students".
+    // Doesn't translate nouns without an article, except for people in the plural: "they are students".
     if (what.isBare && !(what.isPerson && what.isPlural)) return null;
-    // Not translated, because the noun has the wrong gender: "maestro" for "she is a teacher".
+    // Doesn't translate "she is a teacher" with the masculine "maestro".
     if (what.isPerson && what.isFeminine !== isFeminine) return null;
     // Jobs have no article ("es maestra"), but other people do ("es un amigo").
     const isJob =

@@ -1,3 +1,5 @@
+// Translates noun phrases, places and times: "my two brothers", "in the garden", "at seven".
+
 import { feminineWithEl } from "../nouns.ts";
 import {
   agreeingForm,
@@ -24,11 +26,12 @@ import {
   type VerbKind,
 } from "./word-tables.ts";
 
-// Translates noun phrases, places and times: "my two brothers", "in the garden", "at seven".
-
-/** The dictionary's answers to a word or phrase, the most common first. Empty if it has none. */
+/**
+ * Looks up an English word or phrase in the dictionary. The most common answer comes first. Empty if the dictionary
+ * doesn't have the text.
+ */
 export type LookUp = (english: string) => readonly string[];
-/** A translation, or null if none is sure. */
+/** A Spanish translation, or null if no translation is sure. */
 export type MaybeSpanish = string | null;
 
 export const joinParts = (...parts: readonly MaybeSpanish[]): MaybeSpanish =>
@@ -102,7 +105,7 @@ export class NounPhrases {
     private readonly entriesOf: LookUp,
     private readonly isName: (word: string) => boolean,
   ) {
-    // Other words of the sentence help to choose a meaning: chicken that somebody eats is food, and a bill that
+    // Words of the sentence that help to choose a meaning: chicken that somebody eats is food, and a bill that
     // somebody pays is from a restaurant.
     this.hints = [
       /\b(?:ate|cook|eat|eating|like|order|prefer|soup|sauce|without|no)\b/.test(english) ? "(food)" : [],
@@ -111,18 +114,21 @@ export class NounPhrases {
     ].flat();
   }
 
-  /** The dictionary has "doctors office", but here the "s" is a word of its own. */
+  /**
+   * Looks up a text in the dictionary. The dictionary has "doctors office", but in the text the "s" is a word of its
+   * own.
+   */
   private lookUp = (text: string) => this.entriesOf(text.replaceAll(" s ", "s "));
 
   firstAnswer = (text: string): MaybeSpanish => this.lookUp(text).map(withoutHint)[0] ?? null;
 
-  /** The dictionary's answer, if it has only one. */
+  /** The dictionary's answer to a text. Null if there is no answer, or several. */
   onlyAnswer = (text: string): MaybeSpanish =>
     this.lookUp(text).length === 1 ? this.firstAnswer(text) : null;
 
   /**
-   * The first answer of this kind. Null if there are several meanings, such as "la carta (mail)" and "la letra
-   * (alphabet)", and the sentence doesn't help to choose.
+   * The dictionary's first answer that `isKind` accepts. Null if there are several meanings, such as "la carta (mail)"
+   * and "la letra (alphabet)", and the sentence doesn't help to choose.
    */
   private unambiguous(text: string, isKind: (answer: string) => boolean): MaybeSpanish {
     const answers = this.lookUp(text).filter((answer) => isKind(withoutHint(answer)));
@@ -175,7 +181,7 @@ export class NounPhrases {
     const [, head = "", link = "", part = ""] =
       /^(.+?) (with|without|(?<!lot )of|for|to) (.+)$/.exec(text) ?? [];
     const whole = link ? this.phrase(head) : null;
-    // "Without a window" has no article in Spanish: "sin ventana".
+    // Removes the article after "without": "without a window" is "sin ventana".
     const linked = link === "without" ? part.replace(/^an? /, "") : part;
     const after = whole && joinParts(nounPrepositions[link]!, this.afterPreposition(linked, true));
     return whole && after ? { ...whole, text: `${whole.text} ${after}` } : null;
@@ -196,7 +202,8 @@ export class NounPhrases {
     const words = rest.split(" ");
     const number = numbers[words[0]!];
     if (number) words.shift();
-    // If the dictionary has the whole phrase, but not as a noun ("good luck"), its words are not translated one by one.
+    // Doesn't translate phrases such as "good luck" word by word. The dictionary has the whole phrase, but not as a
+    // noun.
     const whole = words.join(" ");
     if (words.length > 1 && this.lookUp(whole).length && !this.nounOf(whole, number !== undefined))
       return null;
@@ -209,7 +216,7 @@ export class NounPhrases {
     });
   }
 
-  /** Translates a definite noun phrase, such as "the house" or "my house". Null for others. */
+  /** Translates a definite noun phrase, such as "the house" or "my house". Null for other phrases. */
   definite(text: string): NounPhrase | null {
     const found = this.phrase(text);
     return found?.isDefinite ? found : null;
@@ -227,7 +234,7 @@ export class NounPhrases {
       if (!text.startsWith(`${word} `)) return null;
       const rest = text.slice(word.length + 1);
       if (word === "with" && pronounsAfterWith[rest]) return pronounsAfterWith[rest];
-      // Not translated, because "at the doctor" means the office, not the person.
+      // Doesn't translate "at the doctor", which means the office, not the person.
       if (/^(?:at|in|on)$/.test(word) && this.phrase(rest)?.isPerson) return null;
       if (word === "on" && rest.endsWith("phone")) return null;
       return joinParts(prepositions[word]!, this.afterPreposition(rest, word.startsWith("with")));
@@ -240,7 +247,7 @@ export class NounPhrases {
     return this.firstAnswer(text);
   }
 
-  /** Translates what follows a verb of this kind. After "having", people take no "a": "tengo un hermano". */
+  /** Translates what follows a verb, such as its object. After "having", people take no "a": "tengo un hermano". */
   complement(text: string, kind: VerbKind | "having", verb = ""): MaybeSpanish {
     if (!text) return "";
     const key = `${kind} ${verb}: ${text}`;
@@ -279,14 +286,15 @@ export class NounPhrases {
       );
     const what = this.phrase(text);
     if (!what || what.isTime) return standalonePronouns[text] ?? this.languageOf(text);
-    // Not translated, because "eat breakfast" is one verb in Spanish: "desayunar".
+    // Doesn't translate "breakfast" after "eat", because "eat breakfast" is one verb in Spanish: "desayunar".
     if (what.isBare && isActivity(text)) return null;
-    // Not translated: people and feelings need an article or another verb ("have doctor", "have hunger").
+    // Doesn't translate people and feelings without an article ("have doctor", "have hunger"), which need an article
+    // or another verb in Spanish.
     if (what.isBare && ((what.isPerson && !what.isPlural) || Object.values(feelings).includes(what.text)))
       return null;
-    // Not translated, because "she broke her arm" is "se rompió el brazo", without "su".
+    // Doesn't translate "her arm" as an object, because "she broke her arm" is "se rompió el brazo", without "su".
     if (isBodyPart(what.text) && possessives[text.split(" ")[0]!]) return null;
-    // After some verbs any person takes "a": "llama a un médico", but "necesito un médico".
+    // Whether a person takes "a" as the object of this verb: "llama a un médico", but "necesito un médico".
     const isMeant = what.isDefinite || (!what.isBare && what.isPerson && takesPersonalA.has(verb));
     // "Llamar" takes "a" before things, too: "llamo al hotel".
     const takesA = (what.isPerson || what.isPet || verb === "llamar") && isMeant && kind !== "having";

@@ -1,14 +1,14 @@
-import { type Clauses, pronouns } from "./clauses.ts";
-import { firstFound, joinParts, type MaybeSpanish, type NounPhrases, splitsOf } from "./noun-phrases.ts";
-import { agreeingForm, isBodyPart } from "./word-kinds.ts";
-import { conjunctions, determiners, frequencyAdverbs, questionWords, weather } from "./word-tables.ts";
-
 // Patterns of English sentences, each with its translation. Groups are tried in order, and the first group that knows a
 // sentence translates it. So idioms come before patterns that would translate them word by word: "it is cold" is "hace
 // frío".
 //
 // The order within a group doesn't matter. If two patterns of a group disagree, the sentence is not translated, and the
 // dictionary shows its words one by one. Add no pattern that is only right most of the time.
+
+import { type Clauses, pronouns } from "./clauses.ts";
+import { firstFound, joinParts, type MaybeSpanish, type NounPhrases, splitsOf } from "./noun-phrases.ts";
+import { agreeingForm, isBodyPart } from "./word-kinds.ts";
+import { conjunctions, determiners, frequencyAdverbs, questionWords, weather } from "./word-tables.ts";
 
 /** What patterns use to translate the parts of a sentence. */
 export interface Translator {
@@ -44,7 +44,7 @@ const politePhrases: readonly Pattern[] = [
   [
     /^(.+) please$/,
     ({ nounPhrases, translate }, wish) => {
-      // People order without an article: "café sin azúcar, por favor".
+      // Translates an order without an article: "café sin azúcar, por favor".
       const thing = nounPhrases.phrase(wish!);
       const wished = thing?.isBare ? thing.text : (translate(wish!) ?? nounPhrases.onlyAnswer(wish!));
       return wished?.replace(/, por favor/, "").replace(/(?=\?$)|(?<!\?)$/, ", por favor") ?? null;
@@ -52,9 +52,9 @@ const politePhrases: readonly Pattern[] = [
   ],
 ];
 
-/** Sentences that Spanish says in another way. */
+/** Sentences that can't be translated word by word. */
 const idioms: readonly Pattern[] = [
-  // "No nuts" is "sin nueces". As "no, las nueces" it would endanger people with an allergy.
+  // Translates "no nuts" as "sin nueces". "No, las nueces" would endanger people with an allergy.
   [
     /^no (.+)$/,
     ({ nounPhrases }, text) => {
@@ -65,7 +65,7 @@ const idioms: readonly Pattern[] = [
   [/^my name is (\w+)$/, ({ nounPhrases }, who) => joinParts("me llamo", nounPhrases.nameOf(who!))],
   [
     /^where (?:is|are) (.+)$/,
-    // Not translated, because events need "ser": "¿Dónde es la fiesta?"
+    // Doesn't translate questions for the place of an event, which need "ser": "¿Dónde es la fiesta?"
     (maker, what) =>
       maker.nounPhrases.phrase(what!)?.isEvent
         ? null
@@ -201,7 +201,7 @@ const fragments: readonly Pattern[] = [
   [
     /^(.+ .+)$/,
     ({ nounPhrases }, text) => {
-      // Alone, a noun gets its article, as in the dictionary: "red wine" is "el vino tinto".
+      // Adds the article to a noun that stands alone, as in the dictionary: "red wine" is "el vino tinto".
       const what = nounPhrases.phrase(text!)?.isBare
         ? nounPhrases.phrase(`the ${text}`)
         : nounPhrases.phrase(text!);

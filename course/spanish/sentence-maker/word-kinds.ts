@@ -1,8 +1,8 @@
-import { ofOtherGender, pluralOf } from "../nouns.ts";
-
 // Kinds of Spanish words, by their spelling or their meaning.
 
-// Words that end like an infinitive.
+import { ofOtherGender, pluralOf } from "../nouns.ts";
+
+// Words that end like an infinitive, but are not verbs.
 const notVerbs =
   "anteayer|ayer|cualquier|escolar|familiar|hogar|irregular|mar|militar|mujer|nuclear|particular|popular|regular|similar";
 export const infinitive = new RegExp(`^(?!(?:${notVerbs})$)\\S*[aeií]r(?:se)?(?: |$)`);
@@ -36,15 +36,15 @@ export const isPersonWithoutJob = (noun: string) => personWithoutJob.test(noun);
 const personWithoutJob =
   /^(?:el|la|los|las) (?:abuel|amig|bebé|chic|espos|famili|gente|herman|hij|hombre|madre|mamá|marido|muchach|mujer|niñ|novi|padre|papá|persona|policía|señor|tí[ao]s?$)/;
 export const isPerson = (noun: string) => personWithoutJob.test(noun) || ofOtherGender(noun).length > 0;
-/** Pets take "a" as an object, like people: "veo al perro". */
+/** Whether a noun is a pet. As objects pets take "a", like people: "veo al perro". */
 export const isPet = (noun: string) => /^(?:el|la|los|las) (?:gat|perr)[ao]s?\b/.test(noun);
-/** Units of time, which can't be translated like things or places. */
+/** Whether a noun is a unit of time, which can't be translated like things or places. */
 export const isTime = (noun: string) =>
   /^(?:el|la|los|las) (?:año|día|hora|mañana|mes|minuto|momento|noche|semana|tarde|vez|veces)(?:e?s)?\b/.test(
     noun,
   );
 
-/** Events take "ser" with a place: "la fiesta es en mi casa". */
+/** Whether a noun is an event. Events take "ser" with a place: "la fiesta es en mi casa". */
 export const isEvent = (noun: string) =>
   /^(?:el|la|los|las) (?:boda|cena|cita|clase|concierto|entierro|examen|fiesta|partido|película|reunión)/.test(
     noun,

@@ -1,10 +1,11 @@
+// Tables of verbs and small words for translating sentences. Only words with one translation belong here, so "to know"
+// is missing.
+
 import { parseWordTable } from "../../parse-word-list.ts";
 
-// Verbs and small words for translating sentences. Only words with one translation belong here. "To know" has two.
-
-/** Grouped by what may follow the verb. */
+/** English verbs with their Spanish translation, grouped by what may follow the verb. */
 export const verbs = {
-  /** Followed by a thing or a person: "see the sea". */
+  /** Verbs followed by a thing or a person: "see the sea". */
   withThings: parseWordTable(`book = reservar
 bring = traer
 buy = comprar
@@ -83,9 +84,9 @@ swim = nadar
 wake up = despertarse
 walk = caminar
 work = trabajar`),
-  /** Followed by a place. */
+  /** Verbs followed by a place. */
   going: parseWordTable("go = ir\ntravel = viajar"),
-  /** Followed by another verb. */
+  /** Verbs followed by another verb. */
   withVerbs: parseWordTable(
     "have to = tener que\nneed to = necesitar\nprefer to = preferir\nwant to = querer",
   ),
@@ -95,17 +96,17 @@ export type VerbKind = keyof typeof verbs;
 export const takesPersonalA: ReadonlySet<string> = new Set(
   "ayudar entender escuchar esperar invitar llamar ver visitar".split(" "),
 );
-/** Nouns that become a verb in Spanish: "have breakfast" is "desayunar". */
+/** Whether a noun becomes a verb in Spanish: "have breakfast" is "desayunar". */
 export const isActivity = (thing: string) =>
   /\b(?:bath|breakfast|break|dinner|drink|fun|look|lunch|nap|party|rest|shower|swim|(?:good|great|nice) time|walk)\b/.test(
     thing,
   );
-/** Phrases that can't be translated word by word: "on my way", "I changed my mind". */
+/** Whether a phrase can't be translated word by word: "on my way", "I changed my mind". */
 export const isFigurative = (english: string) =>
   /\b(?:diet|mind|way|weather|the time|my time)$/.test(english);
 /** Adjectives that need another translation for people, or for things: a short boy is "bajo", not "corto". */
 export const misleadingAdjectives = { person: ["bueno", "corto", "largo"], thing: ["ocupado"] };
-/** Verbs for a lasting state. Their past is the imperfect: "quería", not "quise". */
+/** Whether a verb means a lasting state. The past of such verbs is the imperfect: "quería", not "quise". */
 export const isStateVerb = (infinitive: string) =>
   /^(?:necesitar|odiar|preferir|querer|tener)/.test(infinitive);
 
@@ -116,11 +117,11 @@ export const determiners = parseWordTable(
 export const numbers = parseWordTable(
   "two = dos\nthree = tres\nfour = cuatro\nfive = cinco\nsix = seis\nseven = siete\neight = ocho\nnine = nueve\nten = diez\neleven = once\ntwelve = doce",
 );
-/** "To be" with one of these words is "tener" in Spanish: "tengo hambre". */
+/** Feelings that take "tener" in Spanish, not "to be": "tengo hambre". */
 export const feelings = parseWordTable(
   "hungry = hambre\nthirsty = sed\nsleepy = sueño\ncold = frío\nhot = calor\nafraid = miedo\nscared = miedo\nright = razón\nlucky = suerte",
 );
-/** Illnesses have no article: "tengo fiebre". */
+/** Whether a noun is an illness that has no article after "tener": "tengo fiebre". */
 export const isIllness = (thing: string) => /^una? (?:diarrea|fiebre|gripe|tos)$/.test(thing);
 export const weather = parseWordTable("hot = calor\ncold = frío\nsunny = sol\nwindy = viento");
 export const objectPronouns = parseWordTable(
