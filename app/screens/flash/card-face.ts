@@ -4,7 +4,7 @@ import { type Card, type Item, itemsOf, type LessonContent, type Texts } from ".
 export interface CardText {
   /** The words that the lesson teaches, as a heading above the sentence. */
   keyWords: readonly string[];
-  /** Contains course markup: key words are <strong>. */
+  /** The text with course markup, in which key words are marked with <strong>. */
   text: string;
 }
 
@@ -17,7 +17,7 @@ export interface CardFace {
 
 export type CardContent = LessonContent[keyof LessonContent];
 
-/** What a card shows, from the content of its lesson; null if the lesson has no such item. */
+/** The two sides of a card, from the content of its lesson. Null if the lesson has no such item. */
 export function faceOf(card: Card, content: CardContent): CardFace | null {
   const item = itemsOf(content)[card.item - 1];
   if (!item?.english) return null;
@@ -26,23 +26,25 @@ export function faceOf(card: Card, content: CardContent): CardFace | null {
 
 function textsOf(item: Item, category: Card["category"]): Pick<CardFace, "foreign" | "english"> {
   const texts: Texts = {
-    // The slash between two forms is no key word.
+    // Leaves the slash between two forms unmarked, because it is no key word.
     foreign: markKeyWords(item.foreign.replace("<em> / </em>", " / ")),
     english: markKeyWords(item.english),
   };
   const keyWords = { foreign: keyWordsOf(texts.foreign), english: keyWordsOf(texts.english) };
-  // Two forms such as "Rojo / Roja" are no sentence, so they get no heading.
+  // Whether the text consists of two forms, such as "Rojo / Roja". It then gets no heading, because it is
+  // no sentence.
   const areForms = item.kind !== "sentence" && texts.foreign.includes(" / ");
   const haveHeading = keyWords.foreign.length > 0 && keyWords.english.length > 0 && !areForms;
   const textOf = (language: "foreign" | "english"): CardText => ({
-    // On cards of verb lessons ("b"), the key words form one heading: "have spoken".
+    // The headings above the sentences. On cards of verb lessons ("b"), all key words form one heading:
+    // "have spoken".
     keyWords: !haveHeading ? [] : category === "b" ? [keyWords[language].join(" ")] : keyWords[language],
     text: texts[language],
   });
   return { foreign: textOf("foreign"), english: textOf("english") };
 }
 
-/** Marks the key words with <strong> in both languages, and joins neighboring ones. */
+/** Marks the key words of a text with <strong>. Neighboring key words share one mark. */
 function markKeyWords(text: string): string {
   return text
     .replace(/<(\/?)em>/g, "<$1strong>")

@@ -1,17 +1,21 @@
+// The modes of the flash cards. A mode shows all cards, the cards of one module, or the cards of chosen
+// lessons.
+
 import type { Lesson, LessonKey } from "../../../course/map.ts";
 import { type CardCategory, type ModuleKey, moduleOfCard, modules } from "../../../course/modules.ts";
 import type { Card } from "../../../course/records.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
-// The modes of the flash cards: all cards, those of one module, or those of chosen lessons.
-
 interface ModeFacts {
   label: string;
   icon: IconName;
   accent: `--${string}`;
-  /** If set, the mode shows only cards of this category. */
+  /** The category of cards that the mode shows. Undefined if it shows cards of several categories. */
   category?: CardCategory;
-  /** Cards that the learner can choose to delete instead of all cards. `label` is the text of that choice. */
+  /**
+   * The category whose cards the learner can delete in this mode, as an alternative to deleting all cards.
+   * `label` is the text of the button.
+   */
   deletes: { category: CardCategory; label: string };
   exercise?: { label: string; module: ModuleKey };
 }
@@ -30,7 +34,7 @@ function ofModule(module: ModuleKey, exercises?: string): ModeFacts {
 
 const vocab = ofModule("vocab", "Vocabulary Exercises");
 
-/** In the order in which the category button switches through them. */
+/** All modes, in the order in which the category button switches through them. */
 export const modes: Record<"all" | ModuleKey | "custom", ModeFacts> = {
   all: {
     label: "All Categories",
@@ -55,7 +59,10 @@ export function modeAfter(mode: Mode): Mode {
   return order[(order.indexOf(mode) + 1) % order.length]!;
 }
 
-/** A short code for a lesson, such as "c12". The stored list of chosen lessons contains these codes. */
+/**
+ * A short code for the lesson of a card, such as "c12". The stored list of chosen lessons contains these
+ * codes.
+ */
 export const lessonCodeOfCard = ({ category, lesson }: Card): string => category + lesson;
 
 export const lessonCodeOf = ({ module, number }: Lesson): string => modules[module].cardLetter + number;
@@ -70,7 +77,7 @@ export function isInMode(card: Card, mode: Mode, chosenLessons: readonly string[
 
 const cardsForExercises = 15;
 
-/** How many more cards the exercises need. Copies of a card count once. */
+/** How many more cards the learner needs before the exercises can start. Copies of a card count once. */
 export function cardsMissing(kept: readonly Card[], mode: Mode): number {
   const module = factsOfMode(mode).exercise?.module ?? "vocab";
   return Math.max(0, cardsForExercises - kept.filter((card) => moduleOfCard(card) === module).length);

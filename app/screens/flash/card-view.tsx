@@ -17,8 +17,8 @@ const buttons: Record<CardAction, { id: string; icon: IconName; label: string; i
 };
 
 /**
- * Each notice has its own color and icon, so that learners see whether a card is gone or only comes less
- * often.
+ * The notices that show after an answer. Each has its own color and icon, so that learners see whether the
+ * card is gone or only comes less often.
  */
 const notices: Record<Notice, { id: string; class: string; icon: IconName; text: string }> = {
   removed: { id: "noticeGood", class: "gone", icon: "check", text: "Removed from your cards" },
@@ -27,8 +27,8 @@ const notices: Record<Notice, { id: string; class: string; icon: IconName; text:
 };
 
 /**
- * The current card with its buttons. A tap turns the card; a swipe does the same as the button in that
- * direction.
+ * The current card with its buttons. A tap turns the card. Swiping toward a button does the same as
+ * pressing it.
  */
 export function CardView({ screen }: { screen: FlashScreen }) {
   const shown = screen.shown.value;

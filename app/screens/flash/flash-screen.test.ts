@@ -36,10 +36,10 @@ it("counts a card up and down, lets it go at last, and tells the server each tim
   const { screen, platform, learner } = await openScreen("16|1|c|2:99|1|a");
   const answer = async (act: () => void) => {
     act();
-    // The same card can't be answered twice.
+    // Answers the same card a second time, which has no effect.
     act();
     platform.clock.advance(1000);
-    // While the next card loads, taps do nothing.
+    // Taps while the next card loads, which has no effect.
     act();
     await settled();
     return learner.sent.filter(([field]) => field === "cards").at(-1)![1];
@@ -56,7 +56,7 @@ it("reads a lesson once and passes over cards whose lesson can't be read, and sa
   const { screen, platform } = await openScreen("99|1|a:16|9|c:16|2|c:16|1|c", { flashLang: "english" });
   const { speech } = platform.sound;
   const seen = [english(screen)];
-  // Offline, the lesson is still cached.
+  // Simulates a lost connection. The current lesson is still cached.
   platform.requests.files = {};
   screen.nextCard();
   await settled();
@@ -84,7 +84,7 @@ it("narrows the deck to a module or to chosen lessons", async () => {
   screen.closePanel();
   await settled();
   expect(screen.emptyReason.value).toBe("none of chosen lessons");
-  // The empty choice is stored, too.
+  // The device also stores that no lesson is chosen.
   expect(readStored(learner, chosenLessons)).toEqual([]);
   screen.chooseLessons(["a10"], true);
   expect([screen.count.value, learner.kept.get("enabledCards")]).toEqual([1, "a10"]);

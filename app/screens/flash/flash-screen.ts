@@ -28,7 +28,7 @@ import {
 import { chosenLessons, chosenMode, hasReadInstructions, shownFirst } from "./options.ts";
 
 interface ShownCard {
-  /** Increases each time a card is shown, also when it is the same card again. */
+  /** Increases each time a card is shown, even if the same card is shown again. */
   showing: number;
   card: Card;
   face: CardFace;
@@ -53,22 +53,22 @@ export class FlashScreen {
   readonly emptyReason = signal<EmptyReason | null>(null);
   readonly notice = signal<Notice | null>(null);
   readonly showsInstructions = signal(false);
-  /** The action that follows when the key or finger is lifted. */
+  /** The action that follows when the learner lifts the key or finger. The card highlights its button. */
   readonly pendingAction = signal<CardAction | null>(null);
   readonly panel = signal<"none" | "lessons" | "delete">("none");
   private position = -1;
   private searches = 0;
   private showings = 0;
-  /** Caches the lessons that were read. */
+  /** Caches the content of lessons, by the lesson's key. */
   private readonly contents = new Map<string, CardContent>();
   /**
-   * Whether the current card was answered. It stays visible until the next one has loaded, but can't be
-   * answered twice.
+   * Whether the current card was answered. An answered card stays visible until the next card has loaded,
+   * but can't be answered twice.
    */
   private isAnswered = false;
 
   readonly chosenCodes = computed(() => this.chosen.value ?? this.deck.value.map(lessonCodeOfCard));
-  /** Number of cards in this mode, including copies. */
+  /** Number of cards that the current mode shows, including copies. */
   readonly count = computed(() => this.deck.value.filter((card) => this.isInMode(card)).length);
   readonly times = computed(() => (this.shown.value ? copiesOf(this.kept.value, this.shown.value.card) : 0));
   readonly cardsMissing = computed(() => cardsMissing(this.kept.value, this.mode.value));
@@ -103,7 +103,10 @@ export class FlashScreen {
   nextCard = (): void => void this.showNeighbor(1);
   prevCard = (): void => void this.showNeighbor(-1);
 
-  /** Shows the next or previous card of the mode. Skips cards whose lesson can't be loaded. */
+  /**
+   * Shows the next or previous card that belongs to the current mode. Skips cards whose lesson can't be
+   * loaded.
+   */
   private async showNeighbor(step: 1 | -1): Promise<void> {
     this.side.platform.scope.cancel("next card");
     const search = ++this.searches;
@@ -112,7 +115,7 @@ export class FlashScreen {
     const fitting = positionsFrom(deck, this.position, step).filter((position) =>
       this.isInMode(deck[position]!),
     );
-    // Shows the same card again only if there is no other.
+    // Whether a position contains the card shown last. That card is shown again only if there is no other.
     const isLast = (position: number) => last !== undefined && isSameCard(deck[position]!, last);
     const others = fitting.filter((position) => !isLast(position));
     const missing = new Set<string>();
@@ -163,8 +166,8 @@ export class FlashScreen {
   };
 
   /**
-   * Plays the recording when the side in the course language comes into view. Turning the card doesn't stop
-   * it.
+   * Plays the recording if the visible side of the card is in the course language. If the learner turns the
+   * card meanwhile, the recording continues.
    */
   private speakIfForeign(): void {
     const { scope, sound } = this.side.platform;
@@ -179,7 +182,10 @@ export class FlashScreen {
   showMore = (): void => this.answer(addCopy);
   removeCard = (): void => this.answer(withoutCard);
 
-  /** Changes how often the current card is shown, then shows another one. */
+  /**
+   * Stores the learner's answer, which changes how often the current card is shown. Then shows the next
+   * card.
+   */
   private answer(change: (kept: readonly Card[], card: Card) => readonly Card[]): void {
     const { learner, platform } = this.side;
     const { scope } = platform;
@@ -226,7 +232,7 @@ export class FlashScreen {
     this.nextCard();
   };
 
-  /** Ticks or unticks lessons. Keeps the ticks of lessons that have no card left. */
+  /** Selects or deselects lessons whose cards are shown. Lessons without cards stay selected. */
   chooseLessons = (codes: readonly string[], isOn: boolean): void => {
     const others = this.chosenCodes.value.filter((code) => !codes.includes(code));
     const ticked = new Set(isOn ? [...others, ...codes] : others);
@@ -262,7 +268,10 @@ export class FlashScreen {
     else this.leave();
   };
 
-  /** Goes back to the language practice if it opened this screen, otherwise to the home menu. */
+  /**
+   * Leaves the flash cards. Returns to the language practice if that opened this screen, otherwise to the
+   * home menu.
+   */
   leave = (): void => {
     if (this.side.platform.pages.parameters.extra) this.side.leaveFor({ screen: "extra" });
     else this.side.homeMenu();

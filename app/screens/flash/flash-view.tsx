@@ -22,7 +22,7 @@ export function FlashView({ screen }: { screen: FlashScreen }) {
       onBack={goBack}
       accent={factsOfMode(screen.mode.value).accent}
     >
-      {/* A click doesn't move the focus, so that the space bar still turns the card. */}
+      {/* Prevents a click from moving the focus, so that the space bar still turns the card. */}
       <main class="flash" onMouseDown={(event) => event.preventDefault()}>
         <TopBar screen={screen} />
         <div class="flash-stage">
@@ -176,7 +176,7 @@ function NoCard({ reason, screen }: { reason: EmptyReason; screen: FlashScreen }
   );
 }
 
-/** How to use the cards: by swiping on touch screens, otherwise by keys. */
+/** Instructions for using the cards: by swiping on touch screens, otherwise by keyboard. */
 const gestures =
   tapOrClick === "tap"
     ? { know: "Swipe down", repeat: "Swipe up", others: "Swipe left or right" }

@@ -1,13 +1,16 @@
+// The options of the flash cards. They are stored on the device, not in the account.
+
 import { entriesOf, type StoredList } from "../../progress/stored-list.ts";
 import { type Mode, modes } from "./card-modes.ts";
 
-// Options of the flash cards. They are stored on the device only.
-
-/** Lessons whose cards the custom mode shows. Null if the learner has never chosen, which means all. */
+/**
+ * Codes of the lessons whose cards the custom mode shows. Null if the learner has never chosen lessons;
+ * then it shows all cards.
+ */
 export const chosenLessons: StoredList<readonly string[] | null> = {
   key: "enabledCards",
   parse: (text) => (text === "" ? null : entriesOf(text).filter(Boolean)),
-  // ":" stands for no lessons, because an empty text means all.
+  // Stores ":" if no lesson is chosen, because an empty text means that all lessons are.
   format: (codes) => codes && (codes.join(":") || ":"),
 };
 

@@ -10,8 +10,8 @@ import { factsOf } from "./fun-facts.ts";
 const at = (key: string, hour = 12) => new Date(dateOfKey(key)!.setHours(hour));
 
 /**
- * Days on which the course was used. Flags may follow a day: five goals from listening to speaking, then the
- * course.
+ * Creates calendar days on which the course was used. A day may be followed by flags: one for each of the
+ * five goals, from listening to speaking, then one for the use of the course.
  */
 const days = (...keys: string[]): readonly GoalDay[] =>
   goals.parse(keys.map((key) => (key.includes(":") ? key : `${key}:0:0:0:0:0:1`)).join(":"));

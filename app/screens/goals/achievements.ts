@@ -25,7 +25,7 @@ export interface Achievements {
   sounds: number | null;
 }
 
-/** Results from other screens, read when this screen opens. */
+/** The learner's results from other screens. They are read once, when the progress screen opens. */
 export type Results = Omit<Achievements, "days">;
 
 export function readResults(learner: Pick<Learner, "kept">): Results {
@@ -46,7 +46,7 @@ function soundsLearned(items: readonly string[]): number {
   return percentOf(learned, language.sounds);
 }
 
-/** Percentage with one decimal; 0 if `whole` is 0. */
+/** What percentage `part` is of `whole`, with one decimal. Returns 0 if `whole` is 0. */
 export function percentOf(part: number, whole: number): number {
   return whole === 0 ? 0 : Math.min(100, Math.round((part * 1000) / whole) / 10);
 }

@@ -10,7 +10,7 @@ interface Activity {
   accent: `--${string}`;
 }
 
-/** Ways to practice outside the course. Learners tick them in the calendar. */
+/** Ways to practice the language outside the course. Learners tick them in the calendar. */
 export const outsideActivities: Record<GoalName, Activity & { statement: string }> = {
   listening: {
     title: "Listening",
@@ -44,7 +44,10 @@ export const outsideActivities: Record<GoalName, Activity & { statement: string 
   },
 };
 
-/** What the calendar shows for a day: the activities outside the course, and whether the course was used. */
+/**
+ * All activities that the calendar shows for a day: those outside the course, and the use of the course
+ * itself.
+ */
 export const activityNames = [...goalNames, "course"] as const;
 export type ActivityName = (typeof activityNames)[number];
 

@@ -12,11 +12,13 @@ import { type Achievements, starsEarned } from "./achievements.ts";
 const rims = ["bronze", "silver", "gold"] as const;
 type Rim = (typeof rims)[number];
 
-/** The steps in which an award is revealed from left to right, and then gets a rim. */
+/**
+ * How an award is revealed: its picture appears step by step from left to right, and finally gets a rim.
+ */
 interface Scale {
   /**
-   * Pairs of a value and the percentage of the award that is visible from that value on. Below the first
-   * value the award is locked.
+   * Pairs of a result and a percentage. From that result on, this percentage of the award's picture is
+   * visible. Below the first result, the award is locked.
    */
   shown: readonly (readonly [from: number, percent: number])[];
   rims: readonly [bronze: number, silver: number, gold: number];
@@ -74,7 +76,7 @@ const goalProgress = (name: GoalName) => ({
   progressIn: ({ days }: Achievements) => count(days.met[name]),
 });
 
-/** Longer sentences count more. */
+/** How many points a practiced sentence counts. Longer sentences count more. */
 const weights: Record<SentenceLength, number> = { easy: 1, medium: 2, hard: 4 };
 
 const practiceProgress =
@@ -90,7 +92,7 @@ const practiceProgress =
     return { measure, value: counts.join("/") };
   };
 
-/** In the order of the trophy board. */
+/** All awards, in the order in which the trophy board shows them. */
 const awards: readonly Award[] = [
   {
     label: "First Use",
@@ -165,7 +167,7 @@ const awards: readonly Award[] = [
 export interface AwardState extends Pick<Award, "label" | "icon" | "accent"> {
   id: string;
   value: string;
-  /** Percentage of the award that is visible; 0 while it is locked. */
+  /** What percentage of the award's picture is visible; 0 while the award is locked. */
   shown: number;
   rim: Rim | null;
 }

@@ -11,15 +11,17 @@ export interface CalendarDay {
 }
 
 interface CalendarMonth {
-  /** Weeks of seven days, beginning on Sunday; null for days of other months. */
+  /**
+   * The weeks of the month. Each has seven days and begins on Sunday. Days of neighboring months are null.
+   */
   weeks: (CalendarDay | null)[][];
-  /** For each activity, the number of days with it in this month. */
+  /** On how many days of the month the learner did each activity. */
   counts: Record<ActivityName, number>;
   hasPrevious: boolean;
   hasNext: boolean;
 }
 
-/** The first day of a month, which stands for the month. */
+/** The first day of a month, which is how the calendar identifies the month. */
 export function monthOf(date: Date, monthsLater = 0): Date {
   return new Date(date.getFullYear(), date.getMonth() + monthsLater, 1);
 }
@@ -60,7 +62,7 @@ function inWeeks(cells: readonly CalendarDay[], weekdayOfFirst: number): (Calend
   );
 }
 
-/** "today", "yesterday", or for example "on November 5". */
+/** A date as part of a sentence: "today", "yesterday", or for example "on November 5". */
 export function dayInWords(date: Date, today: Date): string {
   const yesterday = new Date(today.getFullYear(), today.getMonth(), today.getDate() - 1);
   if (dayKey(date) === dayKey(today)) return "today";

@@ -1,15 +1,15 @@
 import { dateOfKey, type GoalDay, type GoalName, goalNames } from "../../progress/goal-calendar.ts";
 
 export interface DayCounts {
-  /** Days since the first use, which is day 1. */
+  /** Number of days since the course was first used. The first day counts as 1. */
   sinceFirstUse: number;
-  /** Days with the course or any other practice. */
+  /** Number of days on which the learner used the course or practiced outside it. */
   active: number;
   courseUsed: number;
-  /** Days with practice outside the course. */
+  /** Number of days on which the learner practiced outside the course. */
   outside: number;
   met: Record<GoalName, number>;
-  /** Consecutive active days up to today. Today always counts. */
+  /** Number of consecutive days with practice, up to today. Today always counts. */
   streak: number;
   longestStreak: number;
 }
@@ -37,8 +37,8 @@ export function dayCounts(days: readonly GoalDay[], today: Date): DayCounts {
 }
 
 /**
- * The earliest day in the calendar. The list isn't sorted, because days from other devices are added at the
- * end.
+ * The earliest day in the calendar. Compares all days, because the list isn't sorted: days from other
+ * devices are added at its end.
  */
 export function firstUse(days: readonly GoalDay[], today: Date): Date {
   return days
@@ -54,7 +54,10 @@ function daysInARow(dates: ReadonlySet<number | null>, from: number, step: 1 | -
 
 const dayMs = 24 * 60 * 60 * 1000;
 
-/** Consecutive number of a day. Computed in UTC, so that daylight saving time makes no difference. */
+/**
+ * Numbers days consecutively, so that neighboring days differ by 1. Uses UTC, so that daylight saving time
+ * makes no difference.
+ */
 function dayNumber(date: Date): number {
   return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / dayMs;
 }

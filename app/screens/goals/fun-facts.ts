@@ -9,7 +9,7 @@ export interface Fact {
   id: string;
   icon: IconName;
   accent: `--${string}`;
-  /** Contains course markup. */
+  /** The text of the fact, with course markup. */
   text: string;
   linksToCalendar: boolean;
   isAllZero: boolean;
@@ -19,7 +19,10 @@ type Row = [number: number, icon: IconName, accent: Fact["accent"], text: string
 
 const linksToCalendar = [1, 12, 13, 2, 11, 3, 14, 15, 16, 17, 18];
 
-/** `advice` adds encouragement, which disappears once the learner ticks goals. */
+/**
+ * Facts about the learner's progress. With `advice`, they include encouragement to tick goals, which is no
+ * longer needed once the learner has ticked some.
+ */
 export function factsOf(achievements: Achievements, advice: boolean): Fact[] {
   const { days, extra, sounds } = achievements;
   const countsOf = (activity: CountedActivity) =>

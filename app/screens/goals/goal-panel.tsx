@@ -7,7 +7,7 @@ import { dayInWords } from "./calendar.ts";
 import type { ProgressScreen } from "./progress-screen.ts";
 import "./goal-panel.css";
 
-/** The activities of a day, to be ticked. Each tick is stored immediately. */
+/** A panel for ticking the activities of a day. Each tick is stored immediately. */
 export function GoalPanel({ date, screen }: { date: Date; screen: ProgressScreen }) {
   const day = dayInWords(date, screen.today);
   return (

@@ -10,7 +10,7 @@ export interface MeterPanel {
   accent: `--${string}`;
 }
 
-/** In the order of the view. */
+/** Ids of the meters' elements, in the order in which the meters are shown. */
 const ids: Record<SummaryGroup, string> = {
   Block: "pMeter1",
   Vocab: "pMeter2",

@@ -43,7 +43,10 @@ export function ProgressScreenView({ screen }: { screen: ProgressScreen }) {
 interface ViewLayerProps {
   view: View;
   screen: ProgressScreen;
-  /** Whether another view is on top. The covered view is only hidden, and so keeps its scroll position. */
+  /**
+   * Whether another view is shown above this view. A covered view is hidden but not removed, and so keeps
+   * its scroll position.
+   */
   isCovered: boolean;
 }
 

@@ -17,15 +17,15 @@ import { factsOf } from "./fun-facts.ts";
 export type View = "choices" | "progress" | "calendar" | "trophies";
 export type Tab = "meters" | "facts";
 
-/** The panel that is open over the view. A date opens the goals of that day. */
+/** The panel that is open over the current view. If it is a date, the panel shows the goals of that day. */
 export type Panel = "none" | "explanation" | Date;
 
 export class ProgressScreen {
-  /** The stack of open views. The last one shows. */
+  /** The stack of open views. The last view is visible. */
   readonly openViews = signal<readonly View[]>(["choices"]);
   readonly tab = signal<Tab>("facts");
   readonly panel = signal<Panel>("none");
-  /** Doesn't change at midnight while the screen is open. */
+  /** The date on which the screen was opened. It doesn't change at midnight. */
   readonly today: Date;
   readonly month: Signal<Date>;
   readonly days: Signal<readonly GoalDay[]>;
@@ -58,14 +58,20 @@ export class ProgressScreen {
     return this.openViews.value.length - 1;
   }
 
-  /** The back button closes a panel, then the current view, and finally opens the home menu. */
+  /**
+   * Handles the back button: closes the open panel, then the current view, and finally returns to the home
+   * menu.
+   */
   goBack = (): void => {
     if (this.panel.value !== "none") this.closePanel();
     else if (this.openViews.value.length > 1) this.openViews.value = this.openViews.value.slice(0, -1);
     else this.side.homeMenu();
   };
 
-  /** The Backspace key reloads the screen from any view. */
+  /**
+   * Handles the Backspace key: returns from a view to the start of the progress screen, by reloading it.
+   * Otherwise does the same as the back button.
+   */
   leaveView = (): void => {
     const isInView = this.panel.value === "none" && this.openViews.value.length > 1;
     if (isInView) this.side.platform.pages.open({ screen: "goals" });

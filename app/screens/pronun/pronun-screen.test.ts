@@ -11,7 +11,7 @@ function openScreen(starSTOREpronun?: string) {
   if (starSTOREpronun) learner.kept.set("starSTOREpronun", starSTOREpronun);
   const screen = new PronunScreen(new SideScreen(platform, learner));
   const { speech } = platform.sound;
-  /** Plays some sounds to their end, and returns their names. */
+  /** Plays the next `count` recordings to their end, and returns their names. */
   const hear = (count: number) => {
     for (let heard = 0; heard < count; heard++) speech.end();
     return speech.played.splice(0).map((path) => path.replace(/^\/pronun\/sounds\/|\.mp3$/g, ""));
@@ -78,8 +78,8 @@ it.each<[string, (screen: PronunScreen) => void]>([
   await settle();
   expect([platform.microphone.recordings, screen.step.value === "you"]).toEqual([["dropped"], false]);
 
-  // The recording is also dropped if the interruption comes while the browser asks for permission to use the
-  // microphone.
+  // Interrupts the app while the browser asks for permission to use the microphone. The recording is
+  // dropped in this case too.
   const asked = screen.recordSound();
   interrupt(screen);
   await asked;

@@ -17,10 +17,13 @@ import { entryAfter, labelOf, positionOf, recordingTime, soundAfter, soundOf } f
 
 type NativeVoice = "male" | "female";
 
-/** What happens at the moment: who is heard or recorded, or why recording failed. */
+/** The current step with a word: who is heard or recorded, or why recording failed. */
 export type Step = "still" | NativeVoice | "you" | "asking" | "recording" | RecordingFault;
 
-/** Progress with the current word. Learners hear it, record themselves, then compare. */
+/**
+ * What the learner has done with the current word. Learners hear the word, record themselves, then compare
+ * both recordings.
+ */
 export type Stage = "unheard" | "heard" | "compared";
 
 const nativeVolume = 0.7;
@@ -31,7 +34,7 @@ const addressOf = (recording: string) => `/${recording}${pronunciationRecordingH
 export class PronunScreen {
   readonly currentEntry = signal(1);
   readonly isMenuOpen = signal(true);
-  /** Until a sound is chosen, only the menu of sounds shows. */
+  /** Whether the learner has chosen a sound. Before that, only the menu of sounds shows. */
   readonly hasChosen = signal(false);
   readonly step = signal<Step>("still");
   readonly stage = signal<Stage>("unheard");
@@ -45,7 +48,10 @@ export class PronunScreen {
   private wordTime = usualTime;
   private recordingPath = "";
   private timerBarCount = 0;
-  /** Timers and callbacks of the current playback or recording. Ends when another one begins. */
+  /**
+   * Timers and callbacks of the current playback or recording. The scope ends when another playback or
+   * recording begins.
+   */
   private playScope;
 
   constructor(readonly side: SideScreen) {
@@ -65,7 +71,9 @@ export class PronunScreen {
     this.changeInfo((info) => withCompleted(info, sound, completed));
   };
 
-  /** Switches between both speakers, the man and the woman. Takes effect with the next recording. */
+  /**
+   * Switches between the two native speakers, a man and a woman. The current recording isn't interrupted.
+   */
   switchVoice = (): void => {
     const next = voices[(voices.indexOf(this.voice.value) + 1) % voices.length]!;
     this.changeInfo((info) => withVoice(info, next));
@@ -75,7 +83,10 @@ export class PronunScreen {
     this.pronunInfo.value = changeAndSend(this.side.learner, pronun, change);
   }
 
-  /** Opens or closes the menu of sounds. If no sound was chosen yet, closing the menu opens the first one. */
+  /**
+   * Opens or closes the menu of sounds. If the learner closes it without having chosen a sound, the first
+   * sound opens.
+   */
   toggleMenu = (): void => {
     if (!this.isMenuOpen.value) {
       this.stop();
@@ -94,7 +105,10 @@ export class PronunScreen {
   stepSounds = (steps: number): void => this.openSound(soundAfter(this.sound.value, steps));
   stepWords = (steps: number): void => this.openEntry(entryAfter(this.currentEntry.value, steps));
 
-  /** Shows and plays an entry. After a sound's label, its first word follows. */
+  /**
+   * Shows an entry of the sound and plays it. If the entry is the sound's label, the sound's first word
+   * follows.
+   */
   openEntry = (entry: number): void => {
     this.side.recordDayOfUse();
     this.currentEntry.value = entry;

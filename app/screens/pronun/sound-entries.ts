@@ -1,3 +1,6 @@
+// The entries of the pronunciation trainer. Each sound has six entries: its label at position 0, then five
+// words. Entries and sounds are numbered from 1.
+
 import {
   englishEntries,
   entriesPerSound,
@@ -5,16 +8,13 @@ import {
   soundDescriptions,
 } from "../../../course/pronunciation.ts";
 
-// Entries and sounds are numbered from 1. Each sound has six entries. The one at position 0 is its label, the
-// others are words.
-
 const numberOfEntries = foreignEntries.length;
 
 export const soundOf = (entry: number) => Math.ceil(entry / entriesPerSound);
 export const positionOf = (entry: number) => (entry - 1) % entriesPerSound;
 export const labelOf = (sound: number) => (sound - 1) * entriesPerSound + 1;
 
-/** The entry some steps further. After the last one comes the first. */
+/** The entry that comes `steps` after another one. The first entry follows the last one. */
 export const entryAfter = (entry: number, steps: number) => wrapAround(entry + steps, numberOfEntries);
 export const soundAfter = (sound: number, steps: number) =>
   wrapAround(sound + steps, numberOfEntries / entriesPerSound);
@@ -25,5 +25,8 @@ export const foreignText = (entry: number) => foreignEntries[entry - 1]!;
 export const englishText = (entry: number) => englishEntries[entry - 1]!;
 export const descriptionOf = (sound: number) => soundDescriptions[sound - 1]!;
 
-/** How long the learner is recorded: longer than the native speaker took, and at least two seconds. */
+/**
+ * For how many milliseconds the learner is recorded: longer than the native speaker took, and at least two
+ * seconds.
+ */
 export const recordingTime = (nativeTime: number) => (nativeTime > 1300 ? nativeTime * 1.3 : 2000);

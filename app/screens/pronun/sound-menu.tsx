@@ -44,7 +44,7 @@ export function SoundMenu({ screen }: { screen: PronunScreen }) {
   );
 }
 
-/** Marks yellow sounds for learners who can't see the color. */
+/** A sign on the buttons of yellow sounds, for learners who can't see the color. */
 const DifferentSign = () => (
   <i class="different-sign" aria-hidden="true">
     ≠

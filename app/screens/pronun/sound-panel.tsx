@@ -6,7 +6,7 @@ import type { PronunScreen } from "./pronun-screen.ts";
 import { descriptionOf, englishText, foreignText, labelOf, positionOf } from "./sound-entries.ts";
 import "./sound-panel.css";
 
-/** The description of a sound, its words, and the current word. */
+/** The panel of a sound: its description, its words, and the current word. */
 export function SoundPanel({ screen }: { screen: PronunScreen }) {
   const { sound, currentEntry, stepSounds, stepWords, openSound, openEntry } = screen;
   const number = sound.value;
@@ -73,7 +73,7 @@ const speakers = [
   ["female", "/pronun/images/nativeFem.png"],
 ] as const;
 
-/** Chooses the native speakers. The one who is speaking is highlighted. */
+/** Buttons for choosing the native speaker. The speaker who is heard is highlighted. */
 function NativeVoice({ screen }: { screen: PronunScreen }) {
   const voice = screen.voice.value;
   const [who, what] = voiceLabels[voice];
