@@ -3,11 +3,12 @@ import type { Platform } from "../../platform/platform.ts";
 import "../../ui/offer-bar.css";
 
 const shownKey = "homeScreenAdvice";
-/** Gives learners time to look at the screen first. */
+/** How long the advice waits, so that learners can look at the home screen first. */
 const showAfterMs = 5000;
 
 /**
- * Advises learners once to add the app to their home screen, for browsers that delete the data of websites.
+ * A message, shown once, that advises learners to add the app to their home screen. It is for browsers that
+ * otherwise delete the data of websites.
  */
 export function AddToHomeScreen({ platform: { store, scope } }: { platform: Platform }) {
   const [isOpen, setOpen] = useState(false);

@@ -9,7 +9,7 @@ interface CategoryConfirmationProps {
   onNo(): void;
 }
 
-/** Asks before opening exercises that also cover neighboring rows. */
+/** Asks the learner to confirm opening exercises that also cover neighboring rows of the menu. */
 export function CategoryConfirmation({ question, onYes, onNo }: CategoryConfirmationProps) {
   const { prefix, names } = question;
   return (

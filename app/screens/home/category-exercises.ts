@@ -1,19 +1,23 @@
+// Decides which exercises the "Practice" button of a menu row opens. These are a module's combined
+// exercises, with questions from the lessons of the row.
+
 import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuRow } from "../../../course/map/menus.ts";
 import { type Lesson, lessonAt } from "../../../course/map.ts";
 import { type ModuleKey, practiceModules } from "../../../course/modules.ts";
-
-// The "Practice" button of a row opens a module's combined exercises, with questions from the row's lessons.
 
 interface CategoryExercises {
   module: ModuleKey;
   lessons: readonly number[];
 }
 
-/** If several modules have equally many lessons, the first of these with at least two is chosen. */
+/**
+ * Modules whose exercises a row can open. If several modules have equally many lessons in the row, the
+ * first module with at least two lessons is chosen.
+ */
 const preferredModules = new Set<ModuleKey>(["vocab", ...practiceModules]);
 
-/** What the "Practice" button of a row opens; null if the row has none. */
+/** The exercises that the "Practice" button of a row opens; null if the row has no exercises. */
 export function categoryExercisesOf(row: MenuRow, isIncluded = isAvailable): CategoryExercises | null {
   if (row.exercises) {
     const lessons = row.exercises.filter((key) => isIncluded(key)).map(lessonAt);
@@ -33,18 +37,23 @@ export function categoryExercisesOf(row: MenuRow, isIncluded = isAvailable): Cat
   return { module: chosen.module, lessons: chosen.lessons.map(({ lesson }) => lesson.number) };
 }
 
-/** The combined exercises have no questions about verb endings. */
+/** Whether the combined exercises have questions about a lesson. They have none about verb endings. */
 function hasQuestions({ kind, group }: Lesson): boolean {
   return kind !== "noQuiz" && group !== "Endings";
 }
 
 export interface RowNames {
-  /** The beginning that all titles share, such as "Present: "; empty if there is none. */
+  /**
+   * The beginning that the titles of all these rows share, such as "Present: "; empty if they share none.
+   */
   prefix: string;
   names: readonly string[];
 }
 
-/** The titles of all rows that a row's exercises cover, for the question that asks the learner to confirm. */
+/**
+ * The titles of all rows whose lessons the exercises cover. They are named in the question that asks the
+ * learner to confirm.
+ */
 export function coveredRows(row: MenuRow, menu: readonly MenuRow[]): RowNames {
   const titles = (row.exercises ?? []).map(
     (key) => menu.find(({ items }) => items.some(({ lesson }) => lesson.key === key))?.title ?? "",

@@ -3,7 +3,7 @@ import { Picture } from "../../ui/picture.tsx";
 import type { Home } from "./home.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
-/** The last section of a menu: exercises with questions from all lessons taken so far. */
+/** The last section of a menu, which opens exercises with questions from all lessons taken so far. */
 export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home }) {
   return (
     <section class="Lsection comb" style={{ "--count": menu.combined.length }}>
@@ -16,7 +16,7 @@ export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home
       <div class="lesson-strip">
         {menu.combined.map((module) => {
           const { title, accent } = modules[module];
-          // Grammar has no picture of its own for exercises, and uses that of its tile.
+          // The picture for the exercises. Grammar has none of its own, and uses the picture of its tile.
           const picture = module === "block" ? "common/square1.jpg" : `screens/${module}0.jpg`;
           return (
             <article key={module} class="lessonItems quizOnly" style={`--accent: var(${accent})`}>
@@ -26,7 +26,7 @@ export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home
                 onClick={() => home.navigation.openLesson({ module, number: 0 })}
               >
                 <Picture path={picture} sign="practice" lazy />
-                {/* The verb path has no other exercises, so "Verb Review" says enough. */}
+                {/* Uses the short title "Verb Review" on the verb path, which has no other exercises. */}
                 <strong>{menu.isPath && menu.module ? "Verb Review" : title}</strong>
               </button>
             </article>

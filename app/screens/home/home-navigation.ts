@@ -12,7 +12,8 @@ const leaveAfterMs = 100;
 /** Opens other screens from the home screen, logs out and restarts the app. */
 export class HomeNavigation extends BaseScreen {
   /**
-   * `saveScroll` is called before another screen opens, so that the learner comes back to the same position.
+   * `saveScroll` is called before another screen opens, so that learners find the home screen as they left
+   * it.
    */
   constructor(
     platform: Platform,
@@ -28,7 +29,7 @@ export class HomeNavigation extends BaseScreen {
     super.leaveFor(place, parameters);
   }
 
-  /** Cancels opening another screen when the learner has returned to the home screen meanwhile. */
+  /** Stops opening another screen. Called if the learner has returned to the home screen meanwhile. */
   cancelLeaving(): void {
     this.isLeaving.value = false;
     this.platform.scope.cancel("leave");

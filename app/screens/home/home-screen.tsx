@@ -38,7 +38,10 @@ function CurrentView({ home }: { home: Home }) {
   return <LessonMenuView key={view} menu={home.menu!} home={home} />;
 }
 
-/** Points at the logo, which opens the home menu. Shown until the learner has chosen something. */
+/**
+ * A sign that points at the logo, which opens the home menu. It shows until the learner has chosen
+ * something.
+ */
 function LogoHint() {
   return (
     <main class="pointer">
@@ -72,7 +75,10 @@ function CurrentPanel({ home }: { home: Home }) {
   }
 }
 
-/** The panel with the members of an account. Loaded on demand, because only administrators use it. */
+/**
+ * The panel that lists the members of an account. Its script is loaded on demand, because only
+ * administrators use it.
+ */
 function Members({ home }: { home: Home }) {
   const [loaded, setLoaded] = useState<typeof import("../../account/members-panel.tsx") | null>(null);
   useEffect(() => void import("../../account/members-panel.tsx").then(setLoaded), []);

@@ -11,7 +11,9 @@ import { Home } from "./home.ts";
 import { lessonMenus } from "./lesson-menus.ts";
 import { followLifeCycle } from "./life-cycle.ts";
 
-/** Opens the home screen with stored data of the device and the session. */
+/**
+ * Opens the home screen. `session` and `kept` are data that the browser session and the device have stored.
+ */
 function openHome(options: { session?: Record<string, string>; kept?: Record<string, string> } = {}) {
   const platform = fakePlatform({ screen: "home" });
   const learner = fakeLearner(platform.store);
@@ -48,7 +50,8 @@ it("comes back to the spot from which a lesson was opened", () => {
   again.restoreView();
   expect(again.view.value).toBe("vocabSection");
   expect(again.scroll.menuTop(lessonMenus.vocabSection, () => 4400)).toBe(1200);
-  // A menu opened by the learner restores its position roughly, and leaves other menus alone.
+  // Opens a menu from the tiles. After that, menus restore their scroll positions only roughly, and a menu
+  // that was never scrolled opens at its top.
   again.open("blockSection");
   expect(again.scroll.menuTop(lessonMenus.vocabSection, () => 1000)).toBeCloseTo(313, 0);
   expect(again.scroll.menuTop(lessonMenus.blockSection, () => 1000)).toBe(0);
@@ -149,7 +152,7 @@ it("shows a teacher's plan until the learner chooses otherwise", () => {
   expect(again.paths.showsTeacherPlan).toBe(false);
   again.paths.choosePlan("teach");
   expect(learner.kept.get("tOverwrite")).toBeNull();
-  // The teacher changes the plan while the screen is open.
+  // Simulates a teacher who changes the plan while the learner's home screen is open.
   expect(again.paths.progressOn("guidedSection")).toMatchObject({ next: "block1" });
   learner.kept.set("teacherSTORE", "Plan for the summer|!w2");
   again.paths.loadTeacherPlan();

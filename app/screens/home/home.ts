@@ -13,10 +13,16 @@ import { Progress } from "./progress.ts";
 import { ScrollMemory } from "./scroll-memory.ts";
 import { Settings } from "./settings.ts";
 
-/** "start" points at the logo; it shows until something was chosen in this session. */
+/**
+ * What the home screen shows: tiles or a menu. "start" shows the tiles and a sign that points at the logo,
+ * until the learner has chosen something in this session.
+ */
 type View = "start" | "tiles" | "verbs" | MenuName;
 
-/** The panel that is open over the view. The object asks to confirm exercises that cover several rows. */
+/**
+ * The panel that is open over the view. If it is an object, the panel asks the learner to confirm exercises
+ * that cover several rows.
+ */
 type Panel =
   "none" | "settings" | "user" | "users" | "tutorials" | "search" | { question: RowNames; open(): void };
 
@@ -32,7 +38,10 @@ export class Home {
   readonly scroll: ScrollMemory;
   readonly navigation: HomeNavigation;
 
-  /** `webApp`: downloads and installation, which only the web app has; null in other builds. */
+  /**
+   * `webApp` contains features that only the installable web app has, such as downloads. It is null in
+   * other builds.
+   */
   constructor(
     readonly platform: Platform,
     readonly learner: Learner,
@@ -47,7 +56,7 @@ export class Home {
     this.navigation = new HomeNavigation(platform, learner, this.saveScroll, webApp);
   }
 
-  /** Shows the menu that the learner left last, or the tiles. */
+  /** Shows the menu that was open when the learner left the home screen, or else the tiles. */
   restoreView(): void {
     const { session } = this.platform;
     this.navigation.clearSavedPage();
@@ -86,7 +95,10 @@ export class Home {
     return this.menu?.module === "verb" ? 2 : 1;
   }
 
-  /** Verb menus lead back to the verb tiles, other menus to the home menu. */
+  /**
+   * Goes back from a menu: from verb menus to the tiles of the verb module, from other menus to the home
+   * menu.
+   */
   goBack = (): void => {
     if (this.menu?.module === "verb") this.verbMenu();
     else this.homeMenu();
@@ -107,15 +119,18 @@ export class Home {
   };
 
   /**
-   * Forgets the scroll position, because a lesson found by the search leads back to the menu of its own
-   * module.
+   * Opens the search. Forgets the scroll position, because a lesson found by the search leads back to the
+   * menu of its own module.
    */
   openSearch = (): void => {
     this.scroll.forgetMenu();
     this.panel.value = "search";
   };
 
-  /** Opens the settings of the menu's module; without a menu, those of all modules. */
+  /**
+   * Opens the settings of the module that the menu belongs to. Without a menu, opens the settings of all
+   * modules.
+   */
   openSettings = (menu?: LessonMenu): void => {
     this.settings.show(menu?.module ?? null);
     if (!menu) this.music.playEffect("transition");

@@ -28,7 +28,7 @@ export class Paths {
   readonly planChoice = signal<PlanChoice>("0");
   private readonly plan = signal<TeacherPlan | null>(null);
   private planText: string | null = null;
-  /** Keys are the names of the menus that show a path. */
+  /** The learner's progress on each path. The keys are the names of the menus that show the paths. */
   private readonly progressByMenu = {
     guidedSection: this.progressAlong(() => (this.showsTeacherPlan ? teachersPath : recommendedPath)),
     verbSection: this.progressAlong(() => recommendedVerbPath),
@@ -45,7 +45,8 @@ export class Paths {
   }
 
   private progressAlong(followed: () => typeof recommendedPath) {
-    // Depends on the scores alone, so that rating a lesson with stars doesn't redraw all others.
+    // Recomputes the progress when a score changes, but not when a star rating changes, which would redraw
+    // all lessons.
     return computed(() => pathProgress(this.learner, followed(), { scores: this.progress.scores.value }));
   }
 
@@ -60,7 +61,10 @@ export class Paths {
     this.loadTeacherPlan();
   }
 
-  /** Reads the teacher's plan again: a sync may have changed it while this screen is open. */
+  /**
+   * Reads the teacher's plan again. Called after a sync, which may have changed the plan while this screen
+   * is open.
+   */
   loadTeacherPlan(): void {
     const text = this.learner.kept.get("teacherSTORE");
     batch(() => {
@@ -71,8 +75,8 @@ export class Paths {
   }
 
   /**
-   * Stores both paths as the course has them now. The learner's position follows from the lessons taken, and
-   * stays.
+   * Stores the current lessons of both paths, because they change with the course. The learner's position
+   * isn't stored: it is computed from the lessons taken.
    */
   private storePaths(): void {
     this.store.remove(legacyPathKey);
@@ -92,7 +96,7 @@ export class Paths {
     this.notice.value = null;
   };
 
-  /** Makes lessons lead to the next one of the chosen plan. */
+  /** Stores which plan the learner follows, so that each lesson leads to the next lesson of that plan. */
   private applyPlan(choice: PlanChoice): void {
     const followsTeacher = choice === "teach" && this.teacherPlan !== null;
     storePlanLessons(this.learner, followsTeacher ? this.lessonsOfPlan : []);

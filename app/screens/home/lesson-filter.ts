@@ -6,7 +6,7 @@ import { starsOf } from "../../progress/star-ratings.ts";
 import type { Progress } from "./progress.ts";
 import { percentageOf, type ScoresAndStars } from "./progress-totals.ts";
 
-/** The choices of the filter with their labels, in the order of the list. */
+/** The choices of the lesson filter with their labels, in the order in which they are listed. */
 export const lessonFilters = {
   "0": "Filter Lessons ▼",
   all: "Show All",
@@ -30,7 +30,8 @@ function isFiltering(filter: LessonFilter): boolean {
 }
 
 /**
- * The lessons of a row that pass the filter. If its category exercises are weak, all lessons of the row do.
+ * The lessons of a menu row that match the filter. If the learner is weak in the row's exercises, all its
+ * lessons match.
  */
 export function filteredItems<Item extends MenuItem>(
   items: readonly Item[],
@@ -51,7 +52,7 @@ export function filteredItems<Item extends MenuItem>(
   return isWeakCategory ? items : items.filter(isWeak);
 }
 
-/** The lesson filter. One choice holds for all menus. */
+/** The lesson filter of the home screen. The learner's choice applies to all menus. */
 export class Filter {
   readonly choice: Signal<LessonFilter>;
 
@@ -71,7 +72,10 @@ export class Filter {
     return isFiltering(this.choice.value);
   }
 
-  /** Doesn't subscribe to changes, so that a lesson stays in sight after the learner has rated it. */
+  /**
+   * Filters lessons without subscribing to changes of their ratings. So a lesson stays visible after the
+   * learner has rated it.
+   */
   itemsOf<Item extends MenuItem>(items: readonly Item[]): readonly Item[] {
     return filteredItems(items, this.choice.value, this.progress.scoresAndStars.peek());
   }

@@ -11,7 +11,7 @@ import type { Home } from "./home.ts";
 import { percentageOf } from "./progress-totals.ts";
 import "./lesson-item.css";
 
-/** A lesson in a menu. A tap opens it, a tap on its stars rates it. */
+/** A lesson in a menu. Tapping the lesson opens it; tapping its stars rates it. */
 export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home; opacity?: number }) {
   const { lesson, caption } = item;
   const { key, module, number, kind } = lesson;
@@ -22,7 +22,8 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
     path?.next === key &&
     (exercisesLeftText(path.exercisesToGo) ?? (path.hasBegun ? "NEXT" : "START HERE"));
   const level = home.progress.levelOf(lesson);
-  // Read without subscribing: every star rating changes this signal, and would redraw all lessons.
+  // Reads the score without subscribing to changes. The signal changes with every star rating, which would
+  // redraw all lessons.
   const percentage = percentageOf(home.progress.scoresAndStars.peek(), lesson);
   const medal = medalForScore(percentage, lessonMedals);
   // Lets long captions such as "Future/Conditional" wrap after the slash.
@@ -87,11 +88,17 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   );
 }
 
-/** "2 exercises to go", for a lesson that was taken but still has exercises left; null if there are none. */
+/**
+ * A text such as "2 exercises to go", for a lesson that was taken but has exercises left. Null if no
+ * exercises are left.
+ */
 export const exercisesLeftText = (exercises: number): string | null =>
   exercises > 0 ? `${exercises} ${exercises === 1 ? "exercise" : "exercises"} to go` : null;
 
-/** Index of the caption's line in the course language, for its `lang` attribute; null if both are English. */
+/**
+ * Which of the two lines of a caption is in the course language, and so needs a `lang` attribute. Null if
+ * both lines are English.
+ */
 export function courseLanguageLineOf({ lesson, caption }: MenuItem): 0 | 1 | null {
   if (lesson.kind === "quizOnly") return null;
   if (lesson.module === "block") return 0;
@@ -99,13 +106,14 @@ export function courseLanguageLineOf({ lesson, caption }: MenuItem): 0 | 1 | nul
   return caption[1]?.startsWith("(to ") ? 0 : null;
 }
 
-/** In pixels, as in the style sheet. */
+/** Width of a star in pixels. The style sheet has the same number. */
 const starWidth = 20;
 const stripMargin = 8;
 
-/** Number of the tapped star, from 1. */
+/** Number of the star that was tapped, from 1 to 4. */
 function tappedStar(event: MouseEvent & { currentTarget: HTMLElement }, level: number): number {
-  // A key press has no position. It adds a star; on four stars it returns 4 again, which clears them.
+  // Adds a star after a key press, which has no position. If there are four stars already, returns 4 again,
+  // which clears the rating.
   if (event.detail === 0) return Math.min(4, level + 1);
   const left = event.clientX - event.currentTarget.getBoundingClientRect().left - stripMargin;
   return Math.min(4, Math.max(1, Math.floor(left / starWidth) + 1));

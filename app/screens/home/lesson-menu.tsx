@@ -14,12 +14,12 @@ import { rowSize } from "./row-size.ts";
 import { TeacherPlanRows } from "./teacher-plan-rows.tsx";
 import "./lesson-menu.css";
 
-/** Rows are rendered in small batches, so that the screen responds meanwhile. */
+/** How many rows are rendered at once. Small batches let the screen respond while a menu is rendered. */
 const rowsPerBatch = 2;
-/** Height in pixels of the progress line that covers the end of the menu. */
+/** Height in pixels of the closed progress panel, which covers the end of the menu. */
 const progressHeight = 96;
 
-/** A row of the menu. The placeholder has the same height, and shows until the content is rendered. */
+/** A row of the menu. Until its content is rendered, a placeholder of the same height is shown. */
 interface Slot {
   placeholder: ComponentChildren;
   content: ComponentChildren;
@@ -34,12 +34,14 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
   const [isComplete, setComplete] = useState(false);
   const filter = home.filter.choice.value;
   const plan = menu.number === 9 && home.paths.showsTeacherPlan ? home.paths.teacherPlan : null;
-  // Only another filter or plan rebuilds the rows. After a rating, a lesson stays in its place.
+  // Rebuilds the rows only if the filter or plan changes. After a rating, a lesson stays in its place, even
+  // if it no longer matches the filter.
   const slots = useMemo(() => (plan ? [] : slotsOf(menu, home)), [menu, home, plan, filter]);
   const { next, hasBegun = false } = home.paths.progressOn(home.view.peek()) ?? {};
   const opensAtNext = next !== undefined && home.scroll.shouldScrollTo(next);
   const nextPlace = slots.findIndex(({ items }) => items?.some(({ lesson }) => lesson.key === next));
-  // Learners who are new to a path see its top, where the notes explain how to follow it.
+  // Whether the menu can open at its top. Learners who are new to a path see the notes there, which explain
+  // how to follow it.
   const isNextAtTop = !plan && (nextPlace < 0 || !hasBegun);
 
   useLayoutEffect(() => {
@@ -48,8 +50,8 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
   }, [home, filter, plan]);
   const handleScroll = () => {
     const { scrollTop, scrollHeight, clientHeight } = page.current!;
-    // When a filter shortens the menu, its end comes into view without scrolling, which must not open the
-    // panel.
+    // Whether a filter has shortened the menu. Its end may then come into view without scrolling, which
+    // must not open the progress panel.
     const isShorter = scrollHeight < lastHeight.current;
     lastHeight.current = scrollHeight;
     setAtEnd(!isShorter && scrollHeight - clientHeight - scrollTop < 40);
@@ -98,21 +100,28 @@ interface SlotsProps {
   home: Home;
   page: { current: HTMLElement | null };
   /**
-   * Index of the row to scroll to; -1 for a lesson of a teacher's plan; null for where the learner left the
-   * menu.
+   * Index of the row to which the menu scrolls when it opens. -1 stands for the next lesson of a teacher's
+   * plan. Null restores the position at which the learner left the menu.
    */
   opensAt: number | null;
-  /** If false, placeholders for all rows are rendered first, so that the menu is tall enough to scroll. */
+  /**
+   * Whether the menu opens at its top. If not, placeholders for all rows are rendered first, so that the
+   * menu is tall enough to scroll.
+   */
   startsAtTop: boolean;
   onComplete(isComplete: boolean): void;
 }
 
-/** Scrolls to where the menu opens, then renders the rows from there in both directions. */
+/**
+ * The rows of a menu. Scrolls to the position at which the menu opens, then renders the rows from there in
+ * both directions.
+ */
 function Slots({ slots, menu, home, page, onComplete, ...options }: SlotsProps) {
   const [startsAtTop] = useState(options.startsAtTop);
   const list = useRef<HTMLDivElement>(null);
   const [{ from, to }, setRange] = useState({ from: 0, to: 0 });
-  // Which rows to render first is known only after scrolling.
+  // Whether the menu has scrolled to its position. Only then it is known which rows are visible and must be
+  // rendered first.
   const isScrolled = startsAtTop || to > 0;
 
   useLayoutEffect(() => {

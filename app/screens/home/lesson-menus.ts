@@ -18,18 +18,24 @@ import type { MenuName } from "../../progress/last-menu.ts";
 import type { SummaryGroup } from "../../progress/progress-totals.ts";
 
 export interface LessonMenu {
-  /** Used in the element's id, and as its place in the stored list of scroll positions. */
+  /**
+   * Number of the menu, counted from 1. It is part of the element's id, and tells where the list of scroll
+   * positions contains this menu.
+   */
   number: number;
   title: string;
   subtitle?: string;
   accent: `--${string}`;
   chapters: readonly Chapter[];
   progress: SummaryGroup;
-  /** The module whose settings the menu opens; undefined for menus with lessons of several modules. */
+  /**
+   * The module whose settings can be opened from the menu. Undefined for menus with lessons of several
+   * modules.
+   */
   module?: ModuleKey;
-  /** Modules that have combined exercises at the end of the menu. */
+  /** Modules whose combined exercises are offered at the end of the menu. */
   combined: readonly ModuleKey[];
-  /** The menu with the same lessons in another order. */
+  /** Another menu that contains the same lessons in a different order. */
   otherOrder?: { menu: MenuName; name: string };
   /** Whether the menu is a learning path. Notes at its top explain how to follow it. */
   isPath?: true;
@@ -142,7 +148,10 @@ export function rowsOf({ chapters }: LessonMenu): MenuRow[] {
   return chapters.flatMap(({ rows }) => rows.filter((row) => row !== "practice"));
 }
 
-/** Index of the menu's first row. Rows are numbered through all menus, in the order of the menus' numbers. */
+/**
+ * Index of the menu's first row among the rows of all menus. Rows are counted through all menus, in the
+ * order of the menus' numbers.
+ */
 export function firstRowOf({ number }: LessonMenu): number {
   return Object.values(lessonMenus)
     .filter((menu) => menu.number < number)

@@ -10,15 +10,21 @@ import "./lessons-row.css";
 
 interface RowProps {
   row: MenuRow;
-  /** The lessons to show. The row's exercises also cover lessons that a filter hides. */
+  /**
+   * The lessons that are shown. A filter may hide some lessons of the row, which its exercises still cover.
+   */
   items: readonly MenuItem[];
-  /** Number of the row, counted through all menus. Its scroll position is stored under it. */
+  /**
+   * Index of the row among the rows of all menus. The row's scroll position is stored under this number.
+   */
   index: number;
   home: Home;
   opacityOf?(item: MenuItem): number | undefined;
 }
 
-/** A row of lessons. On narrow screens it scrolls sideways, and restores its scroll position. */
+/**
+ * A row of lessons in a menu. On narrow screens the row scrolls sideways, and restores its scroll position.
+ */
 export function LessonsRow({ row, items, index, home, opacityOf }: RowProps) {
   const strip = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {

@@ -35,13 +35,14 @@ export function followLifeCycle(home: Home): void {
 const syncIntervalMs = 60 * 1000;
 
 /**
- * Syncs with the account, at most once a minute unless the app was offline. Without this, a window that stays
- * open for days would never sync.
+ * Syncs the learner's data with the account. Does so at most once a minute, unless the device was offline.
+ * Without this, a window that stays open for days would never sync.
  */
 async function syncAccount({ platform, learner, progress, paths, webApp }: Home): Promise<void> {
   const { session, scope } = platform;
   const now = scope.clock.now();
-  // The first home screen of a session has no time stored: the login has just synced.
+  // When the last sync was. The first home screen of a session finds no time stored, because the login has
+  // just synced.
   const syncedAt = session.get("metAccountAt");
   const isDue = wasOffline(learner.kept) || (syncedAt !== null && now - Number(syncedAt) >= syncIntervalMs);
   if (isDue || syncedAt === null) session.set("metAccountAt", String(now));
@@ -53,7 +54,7 @@ async function syncAccount({ platform, learner, progress, paths, webApp }: Home)
   webApp?.goOnline();
 }
 
-/** Backspace opens the home menu, except in a text field. */
+/** Handles the Backspace key, which opens the home menu, except in a text field. */
 export function handleKey(home: Home, event: KeyboardEvent): void {
   const isTyping = event.target instanceof Element && event.target.closest("input, textarea, select");
   if (event.key === "Backspace" && !isTyping) home.homeMenu();

@@ -15,7 +15,7 @@ import { followLifeCycle, handleKey } from "./life-cycle.ts";
 const platform = browserPlatform();
 if (buildKindHooks.showsScreen()) {
   start().catch((fault) => {
-    // A script or style sheet of the app could not be loaded.
+    // Logs the error if a script or style sheet of the app can't be loaded.
     console.error(fault);
     render(
       <UnavailableScreen title="The home screen can't be loaded" canRetry>
@@ -27,7 +27,8 @@ if (buildKindHooks.showsScreen()) {
 }
 
 async function start(): Promise<void> {
-  // Created first, because browsers offer to install the app soon after the page has loaded.
+  // Prepares the installation of the web app before anything else, because browsers offer it soon after the
+  // page has loaded.
   const webApp = abilities.canDownloadLessons
     ? new (await import("../../web-app/home-features.tsx")).HomeFeatures(platform)
     : null;

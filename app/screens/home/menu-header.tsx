@@ -56,7 +56,10 @@ export function MenuHeader({ menu, home, title }: { menu: LessonMenu; home: Home
   );
 }
 
-/** Shows a title that is stored in capitals as its tile does: "Key Verbs" for "KEY VERBS". */
+/**
+ * The title of a menu. Titles are stored in capitals, and shown in the spelling of the menu's tile: "Key
+ * Verbs" for "KEY VERBS".
+ */
 function Name({ capitals }: { capitals: string }) {
   const words = capitals.split(/(\s)/);
   return <>{words.map((word) => (word.trim() ? <span class="sentence-case">{word}</span> : word))}</>;
@@ -85,9 +88,9 @@ function Choice<Value extends string>({ class: name, label, value, texts, onChan
         value={value}
         onChange={({ currentTarget }) => onChange(currentTarget.value as Value)}
       >
-        {/* The heading of the list comes first, because objects list number-like keys such as "0" before others. */}
+        {/* Puts the heading of the list first. JavaScript objects list number-like keys such as "0" before other keys. */}
         {(Object.keys(texts) as Value[]).map((key) => (
-          // The label leaves the "▼" out, because an icon draws the arrow.
+          // Removes the "▼" from the label, because an icon shows the arrow.
           <option
             key={key}
             id={key === "teach" ? "selTeach" : undefined}

@@ -3,7 +3,10 @@ import type { Home } from "./home.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 import { pathTexts } from "./tiles.ts";
 
-/** Explains a menu above its first row; nothing for menus that need no explanation. */
+/**
+ * Notes above the first row of a menu, which explain the menu. Menus that need no explanation have no
+ * notes.
+ */
 export function MenuNotes({ menu, home }: { menu: LessonMenu; home: Home }) {
   if (menu.isPath) return <PathNotes home={home} />;
   return menu.module === "block" ? <BlockNotes home={home} /> : null;
@@ -27,7 +30,9 @@ function BlockNotes({ home }: { home: Home }) {
   );
 }
 
-/** How to follow a path, and where to find verbs that it doesn't include. */
+/**
+ * Notes that explain how to follow a learning path, and where to find verbs that the path doesn't include.
+ */
 function PathNotes({ home }: { home: Home }) {
   return (
     <Notes>

@@ -4,12 +4,12 @@ import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { readOptions, switchMusic } from "../../progress/presentation-options.ts";
 
-/** Volume relative to speech. */
+/** Volume of the background music, relative to the volume of speech. */
 const relativeVolume = 0.6;
 
 /**
- * The background music of the home screen. Reads the vocabulary module's setting, which is the same in all
- * modules.
+ * The background music of the home screen. Whether it plays is read from the settings of the vocabulary
+ * module, because this setting is the same in all modules.
  */
 export class HomeMusic {
   readonly isOn = signal(true);

@@ -11,17 +11,19 @@ import type { ScoresAndStars } from "./progress-totals.ts";
 
 export interface PathProgress {
   hasBegun: boolean;
-  /** Undefined if the path has no lessons. */
+  /** The next lesson of the path. Undefined if the path has no lessons. */
   next: LessonKey | undefined;
-  /** If the next lesson was taken already: how many of its exercises are left. Otherwise 0. */
+  /**
+   * How many exercises of the next lesson are left, if the lesson itself was taken already. Otherwise 0.
+   */
   exercisesToGo: number;
   taken: ReadonlySet<LessonKey>;
   length: number;
 }
 
 /**
- * Finds the next lesson: the first unfinished one from the learner's position on, then those skipped before
- * it.
+ * Finds the next lesson of a path: the first unfinished lesson from the learner's position on. If there is
+ * none, finds the first lesson that was skipped before that position.
  */
 export function pathProgress(
   learner: Pick<Learner, "kept">,
@@ -35,7 +37,8 @@ export function pathProgress(
     const { kind, group, module, number } = lessonAt(key);
     return exercisesToGo(kind === "noQuiz" ? null : group, bestScores(scores[module], number));
   };
-  // Opening a later lesson without taking it doesn't skip the lessons before it.
+  // Index of the lesson at the learner's position. The search for the next lesson begins at the last lesson
+  // taken up to there, so that opening a later lesson without taking it skips nothing.
   const reached = position ? stops.indexOf(position) : -1;
   const from = Math.max(
     0,

@@ -18,13 +18,14 @@ export interface PersonalTileProps {
 }
 
 /**
- * Opens the learning path. Invites newcomers to start; later it names the next lesson and shows the progress.
+ * The tile that opens the learning path. It invites new learners to start. Later it names the next lesson
+ * and shows the progress.
  */
 export function PathTile({ tile, home }: PersonalTileProps) {
   const { title, description } = pathTexts[home.paths.showsTeacherPlan ? "teach" : "tavlo"];
   const { hasBegun, next, exercisesToGo, taken, length } = home.paths.progressOn("guidedSection")!;
   const open = () => {
-    // The filter may hide the lesson that the tile names.
+    // Turns the lesson filter off, because it might hide the lesson that the tile names.
     if (home.filter.isOn) home.filter.choose("all");
     tile.tap(home);
   };

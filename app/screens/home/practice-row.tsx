@@ -11,7 +11,7 @@ const invitations = [
   ["Memory", "Turn what you have learned into a habit: five minutes are enough."],
 ] as const;
 
-/** An invitation to the language practice, between rows of the learning path. */
+/** A row between the lessons of the learning path, which invites learners to the language practice. */
 export function PracticeRow({ index, home }: { index: number; home: Home }) {
   const [skill, invitation] = invitations[index % invitations.length]!;
   return (

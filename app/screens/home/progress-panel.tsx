@@ -18,11 +18,16 @@ const classOf = (group: SummaryGroup) =>
 interface ProgressPanelProps {
   menu: LessonMenu;
   home: Home;
-  /** Whether the menu is scrolled to its end, where there is room for the whole panel. */
+  /**
+   * Whether the whole panel is shown. That is so when the menu is scrolled to its end, where there is room.
+   */
   isOpen: boolean;
 }
 
-/** A line at the foot of a menu. Opened, it shows the medals and stars of the menu's lessons. */
+/**
+ * The panel at the lower edge of a menu, which sums up the medals and stars of its lessons. Closed, it is a
+ * single line.
+ */
 export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
   const [isShown, setShown] = useState(isOpen);
   useEffect(() => setShown(isOpen), [isOpen]);

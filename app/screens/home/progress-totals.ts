@@ -23,7 +23,7 @@ function exerciseScores({ scores }: ScoresAndStars, lesson: Lesson): number[] {
   return exerciseSlotsOf(lesson).map((slot) => best[slot - 1]!);
 }
 
-/** The average of a lesson's best exercise scores. An exercise never taken counts as 0. */
+/** The average of a lesson's best exercise scores. An exercise that was never taken counts as 0. */
 export function percentageOf(progress: ScoresAndStars, lesson: Lesson): number {
   const best = exerciseScores(progress, lesson);
   return Math.round(sum(best) / (best.length || 1));
@@ -42,7 +42,8 @@ export function scoreTotals(progress: ScoresAndStars, isIncluded = isAvailable):
       silver: atLeast("silver"),
       gold: atLeast("gold"),
       perfect: atLeast("fluency"),
-      // For all verbs together: the share of exercises with a medal, not the average score.
+      // The percentage of a group. For all verbs together, it is the share of exercises with a medal
+      // instead of the average score.
       percentage: group === "AllVerb" ? percent(bronze, exercises) : percent(sum(best), 100 * exercises),
       exercises,
     };
@@ -51,7 +52,8 @@ export function scoreTotals(progress: ScoresAndStars, isIncluded = isAvailable):
 
 export function starTotals({ stars }: ScoresAndStars, isIncluded = isAvailable): Summary<StarTotals> {
   return totals((group) => {
-    // Category exercises have no stars in menus, so ratings given on their own page don't count.
+    // The lessons whose stars count. Menus show no stars for category exercises, so a rating on the
+    // exercises' own page doesn't count.
     const rated = lessonsIn(group, isIncluded).filter(({ kind }) => kind !== "quizOnly");
     const earned = sum(rated.map(({ module, number }) => starsOf(stars[module], number)));
     const highest = 4 * rated.length;
@@ -63,7 +65,7 @@ function totals<Totals>(of: (group: SummaryGroup) => Totals): Summary<Totals> {
   return Object.fromEntries(summaryGroups.map((group) => [group, of(group)])) as Summary<Totals>;
 }
 
-/** The available lessons of a group. Lessons that aren't published yet are left out of the totals. */
+/** The lessons of a group that are published. Unpublished lessons don't count in the totals. */
 function lessonsIn(group: SummaryGroup, isIncluded: typeof isAvailable): Lesson[] {
   const isMember = (lesson: Lesson) =>
     group === "All" || (group === "AllVerb" ? lesson.module === "verb" : lesson.group === group);

@@ -11,11 +11,17 @@ import { type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.
 /** The learner's exercise scores and star ratings of all lessons. */
 export class Progress {
   readonly scoresAndStars: Signal<ScoresAndStars>;
-  /** A signal of its own, because ratings change the stars all the time, but only a sync changes scores. */
+  /**
+   * The exercise scores without the stars. They are a separate signal, because ratings change the stars
+   * often, but only a sync changes the scores.
+   */
   readonly scores = computed(() => this.scoresAndStars.value.scores);
   readonly scoreTotals = computed(() => scoreTotals(this.scoresAndStars.value));
   readonly starTotals = computed(() => starTotals(this.scoresAndStars.value));
-  /** One signal for each visible lesson, so that a rating redraws only that lesson. */
+  /**
+   * The star rating of each visible lesson. Each rating has its own signal, so that a change redraws only
+   * that lesson.
+   */
   private readonly levels = new Map<Lesson["key"], Signal<number>>();
 
   constructor(private readonly learner: Learner) {
@@ -40,7 +46,7 @@ export class Progress {
     this.storeTotals();
   }
 
-  /** Stores the totals, which the progress screen reads. */
+  /** Stores the totals of medals and stars, which the progress screen shows. */
   storeTotals(): void {
     changeStored(this.learner, storedScoreTotals, () => this.scoreTotals.value);
     changeStored(this.learner, storedStarTotals, () => this.starTotals.value);
@@ -55,7 +61,7 @@ export class Progress {
     return level.value;
   }
 
-  /** Rates a lesson. Choosing the current level again clears it. */
+  /** Rates a lesson with 1 to 4 stars. Choosing the current rating again clears it. */
   changeStars({ key, module, number }: Lesson, level: number): void {
     const levels = changeAndSend(this.learner, stars(module), (levels) =>
       withStars(levels, number, starsOf(levels, number) === level ? 0 : level),

@@ -1,10 +1,10 @@
 import type { MenuItem } from "../../../course/map/menus.ts";
 
-/** Line heights relative to the font size, as in the style sheet. */
+/** Line heights of lesson captions, relative to the font size. The style sheet has the same numbers. */
 const titleLine = 1.2;
 const subtitleLine = 1.1;
 
-/** How many letters always fit in one line of a lesson card. */
+/** How many letters fit in one line of a lesson card on phones, whatever the letters are. */
 const phoneCard = { title: 14, subtitle: 18 };
 const wideCard = { title: 16, subtitle: 22 };
 
@@ -25,7 +25,7 @@ function longestCaption(items: readonly Pick<MenuItem, "caption">[], card: typeo
   return Math.max(0, ...heights);
 }
 
-/** Number of lines that a text needs. It wraps between words and after slashes. */
+/** Number of lines that a text takes if it wraps between words and after slashes. */
 function linesOf(text: string, letters: number): number {
   let lines = 0;
   let room = 0;

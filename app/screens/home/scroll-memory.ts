@@ -11,10 +11,16 @@ const tilesKey = "menuTavloPos2";
 const menuKey = "scrollTemp";
 const nextKey = "nextTemp";
 
-/** Menus are slightly taller on some devices, so a stored fraction is restored a little higher up. */
+/**
+ * Factor for restoring a stored scroll position. It is below 1, because menus are slightly taller on some
+ * devices, and stopping too high is better than too low.
+ */
 const fractionOfHeight = 0.94;
 
-/** Stores and restores scroll positions: exactly within a session, roughly on another day or device. */
+/**
+ * Stores and restores the scroll positions of menus: exactly within a session, roughly on another day or
+ * device.
+ */
 export class ScrollMemory {
   scroller: Scroller | null = null;
 
@@ -27,12 +33,15 @@ export class ScrollMemory {
     if (this.scroller) this.platform.store.set(tilesKey, String(Math.round(this.scroller.scrollTop)));
   }
 
-  /** Makes a new visit start at the top, where the next lesson is. */
+  /**
+   * Forgets the scroll position of the tiles, so that a new visit starts at the top, where the next lesson
+   * is.
+   */
   forgetTiles(): void {
     this.platform.store.remove(tilesKey);
   }
 
-  /** `next`: the next lesson on the menu's path, if it is a path. */
+  /** Stores the scroll position of a menu. If the menu is a learning path, `next` is its next lesson. */
   saveMenu({ number }: LessonMenu, next = ""): void {
     if (!this.scroller) return;
     const { scrollTop, scrollHeight, clientHeight } = this.scroller;
@@ -44,15 +53,15 @@ export class ScrollMemory {
     );
   }
 
-  /** Forgets the exact position of this session. The menu then opens roughly where it was left. */
+  /** Forgets the exact scroll position of the menu. It then opens roughly where the learner left it. */
   forgetMenu(): void {
     this.platform.session.remove(this.learner.storeInfo + menuKey);
     this.platform.session.remove(this.learner.storeInfo + nextKey);
   }
 
   /**
-   * Whether a path scrolls to its next lesson. If that is still the same as before, the learner returns to
-   * the old position.
+   * Whether a learning path scrolls to its next lesson when it opens. If the next lesson is the same as at
+   * the last visit, the path restores its scroll position instead.
    */
   shouldScrollTo(next: string): boolean {
     return this.platform.session.get(this.learner.storeInfo + nextKey) !== next;
@@ -63,8 +72,8 @@ export class ScrollMemory {
   }
 
   /**
-   * Scroll position at which a menu opens. `scrollHeight` is a function, because reading the height forces a
-   * layout.
+   * The scroll position at which a menu opens. `scrollHeight` is a function, so that the height is read
+   * only if needed: reading it forces a layout.
    */
   menuTop({ number }: LessonMenu, scrollHeight: () => number): number {
     const exact = this.platform.session.get(this.learner.storeInfo + menuKey);
@@ -81,7 +90,7 @@ export class ScrollMemory {
     if (this.scroller) this.scroller.scrollTop = 0;
   }
 
-  // Rows of lessons scroll sideways on narrow screens. They are numbered through all menus.
+  // Stores how far a row of lessons was scrolled sideways. `row` is its index among the rows of all menus.
 
   saveRow(row: number, left: number): void {
     this.platform.store.set(`${language.langShort}eS_${row}`, String(Math.round(left)));

@@ -3,7 +3,10 @@ import { FramedScreen } from "../../ui/framed-screen.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import "./search-frame.css";
 
-/** The search screen in a frame over the home screen. A lesson opened from the search replaces both. */
+/**
+ * Shows the search screen in a frame over the home screen. If the learner opens a lesson from the search,
+ * the lesson replaces both.
+ */
 export function SearchFrame({ onClose }: { onClose(): void }) {
   return (
     <div class="search-layer">

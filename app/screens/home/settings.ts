@@ -11,9 +11,12 @@ import {
 import type { HomeMusic } from "./music.ts";
 
 export class Settings {
-  /** The module whose settings are shown. If null, changes apply to all modules. */
+  /** The module whose settings are shown. If it is null, changes apply to all modules. */
   readonly module = signal<ModuleKey | null>(null);
-  /** The values that the settings panel shows. For all modules it starts with the values shown last. */
+  /**
+   * The values that the settings panel shows. If the panel is opened for all modules, it first shows the
+   * values of the last module.
+   */
   readonly options = signal<ModuleOptions>({} as ModuleOptions);
 
   constructor(
@@ -30,13 +33,13 @@ export class Settings {
 
   change = (name: OptionName, value: string): void => {
     const change = { [name]: value } as Partial<ModuleOptions>;
-    // The music setting is always the same in all modules.
+    // The module that a change applies to; null for all modules. Music is always switched for all modules.
     const module = name === "music" ? null : this.module.value;
     const changed = module ? [module] : moduleKeys;
     this.options.value = { ...this.options.value, ...change };
     for (const key of changed) storeOptions(this.learner, key, change);
     if (name === "music") this.music.set(value === "on");
-    // The account stores all settings of a module as one text, so the unchanged ones are sent too.
+    // Sends all settings of each changed module, because the account stores them as a single text.
     for (const key of changed)
       this.learner.updateDatabase(`${key}Options`, formatOptions(readOptions(this.learner, key)));
   };

@@ -17,7 +17,7 @@ export function TeacherPlanRows({ plan, home }: { plan: TeacherPlan; home: Home 
 
 function PlanPartView({ part, place, home }: { part: PlanPart; place: number; home: Home }) {
   if (part.kind === "lessons") {
-    // A filter doesn't hide lessons of a teacher's plan, but dims them.
+    // The lessons that match the filter. In a teacher's plan, other lessons are dimmed instead of hidden.
     const fitting = home.filter.itemsOf(part.items);
     return (
       <LessonsRow

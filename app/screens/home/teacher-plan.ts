@@ -2,14 +2,15 @@ import { captionInPath, type MenuItem, standaloneCaption } from "../../../course
 import { parsePlan } from "../../progress/teacher-plan.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-/** A teacher's plan, prepared for the menu of the learning path. */
+/** A teacher's plan, divided into the parts that the menu of the learning path shows. */
 export interface TeacherPlan {
   title: string;
   parts: readonly PlanPart[];
 }
 
 /**
- * Notes and links may contain course markup. Lessons before the first title form a section without a title.
+ * A part of a teacher's plan. Notes and links may contain course markup. Lessons before the first title
+ * form a section without a title.
  */
 export type PlanPart =
   | { kind: "lessons"; title: string; items: readonly MenuItem[] }
@@ -29,7 +30,8 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
   for (const entry of entries) {
     if (entry.kind === "lesson") {
       const { lesson } = entry;
-      // Outside its row an exercise needs a caption that names the category.
+      // The caption of a lesson or exercise. Outside its usual row, an exercise needs a caption that names
+      // its category.
       const caption = lesson.kind === "quizOnly" ? standaloneCaption(lesson.key) : captionInPath(lesson);
       (section ?? beginSection("")).push({ lesson, caption });
     } else if (entry.kind === "section") {
@@ -43,7 +45,10 @@ export function teacherPlanIn(text: string | null): TeacherPlan | null {
   return { title: plainText(title), parts };
 }
 
-/** The web address in a link line, where it stands in bold; null for other kinds of address. */
+/**
+ * The web address in a line with a link, where the address is in bold. Null if the line contains another
+ * kind of address.
+ */
 function webAddressIn(line: string): string | null {
   const [, , bold = ""] = /<(b|strong)>(.*?)<\/\1>/.exec(line) ?? [];
   const address = plainText(bold).trim();

@@ -37,7 +37,7 @@ export function VerbTiles({ home }: { home: Home }) {
   );
 }
 
-/** Tiles that show the learner's own progress, by id. */
+/** Components for tiles that show the learner's own progress. The keys are the ids of the tiles. */
 const personalTiles: Record<string, ComponentType<PersonalTileProps>> = {
   guidedSectionB: PathTile,
   userSectionB: FiguresTile,
