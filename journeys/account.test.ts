@@ -24,7 +24,10 @@ async function fillAndSend(page: Page, fields: Record<string, string>, button: s
   await page.click(button);
 }
 
-/** Everything in the protected store that a script in the page could read. */
+/**
+ * The data in the browser's protected store that a script in the page could read. It must not contain the
+ * password.
+ */
 async function secretsInBrowser(): Promise<string[]> {
   const answerOf = <Result>(request: IDBRequest<Result>) =>
     new Promise<Result>((resolve) => {
@@ -66,7 +69,7 @@ test("a wrong password is told, the right one leads home, and the next start kno
 
   const nextStart = await device.newPage();
   await nextStart.goto("init");
-  // A tip is shown at the second login.
+  // Closes the tip that is shown at the second login.
   await nextStart.click(".tipCont");
   await nextStart.waitForURL("**/home");
   await nextStart.click("#userBtn");
@@ -76,7 +79,7 @@ test("a wrong password is told, the right one leads home, and the next start kno
   const secrets = await nextStart.evaluate(secretsInBrowser);
   expect(secrets).toHaveLength(1);
   expect(secrets[0]).not.toContain(scramblePassword("secreto1"));
-  // The log-out also applies to the other window.
+  // Reloads the other window, in which the learner is now logged out too.
   await page.reload();
   await page.waitForSelector("#loginForm");
 });
@@ -175,7 +178,8 @@ test("the question where to go on stays until it is answered", async () => {
   await logInAs(page, { email, password: "hola" });
   const question = page.locator("#sprompt");
   await question.waitFor();
-  // After several presses of Escape, browsers close a dialog even if the page objects.
+  // Presses Escape several times. Browsers then close a dialog even if the page prevents it, but the
+  // question must stay open.
   for (let press = 0; press < 4; press++) await page.keyboard.press("Escape");
   await page.waitForTimeout(100);
   expect(await question.evaluate((panel) => panel.matches(":modal"))).toBe(true);

@@ -13,7 +13,9 @@ const builds = new Map<BuildKind, Promise<string>>();
  */
 let lastBuild: Promise<unknown> = Promise.resolve();
 
-/** Builds the app for a kind of build, once, and returns its folder. */
+/**
+ * Builds the app for a kind of build, and returns the folder with the result. Each kind is built only once.
+ */
 export function buildKind(kind: BuildKind, folder: string): Promise<string> {
   const known = builds.get(kind);
   if (known) return known;
@@ -33,12 +35,16 @@ async function build(kind: BuildKind, builtApp: string): Promise<string> {
   return builtApp;
 }
 
-/** Replaces the pages and scripts of the shared server, which has another kind of build, by those from a folder. */
+/**
+ * Replaces the pages and scripts of the shared server by the files of another build, which are in the
+ * folder `builtApp`.
+ */
 export async function serveBuild(device: BrowserContext, builtApp: string): Promise<void> {
   const pathOf = (url: string) => new URL(url).pathname;
   await device.route(/\/assets\//, (route) => {
     const path = join(builtApp, pathOf(route.request().url()));
-    // Files that the folder lacks come from the server: its service worker may still request them.
+    // Requests files from the server if the folder lacks them, because the server's service worker may
+    // still need them.
     return existsSync(path) ? route.fulfill({ path }) : route.continue();
   });
   await device.route(

@@ -15,7 +15,9 @@ import { startApp, stopServer } from "./test-server.ts";
 const folder = mkdtempSync(join(tmpdir(), "kinds-"));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-/** Opens a browser with a profile, because private windows can't install web apps. */
+/**
+ * Opens a browser with a profile, which is needed to install web apps. Private windows can't install any.
+ */
 async function openBrowser(baseURL: string) {
   const browser = await chromium.launchPersistentContext(mkdtempSync(join(folder, "profile-")), {
     executablePath: chromiumPath(),
@@ -34,7 +36,7 @@ async function seesPictures(page: Page, within: string): Promise<void> {
   }, within);
 }
 
-// The slowest test runs at the same time as the others.
+// Runs at the same time as the other tests, because it is the slowest of them.
 test.concurrent("the web app is installed, and a lesson with its exercise goes on without the server", async ({
   skip,
 }) => {
@@ -45,7 +47,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   const page = await browser.newPage();
   await page.goto("init");
   await page.waitForSelector("#dPrompt2");
-  // The page can be used while it downloads files.
+  // Logs in while the page still downloads files.
   await submitLogin(page, app.email, app.password);
   await page.waitForURL("**/home");
   await page.evaluate(() => navigator.serviceWorker.ready);
@@ -56,7 +58,8 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   const devTools = await browser.newCDPSession(page);
   await devTools.send("PWA.install" as never, { manifestId: app.address } as never);
 
-  // Making all media would take a minute, so recordings and common pictures are replaced by dummy files.
+  // Replaces recordings and common pictures by dummy files, because generating all media would take a
+  // minute.
   await browser.route(/\/Spanish\/(common\/|.*\.mp3$)/, (route) => route.fulfill({ body: "-" }));
   await page.click("#blockSectionB");
   for (const lesson of [".Lblock2", ".Lblock5"]) {
@@ -84,7 +87,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await offline.click("text=Continue");
   await offline.click("#blockSectionB");
   await offline.click(".Lblock1 button");
-  // This lesson was opened before, but not downloaded.
+  // Waits for the offline message, because the lesson was opened before but not downloaded.
   await offline.waitForSelector("#offPop");
   await offline.click("#searchBtn");
   const search = offline.frameLocator("#searchFrame");
@@ -100,10 +103,11 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   expect(await offline.locator("#dictBtn").count()).toBe(0);
   await offline.click("#menuBtn");
   await offline.click("text=Next Lesson");
-  // The message is shown above the menu, which stays open.
+  // Waits for the offline message. It is shown above the menu, which stays open.
   await offline.waitForSelector("#offPop:popover-open");
 
-  // This lesson's exercises use its whole category, and other lessons of that are missing.
+  // Opens a lesson whose exercises use its whole category. Other lessons of this category weren't
+  // downloaded.
   await offline.goto("block/5/index");
   await offline.click("text=CATEGORY EXERCISES");
   await offline.waitForSelector("#offPop");
@@ -118,7 +122,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await offline.press("#writeAnswerField", "Enter");
   await offline.waitForSelector("#wrongAnswer");
 
-  // With the server running again, lessons that weren't downloaded open too.
+  // Starts the server again. Then lessons that weren't downloaded can be opened too.
   const again = await startApp(folder, built, new URL(app.address).port);
   await offline.goto("home");
   await offline.click(".Lblock1 button");
@@ -131,7 +135,8 @@ const lessons = ["block/10/index", "vocab/5/index", "convo/1/index", "verb/23/in
 const onComputers = ["#volDiv"];
 const windowButtons = ["#minimizeBtn", "#fullToggle", "#closeWinBtn"];
 
-// The default build for phones isn't listed, because all other journeys use it.
+// Tests each kind of build with a phone or computer, and the elements that it must show. The default build
+// for phones isn't listed, because all other journeys use it.
 test.concurrent.each<[BuildKind, typeof phone, string[]]>([
   ["iOS", phone, []],
   ["androidSTORE", phone, []],
@@ -158,14 +163,14 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
     expect(controls.filter((_, index) => shown[index])).toEqual(has);
   }
   if (viewport === desktop) {
-    // The practice screen has a second volume control, for the native speaker.
+    // Opens the practice screen, which has a second volume control in this build, for the native speaker.
     await page.goto("extra/index");
     for (const tile of ["#act1", "#proAct1", "#btnEasy"]) await page.click(tile);
     for (const volume of ["#volDiv2", "#volCont > #volDiv"]) await page.waitForSelector(volume);
   }
   expect(faults).toEqual([]);
-  // Without a connection, the build that loads its media from the web copy shows a message, but only once.
-  // Other builds show none.
+  // Messages that the page shows without a connection. The build that loads its media from the web copy
+  // shows a single message. Other builds show none.
   const alerts: string[] = [];
   page.on("dialog", (dialog) => {
     alerts.push(dialog.message());
@@ -184,7 +189,7 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   skip(!canShowWindows());
   const built = await buildKind("windows", folder);
   const profile = mkdtempSync(join(folder, "window-"));
-  // The debugging port is only for this test.
+  // Opens the window with a debugging port, which only this test needs.
   const closed = openWindow(inject("address"), profile, [
     "--headless",
     "--remote-debugging-port=0",
@@ -199,7 +204,8 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   device.setDefaultTimeout(timeoutMs);
   const page = device.pages()[0]!;
   const devTools = await device.newCDPSession(page);
-  // The page has already installed the service worker of the server's own build, which would answer instead.
+  // Turns off the service worker. The page has installed that of the server's own build, which would answer
+  // instead.
   await devTools.send("Network.enable");
   await devTools.send("Network.setBypassServiceWorker", { bypass: true });
   await serveBuild(device, built);
@@ -214,7 +220,7 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
     }, timeoutMs);
   await page.click("#fullToggle");
   await becomes("fullscreen");
-  // The page notices the change a moment later.
+  // Waits until the page notices that it fills the screen.
   await page.waitForFunction(() => matchMedia("(display-mode: fullscreen)").matches);
   await page.keyboard.press("Escape");
   await becomes("normal");
@@ -222,7 +228,7 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   expect(await page.evaluate(() => Number(localStorage.getItem("winWidth")))).toBeGreaterThan(0);
   await page.click("#minimizeBtn");
   await becomes("minimized");
-  // As if the learner had started the course again.
+  // Simulates a learner who starts the course again while its window is open.
   expect(await showOpenWindow(profile)).toBe(true);
   await becomes("normal");
   await page.evaluate(() => document.querySelector<HTMLElement>("#closeWinBtn")!.click()).catch(() => {});

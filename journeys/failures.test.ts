@@ -1,3 +1,5 @@
+// Tests how the app behaves when browsers, networks and servers fail.
+
 import { expect, inject, test } from "vitest";
 import { sharedField } from "../app/progress/account-fields.ts";
 import { Accounts } from "../server/accounts.ts";
@@ -5,8 +7,6 @@ import { openDatabase } from "../server/database.ts";
 import { startLesson } from "./lesson-page.ts";
 import { newDevice, phone } from "./test-browser.ts";
 import { newLearner, openHome } from "./test-learner.ts";
-
-// How the app behaves when browsers, networks and servers fail.
 
 test.each([
   [
@@ -56,7 +56,7 @@ test("a full device says so once, lets the learner in, and never empties what th
     };
   });
   await page.goto("init");
-  // Fills the store until there is room for only about a hundred characters.
+  // Fills the browser's storage until there is room for only about a hundred characters.
   await page.evaluate(() => {
     for (let size = 2 ** 22; size >= 100; size /= 2) {
       for (let part = 0; ; part++) {
@@ -116,7 +116,7 @@ test("exercises open after a new version took their old files away, and after a 
   await device.route("**/assets/**", (route) => route.abort());
   await device.route("**/vocab/1/index", (route) => route.abort());
   for (const text of ["TAKE EXERCISES", "Try Again"]) {
-    // A page that can't load a script checks for a new version.
+    // Waits for the page to check for a new version, which it does when a script can't be loaded.
     const looked = page.waitForEvent("requestfailed", (request) => request.url().endsWith("vocab/1/index"));
     await page.click(`text=${text}`);
     await looked;
@@ -124,7 +124,7 @@ test("exercises open after a new version took their old files away, and after a 
   await device.unroute("**/assets/**");
   await device.unroute("**/vocab/1/index");
 
-  // Simulates a new version: the page refers to new scripts, and the old ones are gone.
+  // Simulates a new version of the app: the old scripts that the page refers to are gone.
   await device.route("**/assets/*.js", (route) => route.fulfill({ status: 404 }));
   await device.route("**/new/*", async (route) => {
     const address = route.request().url().replace("/new/", "/assets/");
@@ -146,7 +146,7 @@ test("a lesson waits for a picture and a recording that the server is still maki
   const device = await newDevice(phone);
   const page = await device.newPage();
   await openHome(page, await newLearner(inject("app").dataDir));
-  // This takes longer than the page waits for a missing sound.
+  // When the missing sound becomes available: later than the page waits for it.
   const made = Date.now() + 8000;
   await device.route(/block\/12\/(images\/background|sounds\/title1)/, async (route) => {
     await new Promise((done) => setTimeout(done, 500));
@@ -187,7 +187,7 @@ test("a sound that the device takes away pauses the lesson, and one tap goes on 
   await openHome(page, await newLearner(inject("app").dataDir));
   await page.goto("vocab/1/index");
   await startLesson(page);
-  // Simulates unplugged headphones.
+  // Simulates unplugged headphones, which pause the media element.
   const taken = await page.waitForFunction(() => {
     const { played } = window as unknown as { played?: HTMLMediaElement };
     if (!played || played.paused || played.duration < 0.5) return null;

@@ -3,7 +3,7 @@ import { newPage } from "./test-browser.ts";
 import { newLearner, openHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
-/** Index of the flash cards in the learner's record. */
+/** Index of the flash cards in the list of data that the server stores for a learner. */
 const cardsField = 26;
 
 it("turns a card, repeats it, and lets it go when it is known", async () => {
@@ -26,7 +26,7 @@ it("turns a card, repeats it, and lets it go when it is known", async () => {
   await page.waitForSelector("#flashGood.navied");
   await page.mouse.up();
   await page.waitForSelector("#countNum", { state: "hidden" });
-  // A second answer to the same card is ignored. Then the same card is shown again.
+  // Waits until the card is shown anew. The second answer to the same card must have been ignored.
   await page.waitForFunction((answered) => !answered.isConnected, card);
   const sent = page.waitForResponse((reply) =>
     /=cards&infoToUpdate=&/.test(reply.request().postData() ?? ""),

@@ -6,7 +6,7 @@ import { desktop, newPage, phone } from "./test-browser.ts";
 import { fillLogin, newLearner, openHome, submitLogin } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
-/** Index of the teacher's plan in the learner's record. */
+/** Index of the teacher's plan in the list of data that the server stores for a learner. */
 const planField = 25;
 const vocabScores = 6;
 
@@ -16,7 +16,7 @@ async function homeOf(viewport = phone, record?: Record<number, string>): Promis
   return page;
 }
 
-/** Once all rows are rendered, the line with the learner's progress covers the end of the menu. */
+/** Waits until all rows of a menu are rendered. Then the progress panel covers the end of the menu. */
 const waitForRows = (page: Page, menu: string) => page.waitForSelector(`${menu}[aria-busy=false]`);
 
 const scrollTop = (page: Page, menu: string) => page.locator(menu).evaluate((element) => element.scrollTop);
@@ -86,7 +86,7 @@ it("goes on at the same lesson on another device, after one without exercises to
   await onLaptop.goto("init");
   await submitLogin(onLaptop, email);
   await onLaptop.click("text=to go on");
-  // Declines the offer to return to the last lesson.
+  // Declines the question whether to return to the last lesson.
   await onLaptop.getByRole("button", { name: "NO", exact: true }).click();
   const goesOn = await onLaptop.locator("#guidedSectionB").innerText();
   expect(goesOn).toContain("Yo, nosotros");

@@ -2,8 +2,8 @@ import type { Page } from "playwright-core";
 import { logIn, newPage, phone } from "./test-browser.ts";
 
 /**
- * Opens a lesson's start cover as a new learner, with a fake clock. Recordings fail to load, so each ends after a
- * moment on that clock.
+ * Opens the start page of a lesson as a new learner. The page has a fake clock, and its recordings fail to
+ * load, so each ends after a moment on that clock.
  */
 export async function openSilentLesson(lesson: string, viewport = phone): Promise<Page> {
   const page = await newPage(viewport);
@@ -24,7 +24,7 @@ export async function startLesson(page: Page): Promise<void> {
   await page.click("text=Don't show me tips");
 }
 
-/** Advances the fake clock until an element is visible. Calls `step` before each advance. */
+/** Advances the fake clock until an element is visible. Calls `step` before each time. */
 export async function advanceUntil(
   page: Page,
   selector: string,

@@ -24,7 +24,8 @@ test("music starts with the lesson and repeats without the silence that mp3 file
     return { loop, seconds: buffer!.duration, state: context.state };
   });
   expect(music).toMatchObject({ loop: true, state: "running" });
-  // The music has eight bars of four beats. Without a gap in the loop, that gives a whole number of beats per minute.
+  // Computes the tempo from the length of the music, which has eight bars of four beats. The result is a
+  // whole number only if the music repeats without a gap.
   const beatsPerMinute = (8 * 4 * 60) / music.seconds;
   expect(beatsPerMinute).toBeCloseTo(Math.round(beatsPerMinute), 2);
 });

@@ -35,13 +35,13 @@ test("a learner who has logged in once gets in and from screen to screen while t
     await page.waitForSelector("text=START LESSON");
   };
   await opensLesson(first);
-  // The media of a lesson are only loaded when the learner starts it.
+  // Starts the lesson, because its media are loaded only then.
   const started = () =>
     first.evaluate(async () => (await (await caches.open("lessons")).keys()).map(({ url }) => url));
   expect(await started()).toEqual([]);
   await first.click("text=START LESSON");
   await expect.poll(started).toEqual([`${app.address}block/10/`]);
-  // Simulates a dead connection: it stays open, but nothing arrives.
+  // Pauses the server. This simulates a dead connection, which stays open without any data arriving.
   server.kill("SIGSTOP");
   await first.goto("block/1/index");
   expect(await first.innerText("h1")).toBe("Not on this device yet");
@@ -95,7 +95,7 @@ test("an app that has its media from the web copy keeps those, and no second set
         .map(({ url }) => new URL(url).pathname)
         .filter((path) => /\d\/.*(mp3|png|jpg)$/.test(path));
     });
-  // Pictures from later parts of the lesson are cached too.
+  // Waits until the lesson's last pictures are cached too, although the learner hasn't reached them.
   await expect.poll(media, { timeout: timeoutMs }).toContain("/Spanish/block/10/images/pic9.jpg");
   expect((await media()).filter((path) => !path.startsWith("/Spanish/"))).toEqual([]);
 });
@@ -108,7 +108,8 @@ test("after an update lessons that were opened before it open without the server
   const kept = (name: string) =>
     page.evaluate(async (address) => (await caches.match(address))?.text(), `/block/10/${name}`);
   const pageBefore = await kept("index");
-  // Simulates an older version with another picture. The lesson's cover may already have loaded the new one.
+  // Simulates an older version of the course, in which a picture was different. The lesson's start page may
+  // already have loaded the new picture.
   const picture = "/block/10/images/pic9.jpg";
   await page.evaluate(async (picture) => {
     const files = await caches.open("files");
@@ -123,7 +124,7 @@ test("after an update lessons that were opened before it open without the server
     }, picture);
   await stopServer(server, "SIGTERM");
 
-  // Another kind of build has different scripts, like a new version.
+  // Uses another kind of build in place of a new version, because its scripts differ too.
   const built = { builtApp: await buildKind("iOS", folder) };
   const updated = await startApp(folder, built, new URL(app.address).port);
   await page.goto("home");

@@ -4,7 +4,7 @@ import { newPage } from "./test-browser.ts";
 import { newLearner, openHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
-/** Index of the calendar in the learner's record. */
+/** Index of the calendar in the list of data that the server stores for a learner. */
 const calendarField = 23;
 
 it("leads from a fact to the calendar; what is ticked there counts at once, and stays", async () => {

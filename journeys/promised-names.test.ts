@@ -1,18 +1,22 @@
+// Tests that certain ids and CSS classes exist. Scripts written by schools and others rely on them, so they
+// must not change.
+
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import { serverFields, sharedField, useCount } from "../app/progress/account-fields.ts";
 import { desktop, newPage } from "./test-browser.ts";
 import { newLearner, submitLogin } from "./test-learner.ts";
 
-// Scripts written by schools and others rely on these ids and classes, so they must stay.
-
-/** A control to press, and the selectors that must match afterwards. "#field = word" types a word into a field. */
+/**
+ * An element to press, then selectors of elements that must exist afterwards. "#field = word" types a word
+ * into a field instead.
+ */
 type Step = [press: string, ...found: string[]];
 type Route = [address: string, ...stops: Step[]];
 
 const beforeLogin: Route[] = [["init", ["", "#titleTip.tooltip"]]];
 
-/** The message form is shown at the fifth login. */
+/** Data of a learner at the fifth login, when the message form is shown. */
 const record = {
   [useCount.position]: "4",
   [sharedField("cards")!.position]: "2|2|c:2|3|c",
@@ -185,7 +189,7 @@ const routes: Route[] = [
   ],
 ];
 
-/** Returns selectors without a match, and duplicate ids. */
+/** Finds selectors that match no element, and ids that occur more than once. */
 const missingSelectors = (page: Page, selectors: string[]) =>
   page.evaluate((selectors) => {
     const ids = [...document.querySelectorAll("[id]")].map(({ id }) => id);
@@ -202,7 +206,7 @@ async function press(page: Page, what: string): Promise<void> {
     await control.fill(text);
     await control.press("Enter");
   } else {
-    // Clicks like a script, even if the element is covered or out of sight.
+    // Presses the element by script, which works even if the element is covered or out of sight.
     await control.dispatchEvent("click");
   }
 }
@@ -211,7 +215,8 @@ async function faultsAfterStep(page: Page, [pressed, ...found]: Step): Promise<s
   if (pressed) await press(page, pressed);
   const end = Date.now() + patienceMs;
   for (;;) {
-    // The press may be loading another page.
+    // Looks for the elements. This may fail because the press is loading another page; then the error is
+    // returned.
     const faults = await missingSelectors(page, found).catch((fault: Error) => [fault.message]);
     if (faults.length === 0 || Date.now() > end) return faults;
     await page.clock.runFor(100);
@@ -226,7 +231,7 @@ async function faultsOnRoutes(page: Page, ways: Route[]): Promise<Record<string,
       const found = await faultsAfterStep(page, stop).catch((fault: Error) => [fault.message]);
       if (found.length === 0) continue;
       faults[`${address} ${stop[0]}`] = found;
-      // The next steps depend on this one.
+      // Skips the remaining steps, because they depend on the failed step.
       break;
     }
   }

@@ -3,7 +3,7 @@ import { newPage } from "./test-browser.ts";
 import { newLearner, openHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
-/** Index of the pronunciation list in the learner's record. */
+/** Index of the pronunciation data in the list of data that the server stores for a learner. */
 const pronunField = 16;
 
 it("leads from the tile to a sound: hear it, record it, compare, and mark it as completed", async () => {

@@ -11,7 +11,10 @@ import { runServer, stopServer } from "./test-server.ts";
 
 const accountServer = "https://accounts.example.org";
 
-/** Copies what a school's server gets of the project, with the packages that a production installation has. */
+/**
+ * Copies those files of the project that a school's server gets, with the packages of a production
+ * installation.
+ */
 function copyForServing(folder: string): void {
   const excluded = ["node_modules", "data", "dist", "release", ".git", "tools"].map((part) => resolve(part));
   cpSync(".", folder, { recursive: true, filter: (path) => !excluded.includes(resolve(path)) });
@@ -29,13 +32,14 @@ test("a school's server answers with the built files alone, and the app goes on 
   execFileSync(
     process.execPath,
     ["--import", "tsx", "tools/build-release.ts", inject("app").builtApp, release],
-    // Uses only recordings that the journeys have already made.
+    // Turns off the generation of recordings, so that only existing recordings are used.
     { env: { ...process.env, QUIET_VOICES: "1", TAVLO_ACCOUNT_SERVER: accountServer } },
   );
-  // Our server generates the course's folder, but other hosts need its files in the release.
+  // Checks that the release contains the course's files. Our server could generate them, but other web
+  // servers can't.
   expect(existsSync(join(release, courseFolder, "block/12/content.json"))).toBe(true);
 
-  // The server runs without the settings that the app was built with.
+  // Starts the server without the settings with which the app was built.
   const dataDir = join(folder, "data");
   const { server, printed } = await runServer(["server/serve.ts"], { PORT: "0", DATA_DIR: dataDir }, folder);
   const device = await newDevice(phone, { baseURL: printed.address, withServiceWorker: true });
@@ -55,7 +59,8 @@ test("a school's server answers with the built files alone, and the app goes on 
   expect(policy).toContain(accountServer);
   const answerTo = (address: string) =>
     fetch(address).then(({ status, headers }) => [status, headers.get("cache-control")]);
-  // This address contains a hash of the file, so browsers can cache it for good and never use an outdated one.
+  // Checks that browsers may cache the recording for good. Its address contains a hash of the file, so a
+  // new recording gets a new address.
   expect(await answerTo(recording.url())).toEqual([200, expect.stringContaining("immutable")]);
   expect(await answerTo(recording.url().replace(/\?.*/, "?000000"))).toEqual([404, "no-cache"]);
   expect(await answerTo(printed.address + title)).toEqual([200, expect.stringContaining("max-age=300")]);

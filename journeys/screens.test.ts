@@ -12,7 +12,7 @@ it("opens a document of its own at every kind of address", async () => {
     await page.locator("body > *").first().waitFor();
   };
   await open("");
-  // The start screen opens the login by itself.
+  // Waits for the login, which the start screen opens by itself.
   await page.waitForURL("**/init");
   await logIn(page);
   const lessons = [
@@ -37,14 +37,15 @@ it("takes the focus along into the view that comes next", async () => {
   };
   await press("#blockSectionB", "main.lessonMenus");
   await page.goto("block/10/index");
-  // The first key press loads the script that restores a lost focus.
+  // Presses a key, which loads the script that restores a lost focus.
   await page.keyboard.press("Tab");
   await page.waitForLoadState("networkidle");
   await press("#lessonStartBtn", "main#slideCont");
   await press(".slideBtn2", "main.tavloContent");
   await page.keyboard.press("Tab");
   expect(await page.evaluate(() => document.activeElement!.closest("main") !== null)).toBe(true);
-  // A tap must not focus the button, or Space would press it instead of pausing.
+  // Taps a button, which must not get the focus. Otherwise the space bar would press the button instead of
+  // pausing the lesson.
   await page.locator(".tavloButton").first().tap();
   await page.waitForFunction(() => document.activeElement === document.body);
 });
@@ -58,7 +59,8 @@ it("keeps the keyboard in an open panel, and gives it back to where it was", asy
   await page.keyboard.press("Enter");
   const panel = page.locator("#optionWrap");
   await panel.waitFor();
-  // After a panel's last control, the focus moves to the browser's own controls for one step.
+  // Whether the focus is outside the page. After a panel's last control, it moves to the browser's own
+  // controls for one step.
   const isFocusOutside = () =>
     panel.evaluate(
       (element) => document.activeElement !== document.body && !element.contains(document.activeElement),

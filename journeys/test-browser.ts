@@ -6,13 +6,17 @@ import { newLearner, openHome } from "./test-learner.ts";
 export const phone = { width: 390, height: 844 };
 export const desktop = { width: 1280, height: 800 };
 
-/** Long enough for a busy machine. Only a real failure takes longer. */
+/**
+ * How long the journeys wait for something to happen. The time is long enough for a busy machine, so only a
+ * real failure exceeds it.
+ */
 export const timeoutMs = 60_000;
 
 let browser: Promise<Browser> | undefined;
 
 /**
- * A new device without stored data. Without `withServiceWorker`, journeys can intercept requests.
+ * Opens a browser without stored data, like a new device. Without a service worker, journeys can intercept
+ * the page's requests.
  */
 export async function newDevice(
   viewport = phone,
@@ -23,7 +27,7 @@ export async function newDevice(
     args: [
       "--autoplay-policy=no-user-gesture-required",
       "--disable-background-networking",
-      // A fake microphone, which the page may use without asking.
+      // Provides a fake microphone, which the page may use without asking for permission.
       "--use-fake-device-for-media-stream",
       "--use-fake-ui-for-media-stream",
     ],
@@ -44,7 +48,7 @@ export async function newPage(viewport = phone): Promise<Page> {
   return (await newDevice(viewport)).newPage();
 }
 
-/** Logs in a new learner, so that parallel journeys don't share an account. */
+/** Logs in as a new learner. Each journey has its own learner, because journeys run in parallel. */
 export async function logIn(page: Page): Promise<void> {
   await openHome(page, await newLearner(inject("app").dataDir));
 }

@@ -6,9 +6,9 @@ import type { TestProject } from "vitest/node";
 import { cacheFolder } from "../tools/media/cache.ts";
 
 export interface RunningApp {
-  /** Ends with "/". */
+  /** The address of the server, ending with "/". */
   address: string;
-  /** The account that the server prints when it starts. */
+  /** E-mail address of the account that the server creates and prints when it starts. */
   email: string;
   password: string;
   /** The server's data folder, where journeys add accounts. */
@@ -41,8 +41,8 @@ export default async function startServer(project: TestProject) {
 }
 
 /**
- * Builds the app and starts a server; with `built`, the build is skipped. A restarted server needs the same port,
- * because devices store data by address.
+ * Builds the app and starts a server with it. If `built` is given, starts the server without building the
+ * app. A restarted server needs the same port, because devices store data by address.
  */
 export async function startApp(
   folder: string,
@@ -63,22 +63,22 @@ export async function startApp(
   return { server: started.server, app: { dataDir, builtApp, ...started.printed } };
 }
 
-/** Runs a server program, and waits for the address and account that it prints. */
+/** Runs a server program. Waits until the program has printed its address and an account. */
 export async function runServer(program: string[], settings: NodeJS.ProcessEnv, cwd = ".") {
   const server = spawn(process.execPath, ["--import", "tsx", ...program], {
     cwd,
-    // The tests' NODE_ENV would change the build.
+    // Removes the tests' NODE_ENV, which would change how the app is built.
     env: { ...process.env, NODE_ENV: undefined, ...settings },
     stdio: ["ignore", "pipe", "inherit"],
   });
-  // Stops the server even if a journey fails. The process of a journey is ended by SIGTERM, which alone wouldn't call
-  // exit handlers.
+  // Stops the server even if a journey fails. Journeys are ended by the signal SIGTERM, which doesn't
+  // trigger "exit" listeners by itself.
   process.once("exit", () => server.kill());
   process.once("SIGTERM", () => process.exit());
   return { server, printed: await printedStart(server) };
 }
 
-/** Shares media between all runs, so that each file is made only once. */
+/** Makes all test runs share one folder of media, so that each media file is generated only once. */
 function shareMedia(dataDir: string): void {
   const media = join(dataDir, "media");
   if (existsSync(media)) return;

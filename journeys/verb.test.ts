@@ -47,8 +47,8 @@ test("keys place a piece too, and explanations hold the lesson", async () => {
   expect(await page.innerText("#menuVerb h2")).toContain("What is the preterite tense?");
   await page.keyboard.press("Escape");
   expect(await page.getAttribute("#verbBtn1", "aria-current")).toBe("true");
-  // If the learner has paused the lesson, it stays paused after an explanation. A large screen has more explanations in
-  // its bar.
+  // Checks that a paused lesson stays paused after an explanation. Uses a large screen, which has more
+  // explanations in its bar.
   await page.setViewportSize({ width: 1900, height: 1000 });
   await page.keyboard.press("Space");
   await page.click("#verbBanner1");

@@ -10,10 +10,10 @@ import "./side-frame.css";
 interface SideFrameProps {
   side: SideScreen;
   title: string;
-  /** Called by a tap on the title, which opens the start of the screen. */
+  /** Called when the title is tapped. Leads back to the start of the screen. */
   onTitle?(): void;
   onBack(): void;
-  /** CSS variable with the color of the screen. */
+  /** Name of the CSS variable with the screen's color. */
   accent: `--${string}`;
   /** Address of the background picture. */
   background?: string;
@@ -21,7 +21,7 @@ interface SideFrameProps {
   children: ComponentChildren;
 }
 
-/** The frame of a side screen: the menu bar, with the content below. */
+/** The frame around the content of a side screen. It has a menu bar at the top. */
 export function SideFrame(props: SideFrameProps) {
   const { side, title, onTitle, onBack, accent, background, buttons, children } = props;
   return (

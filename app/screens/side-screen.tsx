@@ -29,9 +29,10 @@ export class SideScreen extends BaseScreen {
 }
 
 /**
- * Opens a side screen for the logged-in learner. `show` renders it, and returns how to go back in it. Without
- * a learner the app restarts. It also restarts after a long time in the background, unless `outlastsAbsence`
- * is set. With `needsLessons`, the screen shows "Coming soon" while the course has no lessons.
+ * Opens a side screen for the logged-in learner. `show` renders the screen, and returns the functions for
+ * going back in it. If nobody is logged in, the app restarts. It also restarts after a long time in the
+ * background, unless `outlastsAbsence` is set. With `needsLessons`, "Coming soon" is shown while the course
+ * has no lessons.
  */
 export function openSideScreen(
   show: (side: SideScreen) => BackNavigation,

@@ -4,7 +4,7 @@ import { Icon } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import "./voice-recorder.css";
 
-/** Why a recording failed. "unheard" means that it is empty. */
+/** Why a recording failed. "unheard" means that the recording is empty. */
 export type RecordingFault = MicrophoneFault | "unheard";
 
 export const recordingFaults: Record<RecordingFault, string> = {
@@ -14,34 +14,37 @@ export const recordingFaults: Record<RecordingFault, string> = {
   unheard: "Nothing was recorded. Please try again.",
 };
 
-/** Whether recording has failed. The learner can go on anyway. */
+/** Whether a step means that recording has failed. The learner can go on anyway. */
 export const isFault = (step: string): step is RecordingFault => step in recordingFaults;
 
-/** A bar that fills while somebody speaks. A new `count` restarts its animation. */
+/** A bar that fills while somebody speaks. Increasing `count` restarts its animation. */
 export interface TimerBar {
   count: number;
   ms: number;
 }
 
 interface RecorderProps {
-  /** Contains course markup. */
+  /** The text that tells what happens at the moment. Contains course markup. */
   status: string;
-  /** Whether the status is an error message, which replaces the lights. */
+  /** Whether the status text is an error message. It is then shown in place of the lights. */
   isFault: boolean;
-  /** Red while the learner is recorded, green while the recording plays. */
+  /** Color of the learner's light: red while the learner is recorded, green while the recording plays. */
   you: "" | "red" | "green";
   isNative: boolean;
-  /** Null if the button is disabled. */
+  /** Plays the learner's recording again. Null if the button for this is disabled. */
   onPlayAgain: (() => void) | null;
   onRecord: (() => void) | null;
   onNext: (() => void) | null;
   timerBar: TimerBar | null;
 }
 
-/** Records the learner, and compares the recording with native speakers. Made for a dark background. */
+/**
+ * Controls for recording the learner and comparing the recording with native speakers. Designed for a dark
+ * background.
+ */
 export function Recorder(props: RecorderProps) {
   const { status, isFault, you, isNative, onPlayAgain, onRecord, onNext, timerBar } = props;
-  // Screen readers announce the status only while no voice is played or recorded.
+  // Whether no voice is played or recorded. Only then do screen readers announce the status text.
   const isQuiet = !you && !isNative;
   useAnnouncement(isQuiet && status, isQuiet && status && <CourseText text={status} />);
   return (

@@ -3,15 +3,16 @@ import type { Scope } from "../platform/timers.ts";
 import type { RecordingFault } from "./voice-recorder.tsx";
 
 interface RecordingEvents {
-  /** The microphone has started recording. */
+  /** Called when the microphone has started to record. */
   started(): void;
-  /** `path` is the address of the recording. */
+  /** Called with the address of the complete recording. */
   finished(path: string): void;
   failed(fault: RecordingFault): void;
 }
 
 /**
- * Records the learner for some time. If the scope ends before, the recording is deleted and no event follows.
+ * Records the learner for `ms` milliseconds. If the scope ends earlier, the recording is deleted and no
+ * callback is called.
  */
 export async function recordLearner(
   { microphone }: Pick<Platform, "microphone">,

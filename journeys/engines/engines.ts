@@ -11,12 +11,15 @@ import { stopServer } from "../test-server.ts";
 import { type BrowserWindow, connectToDriver, connectToFirefox, windowOf } from "./webdriver.ts";
 
 interface Engine {
-  /** The engine, followed by browsers that use it. */
+  /** Name of the engine, followed by the browsers that use it. */
   name: string;
-  /** Packages for Debian and Ubuntu. `programs` names what other systems need. */
+  /**
+   * Packages that install the engine on Debian and Ubuntu. For other systems, `programs` names the programs
+   * that must be installed.
+   */
   packages: string;
   programs: string;
-  /** The path of the program. Undefined if it isn't installed. */
+  /** Finds the path of the engine's program. Returns undefined if it isn't installed. */
   find(): string | undefined;
   openWindow(program: string): Promise<BrowserWindow>;
 }
@@ -39,7 +42,8 @@ export const engines: readonly Engine[] = [
     find: () => onPath("firefox-esr") || onPath("firefox"),
     async openWindow(program) {
       const profile = mkdtempSync(join(tmpdir(), "firefox-"));
-      // Port 0 lets Firefox choose a free port, which it writes into its profile.
+      // Lets Firefox choose a free port for its remote control (0 means any). Firefox then writes the port
+      // into its profile.
       writeFileSync(join(profile, "user.js"), 'user_pref("marionette.port", 0);\n');
       const firefox = startProgram(program, ["--headless", "--marionette", "--profile", profile]);
       const portFile = join(profile, "MarionetteActivePort");
@@ -57,12 +61,13 @@ export const engines: readonly Engine[] = [
     programs: "WebKitGTK with WebKitWebDriver and MiniBrowser, the plugins of GStreamer, Xvfb",
     find: () => (onPath("WebKitWebDriver") && onPath("Xvfb") ? miniBrowser() : undefined),
     async openWindow(binary) {
-      // WebKit needs a display, so this starts a virtual one.
+      // Starts a virtual display, because WebKit doesn't run without a display.
       const screen = startProgram("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x1024x24"]);
       const [display] = await once(screen.stdout!, "data");
       const port = await freePort();
       const driver = startProgram("WebKitWebDriver", [`--port=${port}`], {
-        // WebKit's sandbox doesn't work in containers. Only this app is opened, so it isn't needed.
+        // Turns WebKit's sandbox off, which doesn't work in containers. It isn't needed, because only this
+        // app is opened.
         env: { ...process.env, DISPLAY: `:${display}`.trim(), WEBKIT_DISABLE_SANDBOX_THIS_IS_DANGEROUS: "1" },
       });
       const address = `http://127.0.0.1:${port}`;
@@ -88,7 +93,10 @@ export function windowOfPage(page: Page, close: () => Promise<void>): BrowserWin
   };
 }
 
-/** The browser is installed beside the engine's library, not on the path. */
+/**
+ * Finds WebKit's small test browser. It is installed beside the engine's library, not in a folder of the
+ * search path.
+ */
 function miniBrowser(): string | undefined {
   const folders = ["/usr/libexec", ...readdirSync("/usr/lib").map((name) => `/usr/lib/${name}`)];
   return folders

@@ -4,12 +4,12 @@ import type { SimulatedUser } from "./simulated-user.ts";
 
 interface Learner {
   user: SimulatedUser;
-  /** The app's address, ending with "/". */
+  /** The address of the app, ending with "/". */
   address: string;
   email: string;
 }
 
-/** A short lesson. One word has a letter that some keyboards lack. */
+/** A short lesson. One of its words contains a letter that some keyboards lack. */
 const lesson = "vocab/27";
 
 export async function logIn({ user, address, email }: Learner): Promise<void> {
@@ -21,7 +21,7 @@ export async function logIn({ user, address, email }: Learner): Promise<void> {
   await user.see("#blockSectionB");
 }
 
-/** Counts recordings that were played to their end, in the page's variable `heard`. */
+/** Counts the recordings that the page has played to their end, in its global variable `heard`. */
 const countVoices = (user: SimulatedUser) =>
   user.window.run(`
     window.heard = 0;
@@ -31,7 +31,7 @@ const countVoices = (user: SimulatedUser) =>
       return play.call(this);
     };`);
 
-/** Starts a lesson, and waits until two recordings were played and the next word is shown. */
+/** Starts a lesson. Waits until two recordings have been played and the next word is shown. */
 export async function hearLesson({ user, address }: Learner): Promise<void> {
   await user.window.open(`${address}${lesson}/index`);
   await countVoices(user);
@@ -61,7 +61,10 @@ export async function takeExercise({ user, address }: Learner): Promise<void> {
   );
 }
 
-/** Late recordings are played, and missing ones cost no points. The learner is told in both cases. */
+/**
+ * Checks listening exercises on a bad connection. Late recordings are still played, and missing recordings
+ * cost no points. In both cases a message tells the learner.
+ */
 export async function listenWithBadConnection(learner: Learner): Promise<void> {
   const { user, address } = learner;
   await listenWithFault(learner, lateBy(8000));
@@ -73,7 +76,7 @@ export async function listenWithBadConnection(learner: Learner): Promise<void> {
   const points = await user.window.run("return document.querySelector('#quizTimer').textContent");
   if (points !== "65") throw new Error(`A right answer to what nobody heard earns ${points} points`);
 
-  // On the practice screen the sentences load slowly too.
+  // Opens the practice screen, where sentences load slowly too.
   await user.window.open(`${address}extra/index`);
   await user.tap("#act3");
   await countVoices(user);
@@ -84,7 +87,7 @@ export async function listenWithBadConnection(learner: Learner): Promise<void> {
 
 const lateBy = (ms: number) => `await new Promise((done) => setTimeout(done, ${ms}));`;
 
-/** After this time, a question whose recording was played earns fewer points. */
+/** How long a question earns full points after its recording was played. */
 const pointsFallMs = 4000;
 
 /** Opens a listening exercise while `hindrance` delays or blocks its recordings. */
@@ -97,11 +100,12 @@ async function listenWithFault(learner: Learner, hindrance: string): Promise<voi
   await user.tap("START NOW");
   const isMissed = "document.querySelector('.no-sound') && 'missed'";
   const first = await user.until("the first question", `return heard >= 1 ? "heard" : ${isMissed}`);
-  // The lesson's first word was loaded before. If it is the first question, try again with another order.
+  // Tries again if the first question uses the lesson's first word, whose recording was loaded before. The
+  // order of the questions is random.
   if (first === "heard") await listenWithFault(learner, hindrance);
 }
 
-/** Runs a script before the page fetches certain files. */
+/** Runs the script `hindrance` in the page before it fetches certain files. */
 const interceptFetch = (user: SimulatedUser, files: RegExp, hindrance: string) =>
   user.window.run(`
     const { fetch } = window;
@@ -110,19 +114,22 @@ const interceptFetch = (user: SimulatedUser, files: RegExp, hindrance: string) =
       return fetch(address, ...options);
     };`);
 
-/** The app ignores input for a moment after something has opened, so that a double tap doesn't close it. */
+/**
+ * How long the app ignores taps after something has opened. This prevents a double tap from closing it at
+ * once.
+ */
 const doubleTapGuardMs = 300;
 
 /**
- * Taps that start from the home screen. Then, for each press of the back button, a selector that must disappear and one
- * that must appear.
+ * Routes through the app for testing the back button. Each begins with taps on the home screen. Then, for
+ * each press of the back button, it has a selector that must disappear and a selector that must appear.
  */
 const backKeyRoutes: [taps: string[], steps: [left: string, shown: string][]][] = [
   [
     ["#blockSectionB", ".Lblock2 > button", "START LESSON", "#dictBtn"],
     [
       ["#dictFrame", "#dictBtn"],
-      // The first lesson may show tips instead.
+      // Matches the lesson or its tips, which are shown before the first lesson.
       [".tavloContent, #slideCont", "START LESSON"],
       ["#lessonStartBtn", ".lessonMenus"],
       [".lessonMenus", "#blockSectionB"],
@@ -147,7 +154,7 @@ const backKeyRoutes: [taps: string[], steps: [left: string, shown: string][]][] 
       ["#act2", "#blockSectionB"],
     ],
   ],
-  // After the app's own back arrow, the browser's back button continues from there.
+  // A route that begins with the app's own back arrow. The browser's back button must continue from there.
   [
     [
       "#vocabSectionB",
@@ -162,11 +169,15 @@ const backKeyRoutes: [taps: string[], steps: [left: string, shown: string][]][] 
   ],
 ];
 
-/** The browser's back button does the same as the arrow in the app's bar. From the home screen it leaves the app. */
+/**
+ * Checks that the browser's back button does the same as the arrow in the app's bar. On the home screen, it
+ * leaves the app.
+ */
 export async function goBack({ user, address }: Learner): Promise<void> {
   const { window } = user;
   const stepBack = async (left: string, shown: string) => {
-    // Browsers may first show the old page before loading the next one.
+    // A script that tests whether the expected page is shown and loaded. Browsers may first show the old
+    // page for a moment.
     const stands = `document.querySelector("${left}") !== null && !document.querySelector("#loadLogo")`;
     await user.until(left, `return ${stands}`);
     await setTimeout(doubleTapGuardMs);
@@ -196,7 +207,7 @@ export async function goBack({ user, address }: Learner): Promise<void> {
   await user.until("the page before the app", `return location.href === "${outside}"`);
 }
 
-/** Restarts the app while the server is stopped. */
+/** Starts the app again while the server is stopped. */
 export async function openOffline({ user, address }: Learner): Promise<void> {
   await user.window.run("sessionStorage.clear()");
   await user.window.open(address);

@@ -1,5 +1,5 @@
-// npm run browsers             a learner's first minutes in every engine that is installed
-// npm run browsers -- firefox  only in those whose name holds the word
+// Tests a learner's first minutes in real browser engines. `npm run browsers` uses every installed engine.
+// `npm run browsers -- firefox` uses only engines whose name contains "firefox".
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
@@ -33,7 +33,8 @@ for (const { name, packages, programs, find, openWindow } of engines) {
   }
   const { server, app } = await startApp(folder, built);
   built = app;
-  // Waits until the new server has compiled the data of the whole course. It answers nothing else meanwhile.
+  // Waits until the new server has compiled the data of the whole course. The server answers no other
+  // request meanwhile.
   await fetch(new URL(courseWideFiles.keywords, app.address));
   const window = await openWindow(program);
   const learner = {

@@ -4,7 +4,10 @@ import type { BrowserWindow } from "./webdriver.ts";
 const timeoutMs = 60_000;
 const pollEveryMs = 100;
 
-/** Sees, taps and types like a learner. Elements are found by their text, or by a selector. */
+/**
+ * Uses the app like a learner: looks at the screen, taps and types. Elements are found by their text or by
+ * a selector.
+ */
 export class SimulatedUser {
   constructor(readonly window: BrowserWindow) {}
 
@@ -12,7 +15,7 @@ export class SimulatedUser {
     await this.until(name, `return ${elementOf(name)} != null`);
   }
 
-  /** Taps an element once it has stopped moving and nothing covers it. */
+  /** Taps an element. First waits until the element doesn't move and isn't covered. */
   async tap(name: string): Promise<void> {
     let before = "";
     for (;;) {
@@ -28,11 +31,11 @@ export class SimulatedUser {
     await this.window.type(text);
   }
 
-  /** Runs a script repeatedly until it returns something. The script is the body of a function. */
+  /** Runs a script repeatedly until it returns a value. `script` is the body of a function. */
   async until<Answer>(what: string, script: string): Promise<Answer> {
     const begun = Date.now();
     while (Date.now() - begun < timeoutMs) {
-      // Scripts fail while the next page loads.
+      // Ignores errors of the script, which occur while the next page loads.
       const answer = await this.window.run<Answer | null>(script).catch(() => null);
       if (answer) return answer;
       await setTimeout(pollEveryMs);
@@ -42,7 +45,10 @@ export class SimulatedUser {
   }
 }
 
-/** The script that finds an element: by selector, or the innermost one with the text. */
+/**
+ * Returns a script that finds an element by its selector or text. If several elements contain the text, it
+ * finds the innermost one.
+ */
 const elementOf = (name: string) =>
   /^[#.]/.test(name)
     ? `document.querySelector(${JSON.stringify(name)})`

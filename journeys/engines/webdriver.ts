@@ -1,16 +1,16 @@
+// A small client for WebDriver, the standard for controlling browsers. The journeys need only a few of its
+// commands, which don't justify a large package.
+
 import { once } from "node:events";
 import { connect } from "node:net";
 
-// A small client for WebDriver, the standard for controlling browsers. The journeys need only a few commands, which
-// don't justify a large package.
-
 export interface BrowserWindow {
   open(address: string): Promise<void>;
-  /** Runs a script, which is the body of a function, and returns its result. */
+  /** Runs a script in the page and returns its result. The script is the body of a function. */
   run<Answer>(script: string): Promise<Answer>;
   click(x: number, y: number): Promise<void>;
   back(): Promise<void>;
-  /** Types a text. "\n" is the Enter key. */
+  /** Types a text into the focused element. "\n" presses the Enter key. */
   type(text: string): Promise<void>;
   close(): Promise<void>;
 }
@@ -31,7 +31,10 @@ export async function connectToDriver(address: string, capabilities: object): Pr
   return (command, parameters) => ask(`/session/${sessionId}/${paths[command]}`, parameters);
 }
 
-/** Connects to Firefox directly. Each message begins with its length, and answers arrive in order. */
+/**
+ * Connects to Firefox without a driver program. Each message begins with its length, and answers arrive in
+ * the order of the requests.
+ */
 export async function connectToFirefox(port: number): Promise<Send> {
   const socket = connect(port, "127.0.0.1");
   let received = Buffer.alloc(0);
@@ -57,7 +60,7 @@ export async function connectToFirefox(port: number): Promise<Send> {
     if (fault) throw new Error(fault.message);
     return answer;
   };
-  // The first message is a greeting.
+  // Skips the first message, which is a greeting.
   await nextMessage();
   await ask("NewSession", {});
   const names = { open: "Navigate", run: "ExecuteScript", act: "PerformActions", back: "Back" };

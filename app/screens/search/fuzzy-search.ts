@@ -1,3 +1,6 @@
+// Finds lessons for texts that no lesson contains as typed, because they are misspelled or whole questions:
+// "how do i say good moring", "i want to eat".
+
 import { language, lessonLanguage } from "../../../course/config.ts";
 import type { LessonKey } from "../../../course/map.ts";
 import { withAnyAccent } from "../../../course/plain-letters.ts";
@@ -5,9 +8,10 @@ import { normalizePhrases, normalizeWords, patternForWords } from "../../../cour
 import { SpellingIndex } from "../../../course/spelling-index.ts";
 import { type ItemText, type ItemTexts, nameMatcher, relevanceTo } from "./keyword-search.ts";
 
-// Fuzzy search, for texts that no lesson contains as typed: "how do i say good moring", "i want to eat".
-
-/** Words that say nothing about what is looked for, such as "when to use" in "when to use lo". */
+/**
+ * Words that are ignored because they don't say what the learner looks for, such as "when to use" in "when
+ * to use lo".
+ */
 const fillerWords = new Set([
   ...`a about am an and any anyone anything are ask asking at be between can could did difference do does either
   english everything explain for from get getting going got had has have how i in into is it its learn
@@ -19,22 +23,23 @@ const fillerWords = new Set([
   lessonLanguage.toLowerCase(),
 ]);
 
-/** More lessons would only hide the best ones. */
+/** How many lessons a search shows at most. More lessons would only hide the best matches. */
 const maxLessons = 8;
-/** Longer texts are cut off. */
+/** Texts with more words are cut off. */
 const maxWords = 12;
 
 export interface FuzzyMatch {
   /** The phrases that were searched for instead of the typed text. */
   phrases: readonly string[];
-  /** Best match first. */
+  /** Keys of the matching lessons, best match first. */
   lessons: readonly LessonKey[];
 }
 
 /**
- * Finds the lessons that come closest to the typed text. Null if none does, or if the text is one of the
- * `untaught` words, which only the dictionary knows. `isUsed` means that sentences contain the word: then it
- * isn't misspelled, but may be another form of a taught word, such as "nuestras".
+ * Finds the lessons that come closest to the typed text. Returns null if no lesson does, or if the text is
+ * among the `untaught` words, which only the dictionary knows. `isUsed` tells that sentences of lessons
+ * contain the text. A single word is then not misspelled, but may be another form of a taught word, such as
+ * "nuestras".
  */
 export function fuzzySearch(
   texts: ItemTexts,
@@ -54,7 +59,7 @@ export function fuzzySearch(
     const matches = [...texts].filter(
       ([, text]) => text.comparableText.includes(` ${phrase} `) || isNamed(text),
     );
-    // A phrase counts more the fewer lessons contain it.
+    // How much a phrase counts. It counts more if fewer lessons contain it.
     const weight = Math.log2(1 + texts.size / matches.length);
     for (const [key, text] of matches) found.set(key, (found.get(key) ?? 0) + relevanceOf(text) * weight);
     written.push(
@@ -82,17 +87,17 @@ function courseWordsOf(texts: ItemTexts, untaught: string): CourseWords {
 /** An index of all words, phrases and lesson names that can be found. */
 class CourseWords {
   private readonly text: string;
-  /** Caches whether any lesson contains a phrase, because searching all texts takes a moment. */
+  /** Caches which phrases the course contains, because searching all texts takes a moment. */
   private readonly found = new Map<string, boolean>();
   readonly words: ReadonlySet<string>;
   readonly untaught: ReadonlySet<string>;
-  /** Taught phrases by their letters without spaces, so that "porfavor" finds "por favor". */
+  /** Taught phrases. The keys are their letters without spaces, so that "porfavor" finds "por favor". */
   readonly phrases: ReadonlyMap<string, string>;
 
   readonly spelling: SpellingIndex;
   readonly phraseSpelling: SpellingIndex;
 
-  /** Lesson names by the stems of their words, so that "rent a car" finds "Renting a Car". */
+  /** Lesson names. The keys are the stems of their words, so that "rent a car" finds "Renting a Car". */
   readonly names: ReadonlyMap<string, string>;
 
   constructor(
@@ -101,7 +106,8 @@ class CourseWords {
   ) {
     const all = [...texts.values()];
     this.text = all.map((lesson) => lesson.comparableText).join("|");
-    // Titles come first: if several words are equally close to a misspelled one, the first is chosen.
+    // Puts the words of titles first. If several words are equally similar to a misspelled word, the first
+    // of them is chosen.
     const titles = all.map(({ title }) => title.replaceAll(",", " ")).join("");
     this.words = new Set(`${titles}${this.text}`.split(/[ |]+/));
     this.untaught = new Set(untaughtPhrases.split(/[ ,]/));
@@ -124,7 +130,7 @@ class CourseWords {
   }
 }
 
-/** Splits the typed words into the longest phrases that some lesson contains, and leaves filler words out. */
+/** Splits the typed words into the longest phrases that any lesson contains. Leaves out filler words. */
 function phrasesIn(typed: readonly string[], course: CourseWords): string[] {
   const { words, untaught, phrases } = course;
   const isMisspelled = (word: string) =>
@@ -159,8 +165,8 @@ const stemsOf = (words: readonly string[]) =>
   words.map((word) => word.replace(/(?<=..)(?:ing|ed|e?s|e)$/, "").replace(/(.)\1$/, "$1")).join(" ");
 
 /**
- * The taught phrase most like the typed one. In "buenas dias" both words exist, but the phrase is one letter
- * off.
+ * The taught phrase that is most similar to the typed text. This corrects "buenas dias", in which both
+ * words exist, but the phrase is wrong by one letter.
  */
 function nearestPhrase(typed: readonly string[], course: CourseWords, isMisspelled: boolean): string | null {
   if (typed.length < 2) return null;
@@ -170,15 +176,15 @@ function nearestPhrase(typed: readonly string[], course: CourseWords, isMisspell
 }
 
 /**
- * Whether a phrase is worth searching for: "what do you do" is taught as a phrase, but "how do you say" is
- * filler.
+ * Whether a phrase is worth searching for. "what do you do" is, because a lesson teaches it; "how do you
+ * say" consists only of filler words.
  */
 const isSearchable = (run: readonly string[], phrases: CourseWords["phrases"]) =>
   hasContentWord(run) || (run.length > 2 && phrases.has(run.join("")));
 
 /**
- * Splits words into phrases that lessons contain. Takes the longest first, then those before and after it.
- * Names and taught phrases take precedence.
+ * Splits words into phrases that lessons contain. Chooses the longest phrase first, then splits the words
+ * before and after it. Lesson names and taught phrases take precedence over longer phrases.
  */
 function runsIn(words: readonly string[], course: CourseWords): string[][] {
   const [from, length] = longestPhrase(words, course) ?? longestRun(words, course);
@@ -242,10 +248,13 @@ const knownEnding = (word: string, words: ReadonlySet<string>) =>
 const contraction =
   /^(i|you|he|she|it|we|they|what|where|who|how|that|there|let|(?:do|does|did|is|are|ca|wo)n)(m|re|s|ve|ll|t)$/;
 
-/** A phrase with its capitals and accents, as it was typed or as a lesson writes it. */
+/**
+ * The original spelling of a phrase, with capitals and accents. It is taken from the typed text or from a
+ * lesson.
+ */
 function originalSpelling(phrase: string, typed: string, matches: readonly ItemText[]): string {
   const expression = patternForWords(phrase.split(" ").map(withAnyAccent));
-  // Names are searched first, because the other texts contain headings in capitals.
+  // Searches the names of lessons first, because other texts contain headings in capitals.
   const names = matches.map(({ names, taught }) => `${names},${taught}`);
   for (const text of [typed, ...names, ...matches.map(({ written }) => written)]) {
     const [found] = expression.exec(text) ?? [];

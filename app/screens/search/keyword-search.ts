@@ -1,3 +1,6 @@
+// Finds lessons by keywords: first in their titles and in what they teach, then in the rest of their
+// sentences.
+
 import { language } from "../../../course/config.ts";
 import type { LessonKey } from "../../../course/map.ts";
 import { type ModuleKey, mapModules, moduleKeys } from "../../../course/modules.ts";
@@ -15,9 +18,7 @@ import {
 } from "../../../course/search-normalization.ts";
 import type { Group, Item } from "./lesson-list.ts";
 
-// Keyword search: first in the lessons' titles and in what they teach, then in the rest of their sentences.
-
-/** The texts of all lessons. The lists have one entry per lesson, beginning with lesson 1. */
+/** The texts of all lessons. Each list contains one text per lesson, beginning with lesson 1. */
 export type SearchIndex = Record<ModuleKey, SearchLists | null> & {
   keywords: SearchKeywords | null;
 };
@@ -31,8 +32,8 @@ export async function loadIndex(
 }
 
 /**
- * Names of each module's lists. `taught` has what its lessons teach, unless the menus say it; `said` has
- * their other text.
+ * Names of the lists that contain each module's texts: `taught` for the words that its lessons teach,
+ * `said` for their other text. A module has no `taught` list if its menus already name these words.
  */
 const lists: Record<ModuleKey, { taught?: SearchList; said: SearchList }> = {
   block: { said: "BlockBlue" },
@@ -52,16 +53,19 @@ interface ContentHits {
   otherLessons: readonly LessonKey[];
 }
 
-/** The texts of a lesson that the title search reads. */
+/** The texts of a lesson in which the search for titles looks. */
 export interface ItemText {
-  /** All texts together, normalized for comparison. */
+  /** All texts of the lesson together, normalized for comparison. */
   comparableText: string;
-  /** All texts together, as written. Used to compare accents. */
+  /** All texts of the lesson together in their original spelling, to compare accents. */
   written: string;
-  /** The title's phrases, normalized for comparison. `comparableNames` adds what learners call the lesson. */
+  /**
+   * The title, split into phrases and normalized for comparison. `comparableNames` also contains other
+   * names that learners use for the lesson.
+   */
   title: string;
   comparableNames: string;
-  /** The title and what learners call the lesson, as written. */
+  /** The title and other names that learners use for the lesson, in their original spelling. */
   names: string;
   taught: string;
 }
@@ -75,7 +79,8 @@ export function itemTexts(groups: readonly Group[], index: SearchIndex): ItemTex
       taught: "",
       also: "",
     };
-    // The second line of a conversation's caption isn't part of its name, but another phrase from it.
+    // The names of the lesson. The second line of a conversation's caption isn't part of them, but a phrase
+    // from the conversation.
     const names = lesson.module === "convo" ? title.replace(/['’]s$/, "") : `${title},${detail}`;
     const name = names.replace(/[/&:]/g, ",").replace(/(?<=^|[ ,])-/g, "ending ");
     const written = `${keywords} ${title} ${detail} ${called},${taught},${also} ${taughtWords}`;
@@ -94,13 +99,16 @@ export function itemTexts(groups: readonly Group[], index: SearchIndex): ItemTex
 export const itemsOf = (groups: readonly Group[]): readonly Item[] =>
   groups.flatMap(({ rows }) => rows.flatMap((row) => row.items));
 
-/** How well each lesson matches the search. Higher is better. */
+/** How well each lesson matches the search. A higher number is a better match. */
 export type Relevances = ReadonlyMap<LessonKey, number>;
 
 /** Lessons that teach exactly the typed phrase have at least this relevance. */
 export const taughtPhraseRelevance = 5;
 
-/** Finds lessons whose titles or taught phrases contain the typed words. The last word may be incomplete. */
+/**
+ * Finds lessons whose titles or taught phrases contain the typed words. The last word may be incomplete,
+ * because the learner may still be typing.
+ */
 export function searchTitles(texts: ItemTexts, typed: string): Relevances {
   const words = normalizeWords(typed);
   if (words === " ") return new Map();
@@ -108,7 +116,8 @@ export function searchTitles(texts: ItemTexts, typed: string): Relevances {
   const isNamed = nameMatcher(words);
   const found = [...texts].filter(([, text]) => text.comparableText.includes(query) || isNamed(text));
   const relevanceOf = relevanceTo(words);
-  // If accents were typed, lessons with the same accents come first: "estás" is not "estas".
+  // A pattern for the typed words with their accents; null if no accents were typed. Lessons with the same
+  // accents come first: "estás" is not "estas".
   const accented = /[à-ÿ]/i.test(typed) ? patternForWords(typed.match(/[\p{L}\p{N}]+/gu)!) : null;
   const hasAccents = ({ written }: ItemText) => accented?.test(written);
   return new Map(found.map(([key, text]) => [key, relevanceOf(text) + (hasAccents(text) ? 10 : 0)]));
@@ -117,16 +126,16 @@ export function searchTitles(texts: ItemTexts, typed: string): Relevances {
 const anyOf = (words: readonly string[]) =>
   `(?:${words.map((word) => normalizeWords(word).trim()).join("|")})`;
 const subjects = anyOf(["I", "you", "he", "she", "it", "we", "they", ...(language.subjects ?? [])]);
-/** Words before a name that don't matter: "At the restaurant" matches "restaurant". */
+/** A pattern for words that don't matter before a name: "At the restaurant" matches "restaurant". */
 const leadIn = `(?:(?:${subjects}|${anyOf(["at the", "in the", "on the", "to the", "the", "an", "a", "to", ...language.articles])}) )`;
 
-/** A pattern for singular and plural: "emergency" matches "emergencies". */
+/** Creates a pattern that matches a phrase in singular and plural: "emergency" matches "emergencies". */
 const singularOrPlural = (phrase: string) =>
   phrase.replace(/(?:y|ies)$|(?:e?s)?$/, (end) => (/[yi]/.test(end) ? "(?:y|ies)" : "(?:e?s)?"));
 
 /**
- * Tests whether a lesson's name contains the words, in singular or plural: "neighbors" matches "The New
- * Neighbor".
+ * Returns a function that tests whether a lesson's name contains the words, in singular or plural:
+ * "neighbors" matches "The New Neighbor".
  */
 export function nameMatcher(words: string): (text: ItemText) => boolean {
   const phrase = new RegExp(`[ ,]${singularOrPlural(words.trim())}[ ,]`);
@@ -134,16 +143,18 @@ export function nameMatcher(words: string): (text: ItemText) => boolean {
 }
 
 /**
- * Returns a function that rates how well a lesson matches. Names and titles count most, then what the lesson
- * teaches.
+ * Returns a function that rates how well a lesson matches the words. A match in a name or title counts
+ * most, then a match in what the lesson teaches.
  */
 export function relevanceTo(words: string): (text: ItemText) => number {
   const phrase = words.trim().replace(new RegExp(`^${leadIn}(?=.)`), "");
   const whole = (text: string) => new RegExp(`,${leadIn}?${text},`);
-  // Matches singular and plural. Phrases of one or two letters would turn into other words.
+  // A pattern for the phrase in singular and plural. Phrases of one or two letters are matched exactly,
+  // because their plural would be another word.
   const inAnyNumber = phrase.length > 2 ? singularOrPlural(phrase) : phrase;
   const wholeInAnyNumber = whole(inAnyNumber);
-  // The lesson on the ending "-ate" doesn't match the word "ate".
+  // Finds the phrase anywhere in a text. Excludes the names of endings: the lesson on "-ate" doesn't match
+  // the word "ate".
   const part = new RegExp(`(?<!ending)[ ,]${phrase}[ ,]`);
   const titled = new RegExp(`(?<!ending)[ ,]${inAnyNumber}[ ,]`);
   const tests = [
@@ -153,7 +164,7 @@ export function relevanceTo(words: string): (text: ItemText) => number {
     [wholeInAnyNumber, "comparableNames"],
     [whole(phrase), "taught"],
     [wholeInAnyNumber, "taught"],
-    // Finds verb forms in conjugation tables.
+    // Finds verb forms that follow a subject, as in conjugation tables.
     [new RegExp(` ${subjects} ${phrase} `), "comparableText"],
     [part, "comparableNames"],
     [part, "comparableText"],
@@ -174,8 +185,8 @@ export function grammarLessonsFor({ keywords }: SearchIndex, typed: string): Les
 }
 
 /**
- * The matching lessons in their groups and rows, best first. A category's exercises are listed with its
- * lessons.
+ * Sorts the matching lessons into their groups and rows, best match first. The exercises of a category are
+ * listed together with its lessons.
  */
 export function rankedGroups(groups: readonly Group[], fits: Relevances, typed = ""): Group[] {
   const relevanceOf = ({ lesson }: Item) => fits.get(lesson.key) ?? 0;
@@ -190,7 +201,8 @@ export function rankedGroups(groups: readonly Group[], fits: Relevances, typed =
       });
     return { ...group, rows };
   });
-  // The name of a group, such as "conversation", asks for the whole group: it comes first.
+  // A pattern for the typed text in singular and plural. If it matches the name of a group, such as
+  // "conversation", that whole group comes first.
   const isAsked = new RegExp(`^${singularOrPlural(normalizeWords(typed).trim())}$`);
   const relevanceOfGroup = (group: Group) =>
     isAsked.test(normalizeWords(group.title).trim()) ? Infinity : bestOf(itemsOf([group]));

@@ -1,3 +1,6 @@
+// The list of all lessons on the search screen. It is divided into groups, which contain the rows of the
+// menus.
+
 import { courseMap } from "../../../course/map/current-map.ts";
 import {
   blockMenu,
@@ -16,13 +19,11 @@ import { type LessonGroup, lessonGroups } from "../../../course/modules.ts";
 import type { MenuName } from "../../progress/last-menu.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
-// The list of all lessons on the search screen. Groups contain the rows of the menus.
-
 export interface Group {
-  /** Prefix of the classes of the group's elements. */
+  /** Prefix for the CSS classes of the group's elements. */
   key: string;
   title: string;
-  /** The home menu to which the group's lessons lead back. */
+  /** The home menu that opens when the learner returns from a lesson of this group. */
   menu: MenuName;
   icon: IconName;
   accent: `--${string}`;
@@ -37,13 +38,13 @@ export interface Row {
 export interface Item {
   lesson: Lesson;
   title: string;
-  /** The second half of the title: its English, its Spanish or its tense. */
+  /** The second half of the lesson's title: its English translation, its Spanish original or its tense. */
   detail?: string;
-  /** Searched, but not shown. */
+  /** Additional words by which the lesson can be found. They aren't shown. */
   keywords: string;
 }
 
-/** Keys are in the order of the list. */
+/** Facts about each group, in the order in which the groups are listed. */
 const groupFacts: Record<
   LessonGroup,
   Pick<Group, "key" | "menu"> & { rows: readonly MenuRow[]; synonyms?: string }
@@ -69,7 +70,10 @@ export const groupedLessons: readonly Group[] = (Object.keys(groupFacts) as Less
   return { ...place, ...lessonGroups[group], rows: rows.map((row) => rowOf(row, synonyms)) };
 });
 
-/** `synonyms` are other words for the whole group. */
+/**
+ * Creates a row of the list from a row of a menu. `synonyms` are other words for the whole group, by which
+ * the row's lessons are found too.
+ */
 function rowOf({ title, subtitle, items }: MenuRow, synonyms: string): Row {
   return {
     title: subtitle ? `${title}: ${subtitle}` : title,
@@ -82,7 +86,10 @@ function rowOf({ title, subtitle, items }: MenuRow, synonyms: string): Row {
   };
 }
 
-/** Search results show lessons without their rows, so the title must be clear by itself. */
+/**
+ * The caption of a lesson in the list. Search results show lessons without their rows, so the caption must
+ * be clear by itself.
+ */
 function captionOf(lesson: Lesson): Caption {
   const { group, number, caption } = lesson;
   if (group === "Indi") {

@@ -14,7 +14,7 @@ import { type Group, groupedLessons, type Item } from "./lesson-list.ts";
 import { type Alternatives, type HitKind, itemOfLesson, type Outcome, type Search } from "./search.ts";
 import "./search.css";
 
-/** For Spanish: "searchSp". */
+/** Id of the search field. In the Spanish course it is "searchSp". */
 const fieldId = `search${searchPrefix[0]!.toUpperCase()}${searchPrefix.slice(1)}`;
 
 export function SearchScreen({ search }: { search: Search }) {
@@ -26,7 +26,7 @@ export function SearchScreen({ search }: { search: Search }) {
       }}
     >
       <SearchForm search={search} />
-      {/* Touching the list hides the on-screen keyboard. */}
+      {/* Takes the focus from the search field when the list is touched, which hides the on-screen keyboard. */}
       <main id={`${searchPrefix}Lessons`} onTouchStart={leaveField}>
         <h1 class="unseen">Search</h1>
         <Results search={search} shown={search.shown.value} />
@@ -69,7 +69,7 @@ function SearchForm({ search }: { search: Search }) {
   );
 }
 
-/** Announces the results to screen readers. */
+/** A summary of the search results, which is announced to screen readers. */
 function summaryOf(shown: Outcome): string {
   if (shown.kind === "lessons") return `Found in: ${shown.groups.map(({ title }) => title).join(", ")}`;
   if (shown.fuzzyMatch) return fuzzyTitle(shown.fuzzyMatch);
@@ -78,13 +78,13 @@ function summaryOf(shown: Outcome): string {
   return count ? `Found in ${count} ${count === 1 ? "lesson" : "lessons"}` : notFound;
 }
 
-/** For example: Showing lessons for “want” and “to eat” */
+/** The heading above results for corrected phrases, for example: Showing lessons for “want” and “to eat” */
 const fuzzyTitle = ({ phrases }: FuzzyMatch) =>
   `Showing lessons for ${new Intl.ListFormat("en").format(phrases.map((phrase) => `“${phrase}”`))}`;
 
 function Results({ search, shown }: { search: Search; shown: Outcome }) {
   const isSearched = shown.kind !== "lessons" || shown.groups !== groupedLessons;
-  // Only a new search is announced, not the lessons that a tap reveals afterwards.
+  // Announces the results of a new search. Lessons that a tap reveals afterwards aren't announced.
   useAnnouncement(shown.kind === "alternatives" ? shown.found : shown, isSearched && summaryOf(shown));
   if (shown.kind === "alternatives") return <OtherResults search={search} shown={shown} />;
   return (
@@ -142,7 +142,10 @@ function OtherResults({ search, shown }: { search: Search; shown: Alternatives }
 const notFound = "Keyword not found. Please try a different word.";
 const examples = ["weather", "past tense", "at the restaurant"];
 
-/** Offers to look the text up in the dictionary, which knows words that no lesson teaches. */
+/**
+ * Offers to look up the text in the dictionary if no lesson contains it. The dictionary knows words that no
+ * lesson teaches.
+ */
 function NotFound({ typed, search }: { typed: string; search: Search }) {
   const isLookedUp = useSignal(false);
   return (

@@ -4,7 +4,7 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import { groupedLessons } from "./lesson-list.ts";
 import { Search } from "./search.ts";
 
-/** A list as the index has it, with a text for only one lesson. */
+/** Creates a list of the search index in which only one lesson has a text. */
 const entry = (lesson: number, text: string) => [...Array<string>(lesson - 1).fill(""), text];
 
 const files = {
@@ -100,7 +100,8 @@ describe("a search", () => {
     ["ablando", ["hablando"], "verb99"],
     ["pup pies", ["puppies"], "vocab17"],
     ["rent a car", ["Renting a car"], "convo25"],
-    // Finds grammar that was used. Filler words count only if there are no others.
+    // Finds lessons on the grammar that the typed text uses. Filler words only count if there are no other
+    // words.
     ["I was xyzzying", ["Past imperfect"], "block73"],
     ["something about puppies", ["puppies"], "vocab17"],
   ])("looks for what is meant by %s", async (typed, phrases, first) => {

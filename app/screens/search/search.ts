@@ -22,17 +22,18 @@ import {
 } from "./keyword-search.ts";
 import { type Group, groupedLessons, type Item } from "./lesson-list.ts";
 
-/** Leaves time for the loading notice to appear. */
+/** How long the app waits before it opens a lesson, so that the loading notice can appear. */
 const leaveDelayMs = 100;
 
 export type HitKind = "conversations" | "otherLessons";
 
-/** What shows instead of the list when no lesson's title or taught phrase matches. */
+/** What the screen shows if no lesson's title or taught phrase matches the typed text. */
 export interface Alternatives {
   typed: string;
   fuzzyMatch: FuzzyMatch | null;
   /**
-   * Lessons that contain the text, but don't teach it. At first only their number is shown. A tap lists them.
+   * Lessons that contain the text, but don't teach it. At first only their number is shown, and a tap lists
+   * the lessons.
    */
   found: Record<HitKind, readonly Item[]>;
   revealed: readonly HitKind[];
@@ -68,8 +69,9 @@ export function outcomeOf({ index, texts }: SearchData, typed: string): Outcome 
 }
 
 /**
- * Adds the lessons on grammar. They come first, because "I was doing" asks for a tense rather than for "do".
- * But if a lesson teaches exactly the typed phrase, such as "don't worry", that lesson comes first.
+ * Adds lessons on grammar to the search results. They come first, because "I was doing" asks for a tense
+ * rather than for "do". But if a lesson teaches exactly the typed phrase, such as "don't worry", that
+ * lesson comes first.
  */
 function withGrammar(relevances: Relevances, grammar: readonly LessonKey[]): Relevances {
   const isPhrase = [...relevances].some(
@@ -90,7 +92,7 @@ function withGrammarFirst(grammar: readonly LessonKey[], fuzzyMatch: FuzzyMatch 
   };
 }
 
-/** The items of some lessons, in the order of the list. */
+/** The entries of some lessons in the list, in the order of the list. */
 const itemsOfLessons = (keys: readonly LessonKey[]): Item[] =>
   itemsOf(groupedLessons).filter(({ lesson }) => keys.includes(lesson.key));
 
@@ -99,9 +101,9 @@ export const itemOfLesson = (key: LessonKey): Item => itemsOfLessons([key])[0]!;
 /** State of the search screen: the list of all lessons, or the result of a search. */
 export class Search {
   readonly shown = signal<Outcome>(allLessons);
-  /** The text searched for last. */
+  /** The text that the learner searched for last. */
   readonly typed = signal("");
-  /** Titles of the open groups. */
+  /** Titles of the groups whose lessons are visible. */
   readonly open = signal<readonly string[]>([]);
   readonly isLeaving = signal(false);
   scroller: Pick<HTMLElement, "scrollTop"> | null = null;
@@ -112,7 +114,10 @@ export class Search {
     this.known = this.load();
   }
 
-  /** Loads the index. Searches wait for it; if it can't be loaded, titles can still be found. */
+  /**
+   * Loads the search index. A search waits until it has loaded. If the index can't be loaded, lessons can
+   * still be found by their titles.
+   */
   private async load(): Promise<SearchData> {
     const { requests } = this.platform;
     const index = await loadIndex(
@@ -123,7 +128,7 @@ export class Search {
   }
 
   submit = async (text: string): Promise<void> => {
-    // Pasted text may contain accents as separate characters.
+    // Joins letters with their accents, which pasted text may contain as separate characters.
     const typed = text.normalize("NFC");
     this.typed.value = typed;
     const known = await this.known;
@@ -139,7 +144,10 @@ export class Search {
     if (shown.kind === "alternatives") this.shown.value = { ...shown, revealed: [...shown.revealed, hits] };
   };
 
-  /** Opens or closes a group. Closing restores the scroll position from before the last group was opened. */
+  /**
+   * Opens or closes a group of lessons. Closing a group restores the scroll position from before a group
+   * was last opened.
+   */
   toggle = ({ title }: Group): void => {
     const isOpen = this.open.value.includes(title);
     if (!isOpen) this.scrollBeforeOpening = this.scroller?.scrollTop ?? 0;
@@ -149,7 +157,7 @@ export class Search {
     if (isOpen && this.scroller) this.scroller.scrollTop = this.scrollBeforeOpening;
   };
 
-  /** Opens a lesson. From there the learner comes back to the menu of the lesson's group. */
+  /** Opens a lesson. When the learner leaves the lesson, the menu that contains it opens. */
   openLesson = ({ lesson }: Item): void => {
     const { scope, pages } = this.platform;
     setLastMenu(this.platform, groupOf(lesson).menu);
