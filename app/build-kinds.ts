@@ -1,27 +1,31 @@
-// What each kind of build can do. Screens ask for an ability, never for a kind by its name, so that a new
-// kind needs only a row here.
+// Lists what each kind of build can do. Screens ask for an ability, never for a kind by its name, so that a
+// new kind needs only a row here.
 
 interface Abilities {
   /** Whether screens are laid out for phones or for computers. Web pages ask the browser when they start. */
   device: "mobile" | "desktop" | "as the browser says";
   /**
-   * Hiding the app pauses a lesson, and a long absence logs the learner out. On a computer a lesson goes on
-   * behind other windows.
+   * Whether hiding the app pauses a lesson, and a long absence logs the learner out. On a computer a lesson
+   * goes on behind other windows.
    */
   pausesInBackground: boolean;
   /** How long a login waits for the server. Phones may first have to find their network. */
   loginTimeoutMs: number;
-  /** Loads pictures and recordings from the course's web copy, because the app is installed without them. */
+  /**
+   * Whether pictures and recordings are loaded from the course's web copy, because the app is installed
+   * without them.
+   */
   mediaFromWebCopy: boolean;
   /**
-   * Can be installed from the browser, and lets learners download lessons. Phones are sent to their own app.
+   * Whether the app can be installed from the browser, and learners can download lessons. Phones are sent to
+   * their own app.
    */
   canDownloadLessons: boolean;
   /** Which window shows the screens, and whether the screens draw its buttons. */
   window: "the browser's" | "own, with buttons" | "own";
-  /** The key for full screen that learners are told about. Empty: none is mentioned. */
+  /** The key for full screen that learners are told about. Empty if they are told about none. */
   fullScreenKey: "" | "F11" | "spacebar";
-  /** Pauses a conversation when the learner returns to it from the language practice. */
+  /** Whether a conversation is paused when the learner returns to it from the language practice. */
   opensConversationsPaused: boolean;
   hidesTitleWhenSmall: boolean;
 }

@@ -1,21 +1,21 @@
 import { courseFolder, lessonLanguage, settings } from "../course/config.ts";
 import { abilitiesOf, type BuildKind, deviceKind } from "./build-kinds.ts";
 
-/** Settings that differ between builds of the app, besides the language that they teach. */
+/** Settings that differ between builds of the app. The language taught is set elsewhere. */
 interface BuildConfig {
-  /** The kind of build. Screens check `abilities` instead. */
+  /** The kind of build. Screens check its `abilities` instead of its name. */
   osType: BuildKind;
   currentDevice: "mobile" | "desktop";
   /** Base address of the course's web copy, from which some builds load pictures and recordings. */
   webAppBaseUrl: string;
   /** Address of the account server. If empty, it is the host that serves the app. */
   accountServerBase: string;
-  /** Account whose only use is to tell a wrong password from a missing connection. */
+  /** E-mail address of an account whose only use is to tell a wrong password from a missing connection. */
   probeEmail: string;
   probePassword: string;
-  /** Address where learners write reviews. If empty, nobody is asked for one. */
+  /** Address where learners write reviews. If empty, nobody is asked for a review. */
   reviewPageUrl: string;
-  /** Address where phones get the app with the whole course. Empty if there is none. */
+  /** Address where phones get the app with the whole course. Empty if there is no such app. */
   phoneAppUrl: string;
 }
 

@@ -1,13 +1,13 @@
-import { config } from "./config.ts";
+// Defines the Content-Security-Policy: pages load and run only the app's own files, so a script injected into
+// a page can't run.
 
-// The Content-Security-Policy: pages load and run only the app's own files, so a script injected into a page
-// can't run.
+import { config } from "./config.ts";
 
 const originOf = (address: string) => (URL.canParse(address) ? ` ${new URL(address).origin}` : "");
 const media = originOf(config.webAppBaseUrl);
 const accountServer = originOf(config.accountServerBase);
 
-/** For a `meta` tag in the pages, because some hosts don't send our headers. */
+/** The policy for a `meta` tag in the pages, because some hosts don't send our headers. */
 export const pagePolicy = [
   `default-src 'self'${media}`,
   "style-src 'self' 'unsafe-inline'",
@@ -19,5 +19,8 @@ export const pagePolicy = [
   "object-src 'none'",
 ].join("; ");
 
-/** For the header that our server sends. Only a header can forbid other sites to show the app in a frame. */
+/**
+ * The policy for the header that our server sends. Only a header can forbid other sites to show the app in a
+ * frame.
+ */
 export const headerPolicy = `${pagePolicy}; frame-ancestors 'self'`;

@@ -1,10 +1,10 @@
+// Lists the app's HTML pages: one for each screen, and one for each lesson player.
+// `tools/html-pages-plugin.ts` generates them.
+
 import { lessonLanguage } from "../course/config.ts";
 import { findLesson } from "../course/map.ts";
 import { lessonGroups, type ModuleKey, mapModules, modules } from "../course/modules.ts";
 import type { Place, ScreenName } from "./screen-addresses.ts";
-
-// The app's HTML pages: one for each screen, and one for each lesson player. `tools/html-pages-plugin.ts`
-// generates them.
 
 const course = `Tavlo ${lessonLanguage} Prelma`;
 
@@ -26,14 +26,14 @@ export const playerTitles: Record<ModuleKey | "ending", string> = {
   ending: lessonGroups.Endings.title,
 };
 
-/** Path of an HTML page in the build. */
+/** Returns the path of an HTML page in the build. */
 export const documentFile = (name: string) => `app/pages/${name}.html`;
 
-/** The HTML page that shows a place. */
+/** Returns the HTML page that shows a screen or lesson. */
 export function documentOf(place: Place): string {
   if ("screen" in place) return documentFile(place.screen);
   const { module, lesson } = place;
-  // Lessons on the regular endings of a tense have their own player.
+  // Whether the lesson is about the regular endings of a tense. Such lessons have their own player.
   const teachesEndings = findLesson(`${module}${lesson}`)?.group === "Endings";
   return documentFile(teachesEndings ? "ending" : module);
 }

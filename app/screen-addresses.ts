@@ -1,9 +1,9 @@
+// Builds and parses the addresses of screens. An address is the path of a page from the app's root, without a
+// leading "/" ("block/12/index"). Stored addresses also have the file suffix (".html").
+
 import { courseFolder } from "../course/config.ts";
 import { lastLesson } from "../course/map/constants.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
-
-// Builds and parses the addresses of screens. An address is the path of a page from the app's root, without a
-// leading "/" ("block/12/index"). Stored addresses also have the file suffix (".html").
 
 export const rootScreens = ["index", "init", "home"] as const;
 export const folderScreens = ["extra", "goals", "pronun", "search", "flash", "audio", "dict"] as const;
@@ -13,9 +13,11 @@ export type Place = { screen: ScreenName } | LessonPlace;
 
 export interface LessonPlace {
   module: ModuleKey;
-  /** 0: the combined practice of the module. */
+  /** The number of the lesson. 0 is the combined practice of the module. */
   lesson: number;
-  /** The second practice of the verbs, at "verb/00", which asks individual verbs. No menu leads there. */
+  /**
+   * Set for the second practice of the verbs, at "verb/00", which asks individual verbs. No menu leads there.
+   */
   ofIndividualVerbs?: true;
 }
 
@@ -37,18 +39,24 @@ function pathOf(place: Place): string {
   return includes(rootScreens, place.screen) ? place.screen : `${place.screen}/index`;
 }
 
-/** The address as it is stored, so that the learner can come back to this screen later. */
+/** Returns the address of a screen as it is stored, so that the learner can come back to the screen later. */
 export function storedAddressOf(place: Place, parameters: Parameters = {}): string {
   const [path, query] = addressOf(place, parameters).split("?");
   return path + pageSuffix + (query ? `?${query}` : "");
 }
 
-/** Every address also works inside the course's folder: "/Spanish/home" shows the same as "/home". */
+/**
+ * Removes the course's folder from a path. Every address also works inside this folder: "/Spanish/home" shows
+ * the same as "/home".
+ */
 export function withoutCourseFolder(path: string): string {
   return path.startsWith(courseFolder) ? path.slice(courseFolder.length - 1) : path;
 }
 
-/** The place that a path names, with or without file suffix and leading "/"; null for any other path. */
+/**
+ * Returns the screen or lesson that a path names, with or without file suffix and leading "/". Returns null
+ * for any other path.
+ */
 export function placeOf(path: string): Place | null {
   const steps = withoutCourseFolder(path)
     .replace(/^\//, "")
@@ -71,7 +79,7 @@ export function placeOf(path: string): Place | null {
   return null;
 }
 
-/** The known parameters of a query. Parameters without a value are ignored. */
+/** Returns the known parameters of an address's query. Parameters without a value are ignored. */
 export function parametersOf(query: string): Parameters {
   const found: Parameters = {};
   const given = new URLSearchParams(query);
@@ -83,8 +91,8 @@ export function parametersOf(query: string): Parameters {
 }
 
 /**
- * The screen that a page's back button leads to, read from the page's own address. Null for screens without a
- * back button.
+ * Returns the screen that a page's back button leads to, which the page's own address tells. Returns null for
+ * screens without a back button.
  */
 export function parentScreenOf(address: string): string | null {
   const [path = "", query = ""] = address.split("?");
@@ -101,8 +109,8 @@ export function parentScreenOf(address: string): string | null {
 const resumableScreens: readonly string[] = ["flash", "extra", "pronun", "audio", "goals"];
 
 /**
- * Stored addresses come back from the server, so they are untrusted input. Returns the address if it names a
- * lesson page or a screen that learners can resume, with a plain query; otherwise null.
+ * Checks a stored address, which comes back from the server and is therefore untrusted. Returns it if it
+ * names a lesson page or a screen that learners can resume, with a plain query; otherwise returns null.
  */
 export function checkedStoredAddress(stored: string | null | undefined): string | null {
   const match = /^([a-z]+(?:\/\d+)?\/index(?:\.html)?)(?:\?[A-Za-z0-9=&-]*)?$/.exec(stored ?? "");

@@ -4,11 +4,11 @@ import { FakeCache } from "./platform/fake-cache.ts";
 type Handler = (event: object) => void;
 let handlers: Record<string, Handler>;
 let stores: Record<string, FakeCache>;
-/** What the server answers: a text, a status, or nothing at all. */
+/** What the server answers at each address: a text, a status, or nothing at all. */
 let server: Record<string, string | number | "silence">;
 let asked: string[];
 let openPages: string[];
-/** Number of requests that keep a connection busy. */
+/** How many requests keep a connection busy because they get no answer. */
 let hanging: number;
 
 const open = (name: string) => (stores[name] ??= new FakeCache());
@@ -53,7 +53,7 @@ beforeEach(async () => {
   await import("./service-worker.ts");
 });
 
-/** The text that a page shows when it is opened, and the seconds until it came. */
+/** Opens a page. Returns the text that it shows, and the seconds until the text came. */
 async function opened(address: string): Promise<[text: string, seconds: number]> {
   const start = performance.now();
   const url = `http://x${address}`;
@@ -138,7 +138,7 @@ test("after an update a lesson stays as it was, until all that is new to it is t
   openPages = [`http://x${page}`];
   await start("/block/1/");
   expect([await textOf(record), await textOf(`${changed}?00000a`)]).toEqual(["new", "old"]);
-  // The page is closed when the next version comes.
+  // Closes the page before the next version comes.
   openPages = [];
   await open("lessons").put("/block/1/", new Response("old"));
   await start("/block/1/");
@@ -167,7 +167,7 @@ test("a silent line counts as none: at first after some seconds, then at once fo
   expect(await opened("/home")).toEqual(["/home", 5]);
   expect(await opened("/goals/")).toEqual(["/goals/index", 1]);
   expect(await opened("/block/2/index")).toEqual(["not on this device", 5]);
-  // The cached page is not shown, because its record is missing.
+  // The cached page is not shown, because the lesson's record is missing.
   expect(await opened("/block/1/index")).toEqual(["not on this device", 5]);
   expect(hanging).toBe(0);
   server = { "/home": "new home" };

@@ -11,13 +11,13 @@
 
 import type { MediaList } from "../course/records.ts";
 
-/** The cache with the lessons that learners downloaded, and the pages that show them. */
+/** Where to find the lessons that learners downloaded, and the pages that show them. */
 export interface DownloadedLessons {
   cacheName: string;
   webCopy: string;
   /**
-   * Lessons with the same player have the same page. So one page is cached for each range of them in a
-   * module; `last` is the last lesson of the range.
+   * The page for each range of lessons in a module. Lessons with the same player have the same page, so it is
+   * cached once for all of them. `last` is the last lesson of the range.
    */
   pages: Record<string, { last: number; page: string }[]>;
 }
@@ -25,29 +25,34 @@ export interface DownloadedLessons {
 declare const self: ServiceWorkerGlobalScope;
 
 /**
- * Version of the lessons and their media, inserted by the build. Changes whenever one of them may have
- * changed.
+ * Version of the lessons and their media, inserted by the build. Changes whenever a lesson, picture or
+ * recording may have changed.
  */
 declare const COURSE_EDITION: string;
 
-// The build inserts these constants at the start of the script.
-
-/** Addresses of the app's pages and built files, all cached at installation. */
+/**
+ * Addresses of the app's pages and built files, which are all cached at installation. The build inserts this
+ * list and the constants below.
+ */
 declare const precachedFiles: readonly string[];
-/** "/Spanish/". Every address also works inside this folder. */
+/** The course's folder, such as "/Spanish/". Every address of the app also works inside it. */
 declare const courseFolder: string;
-/** Null in builds where learners can't download lessons. Those builds cache every lesson that is opened. */
+/**
+ * Where to find downloaded lessons. Null in builds where learners can't download any: these builds cache
+ * every lesson that is opened.
+ */
 declare const downloadedLessons: DownloadedLessons | null;
-/** Address of the host with the media, if it is not the app's own. */
+/** Address of the host with the pictures and recordings. Null if the app's own host has them. */
 declare const mediaFrom: string | null;
-/** Pages to show when the requested one is not cached and there is no connection. */
+/** Pages to show when the requested page is not cached and there is no connection. */
 declare const offlinePages: { lesson: string; other: string };
-/** A connection counts as lost when no data has come for this long. */
+/** A connection counts as lost when no data has come for this many milliseconds. */
 declare const connectionTimeoutMs: number;
 
-// `offline-files.ts` uses the same two cache names. This script must be a single file, so it can't import
-// them.
-
+/**
+ * Name of the cache with the app's files and the opened lessons. `offline-files.ts` uses the names of this
+ * cache and the next one, too; this script must be a single file, so it can't import them.
+ */
 const filesCacheName = "files";
 /**
  * Name of the cache that lists the opened lessons, by folder. An entry contains the edition of the course for
@@ -55,11 +60,11 @@ const filesCacheName = "files";
  */
 const lessonsCacheName = "lessons";
 /**
- * Half of the six connections that browsers open to a server, so that a login need not wait behind the files
- * of all screens.
+ * How many files are downloaded at the same time. It is half of the six connections that browsers open to a
+ * server, so that a login need not wait behind the files of all screens.
  */
 const parallelDownloads = 3;
-/** Lets an opened lesson load first, before the rest of its media is downloaded. */
+/** How long the download of a lesson's media waits, so that the opened page can load first. */
 const headStartMs = 10_000;
 
 self.addEventListener("install", (event) => {
@@ -67,8 +72,8 @@ self.addEventListener("install", (event) => {
 });
 
 /**
- * Downloads all files before it caches any, because files of two versions don't work together. Pages get the
- * progress as messages.
+ * Downloads all files of the app before it caches any, because files of two versions don't work together.
+ * Pages get the progress as messages.
  */
 async function precache(): Promise<void> {
   const listeners = new BroadcastChannel("files on board");
@@ -93,8 +98,8 @@ async function precache(): Promise<void> {
       const reply = loaded.get(address)!;
       return reply.ok ? files.put(address, reply) : files.delete(address);
     };
-    // Storing fails on a full device. Cached pages still need their old scripts then, so store new pages
-    // last.
+    // Stores new pages last. Storing fails on a full device, and the cached pages still need their old
+    // scripts then.
     await Promise.all(addresses.filter((address) => !isPage(address)).map(put));
     await Promise.all(addresses.filter(isPage).map(put));
   } catch (fault) {
@@ -108,7 +113,7 @@ const lessonFiles = async (files: Cache): Promise<string[]> =>
     .map(({ url }) => url.slice(location.origin.length))
     .filter((address) => /^\/[a-z]+\/\d+\/(index|content\.json)$/.test(address));
 
-/** Pages of the opened lessons, and the records of those whose media aren't cached. */
+/** Returns the pages of the opened lessons, and the records of those lessons whose media aren't cached. */
 async function openedLessons(files: Cache): Promise<string[]> {
   const lessons = await caches.open(lessonsCacheName);
   const cached = new Set((await lessons.keys()).map(({ url }) => new URL(url).pathname));
@@ -116,8 +121,8 @@ async function openedLessons(files: Cache): Promise<string[]> {
 }
 
 /**
- * Earlier versions cached the media of every opened lesson, but had no list of these lessons. Creates the
- * list from the cache.
+ * Creates the list of opened lessons from the cache. Earlier versions cached the media of every opened
+ * lesson, but had no such list.
  */
 async function listOpenedLessons(files: Cache): Promise<void> {
   if (await caches.has(lessonsCacheName)) return;
@@ -129,7 +134,7 @@ async function listOpenedLessons(files: Cache): Promise<void> {
 
 self.addEventListener("activate", (event) => {
   event.waitUntil(Promise.all([deleteOldFiles(), setUpPreload(), self.clients.claim()]));
-  // Not part of `waitUntil`, because pages must not wait for it.
+  // Starts the download without `waitUntil`, because pages must not wait for it.
   downloadMedia();
 });
 
@@ -146,18 +151,18 @@ self.addEventListener("fetch", (event) => {
   const { method, url } = event.request;
   const { origin, pathname } = new URL(url);
   const isOwn = origin === location.origin && !/^\/(php|development)\//.test(pathname);
-  // Pages store the files that they fetch from the course's folder themselves.
+  // Whether the request is left to the page, which stores files from the course's folder itself.
   const isForPage = pathname.startsWith(courseFolder) && event.request.mode !== "navigate";
   const isMedia = mediaFrom !== null && url.startsWith(new URL(mediaFrom, location.href).href);
   if (method !== "GET" || !(isMedia || (isOwn && !isForPage))) return;
-  // If the browser can't open its caches, the network still works.
+  // Uses the network if the browser can't open its caches.
   event.respondWith(answer(event, cacheAddress(event.request)).catch(() => fetch(event.request)));
   if (event.request.mode === "navigate") event.waitUntil(downloadMedia());
 });
 
 /**
- * Pages send the folder of a lesson when the learner starts it. Just opening its cover must not download its
- * media.
+ * Caches the media of a lesson when the learner starts it: the page sends the lesson's folder then. Just
+ * opening the cover must not download them.
  */
 self.addEventListener("message", (event) => {
   const folder = String(event.data);
@@ -165,23 +170,29 @@ self.addEventListener("message", (event) => {
 });
 
 /**
- * Files that change only with a new version of the app, so that a cached one is used without asking the
+ * Whether a file changes only with a new version of the app, so that a cached one is used without asking the
  * network: scripts and styles, which have a hash in their names, and the dictionary's word lists.
  */
 const changesOnlyWithApp = (address: string) => /^\/(?:assets\/|dict\/.+\.json$)/.test(address);
 
-/** The hash in the address of a picture or recording: "4f2a81" in "/block/12/sounds/sound5.mp3?4f2a81". */
+/**
+ * Returns the hash in the address of a picture or recording: "4f2a81" in
+ * "/block/12/sounds/sound5.mp3?4f2a81".
+ */
 const hashIn = (address: string) => /\.(?:mp3|jpg|png)\?([0-9a-f]{6})$/.exec(address)?.[1];
 
 const mayCache = (address: string) =>
   !downloadedLessons || !(address.split("/")[1]! in downloadedLessons.pages);
 
-/** Account pages must not be cached: another person may use the browser next. */
+/**
+ * Whether an answer belongs to one account. It must not be cached, because another person may use the browser
+ * next.
+ */
 const isPersonal = ({ headers }: Response) => headers.get("Cache-Control") === "no-store";
 
 /**
- * The address under which a file is cached. Pages are cached once, without the parameters they were opened
- * with.
+ * Returns the address under which a file is cached. Pages are cached once, without the parameters they were
+ * opened with.
  */
 function cacheAddress({ mode, url }: Request): string {
   const { origin, pathname, search } = new URL(url);
@@ -202,8 +213,9 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
   event.waitUntil(fresh.then((reply) => cacheReply(files, address, reply)).catch(() => {}));
   const isPage = event.request.mode === "navigate";
   try {
-    // Give up on other files only if the connection is known to be lost: they may wait behind many others, or
-    // for the server to generate them.
+    // Whether to give up on the file after a while. Files that are neither pages nor cached may wait behind
+    // many others, or for the server to generate them, so they are given up only if the connection is known
+    // to be lost.
     const isLimited = cached || isPage || connection.isLost;
     const reply = await (isLimited ? failIfConnectionLost(fresh, cached !== undefined) : fresh);
     return rangeOf(cached && reply.status >= 500 ? cached : reply, range);
@@ -213,11 +225,14 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
   }
 }
 
-/** A cached file. Earlier versions had the hash of a lesson's media in a header instead of the address. */
+/**
+ * Returns a file from the cache. Earlier versions had the hash of a lesson's media in a header instead of the
+ * address.
+ */
 async function cachedFile(files: Cache, address: string): Promise<Response | undefined> {
   const cached = await files.match(address);
-  // A lesson's page doesn't work without the lesson's record, so both must be cached. One is missing if the
-  // connection was lost between the two downloads.
+  // Looks for the lesson's record as well, because the lesson's page doesn't work without it. One of them is
+  // missing if the connection was lost between the two downloads.
   const record = address.replace(/^(\/[a-z]+\/)0*(\d+\/)index$/, "$1$2content.json");
   if (cached && record !== address && !(await files.match(record))) return undefined;
   const hash = hashIn(address);
@@ -226,11 +241,11 @@ async function cachedFile(files: Cache, address: string): Promise<Response | und
   return older?.headers.get("Mark")?.startsWith(hash) ? older : undefined;
 }
 
-/** Caches an answer. This may fail on a full device, and the page gets its answer anyway. */
+/** Caches an answer of the server. On a full device this may fail, and the page gets its answer anyway. */
 async function cacheReply(files: Cache, address: string, reply: Response): Promise<void> {
   if (reply.status !== 200 || !mayCache(address) || isPersonal(reply)) return;
   const copy = reply.clone();
-  // Delete the same file of other versions.
+  // Deletes other versions of the same file.
   if (hashIn(address)) await files.delete(address, { ignoreSearch: true });
   await files.put(address, copy);
 }
@@ -260,7 +275,10 @@ const connection = { answeredAt: 0, isLost: false };
 /** Requests that are still waiting for an answer. */
 const unanswered = new Set<AbortController>();
 
-/** `preload` is the answer to the browser's own early request for the page, if it made one. */
+/**
+ * Sends a request, which can be cancelled when the connection is lost. `preload` is the answer to the
+ * browser's own early request for the page, if it made one.
+ */
 async function send(
   request: Request | string,
   options: RequestInit,
@@ -287,8 +305,9 @@ function noteAnswer(reply: Response): Response {
 }
 
 /**
- * Fails when the connection is lost: no answer to any request has come for a while. If it is already known to
- * be lost and the file is cached, the wait is short, because starting the app opens several pages in a row.
+ * Waits for an answer, and fails when the connection is lost: no answer to any request has come for a while.
+ * If it is already known to be lost and the file is cached, the wait is short, because starting the app opens
+ * several pages in a row.
  */
 async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean): Promise<Response> {
   let hasAnswered = false;
@@ -302,7 +321,7 @@ async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean)
     }
     if (!hasAnswered) {
       connection.isLost = true;
-      // Cancel all waiting requests. They would block the six connections that browsers open to a server,
+      // Cancels all waiting requests. They would block the six connections that browsers open to a server,
       // even when the network is back.
       for (const controller of unanswered) controller.abort();
     }
@@ -313,7 +332,7 @@ async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean)
   });
 }
 
-/** Answers a request for a part of a file. Sound players send them, and some browsers play nothing else. */
+/** Returns the requested part of a file. Sound players ask for parts, and some browsers play nothing else. */
 async function rangeOf(reply: Response, range: string | null): Promise<Response> {
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? "") ?? [];
   if (from === undefined || reply.status !== 200) return reply;
@@ -340,13 +359,16 @@ const isComplete = async (lessons: Cache, folder: string) =>
 
 let mediaDownload: Promise<void> | undefined;
 
-/** The browser's data saver is on: download nothing ahead. Files that the learner opens are cached anyway. */
+/**
+ * Whether the browser's data saver is on. Nothing is downloaded ahead then, but files that the learner opens
+ * are cached anyway.
+ */
 const isDataSaverOn = () =>
   (navigator as { connection?: { saveData?: boolean } }).connection?.saveData === true;
 
 /**
- * Downloads the media that opened lessons lack or have in an older edition. What fails is tried again at the
- * next visit.
+ * Downloads the media that opened lessons lack or have in an older edition. Failed downloads are tried again
+ * at the next visit.
  */
 function downloadMedia(): Promise<void> {
   const downloadAll = async () => {
@@ -367,7 +389,7 @@ function downloadMedia(): Promise<void> {
   return mediaDownload;
 }
 
-/** The folder of the next lesson whose media are incomplete, starting with the one opened last. */
+/** Returns the folder of the next lesson whose media are incomplete, starting with the lesson opened last. */
 async function nextIncompleteLesson(tried: ReadonlySet<string>): Promise<string | null> {
   const lessons = await caches.open(lessonsCacheName);
   for (const { url } of [...(await lessons.keys())].reverse()) {
@@ -400,14 +422,14 @@ async function downloadMediaOf(folder: string): Promise<boolean> {
   }
   if (!isThere) return false;
   await files.put(`${folder}content.json`, new Response(content, record));
-  // A page that was opened before the update still needs the old files. Then they stay until the download
-  // after the next update.
+  // Keeps the old files while a page from before the update is open, because it still needs them. They are
+  // deleted by the download after the next update.
   const pages = await self.clients.matchAll();
   if (!pages.some(({ url }) => url.includes(folder))) await deleteReplaced(files, media);
   return true;
 }
 
-/** Deletes the older versions of these files. */
+/** Deletes the older versions of these pictures and recordings. */
 async function deleteReplaced(files: Cache, media: readonly string[]): Promise<void> {
   const placeOf = (url: string) => url.split("?")[0]!;
   const cached = new Set((await files.keys()).map(({ url }) => url));
@@ -416,12 +438,15 @@ async function deleteReplaced(files: Cache, media: readonly string[]): Promise<v
   for (const url of cached) if ((current.get(placeOf(url)) ?? url) !== url) await files.delete(url);
 }
 
-/** The file does not exist. Any other error is temporary, such as a server that restarts or is overloaded. */
+/**
+ * Whether the server says that the file does not exist. Any other error is temporary, such as a server that
+ * restarts or is overloaded.
+ */
 const isMissing = ({ status }: Response) => status === 404;
 
 /**
- * Downloads a whole file, and asks again while the server generates it (status 202). The browser's own cache
- * is skipped, because it may hold an older version.
+ * Downloads a whole file, and asks again while the server generates it (status 202). Skips the browser's own
+ * cache, which may hold an older version.
  */
 async function downloadFile(address: string): Promise<Response> {
   const reply = await failIfConnectionLost(send(address, { cache: "no-cache" }), false);

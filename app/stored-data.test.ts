@@ -1,3 +1,6 @@
+// Checks that this version can read what devices in use have stored. Every new version must be able to:
+// renaming a key would log learners out or lose their progress.
+
 import { expect, test } from "vitest";
 import { loggedInLearner } from "./account/logged-in-learner.ts";
 import { hidesNotice, wasOffline } from "./account/offline-state.ts";
@@ -25,9 +28,6 @@ import { stars } from "./progress/star-ratings.ts";
 import { readStored } from "./progress/stored-list.ts";
 import { slides } from "./progress/tip-slides.ts";
 import { Home } from "./screens/home/home.ts";
-
-// Data exactly as today's devices store it. Every new version must be able to read it: renaming a key would
-// log learners out or lose their progress.
 
 const ana = { userEmail: "Ana@example.org", scrambledPassword: "GektlyhA" };
 

@@ -7,7 +7,10 @@ import { DevTools, type Message } from "./devtools-connection.ts";
 import { chromiumPath } from "./installed-browser.ts";
 import { listenForLaterStarts } from "./single-instance.ts";
 
-/** Turns off the browser's password manager, because the app itself can keep learners logged in. */
+/**
+ * Preferences of the browser. They turn off its password manager, because the app itself can keep learners
+ * logged in.
+ */
 const preferences = { credentials_enable_service: false };
 
 function preparePreferences(profile: string): void {
@@ -33,16 +36,16 @@ export async function openWindow(address: string, profile: string, switches: str
       "--no-default-browser-check",
       "--autoplay-policy=no-user-gesture-required",
       ...switches,
-      // Browsers refuse to run as root with a sandbox.
+      // Turns off the browser's sandbox for the user root, because browsers refuse to run with one then.
       ...(process.getuid?.() === 0 ? ["--no-sandbox"] : []),
     ],
-    // The last two are the pipe for the debugging protocol.
+    // The last two entries are the pipe for the debugging protocol.
     { stdio: ["ignore", "ignore", "ignore", "pipe", "pipe"] },
   );
   const [, , , toBrowser, fromBrowser] = browser.stdio as unknown as [null, null, null, Writable, Readable];
   const report = (fault: Error) => console.error(fault.message);
   const devTools = new DevTools(toBrowser, fromBrowser, (event) => void handleEvent(event).catch(report));
-  /** The app's own page. Other pages that it opens can't send window commands. */
+  /** The page that shows the app. Other pages that it opens can't send window commands. */
   let page: { targetId: string; sessionId: string } | null = null;
 
   const handleEvent = async ({ method, params, sessionId }: Message) => {
@@ -56,7 +59,7 @@ export async function openWindow(address: string, profile: string, switches: str
       await devTools.send("Runtime.enable", {}, sessionId);
       await devTools.send("Runtime.addBinding", { name: "tavloShell" }, sessionId);
     } else if (method === "Target.detachedFromTarget" && params!.sessionId === page?.sessionId) {
-      // The browser would keep running without a window.
+      // Ends the browser, which would keep running without a window.
       await devTools.send("Browser.close");
     } else if (method === "Runtime.bindingCalled" && page && sessionId === page.sessionId) {
       await runWindowCommand(JSON.parse(String(params!.payload)), devTools, page.targetId);

@@ -1,6 +1,6 @@
-import type { Readable, Writable } from "node:stream";
-
 // Talks to a browser over its debugging protocol. Messages go through a pipe, and each ends with a zero byte.
+
+import type { Readable, Writable } from "node:stream";
 
 export interface Message {
   id?: number;
@@ -23,7 +23,7 @@ export class DevTools {
   ) {
     fromBrowser.setEncoding("utf8");
     fromBrowser.on("data", (text: string) => this.read(text));
-    // The browser may close while a message is being written.
+    // Ignores errors, because the browser may close while a message is being written.
     toBrowser.on("error", () => {});
   }
 

@@ -3,7 +3,7 @@ import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 
 const names = ["chromium", "chromium-browser", "google-chrome", "microsoft-edge", "brave-browser"];
-/** Where macOS and Windows install browsers, which are not on the path there. */
+/** Paths where macOS and Windows install browsers. Commands can't find them by name there. */
 const places = [
   "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
   "/Applications/Chromium.app/Contents/MacOS/Chromium",
@@ -13,12 +13,15 @@ const places = [
 ];
 
 const packages = fileURLToPath(new URL("../node_modules/", import.meta.url));
-/** A file with the path of the browser that the tests downloaded, if none was installed. */
+/** Path of a file that holds the path of the browser that the tests downloaded, if none was installed. */
 export const downloadedBrowserFile = `${packages}.browser`;
 /** The path of a downloaded browser that can't show windows. */
 export const windowlessBrowser = `${packages}.windowless/start`;
 
-/** The path of a browser: the one in the setting CHROMIUM, an installed one, or the one that the tests downloaded. */
+/**
+ * Returns the path of a browser: the one in the setting CHROMIUM, an installed one, or the one that the tests
+ * downloaded. Returns undefined if there is none.
+ */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const installed = process.platform === "linux" ? names.map(onPath).find(Boolean) : places.find(existsSync);

@@ -1,14 +1,15 @@
+// Runs the course as a desktop app: starts the server, and opens an installed browser without its address bar
+// and tabs.
+
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { showOpenWindow } from "./single-instance.ts";
-
-// Runs the course as a desktop app: starts the server, and opens an installed browser without its address bar and tabs.
 
 const { env } = process;
 const folder = join(env.DATA_DIR || fileURLToPath(new URL("../data", import.meta.url)), "desktop");
 env.TAVLO_OS_TYPE ||= process.platform === "darwin" ? "mac" : "windows";
 env.BUILT_APP ||= join(folder, "app");
-// The port must stay the same, because browsers store progress by address.
+// The server's port must stay the same, because browsers store progress by address.
 env.PORT ||= "8090";
 
 const profile = join(folder, "profile");
@@ -17,7 +18,7 @@ if (await showOpenWindow(profile)) {
   process.exit();
 }
 
-// Imported late, because these modules read the settings when they load.
+// Imports the server only now, because it reads the settings above when it loads.
 const { address, server } = await import("../server/main.ts");
 const { openWindow } = await import("./browser-window.ts");
 await openWindow(address, profile).catch((fault: Error) => {

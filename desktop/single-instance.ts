@@ -1,16 +1,16 @@
+// Allows only one window of the course. The open window listens on a local port, and stores its number in the
+// browser's profile. A second start connects to that port, which brings the window to the front.
+
 import { once } from "node:events";
 import { readFileSync, writeFileSync } from "node:fs";
 import { type AddressInfo, connect, createServer } from "node:net";
 import { join } from "node:path";
 
-// Allows only one window of the course. The open window listens on a local port, and stores its number in the browser's
-// profile. A second start connects to that port, which brings the window to the front.
-
 const portFileIn = (profile: string) => join(profile, "window-port");
 const answer = "in front";
 const timeoutMs = 5000;
 
-/** Brings an open window to the front. Returns false if there is none. */
+/** Brings the window of the course to the front if it is open. Returns false if it isn't. */
 export function showOpenWindow(profile: string): Promise<boolean> {
   let port: number;
   try {
@@ -19,7 +19,7 @@ export function showOpenWindow(profile: string): Promise<boolean> {
     return Promise.resolve(false);
   }
   return new Promise((resolve) => {
-    // After a crash, another program may be listening on this port.
+    // Closes the connection after a while: after a crash, another program may be listening on this port.
     const window = connect(port, "127.0.0.1").setTimeout(timeoutMs, () => window.destroy());
     window.once("data", (data) => resolve(String(data) === answer));
     window.once("error", () => resolve(false));
@@ -27,7 +27,9 @@ export function showOpenWindow(profile: string): Promise<boolean> {
   });
 }
 
-/** Calls `show` whenever the course is started again. Returns a function that stops listening. */
+/**
+ * Listens for later starts of the course, and calls `show` at each. Returns a function that stops listening.
+ */
 export async function listenForLaterStarts(profile: string, show: () => Promise<void>): Promise<() => void> {
   const server = createServer((client) => {
     client.once("error", () => {});

@@ -7,7 +7,7 @@ import "./account-form.css";
 export interface FormTitle {
   text: string;
   isFailure: boolean;
-  /** What to do about a failure. */
+  /** What the learner can do about the failure. */
   advice?: string;
 }
 
@@ -26,7 +26,7 @@ export function AccountForm({ id, titleId, title, help, onFocus, onSubmit, child
   const submit = (event: SubmitEvent) => {
     event.preventDefault();
     const form = event.currentTarget as HTMLFormElement;
-    // Blanks are removed first: the browser's own validation would reject an e-mail address that contains one.
+    // Removes blanks from e-mail addresses, because the browser's own validation would reject them.
     for (const email of form.querySelectorAll<HTMLInputElement>("input[type=email]")) {
       email.value = withoutBlanks(email.value);
     }

@@ -1,9 +1,10 @@
+// Restarts the app when it comes back after more than an hour in the background, so that the learner has to
+// log in again.
+
 import { lessonLanguage } from "../../course/config.ts";
 import { abilities } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { isLoggedOutElsewhere } from "./session.ts";
-
-// Learners whose app was in the background for over an hour have to log in again.
 
 const backgroundStartKey = `${lessonLanguage}timeClosed`;
 const longestBackgroundMs = 60 * 60 * 1000;
@@ -12,15 +13,18 @@ export function recordBackgroundStart({ store, scope }: Pick<Platform, "store" |
   store.set(backgroundStartKey, String(scope.clock.now()));
 }
 
-/** Called at a login, which makes earlier time in the background irrelevant. */
+/**
+ * Deletes the time when the app went to the background. Called at a login, so that the new session doesn't
+ * time out at once.
+ */
 export function clearBackgroundStart({ store }: Pick<Platform, "store">): void {
   store.remove(backgroundStartKey);
 }
 
-/** What a screen does when the app goes to the background or comes back. */
+/** What a screen does when the app goes to the background, and when it comes back. */
 interface BackgroundHandlers {
   restart(): void;
-  /** False for screens that also work without a login. */
+  /** Whether the screen needs a logged-in learner. Some screens also work without one. */
   needsLogin?: boolean;
   onHidden?(): void;
   onReturn?(): void;

@@ -7,7 +7,7 @@ import { type Parameters, type Place, storedAddressOf } from "../screen-addresse
 import { buildKindHooks } from "./build-kind-hooks.ts";
 import { isOfflineSession } from "./offline-state.ts";
 
-/** Time for the loading notice to appear before the page changes. */
+/** How long the loading notice shows before the page changes, in milliseconds. */
 const leaveDelayMs = 100;
 const sendDelayMs = 3000;
 
@@ -17,7 +17,10 @@ const sendDelayMs = 3000;
  */
 export class BaseScreen {
   readonly isLeaving = signal(false);
-  /** The last recorded day. Saves reading the calendar at every step of a lesson. */
+  /**
+   * The last day that was recorded in the calendar, so that the calendar isn't read at every step of a
+   * lesson.
+   */
   private recordedDay = "";
 
   constructor(

@@ -3,11 +3,11 @@ import type { Parameters, Place } from "../screen-addresses.ts";
 
 /** Functions that some kinds of builds replace before a screen starts, to change what happens around it. */
 interface BuildKindHooks {
-  /** False if this device is shown something else instead of the login and home screens. */
+  /** Whether the login and home screens open. False if this device is shown another page instead. */
   showsScreen(): boolean;
-  /** Called when the login or home screen is ready. May show something over it. */
+  /** Called when the login or home screen is ready. May show a notice over that screen. */
   onScreenReady(platform: Platform): void;
-  /** Whether a screen can open in an offline session. If it can't, this function has told the learner why. */
+  /** Whether a screen can open while the session is offline. If not, the function tells the learner why. */
   opensWithoutConnection(platform: Platform, place: Place, parameters?: Parameters): Promise<boolean>;
   openOutside(platform: Platform, address: string): void;
 }

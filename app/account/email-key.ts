@@ -1,4 +1,4 @@
-/** Two spellings of an e-mail address belong to the same account if their keys are equal. */
+/** Returns the same key for all spellings of an e-mail address that belong to one account. */
 export function emailKey(email: string): string {
   return email.toLowerCase();
 }

@@ -130,7 +130,7 @@ test("a list goes out with what it had in common with the server, and each chang
   lesson.updateDatabase("vocabStars", "0:3");
   lesson.updateDatabase("vocabStars", "1:3");
   expect(common()).toEqual(["1~2:3~1", "1~2:3~1"]);
-  // Undoes a change that the server may already have.
+  // Undoes the change of the stars, which the server may already have received.
   lesson.updateDatabase("vocabStars", "0:3");
   expect(common()).toEqual(["0~3:3~1", "0~3:3~1"]);
   lesson.sent[2]!.answer("true");
@@ -160,7 +160,8 @@ test("after a pause a device has a new name, so that it and its copy can't be ta
   const { turn } = lesson.sent[0]!.fields;
   await lesson.wait(pauseMs);
   lesson.updateDatabase("vocabStars", "2");
-  // The first update may have reached the server under the former name.
+  // The server may have received the first update under the device's former name, so the new update names it
+  // too.
   expect(earlier()).toBe(turn);
   lesson.sent[1]!.answer("true");
   await lesson.wait(pauseMs);

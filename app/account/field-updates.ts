@@ -1,3 +1,7 @@
+// Sends the learner's progress to the account server, one field in each request. A request contains the
+// field's whole list, and the last list that device and server both had, for merging. There is no queue: the
+// next page sends again what was not confirmed.
+
 import { lessonLanguage } from "../../course/config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
@@ -11,9 +15,6 @@ import { endpointAddress, fillEmptyEntries } from "./server-requests.ts";
 import type { Account } from "./session.ts";
 import { beginSend, confirmSend, isConfirmed, markUnconfirmed } from "./sync-state.ts";
 
-// Sends progress to the account server. Each request carries one field: its whole list, and the merge base (the last
-// value that device and server both had). There is no queue: the next page sends again what was not confirmed.
-
 export interface FieldUpdates {
   updateDatabase(fieldToUpdate: SentName, infoToUpdate: string): void;
   /** Sends a field after a delay. A newer value replaces one that is still waiting. */
@@ -24,15 +25,15 @@ export interface FieldUpdates {
 
 interface SendingRules {
   attempts: number;
-  /** Whether this screen keeps changes of the field on the device. */
+  /** Whether changes of this field stay on the device instead of being sent. */
   isNeverSent(fieldToUpdate: string): boolean;
-  /** Called when the last attempt failed because the device is offline. */
+  /** Called when the last attempt to send failed because the device is offline. */
   onOffline(): void;
 }
 
 const retryAfterMs = 3000;
 
-/** Long lists get more time, because they take longer on a slow connection. */
+/** The timeout of a request. Long lists get more time, because they take longer on a slow connection. */
 const timeoutMs = (value: string) => 2 * connectionTimeoutMs + value.length;
 
 /** The name of the timer for a field's next request. A new timer replaces an old one with the same name. */
@@ -44,7 +45,7 @@ export function createFieldUpdates(
   kept: KeyedTexts,
   rules: SendingRules,
 ): FieldUpdates {
-  /** The newest update of each field. Older ones are not retried. */
+  /** The newest update of each field. Only the newest is retried after a failure. */
   const newest = new Map<string, symbol>();
   const inFlight = new Map<string, PendingReply>();
 
@@ -74,7 +75,7 @@ export function createFieldUpdates(
   /** The field's current value. Another window may have changed it while this request was waiting. */
   const valueOnDevice = (fieldToUpdate: string, value: string) => {
     const onDevice = sharedField(fieldToUpdate)?.onDevice({ kept }) ?? null;
-    // An empty list counts as a value: the learner may have removed their last flash card.
+    // An empty list is sent too: the learner may have removed their last flash card.
     return onDevice === null ? value : fillEntries(fieldToUpdate, onDevice);
   };
 

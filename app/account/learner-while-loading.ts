@@ -5,8 +5,9 @@ import { storeInfoOf } from "./session.ts";
 import { reportStorageFull } from "./storage-full-notice.ts";
 
 /**
- * The learner before the credentials are loaded, so that a screen can open at once. Updates are sent after loading.
- * Returns null if nobody is logged in, and calls `onMissing` if that turns out only after loading.
+ * Returns the learner before the stored password is loaded, so that a screen can open at once. Updates are
+ * sent after loading. Returns null if nobody is logged in, and calls `onMissing` if that turns out only after
+ * loading.
  */
 export function learnerWhileLoading(platform: Platform, onMissing: () => void): Learner | null {
   const { session, store, credentials } = platform;

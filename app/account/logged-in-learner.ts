@@ -14,7 +14,10 @@ import { accountInSession, endSession, isLoggedOutElsewhere, storeInfoOf } from 
 import { reportStorageFull, showPostponedNotice } from "./storage-full-notice.ts";
 import { unconfirmedFields } from "./sync-state.ts";
 
-/** The learner of this session, or null if a login is needed. Call it after the platform's credentials are loaded. */
+/**
+ * Returns the learner of this session, or null if a login is needed. The platform's credentials must be
+ * loaded before.
+ */
 export function loggedInLearner(platform: Platform): Learner | null {
   const learner = learnerWithUpdates(platform);
   if (learner) retryUnconfirmedSends(platform, learner);
@@ -23,7 +26,10 @@ export function loggedInLearner(platform: Platform): Learner | null {
 
 const retryAfterMs = 1000;
 
-/** Sends again what the server never confirmed: shortly after the page opens, and whenever the device comes online. */
+/**
+ * Sends progress again that the server hasn't confirmed: shortly after the page opens, and whenever the
+ * device comes online.
+ */
 function retryUnconfirmedSends(
   { scope, device, lifeCycle }: Platform,
   { kept, updateDatabase }: Learner,
@@ -51,7 +57,8 @@ export function learnerWithUpdates(platform: Platform): (Learner & FieldUpdates)
   const { place } = platform.pages;
   const updates = createFieldUpdates(platform, account, kept, {
     attempts: isHome(place) ? 1 : 3,
-    // Lesson 0 is the combined practice of a module. It belongs to no single lesson, so only its flash cards are sent.
+    // Nothing is sent during an offline session, unless home is open. From lesson 0, the combined practice of
+    // a module, only flash cards are sent, because it belongs to no single lesson.
     isNeverSent: (field) =>
       (!isHome(place) && isOfflineSession(platform)) ||
       ("lesson" in place && place.lesson === 0 && field !== "cards"),
@@ -64,7 +71,10 @@ function isHome(place: Place): boolean {
   return "screen" in place && (place.screen === "home" || place.screen === "init");
 }
 
-/** Called when the connection fails while the learner works. Shows the offline notice if it is due. */
+/**
+ * Goes on without a connection when it fails while the learner works. Shows the offline notice if it wasn't
+ * shown before.
+ */
 export function continueOffline(platform: Platform, kept: KeyedTexts): void {
   if (isHome(platform.pages.place)) beginOfflineSession(platform);
   markOfflineUse(platform, kept);

@@ -14,8 +14,8 @@ type AccountCheck =
   | { kind: "right"; record: string }
   | { kind: "wrong" }
   /**
-   * The server gave no clear answer, so the device checks the login itself. `failure` is the message for
-   * learners without an offline profile, `wrongPassword` for those with one.
+   * The server gave no clear answer, so the device checks the password itself. `failure` is the message for
+   * learners who never logged in on this device, `wrongPassword` for those who did.
    */
   | { kind: "unknown"; failure: string; wrongPassword: string };
 
@@ -38,7 +38,7 @@ export async function checkAccount(
     product,
     ...(place === "home" && { version: "5.1" }),
   };
-  // Learners with an offline profile don't wait longer than it takes to detect a dead connection.
+  // Learners who can also log in offline wait only until a dead connection is detected.
   const timeoutMs = hasOfflineProfile(platform, account)
     ? Math.min(connectionTimeoutMs, loginTimeoutMs)
     : loginTimeoutMs;
@@ -49,13 +49,14 @@ export async function checkAccount(
   if (answer.kind !== "text") return unknown(failures[answer.kind]);
   const record = dataOfAnswer("getContent", answer.text);
   if (record !== null) {
-    // Progress was sent or confirmed during the request, so this record may be outdated and would undo the change.
+    // Asks for the record again if progress was sent or confirmed during the request: this record may lack
+    // the change, and would undo it.
     if (sendState(kept) !== sendStateBefore) return checkAccount(account, place, platform);
     return { kind: "right", record };
   }
 
-  // Either the password is wrong, or the server is broken. The probe account always exists, so if it can log
-  // in, the password is wrong.
+  // After a refused login, tries the probe account, which always exists. If it can log in, the learner's
+  // password is wrong; if not, the server is broken.
   const probe = { email: config.probeEmail, password: config.probePassword, product };
   const reply = await postToServer(platform, "getContent", probe, probeTimeoutMs);
   if (reply.kind === "unsendable") return unknown(failures.probeUnsendable);

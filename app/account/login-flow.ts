@@ -1,3 +1,5 @@
+// Logs a learner in on any screen, then shows the tips and questions that are due.
+
 import { type ReadonlySignal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
@@ -16,9 +18,7 @@ import {
   useCountInRecord,
 } from "./user-record.ts";
 
-// Logs a learner in on any screen, then shows the prompts that are due.
-
-/** "nothing": still loading, or finished. */
+/** What is shown now. "nothing" while the login is loading, and after the last prompt. */
 type LoginFlowView =
   | { stage: "forms" }
   | { stage: "offline notice"; notice: NoticeProps }
@@ -29,14 +29,17 @@ export interface LoginFlow {
   readonly view: ReadonlySignal<LoginFlowView>;
   readonly login: Login;
   readonly reset: Reset;
-  /** Logs in the remembered learner, or shows the form. */
+  /** Logs in the learner whom the device remembers, or shows the login form. */
   start(): void;
 }
 
-/** Time to send the last updates of a merge before the screen changes. */
+/** How long to wait after a login before the screen changes, so that the merged progress can be sent. */
 const mergeSendMs = 2600;
 
-/** Calls `onLoggedIn` at the end. `homeDelay` is the time in milliseconds until the login screen opens home. */
+/**
+ * Creates the login of a screen. `onLoggedIn` is called after the last prompt. `homeDelay` is the time in
+ * milliseconds until the login screen opens home.
+ */
 export function createLoginFlow(
   platform: Platform,
   place: LoginPlace,

@@ -5,12 +5,12 @@ import { Checkbox } from "./checkbox.tsx";
 import type { Login } from "./login.ts";
 import "./login-form.css";
 
-/** `onForgot` is missing where no password reset is offered. */
+/** The form for e-mail address and password. Without `onForgot` it offers no password reset. */
 export function LoginForm({ login, onForgot }: { login: Login; onForgot?: (() => void) | undefined }) {
   const { settings } = login;
   useEffect(() => {
-    // Don't focus the field on phones, where a keyboard would cover half of the screen. Nor after a failed login, because
-    // the error message disappears when a field gets the focus.
+    // Whether the form may focus its first field. Not on phones, where a keyboard would cover half of the
+    // screen, and not after a failed login, because the error message disappears when a field gets the focus.
     const canFocusField = matchMedia("(hover: hover)").matches && !login.title.peek().isFailure;
     if (canFocusField) document.getElementById("emailField")!.focus();
   }, []);

@@ -1,20 +1,21 @@
+// Error messages and timeouts of the login. The login and home screens use those named "home", lesson pages
+// those named "lesson".
+
 import { lessonLanguage } from "../../course/config.ts";
 import { abilities } from "../config.ts";
 import type { LoginPlace } from "./user-record.ts";
 
-// Texts and timeouts of the login: "home" for the login and home screens, "lesson" for a lesson page.
-
 interface FailureTexts {
-  /** The server didn't answer the login in time. */
+  /** Message when the server didn't answer in time. */
   silence: string;
   unsendable: string;
-  /** The server works, so the e-mail or the password is wrong. */
+  /** Message when the e-mail address or the password is wrong. */
   wrongAccount: string;
-  /** The server also refused the probe account, so the server is broken. */
+  /** Message when the server is broken: it refused even the probe account, which always exists. */
   probeRefused: string;
   probeSilence: string;
   probeUnsendable: string;
-  /** Offline, and the password isn't the one last used on this device. */
+  /** Message when the device is offline, and the password isn't the one last used on it. */
   wrongOffline: string;
 }
 

@@ -51,7 +51,7 @@ const tips: Readonly<Record<number, Tip>> = {
   },
 };
 
-/** Replaces the tip about the learning path if the learner's teacher has made a plan. */
+/** Replaces the tip about the recommended path if the learner's teacher has made a plan. */
 const teachersPath: Tip = {
   icon: "path",
   title: "Not sure what comes next?",

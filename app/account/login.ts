@@ -29,26 +29,30 @@ import { type LoginPlace, splitUserRecord, type UserRecord } from "./user-record
 export interface Login {
   readonly settings: LoginSettings;
   readonly title: ReadonlySignal<FormTitle>;
-  /** Which login is running. "quietly" logs in the remembered learner without showing the form. */
+  /** Whether a login is running. "quietly" logs in the remembered learner without showing the form. */
   readonly pending: ReadonlySignal<"no" | "for form" | "quietly">;
   /**
-   * The values of the two fields. The password is never filled in, because the device stores it only in scrambled form.
+   * The texts in the form's two fields. The password is never filled in, because the device stores it only in
+   * scrambled form.
    */
   readonly email: Signal<string>;
   readonly password: Signal<string>;
   readonly staysLoggedIn: ReadonlySignal<boolean>;
   toggleStaysLoggedIn(): void;
-  /** Called when a field gets the focus. */
+  /** Removes the error message. Called when a field gets the focus. */
   clearFailure(): void;
   submit(): void;
-  /** Logs in the remembered learner. Returns false if there is none. */
+  /** Logs in the learner whom the device remembers. Returns false if it remembers nobody. */
   logInRemembered(): boolean;
 }
 
 interface LoginCallbacks {
-  /** The session has begun. The caller still has to copy or merge the record. */
+  /**
+   * Called after a login at the server, with the learner's record, which still has to be copied to the device
+   * or merged.
+   */
   onOnline(record: UserRecord): void;
-  /** Logged in without the server. `showsNotice`: tell the learner that they are offline. */
+  /** Called after a login without the server. `showsNotice`: tell the learner that they are offline. */
   onOffline(showsNotice: boolean): void;
 }
 
@@ -67,7 +71,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
   const email = signal(rememberedAccount(platform)?.userEmail ?? "");
   const password = signal("");
   const isRemembered = signal(staysLoggedIn(platform));
-  /** The account that is being logged in. A new login replaces it. */
+  /** The account that is being logged in. A new attempt replaces it. */
   let current: Account | null = null;
 
   const fail = (text: string, advice = "") => {

@@ -1,10 +1,10 @@
+// Parses the scores of a group's member, which the group's administrator sees lesson by lesson.
+
 import { captionInPath } from "../../course/map/menus.ts";
 import { exerciseSlotsOf, type Lesson, lessons } from "../../course/map.ts";
 import { moduleKeys, modules } from "../../course/modules.ts";
 import { modulesInRecordOrder } from "../progress/account-fields.ts";
 import { bestScores, scores } from "../progress/scores.ts";
-
-// Parses the scores of a group's member, which the administrator sees lesson by lesson.
 
 export interface ScoreSection {
   title: string;
@@ -14,16 +14,16 @@ export interface ScoreSection {
 
 interface ScoreRow {
   lesson: Lesson;
-  /** May contain course markup. */
+  /** The lesson's title. May contain course markup. */
   title: string;
-  /** Whether the lesson was heard to its end, or one of its exercises finished. */
+  /** Whether the member heard the lesson to its end, or finished one of its exercises. */
   isTaken: boolean;
-  /** One for each exercise of the module. Null if the lesson doesn't have that exercise. */
+  /** The best result of each exercise of the module. Null if the lesson doesn't have that exercise. */
   percentages: (number | null)[];
 }
 
 const longestTitle = 43;
-/** Verb lessons after this one only collect examples, and are left out. */
+/** The last verb lesson that is listed. Later ones only collect examples. */
 const lastEnding = Math.max(
   ...lessons.filter(({ group }) => group === "Endings").map(({ number }) => number),
 );

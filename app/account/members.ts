@@ -1,3 +1,6 @@
+// Loads the members of a learning group and their scores for the group's administrator, who can also make
+// others administrators.
+
 import { type ReadonlySignal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
@@ -9,8 +12,6 @@ import { parseMemberScores, type ScoreSection } from "./member-scores.ts";
 import { wirePassword } from "./password-scrambling.ts";
 import { connectionFailure, dataOfAnswer, endpointAddress, postToServer } from "./server-requests.ts";
 import { accountInSession } from "./session.ts";
-
-// Loads the members of an administrator's group and their scores, and changes who is an administrator.
 
 export interface Member {
   name: string;
@@ -33,19 +34,19 @@ export function parseMembers(reply: string): Member[] {
 }
 
 export interface Members {
-  /** Null until loaded. */
+  /** The members of the group. Null until they are loaded. */
   readonly list: ReadonlySignal<readonly Member[] | null>;
-  /** The member whose scores are shown. Null while the list is shown. */
+  /** The member whose scores are shown. Null while the list of members is shown. */
   readonly chosen: ReadonlySignal<Member | null>;
   readonly scores: ReadonlySignal<readonly ScoreSection[] | null>;
   readonly warning: ReadonlySignal<string | null>;
   loadList(): void;
   choose(member: Member): void;
   goBack(): void;
-  /** False for the administrator's own right. */
+  /** Whether the learner may change this member's right as administrator. They can't change their own. */
   mayToggleAdmin(member: Member): boolean;
   toggleAdmin(member: Member): void;
-  /** The member who becomes an administrator if the learner confirms it. */
+  /** The member who will become an administrator if the learner confirms it. */
   readonly adminCandidate: ReadonlySignal<Member | null>;
   answerAdminQuestion(isMeant: boolean): void;
 }
@@ -120,8 +121,8 @@ export function createMembers(platform: Platform, learner: Learner): Members {
       warning.value = null;
     },
     mayToggleAdmin: ({ email }) => emailKey(email) !== emailKey(learner.userEmail),
-    // Making somebody an administrator needs a confirmation: it is easily tapped by mistake, and a new administrator
-    // can remove the others.
+    // Asks before making somebody an administrator: the button is easily tapped by mistake, and a new
+    // administrator can remove the others.
     toggleAdmin(member) {
       if (member.isAdmin) void setAdmin(member, false);
       else adminCandidate.value = member;

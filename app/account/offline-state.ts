@@ -6,8 +6,8 @@ import { numberIn } from "../progress/stored-list.ts";
 type Session = Pick<Platform, "session">;
 
 /**
- * Marks that the learner works offline, so that the next online login merges their progress with the server's. A
- * session counts as one use of the course, however often the connection fails.
+ * Marks that the learner works offline, so that the next online login merges their progress with the
+ * server's. However often the connection fails, the session counts as one use of the course.
  */
 export function markOfflineUse({ session }: Session, kept: KeyedTexts): void {
   kept.set("wasOfflineSTORE", "true");
@@ -32,7 +32,9 @@ export function isOfflineSession({ session }: Session): boolean {
   return abilities.canDownloadLessons && session.get("offlineSession") !== null;
 }
 
-/** The offline notice is shown once per session, and never again after the learner has turned it off. */
+/**
+ * Whether to show the offline notice: once per session, and never again after the learner has turned it off.
+ */
 export function isNoticeDue({ session }: Session, kept: KeyedTexts): boolean {
   return !session.get("OFFLINEWARNING") && !kept.get("offlineCheckSTORE");
 }

@@ -1,3 +1,5 @@
+// Resets a password in two steps: the server mails a code, and with it the learner sets a new password.
+
 import { computed, type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
@@ -5,22 +7,20 @@ import type { FormTitle } from "./account-form.tsx";
 import { scramblePassword, wirePassword, withoutBlanks } from "./password-scrambling.ts";
 import { type Endpoint, postToServer, resetOutcome, tooManyTries } from "./server-requests.ts";
 
-// Resets a password in two steps: the server mails a code, and with it the learner sets a new password.
-
 export interface Reset {
-  /** The current step. Null while the login form is shown. */
+  /** The current step of the reset. Null while the login form is shown. */
   readonly step: ReadonlySignal<"request" | "code" | "done" | null>;
   readonly title: ReadonlySignal<FormTitle>;
   readonly email: Signal<string>;
   readonly code: Signal<string>;
   readonly password: Signal<string>;
   readonly repeated: Signal<string>;
-  /** The code was mailed, so entering it comes next. */
+  /** Whether the code was mailed, so that the learner can enter it. */
   readonly isSent: ReadonlySignal<boolean>;
   /** Whether a code was ever requested on this device. */
   readonly hasRequestedCode: ReadonlySignal<boolean>;
   open(step: "request" | "code" | null): void;
-  /** Called when a field gets the focus. */
+  /** Removes the error message. Called when a field gets the focus. */
   clearFailure(): void;
   sendResetCode(): void;
   resetPassword(): void;
@@ -33,7 +33,7 @@ const timeoutMs = 6000;
 const submitDelayMs = 50;
 const backToLoginMs = 6000;
 
-/** Stores the e-mail address for which the last code was requested. */
+/** Key of the e-mail address for which the last code was requested. */
 const resetEmailKey = "userEmail2";
 
 export function createReset(platform: Platform): Reset {
@@ -102,7 +102,8 @@ export function createReset(platform: Platform): Reset {
         title.value = sent;
         scope.after("back to the login", backToLoginMs, () => open(null));
       };
-      // Called if no account has this address. A code that was mailed to the previous address is still valid, so restore that address.
+      // Restores the previous e-mail address if no account has the new one. A code that was mailed to the
+      // previous address is still valid.
       const restoreAddress = () =>
         previousEmail &&
         store.get(resetEmailKey) === requestedEmail &&

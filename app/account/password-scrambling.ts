@@ -1,4 +1,5 @@
-// Scrambles passwords before they are sent or stored. The tables must never change, or existing passwords stop working.
+// Scrambles passwords before they are sent or stored. The letter tables must never change, or existing
+// passwords stop working.
 
 const plainLetters = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
 const scrambledLetters = "GektlyhARbSiEIjOwFdgzYPmrsVUaKHqMQocuXTDvWfxNBJLpZnC";
@@ -9,7 +10,10 @@ export function withoutBlanks(typed: string): string {
   return typed.replace(/\s/g, "");
 }
 
-/** Replaces every letter, and the first occurrence of each digit. The password must not contain blanks. */
+/**
+ * Scrambles a password: replaces every letter, and the first occurrence of each digit. The password must not
+ * contain blanks.
+ */
 export function scramblePassword(password: string): string {
   const seen = new Set<string>();
   return password.replace(/[a-zA-Z0-9]/g, (character) => {
@@ -30,7 +34,10 @@ export function wirePassword(scrambledPassword: string, email: string): string {
 export const sentPassword = (typed: string, email: string): string =>
   wirePassword(scramblePassword(withoutBlanks(typed)), email);
 
-/** The suffix that `wirePassword` adds: the second and third characters of the e-mail address, if it has them. */
+/**
+ * The suffix that `wirePassword` adds to a password: the second and third characters of the e-mail address,
+ * if it has them.
+ */
 export function wireSuffix(email: string): string {
   return email.slice(1, 3);
 }

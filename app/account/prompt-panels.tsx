@@ -99,7 +99,7 @@ export function PromptPanels({ prompts }: { prompts: Prompts }) {
   }
 }
 
-/** The names of screens that the learner can return to after a login. */
+/** The names of the screens that the learner can return to after a login. */
 const screenTitles: Partial<Record<ScreenName, string>> = {
   audio: "Audio Course",
   extra: "Extra Language Practice",
@@ -113,7 +113,7 @@ function ResumeTarget({ address }: { address: string }) {
   const place = placeOf(path!);
   const key = place && lessonAt(place, parametersOf(query));
   const [title, setTitle] = useState("");
-  // Loaded on demand, because the module contains the names of all lessons.
+  // Loads the lesson titles on demand, because their module contains the names of all lessons.
   useEffect(() => {
     if (key)
       void import("../../course/map/menus.ts").then(({ standaloneCaption }) =>
@@ -131,7 +131,10 @@ function ResumeTarget({ address }: { address: string }) {
   );
 }
 
-/** The lesson that a page belongs to. The audio course and some practices name a conversation in their parameters. */
+/**
+ * The lesson that a page belongs to, or null. The audio course and some practices have the number of a
+ * conversation in their parameters.
+ */
 function lessonAt(place: Place, { convo }: Parameters): LessonKey | null {
   const lesson = "screen" in place ? placeOf(`convo/${convo}/index`) : place;
   return lesson && "module" in lesson && lesson.lesson > 0 ? `${lesson.module}${lesson.lesson}` : null;

@@ -1,11 +1,11 @@
+// Decides which tip or question is shown after a login. Most depend on how often the learner has logged in.
+
 import { type PracticeModule, practiceModules } from "../../course/modules.ts";
 import { dayKey, goals } from "../progress/goal-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
 import { isScored, isTaken, scores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import { hasTip } from "./login-tips.ts";
-
-// Decides which tip or question is shown after a login. Most depend on how often the learner has logged in.
 
 export type Prompt =
   | { kind: "tip"; useCount: number }
@@ -19,7 +19,10 @@ export type Prompt =
 const messageInvitation =
   "We would love to hear what you think so far! Send us a message. We will get back to you.";
 
-/** Greetings above the message form, by the number of the login. `first` is a blank and the first name, or empty. */
+/**
+ * Greetings above the message form, by the number of the login. `first` is a blank and the learner's first
+ * name, or empty.
+ */
 const messageGreetings: Record<number, (first: string) => string> = {
   5: (first) =>
     `Hello${first}! Just to let you know that we are here to help. Did you have any questions? Send us a message. We will get back to you.`,
@@ -52,7 +55,10 @@ export const ratings = {
 
 export type Rating = keyof typeof ratings;
 
-/** Returns a blank and the first name. Empty if the name is a single word, which may not be a first name. */
+/**
+ * Returns a blank and the first name of a full name. Returns an empty text if the name is a single word,
+ * which may not be a first name.
+ */
 export function blankAndFirstName(name: string): string {
   return name.includes(" ") ? ` ${name.split(" ")[0]}` : "";
 }
@@ -60,8 +66,8 @@ export function blankAndFirstName(name: string): string {
 const recallShownKey = "askedToRecall";
 
 /**
- * On the first login of the second day, offers a game with what the learner took on the first: in the module with most
- * lessons taken. Returns null at all other logins.
+ * On the first login of the second day, offers a game with the lessons taken on the first day, from the
+ * module with most of them. Returns null at all other logins.
  */
 export function takeRecallPrompt({ kept }: Pick<Learner, "kept">, now: number): Prompt | null {
   const days = readStored({ kept }, goals).filter(({ courseUsed }) => courseUsed);
@@ -76,7 +82,10 @@ export function takeRecallPrompt({ kept }: Pick<Learner, "kept">, now: number): 
   return module && taken(module) > 0 ? { kind: "recall", module } : null;
 }
 
-/** Learners who were just told that they are offline get tips, but no questions. */
+/**
+ * Returns the prompt for this login. Learners who were just told that they are offline get tips, but no
+ * questions.
+ */
 export function promptFor(useCount: number, name: string, isOffline: boolean): Prompt | null {
   const first = blankAndFirstName(name);
   if (hasTip(useCount)) return { kind: "tip", useCount };

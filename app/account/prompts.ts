@@ -1,3 +1,6 @@
+// Shows the tips and questions that follow a login. The last one offers to return to the lesson that the
+// learner left.
+
 import { type ReadonlySignal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
 import type { PracticeModule } from "../../course/modules.ts";
@@ -19,8 +22,6 @@ import {
 } from "./prompt-rules.ts";
 import { connectionFailure, postToServer, tooManyTries } from "./server-requests.ts";
 
-// The prompts that follow a login. The last one offers to return to the lesson that the learner left.
-
 const thanks = "Thank you so much for your message! We will get back to you in no time.";
 const talkLater =
   "Okay, we'll talk later! Know that you can always contact us on our website. We love to hear from our users.";
@@ -28,16 +29,16 @@ const talkLater =
 export interface Prompts {
   readonly current: ReadonlySignal<Prompt | null>;
   readonly blankAndFirstName: string;
-  /** Whether a teacher's plan replaces the recommended path. */
+  /** Whether the learner follows a teacher's plan instead of the recommended path. */
   readonly followsTeacher: boolean;
-  /** The address of the page that the learner can return to. */
+  /** The address of the page that the learner can return to, or null. */
   readonly savedAddress: string | null;
   readonly failure: ReadonlySignal<string>;
   readonly isSending: ReadonlySignal<boolean>;
   send(message: string): void;
   rate(rating: Rating): void;
   writeReview(): void;
-  /** Called by the close button, and by a tap beside the panel. */
+  /** Closes the current panel. Called by its close button, and by a tap beside the panel. */
   close(): void;
   answerResume(isWanted: boolean): void;
   /** Opens the combined practice of a module. */
@@ -49,7 +50,10 @@ interface Visitor {
   useCount: number;
 }
 
-/** Calls `onDone` when all prompts are closed. Its argument is the delay before the home screen opens. */
+/**
+ * Creates the prompts of a login. `onDone` is called when all are closed, with the delay before the home
+ * screen opens.
+ */
 export function createPrompts(
   platform: Platform,
   learner: Learner & FieldUpdates,
@@ -73,7 +77,8 @@ export function createPrompts(
     if (!resume) onDone(100);
   };
   const showThanks = (text: string, ms: number) => {
-    // Shows the thanks inside the next panel, so that the learner has one panel less to close.
+    // If the offer to return to a lesson follows, shows the thanks in its panel, so that the learner has one
+    // panel less to close.
     if (resume) {
       current.value = { ...resume, thanks: text };
       return;
@@ -132,7 +137,7 @@ export function createPrompts(
     answerResume(isWanted) {
       current.value = null;
       if (isWanted) {
-        // Restores the menu from which the lesson was opened, because it determines the next lesson.
+        // Restores the menu from which the lesson was opened, because the menu determines the next lesson.
         const menu = menuOfSavedPage(learner);
         if (menu) setLastMenu(platform, menu);
         leaveFor(() => platform.pages.openStored(saved!));

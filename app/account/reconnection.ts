@@ -6,11 +6,11 @@ import { accountInSession } from "./session.ts";
 import { mergeRecord, splitUserRecord } from "./user-record.ts";
 
 /**
- * Ends an offline session when the server can be reached again, without a new login. Merges the progress made offline.
- * Returns false if the server still can't be reached.
+ * Ends an offline session without a new login when the server can be reached again, and merges the progress
+ * made offline. Returns false if the server still can't be reached.
  */
 export async function reconnect(platform: Platform): Promise<boolean> {
-  // Screens inside a frame haven't loaded the credentials yet.
+  // Loads the credentials, because a screen inside a frame starts without them.
   await platform.credentials.load();
   const account = accountInSession(platform);
   const learner = learnerWithUpdates(platform);

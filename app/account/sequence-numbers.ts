@@ -1,12 +1,13 @@
+// Numbers the updates that a device sends. Every update carries the device's name and a number that only
+// grows. The server ignores numbers that aren't higher than the last one: such an update is a retry, or was
+// overtaken by a later one.
+
 import type { Platform } from "../platform/platform.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
 import { entriesOf, numberIn } from "../progress/stored-list.ts";
 
-// Every update carries the device's name and a number that only grows. The server ignores numbers that aren't higher
-// than the last one: such an update is a retry, or was overtaken by a later one.
-
 export interface SequenceNumber {
-  /** "name|number" */
+  /** The device's name and the update's number: "name|number". */
   turn: string;
   /**
    * The last updates under the device's former names, joined by ":". The server may have received them although the
@@ -17,7 +18,7 @@ export interface SequenceNumber {
 
 export const numberOf = ({ turn }: Pick<SequenceNumber, "turn">) => numberIn(turn.split("|")[1]);
 
-/** Stores the last update, followed by the last ones under former names: "c3|40:b2|25". */
+/** Key of the last update, followed by the last ones under the device's former names: "c3|40:b2|25". */
 const key = "turnSTORE";
 
 export const lastSequenceNumbers = (kept: KeyedTexts) => kept.get(key);
@@ -25,15 +26,18 @@ export const lastSequenceNumbers = (kept: KeyedTexts) => kept.get(key);
 const newName = (random: () => number) => Math.floor(random() * 1e12).toString(36);
 
 /**
- * After a pause the device takes a new name. A phone that was set up as a copy of another one has the same name, and
- * the server can't tell their updates apart.
+ * After a pause of this length the device takes a new name. A phone that was set up as a copy of another one
+ * has the same name, and the server can't tell their updates apart.
  */
 const longestPauseMs = 15 * 60 * 1000;
 
-/** After this many names without a confirmed update, the device keeps its current name. */
+/**
+ * How many former names are stored. After as many without a confirmed update, the device keeps its current
+ * name.
+ */
 export const mostFormerNames = 20;
 
-/** The device's name and last number. The name is missing if the device needs a new one. */
+/** The device's name and its last number. The name is missing if the device needs a new one. */
 function previousSequenceNumber(
   kept: KeyedTexts,
   now: number,
@@ -45,7 +49,8 @@ function previousSequenceNumber(
   const sameName = { name, last, earlier: turns.slice(1) };
   if (name && Math.abs(now - last) < longestPauseMs) return sameName;
   if (isConfirmed()) return { last: 0, earlier: [] };
-  // The clock was set back. Requests in flight have higher numbers than it, so the device must keep its name.
+  // Whether the device's clock was set back. Updates in flight have higher numbers than the clock then, so
+  // the device must keep its name.
   const isAhead = last > now;
   return isAhead || turns.length > mostFormerNames ? sameName : { last, earlier: turns };
 }
@@ -66,14 +71,16 @@ export function nextSequenceNumber(
   const now = scope.clock.now();
   const { name = newName(random), last, earlier } = previousSequenceNumber(kept, now, isConfirmed);
   const number = Math.max(last, now) + 1 + Math.floor(random() * widestGap);
-  // If the device has no room to store the number, the next update would repeat it. So send this update under a new name.
+  // If the device has no room to store the number, the next update would repeat it. So this update gets a new
+  // name.
   const isKept = kept.set(key, [`${name}|${number}`, ...earlier].join(":"));
   return { turn: `${isKept ? name : newName(random)}|${number}`, earlierTurns: earlier.join(":") };
 }
 
 /**
- * Called when the server already has a higher number under this name: another device uses the name too, or the clock
- * was set back. The number stays, because unconfirmed changes are stored with it.
+ * Gives the device a new name. Called when the server already has a higher number under the old one: another
+ * device uses that name too, or the clock was set back. The number stays, because unconfirmed changes are
+ * stored with it.
  */
 export function takeNewName(kept: KeyedTexts, send: SequenceNumber, random: () => number): void {
   kept.set(key, `${newName(random)}|${numberOf(send)}`);

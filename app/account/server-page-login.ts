@@ -1,3 +1,6 @@
+// Runs on the login pages of the account server. A learner who is logged in to the app in this browser is
+// logged in there automatically.
+
 import { browserCookies } from "../platform/cookies.ts";
 import { protectedCredentials } from "../platform/encrypted-credentials.ts";
 import { takeOverSession } from "../platform/session-sharing.ts";
@@ -11,9 +14,6 @@ import {
   rememberedAccount,
   staysLoggedIn,
 } from "./session.ts";
-
-// Runs on the account server's own login pages. Whoever is logged in to the app in this browser is logged in there
-// automatically.
 
 const session = browserStore(() => sessionStorage);
 const store = browserStore(() => localStorage);
@@ -33,10 +33,10 @@ function logIn({ userEmail, scrambledPassword }: Account): void {
     HTMLInputElement,
     HTMLInputElement,
   ];
-  // Don't interfere if somebody is typing a password, or the page is meant for another account.
+  // Does nothing if somebody is typing a password, or if the page is meant for another account.
   if (password.value || (email.value && emailKey(email.value) !== emailKey(userEmail))) return;
   email.value = userEmail;
-  // A hidden field, because the browser would offer to save what is in the password field.
+  // Sends the password in a hidden field, because the browser would offer to save what is in the visible one.
   const value = wirePassword(scrambledPassword, userEmail);
   form.append(Object.assign(document.createElement("input"), { type: "hidden", name: "sent", value }));
   form.requestSubmit(form.querySelector("button"));

@@ -1,7 +1,7 @@
+// Sends requests to the account server, and interprets its answers. Each request is a form-encoded POST.
+
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
-
-// Requests to the account server. Each is a form-encoded POST.
 
 export type Endpoint =
   | "getContent"
@@ -21,7 +21,7 @@ export function endpointAddress(endpoint: Endpoint): string {
 
 export type Answer =
   | { kind: "text"; text: string }
-  /** No usable answer in time: the server is slow, broken or unreachable. */
+  /** No usable answer came in time: the server is slow, broken or unreachable. */
   | { kind: "silence" }
   /** The server refuses more attempts after too many wrong passwords or codes. */
   | { kind: "too many tries" }
@@ -46,15 +46,21 @@ export async function postToServer(
   return { kind: "silence" };
 }
 
-/** The server accepts forms up to 20 kB, and an encoded character takes up to nine bytes. */
+/**
+ * The longest message that learners can send, in characters. The server accepts forms up to 20 kB, and an
+ * encoded character takes up to nine bytes.
+ */
 export const longestMessage = 2000;
 
 export const tooManyTries = "Too many tries. Please wait a quarter of an hour.";
 
-/** Answers with data have at least this many characters. Refusals are shorter. */
+/** The length of the shortest answer that contains data. Refusals are shorter. */
 const shortestAnswer = { getContent: 501, getContent2: 501, findUsers: 11 };
 
-/** The data of an answer. Null if the server refused, or if the answer is an error page. */
+/**
+ * Returns the data of an answer. Returns null if the server refused the request, or if the answer is an error
+ * page.
+ */
 export function dataOfAnswer(endpoint: keyof typeof shortestAnswer, text: string): string | null {
   return text === "false" || isPage(text) || text.length < shortestAnswer[endpoint] ? null : text;
 }
@@ -63,7 +69,7 @@ function isPage(text: string): boolean {
   return text.trimStart().startsWith("<");
 }
 
-/** The answer to a reset request begins with a number. 0 means "not found". */
+/** Reads the answer to a password reset. It begins with a number, and 0 means "not found". */
 export function resetOutcome(answer: Answer): "done" | "not found" | Exclude<Answer["kind"], "text"> {
   if (answer.kind !== "text") return answer.kind;
   if (isPage(answer.text)) return "silence";

@@ -1,9 +1,9 @@
+// Stores who is logged in, and what is needed to log them in again. The scrambled password is as secret as
+// the password itself: it is only in the credential store, and only this folder reads it.
+
 import { language } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { emailKey } from "./email-key.ts";
-
-// Stores who is logged in, and what is needed to log them in again. The scrambled password is as secret as the password
-// itself: it is only in the credential store, and only this folder reads it.
 
 export interface Account {
   userEmail: string;
@@ -13,14 +13,14 @@ export interface Account {
 type Stores = Pick<Platform, "store" | "session" | "credentials" | "cookies">;
 
 /**
- * The cookie with the last learner who logged in, in the app or on a page of the account server. Empty after a log-out.
- * All sessions of other learners in this browser have ended.
+ * Name of the cookie with the last learner who logged in, in the app or on a page of the account server. It
+ * is empty after a log-out. Sessions of other learners in this browser have ended.
  */
 export const lastLearnerCookie = "tavlo-learner";
 
 /**
- * Whether the learner has logged out in another window, or somebody else has logged in. False if the browser has no
- * such cookie.
+ * Whether the learner has logged out in another window, or somebody else has logged in there. False if the
+ * browser has no cookie about it.
  */
 export function isLoggedOutElsewhere({ cookies }: Stores, userEmail: string): boolean {
   const last = cookies.get(lastLearnerCookie);
@@ -77,8 +77,8 @@ export function rememberedAccount(stores: Stores): Account | null {
 }
 
 /**
- * Stores the login for the next start of the app if the learner wants to stay logged in. Otherwise deletes the stored
- * one.
+ * Stores the login for the next start of the app if the learner wants to stay logged in. Otherwise deletes a
+ * stored login.
  */
 export function rememberOrForgetLogin(stores: Stores, account: Account): void {
   if (staysLoggedIn(stores)) {
@@ -99,18 +99,20 @@ function forgetAccount({ store, credentials }: Stores): void {
   credentials.remove("device", "passwordSTORE");
 }
 
-// Offline profiles: after one online login, a learner can log in on this device without a connection.
-
+/**
+ * Key of the spelling in which the learner first typed their e-mail address on this device. It belongs to
+ * their offline profile, with which they can log in here without a connection.
+ */
 const spellingKey = (userEmail: string) => `${storeInfoOf(emailKey(userEmail))}spellingSTORE`;
 
 /**
- * The spelling of the e-mail address under which the device stores the learner's progress. It is the one from their
- * first login here, even if they type capitals differently now.
+ * Returns the spelling of the e-mail address under which the device stores the learner's progress: the one of
+ * their first login here, even if they type capitals differently now.
  */
 export function emailOnDevice({ store }: Stores, typed: string): string {
   const isKept = (userEmail: string) => store.get(`${storeInfoOf(userEmail)}activationSTORE`) !== null;
   if (isKept(typed)) return typed;
-  // Older versions didn't store the spelling, and mostly used small letters.
+  // Earlier versions didn't store the spelling, and mostly used small letters.
   return store.get(spellingKey(typed)) ?? (isKept(emailKey(typed)) ? emailKey(typed) : typed);
 }
 
@@ -120,7 +122,7 @@ export function keepOfflineProfile({ store, credentials }: Stores, account: Acco
   store.set(`${storeInfo}userEmailSTORE`, account.userEmail);
   if (!store.get(spellingKey(account.userEmail)))
     store.set(spellingKey(account.userEmail), account.userEmail);
-  // Only a hash is stored, because it stays on the device after a log-out.
+  // Stores only a hash of the password, because it stays on the device after a log-out.
   credentials.setHash(`${storeInfo}passwordSTORE`, account.scrambledPassword);
 }
 

@@ -1,3 +1,7 @@
+// Knows which progress the server may lack. For each field the device stores a merge base: the last value
+// that it and the server both had. Where the current value differs from the merge base, the server may not
+// know the change yet. There is no other queue of unsent changes.
+
 import type { Platform } from "../platform/platform.ts";
 import { mergeValues, mergeWithoutBase, type SharedField, sharedFields } from "../progress/account-fields.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
@@ -10,9 +14,6 @@ import {
   type SequenceNumber,
 } from "./sequence-numbers.ts";
 
-// For each field the device stores a merge base: the last value that it and the server both had. Where the current
-// value differs from the merge base, the server may not know the change yet. There is no other queue of unsent changes.
-
 export interface Send extends SequenceNumber {
   infoInCommon: string;
   /** The name of the server's database at the last login. */
@@ -22,17 +23,20 @@ export interface Send extends SequenceNumber {
 const baseKey = ({ name }: SharedField) => `commonSTORE${name}`;
 
 function storeBase(kept: KeyedTexts, field: SharedField, text: string): void {
-  // A full device must delete the old merge base. Compared with it, changes from other devices would look like changes
-  // made here.
+  // Deletes the old merge base if the device has no room for the new one. Compared with the old one, changes
+  // from other devices would look like changes made here.
   if (!kept.set(baseKey(field), text)) kept.remove(baseKey(field));
 }
 
-/** The merge base of a field. Null before the first login on this device. */
+/**
+ * The merge base of a field: the last value that device and server both had. Null before the first login on
+ * this device.
+ */
 export function mergeBase(kept: KeyedTexts, field: SharedField): string | null {
   return kept.get(baseKey(field));
 }
 
-/** Replaces the merge base after the server was restored from a backup, which may be older than the merge base. */
+/** Marks a merge base as unknown after the server was restored from a backup, which may be older than it. */
 const unknownBase = "?";
 
 const databaseNameKey = "databaseSTORE";
@@ -43,7 +47,7 @@ const databaseNameKey = "databaseSTORE";
  */
 export function storeDatabaseName(kept: KeyedTexts, name: string | undefined): void {
   const before = kept.get(databaseNameKey);
-  // Older servers send no name.
+  // Older servers send no name of their database.
   if (!numberIn(name) || name === before) return;
   if (before)
     for (const field of sharedFields)
@@ -63,7 +67,10 @@ export function mergeWithServer(kept: KeyedTexts, field: SharedField, onDevice: 
     : mergeValues(field, onDevice, onServer, common);
 }
 
-/** Makes the server's value the new merge base. Returns whether some changes are still unconfirmed. */
+/**
+ * Makes the server's value the new merge base: the last value that both sides had. Returns whether some
+ * changes are still unconfirmed.
+ */
 export function storeServerValue(kept: KeyedTexts, field: SharedField, onServer: string): boolean {
   const { mergeLists, onlyRises } = field;
   const common = onlyRises ? "" : baseFromServer(mergeLists, onServer, knownBase(kept, field));
@@ -95,10 +102,10 @@ export function confirmSend(kept: KeyedTexts, field: SharedField, send: Send): v
     storeBase(kept, field, markConfirmed(field.mergeLists, common, numberOf(send)));
 }
 
-/** Stores the number of the field's last update until the server confirms it. */
+/** Key of the number of a field's last update. It is stored until the server confirms the update. */
 const unconfirmedKey = ({ name }: SharedField) => `unconfirmedSTORE${name}`;
 
-/** Marks a field that is sent after a delay, in case the learner leaves the page before that. */
+/** Marks that a field still has to be sent, in case the learner leaves the page before that. */
 export function markUnconfirmed(kept: KeyedTexts, field: SharedField): void {
   if (kept.get(unconfirmedKey(field)) === null) kept.set(unconfirmedKey(field), "0");
 }
@@ -114,7 +121,7 @@ export function unconfirmedFields(kept: KeyedTexts): SharedField[] {
   return sharedFields.filter((field) => kept.get(unconfirmedKey(field)) !== null);
 }
 
-/** A text that changes whenever any window sends an update or receives a confirmation. */
+/** Returns a text that changes whenever any window sends an update or receives a confirmation. */
 export function sendState(kept: KeyedTexts): string {
   return [lastSequenceNumbers(kept), ...unconfirmedFields(kept).map(({ name }) => name)].join();
 }

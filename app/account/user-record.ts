@@ -1,3 +1,6 @@
+// Copies the learner's record from the account server to the device, merged with changes that the server may
+// not have yet. The server answers every login with this record, one text of 28 fields.
+
 import {
   isTeacherPlan,
   type SharedField,
@@ -19,9 +22,6 @@ import {
   unconfirmedFields,
 } from "./sync-state.ts";
 
-// The account server answers a login with the learner's record, one text of 28 fields. An online login copies it to the
-// device, merged with changes that the server may not have yet.
-
 export type UserRecord = readonly string[];
 
 type NewlyLoggedIn = Pick<Learner, "kept"> & FieldUpdates;
@@ -32,16 +32,19 @@ export function splitUserRecord(text: string): UserRecord {
 }
 
 export const nameInRecord = (record: UserRecord) => record[serverFields.name] ?? "";
-/** How often the learner has logged in, including this login. */
+/** Returns how often the learner has logged in, including this login. */
 export const useCountInRecord = (record: UserRecord) => Number(record[useCount.position] || Number.NaN) + 1;
 
 const practice = sharedField("extraScores")!;
 const slidesField = sharedField("slides")!;
 const resumeField = sharedField("leftoff")!;
-/** All fields but the position where the learner left off, which is not merged after offline use. */
+/** All fields that are merged after offline use: all but the position where the learner left off. */
 const listFields = sharedFields.filter((field) => field !== resumeField);
 
-/** Older accounts have lists that are too short for all lessons. They are lengthened and sent back. */
+/**
+ * The lengths that lists must have. Older accounts have lists that are too short for all lessons; these are
+ * lengthened and sent back.
+ */
 const lengthRules = [
   { field: "vocabStars", separatorsNeeded: 107, added: 29 },
   { field: "vocabScores", separatorsNeeded: 107, added: 29 },
@@ -73,8 +76,8 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
     if (storeField(learner, record, field, complete) === "lacking")
       learner.updateDatabase(field.name, complete);
   }
-  // A lesson page keeps the device's own resume positions. They become the merge base, so that only later changes are
-  // sent.
+  // On a lesson page the device keeps its own resume positions. They also become the merge base (the last
+  // value that both sides had), so that only later changes are sent.
   if (place === "lesson" && mergeBase(learner.kept, resumeField) === null) {
     storeServerValue(learner.kept, resumeField, resumeField.onDevice(learner)!);
   }
@@ -89,20 +92,20 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
 }
 
 /**
- * Merges the device's value with the record's. The record's value is taken if the device has none, or was never in sync
- * with the server.
+ * Merges the device's value of a field with the record's. The record's value is taken if the device has none,
+ * or was never in sync with the server.
  */
 function mergedValue(record: UserRecord, field: SharedField, learner: NewlyLoggedIn): string {
   const onServer = record[field.position] ?? "";
   const onDevice = field.onDevice(learner);
-  // A full device may have lost its merge base, but not the changes made on it.
+  // Whether the device has unsent changes. A full device may have lost its merge base, but not these changes.
   const isUnsent = unconfirmedFields(learner.kept).includes(field) || wasUnsent(learner.kept, field);
   const isNew = mergeBase(learner.kept, field) === null && !isUnsent;
   return isNew || onDevice === null ? onServer : mergeWithServer(learner.kept, field, onDevice, onServer);
 }
 
 /**
- * The first version of the app had no merge base. It stored the names of unsent fields instead:
+ * Key of the names of unsent fields, which the first version of the app stored instead of a merge base:
  * "vocabStars|9x:cards|a1".
  */
 const unsentKey = "unsentSTORE";
@@ -118,7 +121,7 @@ function wasUnsent(kept: KeyedTexts, { name }: SharedField): boolean {
 function storeField(learner: NewlyLoggedIn, record: UserRecord, field: SharedField, value: string) {
   if (!field.store(learner, value)) return "no room";
   const onServer = record[field.position] ?? "";
-  // Unconfirmed updates may still arrive at the server. Sending the value again replaces them.
+  // Updates that the server hasn't confirmed may still arrive there. Sending the value again replaces them.
   const isUnconfirmed = storeServerValue(learner.kept, field, onServer);
   return isUnconfirmed || value !== onServer ? "lacking" : "known";
 }
@@ -128,7 +131,7 @@ function sendUseCount(learner: NewlyLoggedIn, uses: number, place: LoginPlace): 
   else learner.updateGroup(useCount.name, String(uses));
 }
 
-/** Stores the fields that only the server changes. */
+/** Stores the fields that only the server changes, such as the teacher's plan. */
 function storeServerFields(kept: KeyedTexts, record: UserRecord): void {
   kept.set("nameSTORE", nameInRecord(record));
   kept.set("adminSTORE", record[serverFields.admin] ?? "");
@@ -137,7 +140,7 @@ function storeServerFields(kept: KeyedTexts, record: UserRecord): void {
 
 function storeTeacherPlan(kept: KeyedTexts, plan: string): void {
   const isPlan = isTeacherPlan(plan);
-  // A plan that is new or changed is shown at first, whatever the learner chose before.
+  // Shows a teacher's plan when it is new or changed, whatever the learner chose before.
   if (isPlan && plan !== kept.get("teacherSTORE")) choosePlan({ kept }, "teach");
   kept.set("teacherSTORE", isPlan ? plan : "");
   if (isPlan) currentPlanChoice({ kept });
@@ -147,8 +150,8 @@ function storeTeacherPlan(kept: KeyedTexts, plan: string): void {
 const betweenSendsMs = 100;
 
 /**
- * Merges the progress made offline with the server's, on both sides. A list that the device lacks is only copied from
- * the server, not sent back.
+ * Merges the progress made offline with the server's, on the device and on the server. A list that the device
+ * lacks is only copied from the server, not sent back.
  */
 export function mergeRecord(
   learner: NewlyLoggedIn,
@@ -167,8 +170,8 @@ export function mergeRecord(
     const hasOwn = onDevice !== null && (field.name !== "goals" || onDevice.includes(":"));
     const value = hasOwn ? mergeWithServer(learner.kept, field, onDevice, onServer) : onServer;
     const state = storeField(learner, record, field, value);
-    // Lists that are equal on both sides are sent too: an older value may still be waiting to be sent, and this one
-    // replaces it.
+    // Whether to send the field. Lists that are equal on both sides are sent too, because an older value may
+    // still be waiting to be sent, and would otherwise arrive last.
     const isDue = state === "known" && hasOwn && !(place === "home" && field === slidesField);
     if (state === "lacking" || isDue) learner.updateLater((index + 1) * betweenSendsMs, field.name, value);
   }

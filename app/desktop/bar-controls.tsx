@@ -13,10 +13,11 @@ export function BarControls({ platform: { store, pages } }: { platform: Platform
   const isSideScreen = screen && screen !== "home";
   return (
     <div class="menuBtnContainer">
-      {/* The progress screen has no sound. */}
+      {/* The volume control is missing on the progress screen, which has no sound. */}
       {screen !== "goals" && (
         <VolumeSlider
-          // On the practice screen, "volDiv" is the id of the native speaker's own volume.
+          // The volume of the course has another id on the practice screen, where "volDiv" is the native
+          // speaker's volume.
           id={screen === "extra" ? "volDiv2" : "volDiv"}
           label="Volume"
           start={programVolume.peek()}

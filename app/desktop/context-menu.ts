@@ -2,7 +2,10 @@ import "./context-menu.css";
 
 const entries = { cut: "Cut", copy: "Copy", paste: "Paste" } as const;
 
-/** Replaces the browser's context menu, whose entries make no sense in an app. */
+/**
+ * Replaces the browser's context menu, whose entries make no sense in an app, with one to cut, copy and paste
+ * text.
+ */
 export function installContextMenu(): void {
   const menu = document.createElement("div");
   menu.id = "context-menu";
@@ -15,7 +18,7 @@ export function installContextMenu(): void {
     entry.textContent = text;
     entry.addEventListener("click", () => (id === "paste" ? paste() : document.execCommand(id)));
   }
-  // A click on the menu must not clear the selection.
+  // Keeps the text selected when the learner clicks on the menu.
   menu.addEventListener("mousedown", (event) => event.preventDefault());
   addEventListener("click", () => menu.remove());
   addEventListener("keydown", () => menu.remove());
@@ -32,6 +35,6 @@ export function installContextMenu(): void {
 async function paste(): Promise<void> {
   if (document.execCommand("paste")) return;
   const text = await navigator.clipboard.readText().catch(() => "");
-  // Inserted as if typed, so that the page gets an input event.
+  // Inserts the text as if it was typed, so that the page gets an input event.
   if (text) document.execCommand("insertText", false, text);
 }

@@ -1,3 +1,6 @@
+// Adds to every page what computers have around a screen, such as tooltips. Only builds for computers load
+// this script.
+
 import { buildKindHooks } from "../account/build-kind-hooks.ts";
 import { abilities, config } from "../config.ts";
 import { installContextMenu } from "./context-menu.ts";
@@ -5,8 +8,6 @@ import { showFullScreenHint } from "./full-screen-hint.ts";
 import { highlightRowsUnderMouse } from "./table-row-highlight.ts";
 import { installTooltips } from "./tooltips.ts";
 import { installWindowControls, openOutsideWindow } from "./window-controls.ts";
-
-// Builds for computers load this script on every page.
 
 if (config.currentDevice === "desktop") {
   installTooltips();

@@ -1,6 +1,9 @@
 import "./table-row-highlight.css";
 
-/** The tables of a verb-ending lesson. Each has one row per grammatical person, in the same order. */
+/**
+ * Selectors of the tables in a verb-ending lesson. Each table has one row per grammatical person, in the same
+ * order.
+ */
 const tables = [".ending-lesson tbody > tr:not(:has(#conjItem0))", "#sideConj > .sideHilites1"];
 
 /** Highlights the row under the mouse, and the rows of the same person in the other tables. */

@@ -37,7 +37,7 @@ export function installWindowControls(): void {
   document.addEventListener("keydown", (event) => {
     const isFull = appWindow.isFullScreen.peek();
     const target = event.target instanceof Element ? event.target : null;
-    // Escape closes an open dialog first, or a screen in a frame.
+    // Whether Escape closes something else first: an open dialog, or a screen in a frame.
     const isTaken = parent !== window || document.querySelector("dialog[open]") !== null;
     if (event.key === "Escape" && isFull && !isTaken) {
       appWindow.leaveFullScreen();
@@ -52,5 +52,5 @@ export function installWindowControls(): void {
   corner.addEventListener("dblclick", appWindow.toggleDeveloperTools);
 }
 
-/** Only these screens use the space bar for full screen. In lessons it pauses. */
+/** Whether this is a screen where the space bar switches to full screen. In lessons it pauses. */
 const isRootScreen = () => /^\/(home|init)/.test(location.pathname);

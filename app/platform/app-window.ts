@@ -6,12 +6,12 @@ export type WindowCommand =
   | "close"
   | "developer tools"
   | "full screen"
-  /** Leaves full screen, with this position and size. */
+  /** Leaves full screen, and gives the window this position and size. */
   | { left: number; top: number; width: number; height: number };
 
 declare global {
   interface Window {
-    /** Defined by the shell of the desktop app. Missing in a browser. */
+    /** Sends a command to the shell of the desktop app, which defines this function. Missing in a browser. */
     tavloShell?(command: string): void;
   }
 }
@@ -24,10 +24,10 @@ fullScreen.addEventListener("change", ({ matches }) => {
 
 const send = (command: WindowCommand) => window.tavloShell?.(JSON.stringify(command));
 
-/** Share of the width and height of the screen that the window takes after full screen. */
+/** How much of the screen's width and height the window takes after full screen. */
 const shareOfScreen = 0.8;
 
-/** Controls the window that shows the app. Without the shell it does what browsers allow. */
+/** Controls the window that shows the app. Without the desktop app's shell it does what browsers allow. */
 export const appWindow = {
   isFullScreen,
   minimize: () => send("minimize"),

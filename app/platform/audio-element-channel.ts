@@ -5,9 +5,9 @@ import { programVolume } from "./program-volume.ts";
 import type { SoundChannel, SoundEvents } from "./sound.ts";
 import { browserClock, type Clock } from "./timers.ts";
 
-/** A sound that hasn't loaded after this time counts as missing. */
+/** A sound that hasn't loaded after this time counts as missing, in milliseconds. */
 const loadTimeoutMs = 6000;
-/** A sound that can't play counts as ended after this wait. */
+/** How long a sound that can't play lasts before it counts as ended. */
 const silentLengthMs = 600;
 
 /**
@@ -102,8 +102,8 @@ export class AudioElementChannel implements SoundChannel {
     this.events = {};
     this.state = "empty";
     this.path = "";
-    // Loading the element during a tap allows it to play later without one. The next sound may arrive too
-    // late for that, so load the empty element now.
+    // Loads the empty element now: an element that was loaded during a tap may play later without one, and
+    // the next sound may arrive too late for that.
     this.element.removeAttribute("src");
     this.element.load();
   }
@@ -141,7 +141,7 @@ export class AudioElementChannel implements SoundChannel {
     this.element.play().catch((reason: unknown) => {
       if (this.path !== path || !this.playing) return;
       const refused = reason instanceof DOMException && reason.name === "NotAllowedError";
-      // Browsers refuse to play before the first tap on a page, so try again at the next one.
+      // Tries again at the next tap, because browsers refuse to play before the first one on a page.
       if (refused) onNextTap(() => this.path === path && this.playing && this.begin());
       else this.endAfterSilence();
     });
@@ -152,7 +152,9 @@ export class AudioElementChannel implements SoundChannel {
     this.timer = this.clock.set(() => this.finish(false), silentLengthMs);
   }
 
-  /** Runs after each pause. If `playing` is still true, the system paused the sound, not the app. */
+  /**
+   * Checks after each pause who paused the sound. If `playing` is still true, it was the system, not the app.
+   */
   private checkInterruption(): void {
     if (!this.playing || this.state !== "ready" || !this.element.paused || this.element.ended) return;
     if (this.events.interrupted) {

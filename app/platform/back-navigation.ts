@@ -4,17 +4,22 @@ import type { Pages } from "./navigation.ts";
 
 /** What a screen's back button does. The Back keys of phones and browsers do the same. */
 export interface BackNavigation {
-  /** How many steps back stay inside the page. The next one leaves it. */
+  /**
+   * How many steps back stay inside the page, such as closing a panel. The step after them leaves the page.
+   */
   readonly stepsInside: number;
   goBack(): void;
 }
 
-/** Closes each open overlay, such as a dialog or menu. The one opened last stands last, and closes first. */
+/**
+ * Functions that close the open overlays, such as dialogs and menus. The overlay opened last is the last in
+ * the list, and closes first.
+ */
 const closers = signal<readonly (() => void)[]>([]);
 
 declare global {
   interface Window {
-    /** For screens in a frame of this window, which register their overlays here. */
+    /** Registers an overlay of a screen that is shown in a frame of this window. */
     closeOnBack?: typeof closeOnBack;
   }
 }
@@ -24,8 +29,8 @@ declare global {
  * the overlay is closed.
  */
 export function closeOnBack(close: () => void): () => void {
-  // Inside a frame, register with the parent window: it handles the Back key, and can't see what is open in
-  // the frame.
+  // Registers with the parent window if this screen is in a frame: the parent handles the Back key, and can't
+  // see what is open in the frame.
   const closeOnBackOfParent = globalThis.frameElement?.ownerDocument.defaultView?.closeOnBack;
   if (closeOnBackOfParent) {
     const unregister = closeOnBackOfParent(close);

@@ -7,22 +7,23 @@ import { programVolume } from "./program-volume.ts";
  * that play on when locked, pause it for a call, and resume it afterwards.
  */
 export interface BackgroundPlayer {
-  /** Replaces the current sound. `sound` is an MP3 file in pieces. */
+  /** Plays a sound in place of the current one. `sound` is an MP3 file in pieces. */
   play(sound: readonly Uint8Array[], events?: BackgroundPlayerEvents): void;
   resume(): void;
   stop(): void;
   /**
-   * Paused by a call, by unplugged headphones, or by a button of the phone. Views that read this are updated.
+   * Whether the sound was paused by a call, by unplugged headphones, or by a button of the phone. Views that
+   * read this are updated.
    */
   readonly isPaused: boolean;
-  /** In seconds. */
+  /** How far the sound has played, in seconds. */
   readonly position: number;
   /** Sets what the lock screen shows, and what its buttons do. */
   present(shown: LockScreenInfo, buttons: PhoneButtons): void;
 }
 
 interface BackgroundPlayerEvents {
-  /** Called a few times a second. */
+  /** Called a few times a second while the sound plays, with the position in seconds. */
   progress?(position: number): void;
   ended?(): void;
 }
@@ -71,7 +72,7 @@ export function browserBackgroundPlayer(): BackgroundPlayer {
     resume: start,
     stop() {
       element.pause();
-      // Without a source, the phone's play button can't resume the sound.
+      // Removes the source, so that the phone's play button can't resume the sound.
       element.removeAttribute("src");
       element.load();
       phoneShell.playInBackground?.(false);
@@ -95,7 +96,7 @@ export function browserBackgroundPlayer(): BackgroundPlayer {
   };
 }
 
-/** For tests, which decide how far the sound has played. */
+/** A player for tests, which decide how far the sound has played. */
 export class FakeBackgroundPlayer implements BackgroundPlayer {
   sound: readonly Uint8Array[] = [];
   isPaused = false;

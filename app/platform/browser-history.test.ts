@@ -52,7 +52,7 @@ test("a page that the browser keeps for its forward key opens nothing more", asy
   view.dispatchEvent(new Event("pagehide"));
   vi.runAllTimers();
   expect(view.location.replace).not.toHaveBeenCalled();
-  // The browser had dropped the entry, and stayed on the page.
+  // The browser had dropped the history entry to go back to, and stayed on the page.
   await open();
   vi.runAllTimers();
   expect(view.location.replace).toHaveBeenCalledWith("/home");

@@ -7,7 +7,10 @@ import type { TextStore } from "./text-store.ts";
 interface HistoryState {
   /** Addresses of the app's earlier entries, oldest first. */
   below: readonly string[];
-  /** How many of these, counted from the end, are steps inside the current page, such as an open panel. */
+  /**
+   * How many of the earlier entries, counted from the end, are steps inside the current page, such as an open
+   * panel.
+   */
   stepsInside: number;
 }
 
@@ -23,7 +26,8 @@ export type OpeningWay = { way: "add" } | { way: "go back" | "replace"; at: numb
 export function openingOf(address: string, here: string, below: readonly string[]): OpeningWay {
   const opener = parentScreenOf(address);
   const last = below.findLastIndex((page) => isSamePage(page, address));
-  // Go back to an existing entry only if the page needs no new parameters. Otherwise it has to load again.
+  // Goes back to an existing entry only if the page needs no new parameters. Otherwise the page has to load
+  // again.
   if (last >= 0 && (below[last] === address || !address.includes("?"))) return { way: "go back", at: last };
   if (last >= 0) return { way: "replace", at: below.findIndex((page) => isSamePage(page, address)) };
   if (opener === null) return { way: "replace", at: 0 };
@@ -34,16 +38,19 @@ export function openingOf(address: string, here: string, below: readonly string[
 
 const isSamePage = (one: string, other: string) => one.split("?")[0] === other.split("?")[0];
 
-/** Stored by a page for the next one, which reads it when it starts. */
+/** What a page stores for the next one, which reads it when it starts. */
 interface Handover {
   to: string;
   below: readonly string[];
-  /** If set, the next page is replaced by this address. */
+  /** If set, the next page opens this address in its place. */
   instead?: string;
 }
 
 const handoverKey = "trail";
-/** Browsers may have dropped the entry to go back to. After this wait the page opens anyway. */
+/**
+ * How long to wait for the browser to go back. It may have dropped the entry to go back to; the page opens
+ * anyway then.
+ */
 const timeoutMs = 10_000;
 
 /**
@@ -57,11 +64,14 @@ const timeoutMs = 10_000;
  * exercise). The last two are steps inside the lesson's page.
  */
 export class BrowserHistory {
-  /** Pending while the browser goes back or forward within the page, as requested by the app. */
+  /** Pending while the browser goes back or forward within the page because the app asked for it. */
   private pendingStep: Promise<void> | null = null;
   private isLeaving = false;
 
-  /** `view` is the parent window when a screen in a frame opens a page there. */
+  /**
+   * `view` is the window whose history is used: the parent window when a screen in a frame opens a page
+   * there.
+   */
   constructor(
     private readonly session: TextStore,
     private readonly view: Window = window,
@@ -70,7 +80,8 @@ export class BrowserHistory {
   /** Sets up the page's history entry. Called once as the page starts. */
   begin(): void {
     const { history } = this.view;
-    // Lists of the app restore their scroll position themselves.
+    // Turns off the browser's own scrolling after Back, because the app's lists restore their position
+    // themselves.
     history.scrollRestoration = "manual";
     const left = this.session.get(handoverKey);
     this.session.remove(handoverKey);
@@ -113,24 +124,25 @@ export class BrowserHistory {
         });
       this.view.history.go(opening.at - below.length);
       const timer = setTimeout(() => this.replaceWith(address, []), timeoutMs);
-      // Cancel the timer when the page is left. Browsers may keep the page in memory, with its timers
+      // Cancels the timer when the page is left. Browsers may keep the page in memory, with its timers
       // running.
       this.view.addEventListener("pagehide", () => clearTimeout(timer), { once: true });
     }
   }
 
   /**
-   * After a login, Back must lead to the home screen, not to the login. So the login's entry becomes that of
-   * home.
+   * Turns the history entry of the login into that of the home screen, so that Back doesn't lead to the
+   * login.
    */
   private turnIntoHome(): void {
     const { history } = this.view;
     history.replaceState(this.state, "", "/home");
-    // The home screen uses two history entries: one for its tiles, one for the open lesson menu. Add the second.
+    // Adds a second history entry for the home screen, which uses one for its tiles and one for the open
+    // lesson menu.
     this.addStep();
   }
 
-  /** Opens a page in place of this one, so that Back skips this one. */
+  /** Opens another page in place of the current one, so that Back skips the current one. */
   replaceWith(address: string, below: readonly string[] = this.state.below): void {
     this.handOver({ to: address, below });
     this.view.location.replace(`/${address}`);
@@ -158,7 +170,7 @@ export class BrowserHistory {
     };
     effect(() => {
       void backNavigation.stepsInside;
-      // Wait until the current change is complete: often one panel closes as another opens.
+      // Waits until the current change is complete: often one panel closes as another opens.
       queueMicrotask(adjustEntries);
     });
     this.view.addEventListener("popstate", () => {

@@ -1,6 +1,6 @@
 import type { Platform } from "./platform.ts";
 
-/** Address of a sound that all lessons share. */
+/** Returns the address of a sound that all lessons share, by its name. */
 export function commonSound(name: string): string {
   return `/common/${name}.mp3`;
 }

@@ -6,7 +6,10 @@ export interface Cookies {
 
 const maxAgeSeconds = 400 * 24 * 60 * 60;
 
-/** Reads one cookie. `cookies` is the text of `document.cookie` or of a request's Cookie header. */
+/**
+ * Returns the value of one cookie. `cookies` is the text of `document.cookie` or of a request's Cookie
+ * header.
+ */
 export function cookieIn(cookies: string, name: string): string | null {
   const found = cookies.split("; ").find((cookie) => cookie.startsWith(`${name}=`));
   try {

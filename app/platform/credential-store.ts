@@ -1,7 +1,7 @@
 /**
  * Keeps scrambled passwords, encrypted. Values of the scope "session" belong to one window and end with its
- * session; those of "device" stay. `load` must have finished before a screen starts, so that `get` is a plain
- * call.
+ * session; those of the scope "device" stay. `load` must have finished before a screen starts, so that `get`
+ * can answer at once.
  */
 export interface CredentialStore {
   load(): Promise<void>;
@@ -12,11 +12,11 @@ export interface CredentialStore {
   matchesStoredHash(name: string, secret: string): Promise<boolean>;
   remove(scope: CredentialScope, name: string): void;
   clear(scope: CredentialScope): void;
-  /** Invalidates the session values of all other windows. */
+  /** Makes the session values of all other windows invalid. */
   clearOtherSessions(): void;
   /**
-   * Waits until all changes are written. Call it before leaving the page. False: the device had no room for
-   * all of them.
+   * Waits until all changes are written. Call it before leaving the page. Returns false if the device had no
+   * room for all of them.
    */
   settled(): Promise<boolean>;
 }

@@ -1,11 +1,12 @@
 import { config } from "../config.ts";
 
-/** Features of the device. Where the device lacks one, the call does nothing. */
+/** Features of the device that shows the app. If the device lacks a feature, its function does nothing. */
 export interface Device {
-  /** Typing opens an on-screen keyboard, which takes part of the screen. */
+  /** Whether typing opens an on-screen keyboard, which takes part of the screen. */
   readonly onScreenKeyboard: boolean;
   /**
-   * The browser deletes the app's data after a week without a visit, unless the app is on the home screen.
+   * Whether the browser deletes the app's data after a week without a visit. It doesn't if the app is on the
+   * home screen.
    */
   readonly deletesDataAfterAWeek: boolean;
   /** Keeps the display on while the page is visible, until it is called with false. */
@@ -15,8 +16,8 @@ export interface Device {
   /** Asks the browser not to delete the app's data when storage gets short. */
   persistData(): void;
   /**
-   * Has the service worker cache all pictures and recordings of a lesson, so that it works offline. `folder`
-   * is the lesson's path.
+   * Lets the service worker cache all pictures and recordings of a lesson, so that the lesson works offline.
+   * `folder` is the lesson's path.
    */
   cacheMediaOf(folder: string): void;
   /** Opens an external web page in a new tab. */
@@ -64,8 +65,9 @@ export function displayLock(): Device["keepAwake"] {
 }
 
 /**
- * Only Safari on iPhones and iPads does this. On an iPad it names itself like on a Mac, so touch points tell
- * them apart. Other browsers on these devices add a name of their own after Safari's.
+ * Whether this is Safari on an iPhone or iPad, which deletes the data of pages after a week without a visit.
+ * On an iPad it names itself like on a Mac, so touch points tell them apart. Other browsers on these devices
+ * add a name of their own after Safari's.
  */
 export function deletesDataAfterAWeek(
   browser: Pick<Navigator, "userAgent" | "maxTouchPoints"> & { standalone?: boolean },
@@ -74,7 +76,7 @@ export function deletesDataAfterAWeek(
   return isSafari && browser.maxTouchPoints > 0 && browser.standalone === false;
 }
 
-/** Screens whose shorter side is below this are phones. In CSS pixels. */
+/** Devices whose shorter side is below this number of CSS pixels are phones. */
 const minTabletSide = 590;
 
 export function keepPhoneUpright(): void {

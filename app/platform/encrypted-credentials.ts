@@ -1,12 +1,13 @@
+// Stores scrambled passwords, encrypted. Values for the device are kept in the encrypted store. Values for
+// the session are only encrypted with its key, and kept in the session store: that takes no room on the
+// device, so that learners can log in even when it is full.
+
 import type { CredentialStore } from "./credential-store.ts";
 import { type EncryptedStore, openEncryptedStore } from "./encrypted-store.ts";
 import { deleteLessonMedia } from "./offline-files.ts";
 import { matchesHash, saltedHash } from "./salted-hash.ts";
 import { noRoomMessage, noSiteDataMessage, stopWithMessage } from "./startup-error.ts";
 import type { TextStore } from "./text-store.ts";
-
-// Device values are kept in the encrypted store. Session values are only encrypted with its key, and kept in
-// the session store: that takes no room on the device, so that learners can log in even when it is full.
 
 const sessionStorageKey = "credentials";
 /**
@@ -48,7 +49,7 @@ export function protectedCredentials(session: TextStore, store: TextStore): Cred
     const encryptedStore = await retryWithRoom(openEncryptedStore);
     for (const [name, value] of await encryptedStore.all()) {
       if (name.startsWith(devicePrefix)) values.device.set(name.slice(devicePrefix.length), value);
-      // Earlier versions stored session values here, too.
+      // Removes the value from the encrypted store, where earlier versions kept session values, too.
       else change((encryptedStore) => encryptedStore.remove(name));
     }
     const sealed = session.get(sessionStorageKey);

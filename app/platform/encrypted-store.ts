@@ -12,7 +12,7 @@ export interface EncryptedStore {
   all(): Promise<Map<string, string>>;
   put(name: string, value: string): Promise<void>;
   remove(name: string): Promise<void>;
-  /** Encrypts a text that is stored elsewhere. Only `open` can decrypt it. */
+  /** Encrypts a text that is stored elsewhere. Only the function `open` can decrypt it. */
   seal(value: string): Promise<string>;
   open(sealed: string): Promise<string>;
 }
@@ -27,7 +27,10 @@ export async function openEncryptedStore(): Promise<EncryptedStore> {
   };
   const database = await resultOf(opening);
   const read = (name: "keys" | "secrets") => database.transaction(name).objectStore(name);
-  /** On a full device the request succeeds, and only its transaction fails. So wait for the transaction. */
+  /**
+   * Changes the database, and waits for the end of the transaction: on a full device the request succeeds,
+   * and only its transaction fails.
+   */
   const change = (name: "keys" | "secrets", work: (store: IDBObjectStore) => void) =>
     new Promise<void>((resolve, reject) => {
       const transaction = database.transaction(name, "readwrite");
@@ -40,8 +43,8 @@ export async function openEncryptedStore(): Promise<EncryptedStore> {
   const newKey = async () => {
     const usages: KeyUsage[] = ["encrypt", "decrypt"];
     const fresh = await crypto.subtle.generateKey({ name: "AES-GCM", length: 256 }, false, usages);
-    // Two windows may create the key at the same time. `add` fails in the second one, which then reads the
-    // key of the first.
+    // Stores a new key. If another window has stored one at the same moment, `add` fails, and the key of that
+    // window is read.
     const fault = await change("keys", (keys) => keys.add(fresh, "main")).catch((reason: unknown) => reason);
     const key = await findKey();
     if (!key) throw fault;

@@ -10,7 +10,7 @@ import { FakeChannel, type Sound } from "./sound.ts";
 import { memoryStore } from "./text-store.ts";
 import { type Clock, Scope } from "./timers.ts";
 
-/** A clock that stands still until a test moves it. */
+/** A clock for tests, which stands still until a test moves it. */
 export class FakeClock implements Clock {
   private time: number;
   private lastHandle = 0;
@@ -53,10 +53,13 @@ interface SentRequest {
   answer(reply: Reply | string): void;
 }
 
-/** Holds each request until the test answers it. If `respond` is set, that answers at once. */
+/**
+ * Requests for tests: each waits until the test answers it. If `respond` is set, that function answers at
+ * once.
+ */
 class FakeRequests implements Requests {
   readonly sent: SentRequest[] = [];
-  /** The app's own data files, by address. */
+  /** The content of the app's data files, by address. */
   files: Record<string, unknown> = {};
   respond: ((address: string, fields: Record<string, string>) => Reply | string | undefined) | null = null;
 

@@ -9,28 +9,37 @@ import { abilities, webCopy } from "../config.ts";
  */
 export const isMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)(\?|$)/.test(address);
 
-/** Some builds come without media, and load them from the course's web copy. */
+/**
+ * Returns the address from which a picture or recording is loaded. Some builds come without them, and load
+ * them from the course's web copy.
+ */
 export function mediaAddress(address: string): string {
   return abilities.mediaFromWebCopy && isMedia(address) ? webCopy + address.slice(1) : address;
 }
 
-/** Status of the answer while the server generates the file. */
+/** HTTP status of the answer while the server still generates the file. */
 const statusGenerating = 202;
 
 interface LoadOptions {
-  /** Gives up when no data has come for this long. A slow download may take longer. */
+  /**
+   * How long a download may go without new data before it is given up. A slow download may take longer as a
+   * whole.
+   */
   timeoutMs?: number;
   cache?: RequestCache;
   onProgress?(): void;
 }
 
-/** Loads a file of the course. Null when it can't be loaded. */
+/** Loads a file of the course. Returns null if it can't be loaded. */
 export async function loadFile(address: string, options?: LoadOptions): Promise<Blob | null> {
   const file = await fetchFile(address, options);
   return file === "missing" ? null : file;
 }
 
-/** Loads a file. "missing": there is no such file. Null: it failed this time, and a retry may succeed. */
+/**
+ * Loads a file of the course. Returns "missing" if there is no such file, and null if it failed this time, so
+ * that a retry may succeed.
+ */
 export async function fetchFile(
   address: string,
   { timeoutMs, cache, onProgress }: LoadOptions = {},
@@ -76,8 +85,8 @@ export function retryPictures(): void {
   const loadAgain = async (event: Event) => {
     const picture = event.target;
     if (!(picture instanceof HTMLImageElement) || retried.get(picture) === picture.src) return;
-    // Hide this event from other listeners, which hide missing pictures. They get one below if the picture
-    // really is missing.
+    // Hides this error from other listeners, which would hide the picture. If it really is missing, they get
+    // an error below.
     event.stopPropagation();
     const { src } = picture;
     retried.set(picture, src);

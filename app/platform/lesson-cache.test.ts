@@ -4,7 +4,7 @@ import { browserLessonCache } from "./lesson-cache.ts";
 
 const versions = {
   old: ["el perro", "la casa", "el gato", "la mesa", "el sol", "la luna"],
-  // The new version has one more word, so all later words have the next number.
+  // The lesson's words after an update. One word is new, so all words after it have the next number.
   new: ["el perro", "el árbol", "la casa", "el gato", "la mesa", "el sol", "la luna"],
 };
 const folder = "/block/10/";
@@ -13,7 +13,9 @@ const soundOf = (word: string, at: number) =>
 
 let cache: FakeCache;
 let version: keyof typeof versions;
-/** Answers of the server that replace a file, by the end of its address. */
+/**
+ * HTTP statuses with which the server answers instead of sending a file, by the end of the file's address.
+ */
 let faults: Record<string, number>;
 let asked: string[];
 
@@ -49,7 +51,7 @@ const add = () =>
     () => true,
   );
 
-/** The lesson's words with the content of their recordings, as the lesson shows them offline. */
+/** Returns the lesson's words with the content of their recordings, as the lesson shows them offline. */
 async function shownAndSaid() {
   const record: [string, string][] = await (await cache.match("/Spanish/block/10/content.json"))!.json();
   return Promise.all(

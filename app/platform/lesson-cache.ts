@@ -5,17 +5,19 @@ import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { fetchFile } from "./file-loader.ts";
 
 /**
- * Version of the lessons and their media, inserted by the build. Changes whenever one of them may have
- * changed.
+ * Version of the lessons and their media, inserted by the build. Changes whenever a lesson, picture or
+ * recording may have changed.
  */
 declare const COURSE_EDITION: string;
 
-/** The lessons that a learner has downloaded, each with all files that it needs offline. */
+/** The lessons that a learner has downloaded, each with all files that the lesson needs offline. */
 export interface LessonCache {
   lessons(): Promise<Set<LessonKey>>;
   /** Size of all downloaded lessons in bytes. */
   room(): Promise<number>;
-  /** Lessons that were downloaded from an older version of the course. Adding them again updates them. */
+  /**
+   * Lessons that were downloaded from an older version of the course. Calling `add` for them updates them.
+   */
   outdated(): Promise<LessonKey[]>;
   /**
    * Downloads a lesson. Fails when a file can't be loaded or stored, or when `isWanted` turns false.
@@ -36,8 +38,8 @@ export interface LessonCache {
 type FileSizes = Record<string, number>;
 
 /**
- * Response header with the hash of a cached file. On the index of a lesson it holds the edition of the course
- * instead.
+ * Response header with the hash of a cached file. On a lesson's list of files it holds the edition of the
+ * course instead.
  */
 const hashHeader = "Mark";
 const parallelDownloads = 4;
@@ -45,7 +47,10 @@ const attempts = 3;
 const retryDelayMs = 1500;
 
 const folderOf = (lesson: LessonKey) => `${webCopy}${lesson.replace(/\d+/, "/$&/")}`;
-/** A lesson counts as downloaded if this file is cached. It is stored last and deleted first. */
+/**
+ * Address of the file that is stored last and deleted first. A lesson counts as downloaded if this file is
+ * cached.
+ */
 const markerOf = (lesson: LessonKey) => `${folderOf(lesson)}images/background.png`;
 const indexOf = (lesson: LessonKey) => `${folderOf(lesson)}files.json`;
 
@@ -71,8 +76,9 @@ export const browserLessonCache: LessonCache = {
   },
 
   /**
-   * Files that changed have new addresses, so they are stored beside the old ones, and the lesson's record is
-   * replaced at the end. An interrupted download leaves the old lesson as it was.
+   * Downloads a lesson, or updates it. Files that changed have new addresses, so they are stored beside the
+   * old ones, and the lesson's record is replaced at the end. An interrupted download leaves the old lesson
+   * as it was.
    */
   async add(lesson, onProgress, isWanted) {
     const cache = await caches.open(lessonCacheName);
@@ -138,7 +144,8 @@ async function neededFiles(): Promise<FileSizes> {
  * already, from another lesson or an older edition.
  */
 async function cacheFile(cache: Cache, address: string, hash: string): Promise<number> {
-  // Earlier versions cached media under addresses without a hash.
+  // Looks for the file under its address with and without a hash, because earlier versions cached media
+  // without one.
   for (const place of new Set([address, address.split("?")[0]!])) {
     const kept = await cache.match(place);
     if (!kept?.headers.get(hashHeader)?.startsWith(hash)) continue;
@@ -162,8 +169,8 @@ async function downloadRequired(address: string): Promise<Blob> {
 }
 
 /**
- * Downloads a file, with retries because connections come and go. Null: there is no such file. The browser's
- * own cache is skipped, because it may hold an older version.
+ * Downloads a file, with retries because connections come and go. Returns null if there is no such file.
+ * Skips the browser's own cache, which may hold an older version.
  */
 async function download(address: string): Promise<Blob | null> {
   for (let attempt = 1; attempt <= attempts; attempt++) {

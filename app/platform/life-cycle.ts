@@ -1,11 +1,11 @@
 import { phoneShell } from "./phone-shell.ts";
 
 /**
- * Events of the app as a whole. The shell of the phone app sends them; in a browser, events of the page stand
- * in for them.
+ * Events of the app as a whole, such as going to the background. The shell of the phone app sends them; in a
+ * browser, events of the page stand in for them.
  */
 export interface LifeCycle {
-  /** Runs the step when the page has loaded. */
+  /** Runs a function when the page has loaded. */
   onReady(step: () => void): void;
   on(event: LifeCycleEvent, step: () => void): () => void;
   /** Closes the app, if the shell or browser allows it. */

@@ -10,8 +10,8 @@ export interface Microphone {
 
 export interface Recording {
   /**
-   * Stops, and returns an address that a sound channel can play until the next recording is kept. Null when
-   * recording failed or nothing was recorded.
+   * Stops recording, and returns an address that a sound channel can play until the next recording is kept.
+   * Returns null if recording failed or nothing was recorded.
    */
   keep(): Promise<string | null>;
   drop(): void;
@@ -30,7 +30,7 @@ export function browserMicrophone(): Microphone {
         const isRefused = reason instanceof DOMException && reason.name === "NotAllowedError";
         return isRefused ? "refused" : "noMicrophone";
       }
-      // Close the microphone at once: while it is open, phones play all sound in the quality of a call.
+      // Closes the microphone at once: while it is open, phones play all sound in the quality of a call.
       const close = () => {
         for (const track of stream.getTracks()) track.stop();
       };
@@ -54,7 +54,7 @@ export function browserMicrophone(): Microphone {
       return {
         drop: end,
         async keep() {
-          // If the microphone was unplugged, the recorder has stopped already.
+          // Stops the recorder, unless it has stopped already because the microphone was unplugged.
           if (recorder.state !== "inactive") {
             const ended = new Promise((done) => recorder.addEventListener("stop", done, { once: true }));
             end();
@@ -71,7 +71,7 @@ export function browserMicrophone(): Microphone {
   };
 }
 
-/** For tests: remembers whether each recording was kept or dropped. */
+/** A microphone for tests. Remembers whether each recording was kept or dropped. */
 export class FakeMicrophone implements Microphone {
   fault: MicrophoneFault | null = null;
   isEmpty = false;

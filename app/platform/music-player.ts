@@ -7,11 +7,11 @@ import type { Music } from "./sound.ts";
 const fadeInSeconds = 0.8;
 const fadeOutSeconds = 0.3;
 
-/** The sound that is playing. `level` fades it in and out. */
+/** The tune that is playing. `level` fades it in and out. */
 interface Playback {
   source: AudioBufferSourceNode;
   level: GainNode;
-  /** When the sound was at its start, in the time of the audio context. */
+  /** The time of the audio context at which the tune was at its start. */
   startedAt: number;
 }
 
@@ -24,7 +24,7 @@ export class MusicPlayer implements Music {
   private playing = false;
   private ownVolume = 1;
   private output: { context: AudioContext; volume: GainNode } | null = null;
-  /** Kept after `stop`, because music is often switched off and on again. */
+  /** The decoded tune. It is kept after `stop`, because music is often switched off and on again. */
   private decoded: { path: string; sound: Promise<AudioBuffer> } | null = null;
   private sound: AudioBuffer | null = null;
   private playback: Playback | null = null;
@@ -92,7 +92,7 @@ export class MusicPlayer implements Music {
   }
 
   private async decode(path: string): Promise<AudioBuffer> {
-    // Load speech first: learners wait for it, but not for music.
+    // Waits until speech is loaded: learners wait for speech, but not for music.
     await soundsLoading();
     const file = await loadFile(path);
     if (!file) throw new Error(`${path} can't be had`);
@@ -109,7 +109,7 @@ export class MusicPlayer implements Music {
     fade(level.gain, 1, context, fadeInSeconds);
     this.playback = { source, level, startedAt: context.currentTime - this.pausedAt };
     context.resume();
-    // Browsers refuse to play before the first tap on a page, so try again at the next one.
+    // Tries again at the next tap, because browsers refuse to play before the first one on a page.
     if (context.state !== "running") onNextTap(() => this.playing && context.resume());
   }
 

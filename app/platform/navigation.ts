@@ -8,11 +8,11 @@ export interface Pages {
   readonly place: Place;
   readonly parameters: Parameters;
   open(place: Place, parameters?: Parameters): void;
-  /** Opens a page in place of this one, so that Back skips this one. */
+  /** Opens another page in place of the current one, so that Back skips the current one. */
   openInPlace(place: Place): void;
   /** Opens a page in the parent window if this screen is shown in a frame, otherwise in this window. */
   openInParentWindow(place: Place): void;
-  /** Opens an address that `checkedStoredAddress` admitted. */
+  /** Opens a stored address, which `checkedStoredAddress` must have checked before. */
   openStored(address: string): void;
   /** Makes the browser's Back key do the same as the screen's back button. */
   follow(backNavigation: BackNavigation): void;
@@ -20,10 +20,9 @@ export interface Pages {
 
 export function browserPages(session: TextStore): Pages {
   const history = new BrowserHistory(session);
-  // Only outside of frames: there a window is its own parent.
+  // Starts the history, but not in a frame. Outside of frames a window is its own parent.
   if (parent === window) history.begin();
-  // After Back, browsers may restore a page as it was left. Reload it, because its screen has to start
-  // afresh.
+  // Reloads a page that the browser restores as it was left, after Back: its screen has to start afresh.
   window.addEventListener("pageshow", ({ persisted }) => persisted && location.reload());
   return {
     place: placeOf(location.pathname) ?? { screen: "index" },

@@ -6,7 +6,8 @@ import { isMedia } from "./file-loader.ts";
  */
 export function registerServiceWorker(): void {
   const register = () => navigator.serviceWorker?.register("/service-worker.js").catch(() => {});
-  // Wait until the page has loaded, because the service worker downloads the files of all screens.
+  // Registers the service worker only after the page has loaded, because it downloads the files of all
+  // screens.
   if (document.readyState === "complete") register();
   else addEventListener("load", register, { once: true });
 }
@@ -19,7 +20,7 @@ export async function deleteLessonMedia(): Promise<void> {
   const files = await caches.open("files");
   const media = (await files.keys()).filter(({ url }) => isMedia(new URL(url).pathname));
   await Promise.all(media.map((request) => files.delete(request)));
-  // Empty the list of opened lessons as well, or the next version would fetch their media again. The empty
+  // Empties the list of opened lessons as well, or the next version would fetch their media again. The empty
   // list must stay: without a list, the service worker takes all cached lessons for opened ones.
   const lessons = await caches.open("lessons");
   await Promise.all((await lessons.keys()).map((request) => lessons.delete(request)));

@@ -1,14 +1,14 @@
 /**
- * Functions of the phone app that a page can't do itself. Its shell defines `window.tavloPhone` before the
- * app's scripts run, and dispatches "backbutton" and "menubutton" on the document. In a browser there is no
- * such object.
+ * Functions of the phone app that a web page lacks. The app's shell defines them as `window.tavloPhone`
+ * before the scripts run, and dispatches "backbutton" and "menubutton" on the document. In a browser there is
+ * no such object.
  */
 interface PhoneShell {
-  /** Hides the phone's status bar, and leaves the size of text to the app. */
+  /** Hides the phone's status bar, and lets the app choose the size of text. */
   takeWholeScreen?(): void;
   /** Lets sound play on while the display is off. */
   playInBackground?(on: boolean): void;
-  /** Resolves when the learner has answered. */
+  /** Asks the learner to allow the microphone. Resolves when they have answered. */
   askForMicrophone?(): Promise<void>;
   leaveApp?(): void;
 }

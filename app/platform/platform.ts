@@ -23,24 +23,24 @@ import { reloadAfterUpdate } from "./update-reload.ts";
  */
 export interface Platform {
   device: Device;
-  /** Stays on the device. */
+  /** Texts that stay on the device. */
   store: TextStore;
-  /** Lasts until the app restarts or the learner logs out. */
+  /** Texts that last until the app restarts or the learner logs out. */
   session: TextStore;
   credentials: CredentialStore;
   cookies: Cookies;
   requests: Requests;
   sound: Sound;
   /**
-   * Doesn't record by default. Screens that record the learner replace it, so that the others don't load its
-   * code.
+   * Records the learner. By default it does nothing: screens that record replace it, so that other screens
+   * don't load its code.
    */
   microphone: Microphone;
   lifeCycle: LifeCycle;
   pages: Pages;
-  /** Owns the timers of the whole screen. Everything that ends earlier uses a child scope. */
+  /** The timers of the whole screen. Parts of the screen that end earlier use a child scope. */
   scope: Scope;
-  /** A number from 0 up to 1. */
+  /** Returns a random number from 0 up to 1. */
   random(): number;
 }
 
@@ -54,7 +54,7 @@ export function browserPlatform(): Platform {
   const store = browserStore(() => localStorage);
   if (config.currentDevice === "desktop") openProgramVolume(store);
   phoneShell.takeWholeScreen?.();
-  // Inside a frame, the screen around it does this.
+  // Keeps the phone upright, but not in a frame, where the screen around it does so.
   if (parent === window) keepPhoneUpright();
   return {
     device: browserDevice(),

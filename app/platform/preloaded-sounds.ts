@@ -1,42 +1,42 @@
+// Downloads sounds before they are needed, so that they start at once.
+
 import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { loadFile } from "./file-loader.ts";
 
-// Downloads sounds before they are needed, so that they start at once.
-
 /**
- * A download goes on for this long without data, even after its sound was reported as missing: the sound may
- * be needed again.
+ * How long a download may go without data. It goes on even after its sound was reported as missing, because
+ * the sound may be needed again.
  */
 const downloadTimeoutMs = 30_000;
 
-/** Sounds are small, and those of a few steps ahead and back are enough. */
+/** How many sounds are kept in memory: those of a few steps ahead and back. */
 const maxPreloaded = 24;
-/** Addresses of the downloaded sounds in memory, by their path. */
+/** Maps the path of each downloaded sound to its address in memory. */
 const preloaded = new Map<string, string>();
 const inFlight = new Map<string, Download>();
 
 interface Download {
   isThere: Promise<boolean>;
-  /** When the request was sent or data last came. */
+  /** When the request was sent, or when data last came. */
   lastDataAt: number;
 }
 
-/** The address that plays a sound from memory; undefined if the sound is not preloaded. */
+/** Returns the address that plays a sound from memory, or undefined if the sound is not preloaded. */
 export const preloadedSound = (path: string): string | undefined => preloaded.get(path);
 
-/** False when the sound can't be loaded, or when no data has come for a while. */
+/** Downloads a sound. Returns false if it can't be loaded, or if no data has come for a while. */
 export async function preloadSound(path: string): Promise<boolean> {
   if (preloaded.has(path)) return true;
   const download = startDownload(path);
   return Promise.race([download.isThere, stalls(download)]);
 }
 
-/** Resolves when all downloads in flight have ended. */
+/** Waits until all running downloads of sounds have ended. */
 export const soundsLoading = () => Promise.all([...inFlight.values()].map(({ isThere }) => isThere));
 
 function startDownload(path: string): Download {
   const known = inFlight.get(path);
-  // Repeat a request that has stalled.
+  // Keeps a running download, unless it has stalled: then the request is repeated.
   if (known && performance.now() - known.lastDataAt < 2 * connectionTimeoutMs) return known;
   const onProgress = () => {
     download.lastDataAt = performance.now();

@@ -4,7 +4,7 @@ import { loadFile } from "./file-loader.ts";
 export type Reply =
   | { kind: "answered"; status: number; text: string }
   | { kind: "unsendable" }
-  /** No answer: the connection broke, or the request was aborted. */
+  /** No answer came: the connection broke, or the request was aborted. */
   | { kind: "failed"; aborted: boolean };
 
 export interface PendingReply {
@@ -15,16 +15,19 @@ export interface PendingReply {
 export interface Requests {
   /** Sends a form. The request continues after the page closes, as far as the browser allows. */
   post(address: string, fields: Record<string, string>): PendingReply;
-  /** Reads a data file of the app, such as a lesson's record. Null when it can't be loaded. */
+  /** Reads a data file of the app, such as a lesson's record. Returns null if it can't be loaded. */
   read<Content>(address: string): Promise<Content | null>;
-  /** Reads a picture or recording, and waits while the server generates it. Null when it can't be loaded. */
+  /**
+   * Reads a picture or recording, and waits while the server generates it. Returns null if it can't be
+   * loaded.
+   */
   readBytes(address: string): Promise<Uint8Array | null>;
 }
 
-/** Data files may take long: without its file a screen has nothing to show. */
+/** How long to wait for a data file. It is long, because a screen has nothing to show without its file. */
 const dataTimeoutMs = 30_000;
 
-// Browsers refuse `keepalive` requests when the bodies of those in flight exceed 64 KiB together.
+// How many bytes all running `keepalive` requests may send together. Browsers refuse more.
 const keepaliveLimit = 64 * 1024;
 let keepaliveBytes = 0;
 
@@ -49,7 +52,7 @@ export const browserRequests: Requests = {
   },
 };
 
-/** The desktop app runs its own server on the same machine, which answers without a network. */
+/** Whether the server runs on the same machine, as in the desktop app. It answers without a network. */
 const isOnThisMachine = (address: string) =>
   /^(localhost|127\..*|\[::1\])$/.test(new URL(address, location.href).hostname);
 

@@ -1,5 +1,5 @@
-// Salted hashes, which can check a secret without storing it. They may stay on a device for years, so many
-// rounds make guessing slow.
+// Creates salted hashes, which can check a secret without storing it. They may stay on a device for years, so
+// many rounds make guessing slow.
 
 const rounds = 200_000;
 

@@ -1,7 +1,8 @@
-// Each window has its own session store. The teacher's page copies that of a window in which the app is open.
+// Copies the session of one window to another. Each window has its own session store, so the teacher's page
+// takes over the session of a window in which the app is open.
 
 const channelName = "session";
-/** Background windows may answer late. */
+/** How long to wait for the session of another window. Windows in the background may answer late. */
 const timeoutMs = 3000;
 
 type Session = Record<string, string>;

@@ -7,37 +7,40 @@ import { preloadSound } from "./preloaded-sounds.ts";
  * loads all report `ended` after a short wait, so that no lesson or exercise can hang.
  */
 export interface SoundChannel {
-  /** Sets the sound to play. `ready` is called once, when the sound can start or is known to be missing. */
+  /**
+   * Sets the sound to play. `events.ready` is called once, when the sound can start or is known to be
+   * missing.
+   */
   load(path: string, events?: SoundEvents): void;
-  /** Starts, or resumes after a pause. */
+  /** Starts the sound, or resumes it after a pause. */
   play(): void;
   pause(): void;
-  /** Goes back to the start without playing. */
+  /** Goes back to the start of the sound without playing it. */
   rewind(): void;
-  /** Stops, and drops the sound with its event handlers. */
+  /** Stops the sound, and removes its event handlers. */
   stop(): void;
   volume: number;
-  /** Views that read this are updated. */
+  /** Whether a sound is playing. Views that read this are updated. */
   readonly playing: boolean;
-  /** The last sound couldn't be loaded, or not in time. Views that read this are updated. */
+  /** Whether the last sound couldn't be loaded, or not in time. Views that read this are updated. */
   readonly missing: boolean;
-  /** The loaded path, or "". */
+  /** The path of the loaded sound, or "" if none is loaded. */
   readonly path: string;
-  /** Seconds; 0 while unknown. */
+  /** The length of the sound in seconds. 0 while it is unknown. */
   readonly duration: number;
   position: number;
 }
 
 export interface SoundEvents {
   ready?(): void;
-  /** `wasHeard` is false if the sound couldn't play. */
+  /** Called at the end of the sound. `wasHeard` is false if it couldn't play. */
   ended?(wasHeard: boolean): void;
   /**
-   * The system interrupted the sound: headphones were unplugged, or another app plays something. `play`
-   * resumes it. Without this handler the sound counts as ended.
+   * Called when the system interrupts the sound: headphones were unplugged, or another app plays something.
+   * `play` resumes it. Without this handler the sound counts as ended.
    */
   interrupted?(): void;
-  /** Called a few times a second while the sound plays. */
+  /** Called a few times a second while the sound plays, with the position in seconds. */
   progress?(position: number): void;
 }
 
@@ -48,7 +51,7 @@ export interface Sound {
   speech: SoundChannel;
   music: Music;
   effects: SoundChannel;
-  /** Loads sounds that will soon play, so that they start at once. False: some can't be loaded. */
+  /** Loads sounds that will soon play, so that they start at once. Returns false if some can't be loaded. */
   prepare(paths: readonly string[]): Promise<boolean>;
 }
 
@@ -92,7 +95,7 @@ function lazyMusic(): Music {
   };
 }
 
-/** For tests: sounds that are ready at once and end when the test says so. */
+/** A sound channel for tests: sounds are ready at once, and end when the test says so. */
 export class FakeChannel implements SoundChannel {
   path = "";
   playing = false;
@@ -100,7 +103,7 @@ export class FakeChannel implements SoundChannel {
   volume = 1;
   duration = 1;
   position = 0;
-  /** Every path that was started, oldest first. */
+  /** The paths of all sounds that were started, oldest first. */
   readonly played: string[] = [];
   private events: SoundEvents = {};
 

@@ -1,15 +1,15 @@
 /** Stores texts by key, like `localStorage` and `sessionStorage`. */
 export interface TextStore {
   get(key: string): string | null;
-  /** False when the device has no room for the value; the old value stays. */
+  /** Stores a text. Returns false if the device has no room for it; the old text stays then. */
   set(key: string, value: string): boolean;
   remove(key: string): void;
   clear(): void;
 }
 
 /**
- * Storage that is full or forbidden must not stop a lesson. So errors are ignored: the value isn't stored,
- * and the screen goes on.
+ * Stores texts in the browser. Errors are ignored, because storage that is full or forbidden must not stop a
+ * lesson: the text isn't stored, and the screen goes on.
  */
 export function browserStore(area: () => Storage): TextStore {
   const attempt = <Result>(work: (storage: Storage) => Result, otherwise: Result): Result => {

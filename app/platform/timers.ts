@@ -1,5 +1,5 @@
-// Every timer and animation belongs to a scope. Ending the scope cancels them, so that nothing fires into the
-// next screen, lesson or question.
+// Runs timers that end with their screen. Every timer and animation belongs to a scope. Ending the scope
+// cancels them, so that nothing fires into the next screen, lesson or question.
 
 export interface Clock {
   now(): number;
@@ -24,7 +24,7 @@ export class Scope {
     return this.hasEnded;
   }
 
-  /** Runs a step after a delay. A pending step with the same name is replaced. */
+  /** Runs a function after a delay. Replaces a waiting function with the same name. */
   after(name: string, ms: number, step: () => void): void {
     if (this.hasEnded) return;
     this.cancel(name);
@@ -56,7 +56,7 @@ export class Scope {
     return () => this.cleanUps.delete(cleanUp);
   }
 
-  /** Creates a scope that ends with this one, if not earlier. */
+  /** Creates a scope that ends together with this scope, if not earlier. */
   child(): Scope {
     const child = new Scope(this.clock);
     const forget = this.onEnd(() => child.end());

@@ -1,3 +1,6 @@
+// Lists the progress that is stored both on the account server and on the device. To add a list, add its name
+// to `recordFields` and an entry to `sharedFields`: storing, merging and sending follow from them.
+
 import { type ModuleKey, moduleKeys, modules } from "../../course/modules.ts";
 import { cards, mergeCards } from "./flash-cards.ts";
 import { goals, mergeDays } from "./goal-calendar.ts";
@@ -23,46 +26,49 @@ import { stars } from "./star-ratings.ts";
 import type { SentList } from "./stored-list.ts";
 import { slides } from "./tip-slides.ts";
 
-// The progress that is stored both on the account server and on the device. To add a list, add its name to
-// `recordFields` and an entry to `sharedFields`: storing, merging and sending follow from them.
-
 const positionOf = (field: FieldName): number => recordFields.indexOf(field);
 
-/** The modules in the order of their fields in the record. Replies with a member's scores use the same order. */
+/**
+ * The modules in the order in which the learner's record lists them. Replies with a member's scores use the
+ * same order.
+ */
 export const modulesInRecordOrder = [...moduleKeys].sort(
   (one, other) => positionOf(`${one}Scores`) - positionOf(`${other}Scores`),
 );
 
 type LearnerStore = Pick<Learner, "kept">;
 
-/** A field of the learner's record, which is a list of texts. */
+/** A field of the learner's record on the account server. Its value is a text. */
 export interface AccountField {
-  /** Its name in requests. */
+  /** The field's name in requests. */
   name: FieldName;
-  /** Its index in the record. */
+  /** The field's index in the record. */
   position: number;
-  /** Its value in a new account. */
+  /** The field's value in a new account. */
   initial: string;
 }
 
 /** A field that all devices of the learner can change. */
 export interface SharedField extends AccountField {
   onDevice(learner: LearnerStore): string | null;
-  /** Returns false if the device has no room for the value. */
+  /** Stores the field's value on the device. Returns false if the device has no room for it. */
   store(learner: LearnerStore, value: string): boolean;
-  /** Merges two copies of the list, entry by entry. */
+  /** Merges two copies of the field's list, entry by entry. */
   mergeLists: MergeLists;
-  /** Decides between two entries if there is no merge base. */
+  /** Decides between two entries of the list when it is unknown which one was changed. */
   mergeEntry: MergeEntry;
-  /** Entries only grow, so `mergeEntry` is right even without a merge base. */
+  /** Set if entries only grow, so that the larger one is right whichever was changed. */
   onlyRises?: true;
-  /** The server also merges values that come without a merge base. Such values of other fields replace the record's. */
+  /**
+   * Set if the server also merges values that come without the last common value. Without this mark such a
+   * value replaces the record's.
+   */
   isAlwaysMerged?: true;
 }
 
 export const useCount: AccountField = { name: "userUse", position: positionOf("userUse"), initial: "0" };
 
-/** The indexes of fields that only the server changes. */
+/** The indexes of the record's fields that only the server changes. */
 export const serverFields = {
   database: positionOf("database"),
   name: positionOf("name"),
@@ -70,14 +76,14 @@ export const serverFields = {
   teacherPlan: positionOf("teacherPlan"),
 };
 
-/** The length of the shortest real plan. An empty plan can leave a shorter text behind. */
+/** The length of the shortest real teacher's plan. An empty plan can leave a shorter text behind. */
 const shortestPlan = 17;
 
 export function isTeacherPlan(text: string | null): boolean {
   return (text?.length ?? 0) >= shortestPlan;
 }
 
-/** The fields in the order in which a login sends them. */
+/** The fields that devices can change, in the order in which a login sends them. */
 export const sharedFields: readonly SharedField[] = [
   ...modulesInRecordOrder.flatMap(moduleFields),
   listField({ ...pronun, field: "pronunStars" }, zeros(78), mergeByPosition, keepLarger),
@@ -163,7 +169,7 @@ export function mergeWithoutBase(
   return mergeLists(ours, theirs, "", keepExisting(mergeEntry));
 }
 
-/** The field with this name in a request. Undefined if devices may not change it. */
+/** Returns the field with this name in a request. Returns undefined if devices may not change it. */
 export function sharedField(name: string): SharedField | undefined {
   // The pronunciation list has two names.
   const listed = name === pronun.field ? "pronunStars" : name;

@@ -11,7 +11,8 @@ export const cards: SentList<readonly Card[]> = {
 };
 
 /**
- * Maps each card, such as "12|5|a", to how often it is shown. Skips other entries, such as the "0" of an empty deck.
+ * Maps each flash card, such as "12|5|a", to how often it is shown. Skips entries that are no cards, such as
+ * the "0" of an empty deck.
  */
 function timesByCard(deck: string): NamedEntries {
   return new Map(

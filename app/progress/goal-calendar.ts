@@ -6,16 +6,18 @@ export type GoalName = (typeof goalNames)[number];
 
 /** A day on which the learner used the course or practiced elsewhere. */
 export interface GoalDay {
-  /** The date as `dayKey` formats it. */
+  /** The date in the form "5December2026". */
   key: string;
   met: Record<GoalName, boolean>;
-  /** False if the learner only ticked goals for this day in the calendar. */
+  /**
+   * Whether the learner used the course on this day. False if they only ticked goals for it in the calendar.
+   */
   courseUsed: boolean;
 }
 
 const dayLength = goalNames.length + 2;
 
-/** Maps the key of each day to its marks: one for each goal, and one for using the course. */
+/** Maps the key of each day to its marks: one mark for each goal, and one for using the course. */
 function marksByDay(calendar: string): Map<string, string> {
   const items = entriesOf(calendar);
   const days = new Map<string, string>();
@@ -36,7 +38,7 @@ export const mergeDays: MergeLists = (ours, theirs, base, mergeEntry) => {
     .join(":");
 };
 
-/** The days in the order in which they were added. The first is the day of first use. */
+/** The learner's days in the order in which they were added. The first is the day of first use. */
 export const goals: SentList<readonly GoalDay[]> = {
   key: "goalsSTORE",
   field: "goals",
@@ -60,7 +62,9 @@ export const goals: SentList<readonly GoalDay[]> = {
 /** The year in which the course began. */
 const firstYear = 2018;
 
-/** Ignores days before the course existed, which devices with a wrong clock record. */
+/**
+ * Whether a day is before the course existed. Devices with a wrong clock record such days, which are ignored.
+ */
 const isBeforeCourse = (date: Date | null) => date !== null && date.getFullYear() < firstYear;
 
 const flag = (on: boolean) => (on ? "1" : "0");

@@ -5,7 +5,10 @@ import { entriesOf, numberIn, type SentList, withItem } from "./stored-list.ts";
 export const sentenceLengths = ["easy", "medium", "hard"] as const;
 export type SentenceLength = (typeof sentenceLengths)[number];
 
-/** Activities with one counter for each sentence length. 1.1 to 1.3 count recordings; 3 and 4 store the best streak. */
+/**
+ * The activities of the language practice with one counter for each sentence length. 1.1 to 1.3 count
+ * recordings; 3 and 4 store the best streak.
+ */
 export const countedActivities = ["1.1", "1.2", "1.3", "3", "4"] as const;
 export type CountedActivity = (typeof countedActivities)[number];
 
@@ -18,11 +21,11 @@ const counterNames = countedActivities.flatMap((activity) =>
 export interface ExtraScores {
   counters: Readonly<Record<ExtraCounter, number>>;
   readingSeconds: number;
-  /** The step reached in each story. Item 0 is story 1. */
+  /** The step that the learner reached in each story. Item 0 is story 1. */
   storySteps: readonly number[];
-  /** 0: both languages, 1: alternating, 2: only the course language. */
+  /** The languages of the stories. 0: both, 1: alternating, 2: only the course language. */
   storyMode: number;
-  /** Version marks at the end of the list. */
+  /** Marks at the end of the list that tell which versions of the app have written it. */
   marks: readonly string[];
 }
 
@@ -32,14 +35,14 @@ const storyModeAt = storyStepsAt + 1;
 const firstMarkAt = storyModeAt + 1;
 
 /**
- * Older versions appended version marks to lists that were too short, so that marks took the place of numbers. They are
- * read as 0.
+ * Version marks that may stand in the place of numbers, because older versions appended them to lists that
+ * were too short. Such marks are read as 0.
  */
 const strayMarks = ["500000", "400000", "300011", "300000"];
 
 /**
- * The items of the list, with misplaced version marks replaced by 0. Reading seconds are left alone, because they can
- * really have such a value.
+ * The items of the list, with misplaced version marks replaced by 0. The seconds spent reading are left
+ * alone, because they can really have such a value.
  */
 function itemsWithoutStrayMarks(text: string): string[] {
   return entriesOf(text).map((item, index) => {
@@ -49,8 +52,8 @@ function itemsWithoutStrayMarks(text: string): string[] {
 }
 
 /**
- * Merges counters, streaks and story steps. The story mode is a setting, not a score, so the device's own value wins:
- * the larger one would restore "Spanish only" at every login.
+ * Merges the scores of two devices: counters, streaks and story steps. The story mode is a setting, not a
+ * score, so the device's own value wins: the larger one would restore "Spanish only" at every login.
  */
 export const mergePracticeScores: MergeLists = (ours, theirs, base, mergeEntry) => {
   const items = itemsWithoutStrayMarks(ours);
@@ -66,7 +69,7 @@ export const mergePracticeScores: MergeLists = (ours, theirs, base, mergeEntry) 
 
 const versionMark = "500000";
 
-/** Appends the mark of this version. Returns null if the list already has it. */
+/** Appends the mark of this version to the list. Returns null if the list already has it. */
 export function withVersionMark(text: string): string | null {
   if (text.split(":").indexOf(versionMark, 1) > 0) return null;
   const items = itemsWithoutStrayMarks(text);

@@ -1,8 +1,8 @@
+// Remembers the menu of the home screen that the learner used last. Lessons lead back to it. If it shows a
+// learning path, the next lesson is the next one on that path.
+
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "./learner.ts";
-
-// The home screen's menu that the learner used last. Lessons lead back to it. If it shows a learning path, the next
-// lesson is the next one on that path.
 
 const menuNames = [
   "blockSection",
@@ -18,13 +18,13 @@ const menuNames = [
 ] as const;
 
 export type MenuName = (typeof menuNames)[number];
-/** "home" is the home screen without an open menu. */
+/** The name of the last menu. "home" is the home screen without an open menu. */
 export type LastMenu = MenuName | "home";
 
 type Session = Pick<Platform, "session">;
 type LearnerStore = Pick<Learner, "kept">;
 
-/** Null if no menu was opened since the login. */
+/** The menu that the learner opened last. Null if they opened none since the login. */
 export const lastMenu = ({ session }: Session): LastMenu | null => parseMenuName(session.get("menuType"));
 
 export function setLastMenu({ session }: Session, menu: LastMenu): void {
@@ -39,6 +39,6 @@ export function saveLastMenu(platform: Session, { kept }: LearnerStore): void {
   kept.set("savedMenu", lastMenu(platform) ?? "home");
 }
 
-/** Returns null for unknown names, which a damaged store may contain. */
+/** Reads the name of a menu. Returns null for unknown names, which a damaged store may contain. */
 const parseMenuName = (name: string | null): LastMenu | null =>
   name === "home" ? name : (menuNames.find((menu) => menu === name) ?? null);

@@ -12,8 +12,8 @@ import {
 } from "./stored-list.ts";
 
 /**
- * Stores the lessons of the teacher's plan. If the new plan has lessons that are new to the learner before their
- * current position, the position is reset, because those lessons would count as skipped.
+ * Stores the lessons of the teacher's plan. If the plan has new lessons before the learner's position, the
+ * position is reset, because those lessons would count as skipped.
  */
 export function storePlanLessons(learner: ProgressSender, lessons: readonly string[]): void {
   const entry = pathsWithPosition.indexOf(teachersPath);
@@ -26,7 +26,7 @@ export function storePlanLessons(learner: ProgressSender, lessons: readonly stri
     changeAndSend(learner, pathPositions, (known) => withItem(known, entry, "0", "0"));
 }
 
-/** Imports lessons taken that older versions stored only on the device. */
+/** Imports the lessons taken that earlier versions stored only on the device. */
 export function importPassedLessons(learner: ProgressSender): void {
   for (const key of ["passedguidedSection", "passedverbSection"]) {
     for (const lesson of entriesOf(learner.kept.get(key) ?? "", "|")) {

@@ -1,3 +1,6 @@
+// Stores a learner's position on each learning path: the last lesson that they took or skipped in the path's
+// order. The account stores it too, so that other devices continue there.
+
 import { isAvailable } from "../../course/map/available-lessons.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
@@ -14,9 +17,6 @@ import {
   withItem,
 } from "./stored-list.ts";
 
-// Stores a learner's position on each learning path: the last lesson that they took or skipped in the path's order. The
-// account stores it too, so that other devices continue there.
-
 type Path = typeof recommendedPath;
 type Lessons = ReadonlySet<string>;
 
@@ -31,16 +31,17 @@ export const pathPositions: SentList<readonly string[]> = {
 };
 
 /**
- * The available lessons of a path in their order. A lesson that is on the path twice keeps only its first position, or
- * "Next Lesson" would go round in a circle.
+ * Returns the available lessons of a path in their order. A lesson that is on the path twice keeps only its
+ * first place, or "Next Lesson" would go round in a circle.
  */
 export function lessonsOnPath(path: readonly string[], written = isAvailable): LessonKey[] {
   return [...new Set(path as LessonKey[])].filter((key) => written(key));
 }
 
 /**
- * The learner's position after taking a lesson for the first time. It moves to the lesson if they had begun or taken
- * the one before it. It stays if they jumped ahead, or filled a gap further back.
+ * Returns the learner's position after taking a lesson for the first time. It moves to the lesson if they had
+ * begun or taken the one before it. It stays if they jumped ahead, or took a lesson further back that they
+ * had left out.
  */
 function positionAfter(
   stops: readonly LessonKey[],
@@ -55,18 +56,23 @@ function positionAfter(
   return follows && !staysAhead ? taken : place;
 }
 
-/** A lesson further back fills a gap if the learner had most lessons between it and their position. */
+/**
+ * Whether the lesson taken was a gap further back: the learner had most lessons between it and their
+ * position.
+ */
 const fillsGap = (between: readonly LessonKey[], had: Lessons) =>
   2 * between.filter((key) => had.has(key)).length >= between.length;
 
 export interface ProgressOnPath {
   taken: Lessons;
-  /** Lessons taken, and lessons left half-way. */
+  /** The lessons that the learner has taken or left half-way. */
   begun: Lessons;
   position: LessonKey | undefined;
 }
 
-/** The learner's progress on a path. If no position is stored, it is derived from the lessons taken. */
+/**
+ * Returns the learner's progress on a path. If no position is stored, it is derived from the lessons taken.
+ */
 export function progressOnPath(
   learner: Pick<ProgressSender, "kept">,
   path: Path,
@@ -83,7 +89,10 @@ export function progressOnPath(
   return { taken, begun, position };
 }
 
-/** Moves the learner's position to the lesson that `next` returns. The position stays if that is undefined. */
+/**
+ * Moves the learner's position to the lesson that `next` returns. If `next` returns undefined, the position
+ * stays.
+ */
 function movePosition(
   learner: ProgressSender,
   path: Path | undefined,
@@ -96,7 +105,7 @@ function movePosition(
   if (now) changeAndSend(learner, pathPositions, (known) => withItem(known, entry, now, "0"));
 }
 
-/** Stores that a lesson was taken, and moves the position on the learner's current path. */
+/** Stores that a lesson was taken, and moves the learner's position on their current path. */
 export function recordTaken(
   learner: ProgressSender,
   { module, lesson }: LessonPlace,
@@ -109,8 +118,8 @@ export function recordTaken(
 }
 
 /**
- * Called when a learner goes on to the next lesson. If they skip a lesson, it becomes their position, so that home
- * doesn't offer it again.
+ * Called when the learner goes on to the next lesson. If they skip a lesson, it becomes their position, so
+ * that home doesn't offer it again.
  */
 export function recordSkipped(
   learner: ProgressSender,

@@ -1,11 +1,11 @@
-import { entriesOf, type StoredList } from "./stored-list.ts";
+// Stores the learning paths as lists of lesson keys ("block12"). The home screen writes them, and lessons use
+// them to find the next and the previous lesson.
 
-// Learning paths as lists of lesson keys ("block12"). The home screen writes them, and lessons use them to find the
-// next and the previous lesson.
+import { entriesOf, type StoredList } from "./stored-list.ts";
 
 export const recommendedPath = storedPath("recommendPath2020");
 export const recommendedVerbPath = storedPath("recommendVerb2020");
-/** A teacher's plan, if it replaces the recommended path. */
+/** The lessons of a teacher's plan that replaces the recommended path. */
 export const teachersPath = storedPath("teacherPath");
 /** An older recommended path that some devices still have. */
 export const legacyPath = storedPath("recommendPath2018");

@@ -1,20 +1,23 @@
+// Merges lists that were changed on several devices. For each list, a device stores the merge base: the last
+// value that it and the server both had. It sends the base along, and the server takes over only entries that
+// differ from it.
+//
+// Example: phone and laptop have "5:0". The laptop changes it to "6:0". The phone changes it to "5:2", and
+// sends that with the base "5:0". The server takes over only the 2, and has "6:2".
+//
+// Until the server confirms a change, the base holds the value sent and the number of that update: "3~17".
+// The server knows which updates of a device it has processed, and ignores their changes when they come
+// again. Otherwise they could undo later changes from other devices.
+
 import { entriesOf, numberIn } from "./stored-list.ts";
 
-// Three-way merge of lists that were changed on several devices. For each list, a device stores the merge base: the last
-// value that it and the server both had. It sends the base along, and the server takes over only entries that differ
-// from it.
-//
-// Example: phone and laptop have "5:0". The laptop changes it to "6:0". The phone changes it to "5:2", and sends that
-// with the base "5:0". The server takes over only the 2, and has "6:2".
-//
-// Until the server confirms a change, the base holds the value sent and the number of that update: "3~17". The server
-// knows which updates of a device it has processed, and ignores their changes when they come again. Otherwise they could
-// undo later changes from other devices.
-
-/** Merges one entry. A missing entry is "0". */
+/**
+ * Merges one entry that two devices may have changed. `base` is their last common value. A missing entry is
+ * "0".
+ */
 export type MergeEntry = (ours: string, theirs: string, base: string) => string;
 
-/** Merges two lists, calling `mergeEntry` for each entry. */
+/** Merges two lists by calling `mergeEntry` for each entry. */
 export type MergeLists = (ours: string, theirs: string, base: string, mergeEntry: MergeEntry) => string;
 
 function parseBaseEntry(entry: string): { value: string; turn: number } {
@@ -30,16 +33,14 @@ export function mergeChanges(mergeLists: MergeLists, ours: string, theirs: strin
   });
 }
 
-/** The merge base while a list is being sent: each changed entry gets the number of the update. */
+/** Returns the merge base while a list is being sent: each changed entry gets the number of the update. */
 export function markSent(mergeLists: MergeLists, list: string, base: string, turn: number): string {
   return mergeLists(list, base, base, (entry, _, known) =>
     entry === parseBaseEntry(known).value ? known : `${entry}~${turn}`,
   );
 }
 
-/**
- * Returns the merge base after the server has confirmed an update. This confirms all earlier updates, too.
- */
+/** Returns the merge base after the server has confirmed an update, which also confirms all earlier ones. */
 export function markConfirmed(mergeLists: MergeLists, base: string, confirmed: number): string {
   return mergeLists(base, base, base, (_, __, known) => {
     const { value, turn } = parseBaseEntry(known);
@@ -73,7 +74,7 @@ export const mergeByPosition: MergeLists = (ours, theirs, base, mergeEntry) => {
   }).join(":");
 };
 
-/** Entries by name, in the order of their list. A missing entry was removed, and counts as "0". */
+/** The entries of a list by name, in their order. An entry that is missing was removed, and counts as "0". */
 export type NamedEntries = ReadonlyMap<string, string>;
 
 export function mergeByName(
@@ -92,9 +93,10 @@ export function mergeByName(
     .filter(([, entry]) => entry !== "0");
 }
 
-// Rules for two entries without a merge base.
-
-/** Keeps the larger number of each part: "90|40" and "80|60|10" become "90|60|10". A part that is no number loses. */
+/**
+ * Merges two entries whose last common value is unknown: keeps the larger number of each part. "90|40" and
+ * "80|60|10" become "90|60|10". A part that is no number loses.
+ */
 export const keepLarger: MergeEntry = (ours, theirs) => {
   const [parts, others] = [ours.split("|"), theirs.split("|")];
   const most = parts.length > others.length ? parts : others;
@@ -106,9 +108,12 @@ function largerNumber(our = "", their = ""): string {
 }
 
 export const keepOurs: MergeEntry = (ours) => ours;
-/** Keeps our entry only if theirs is missing. */
+/** Merges two entries whose last common value is unknown: keeps ours only if theirs is missing. */
 export const keepTheirs: MergeEntry = (ours, theirs) => (theirs === "0" ? ours : theirs);
-/** Keeps an entry that only one side has. For two entries, `mergeEntry` decides. */
+/**
+ * Merges two entries whose last common value is unknown: if only one side has the entry, it stays. If both
+ * have it, `mergeEntry` decides.
+ */
 export const keepExisting =
   (mergeEntry: MergeEntry): MergeEntry =>
   (ours, theirs, base) =>

@@ -2,14 +2,17 @@ import { isTeacherPlan } from "./account-fields.ts";
 import type { Learner } from "./learner.ts";
 
 /**
- * Whether the recommended path shows the course's own order ("tavlo") or the teacher's plan ("teach"). "0": never
- * chosen.
+ * What the learner sees as the recommended path: the course's own order ("tavlo") or the teacher's plan
+ * ("teach"). "0" if they never chose.
  */
 export type PlanChoice = "0" | "tavlo" | "teach";
 
 type LearnerStore = Pick<Learner, "kept">;
 
-/** The current choice. A teacher's plan is chosen automatically, unless the learner has decided against it. */
+/**
+ * Returns what the learner sees as the recommended path. A teacher's plan is chosen automatically, unless
+ * they have decided against it.
+ */
 export function currentPlanChoice({ kept }: LearnerStore): PlanChoice {
   const isOwnChoice = kept.get("tOverwrite") !== null;
   if (isTeacherPlan(kept.get("teacherSTORE")) && !isOwnChoice) kept.set("filterSTORE2", "teach");

@@ -1,10 +1,10 @@
+// Stores how a module's lessons are presented. The device stores the options under four keys, and the server
+// as one text: "music:playback:interval:text". Music is one setting for all modules.
+
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Learner } from "./learner.ts";
 import { playbackModes } from "./recording-order.ts";
 import { type ProgressSender, setOrRemove } from "./stored-list.ts";
-
-// The options for presenting a module's lessons. The device stores them under four keys, and the server as one text:
-// "music:playback:interval:text". Music is one setting for all modules.
 
 export const optionValues = {
   music: ["on", "off"],
@@ -52,12 +52,18 @@ export function formatOptions(options: ModuleOptions): string {
   return optionNames.map((name) => options[name]).join(":");
 }
 
-/** The stored options in the account's format, without defaults. Missing options become `unset`. */
+/**
+ * Returns a module's stored options in the account's format, without defaults. Missing options become
+ * `unset`.
+ */
 export function optionsText(learner: LearnerStore, module: ModuleKey, unset: "null" | "" = "null"): string {
   return optionNames.map((name) => learner.kept.get(keyOf(name, module)) ?? unset).join(":");
 }
 
-/** Stores options from the account. A missing one is removed from the device, so that its default applies. */
+/**
+ * Stores a module's options from the account. An option that is missing there is removed from the device, so
+ * that its default applies.
+ */
 export function storeOptionsText(learner: LearnerStore, module: ModuleKey, text: string): boolean {
   const parts = text.split(":");
   return optionNames

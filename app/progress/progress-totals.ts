@@ -1,9 +1,9 @@
+// Defines the totals of scores and stars for each group of lessons. The home screen calculates them, and the
+// progress screen shows them.
+
 import { entriesOf, numberIn, type StoredList } from "./stored-list.ts";
 
-// Totals of scores and stars for each group of lessons. The home screen calculates them, and the progress screen shows
-// them.
-
-/** The groups in the order of the stored lists. */
+/** The groups of lessons in the order of the stored totals. */
 export const summaryGroups = [
   "Block",
   "Vocab",
@@ -21,11 +21,11 @@ export type Summary<Totals> = Record<SummaryGroup, Totals>;
 const scoreTotals = ["bronze", "silver", "gold", "perfect", "percentage", "exercises"] as const;
 const starTotals = ["sum", "highest", "percentage"] as const;
 
-/** How many exercises reached 70, 80, 90 and 100 %, their average, and the number of all exercises. */
+/** How many exercises reached 70, 80, 90 and 100 %, their average, and how many exercises there are. */
 export type ScoreTotals = Record<(typeof scoreTotals)[number], number>;
 export type StarTotals = Record<(typeof starTotals)[number], number>;
 
-/** Shows "under 1%" instead of "0%" if the learner has won a medal. */
+/** Returns the percentage as text: "under 1%" instead of "0%" if the learner has won a medal. */
 export const percentageText = ({ percentage, bronze }: ScoreTotals): string =>
   percentage === 0 && bronze > 0 ? "under 1%" : `${percentage}%`;
 

@@ -4,8 +4,8 @@ export const voices = ["both", "male", "female"] as const;
 export type Voice = (typeof voices)[number];
 
 /**
- * Item 0 is the chosen voice. Item N tells whether sound N is completed. Items stay texts, because other builds store
- * values that this one must preserve.
+ * The learner's progress with the sounds of the language. Item 0 is the chosen voice, and item N tells
+ * whether sound N is completed. Items stay texts, because other builds store values that must not be lost.
  */
 export const pronun: SentList<readonly string[], "pronun"> = {
   key: "starSTOREpronun",

@@ -1,4 +1,7 @@
-/** The fields of the learner's record in their order. Fields without a name were used by other apps. */
+/**
+ * The fields of the learner's record on the account server, in their order. Fields without a name were used
+ * by other apps.
+ */
 // biome-ignore format: each kind of lessons has a row
 export const recordFields = [
   "userUse", "database", "", "",
@@ -9,5 +12,5 @@ export const recordFields = [
   "pronunStars", "", "", "name", "admin", "places", "slides", "goals", "extraScores", "teacherPlan", "cards", "leftoff",
 ] as const;
 export type FieldName = Exclude<(typeof recordFields)[number], "">;
-/** The names of fields in requests. The pronunciation list has two names. */
+/** The names of fields in requests. The list of pronunciation sounds has two names. */
 export type SentName = FieldName | "pronun";

@@ -1,14 +1,17 @@
 export type Speed = "fast" | "slow";
 
 /**
- * A rule for the next recording: it applies after a recording of speed `ended` with this number of repeats.
- * `repeatsThen` is the new number of repeats.
+ * A rule that chooses the next recording of an item. It applies after a recording of speed `ended` with this
+ * number of repeats. `repeatsThen` is the new number of repeats.
  */
 type Rule = [ended: Speed | "any", repeats: number | "any", next: Speed, repeatsThen?: number];
 
 interface Order {
   label: string;
-  /** The first rule that applies gives the next recording. If none applies, the item is finished. */
+  /**
+   * The rules for the recordings after the first. The first rule that applies decides; if none applies, the
+   * item is finished.
+   */
   rules: Rule[];
 }
 
@@ -38,13 +41,13 @@ export const playbackOrders = {
 export type PlaybackMode = keyof typeof playbackOrders;
 export const playbackModes = Object.keys(playbackOrders) as PlaybackMode[];
 
-/** The recording of an item that is playing or has ended, and the number of repeats so far. */
+/** The recording that is playing or has just ended, and the number of repeats so far. */
 export interface PlayedRecording {
   speed: Speed;
   repeats: number;
 }
 
-/** The recording to play next. Null if the item is finished. */
+/** Returns the recording to play next, or null if the item is finished. */
 export function nextRecording(
   mode: PlaybackMode,
   played: PlayedRecording,
@@ -65,7 +68,7 @@ export function firstRecording(mode: PlaybackMode): PlayedRecording {
   return { speed: mode.startsWith("f") ? "fast" : "slow", repeats: 0 };
 }
 
-/** All recordings that play for an item if the learner doesn't intervene. */
+/** Returns all recordings that play for an item if the learner doesn't intervene. */
 export function allRecordings(mode: PlaybackMode): Speed[] {
   const heard: Speed[] = [];
   for (let now: PlayedRecording | null = firstRecording(mode); now; now = nextRecording(mode, now, false))

@@ -10,11 +10,11 @@ type LearnerStore = Pick<Learner, "kept">;
 interface LessonLeft {
   module: ModuleKey;
   lesson: number;
-  /** The index of the item at which they left. */
+  /** The index of the item at which the learner left the lesson. */
   item: number;
 }
 
-/** The newest is first. Each lesson occurs at most once. */
+/** The lessons that the learner left half-way, newest first. Each lesson occurs at most once. */
 export const lessonsLeft: StoredList<readonly LessonLeft[]> = {
   key: "leftOff",
   parse: (text) => entriesOf(text).flatMap(parseLeftOff),
@@ -29,7 +29,7 @@ function parseLeftOff(entry: string): LessonLeft[] {
   return module ? [{ module, lesson: numberIn(lesson), item: numberIn(item) }] : [];
 }
 
-/** The item at which a lesson resumes. Null if it starts from the beginning. */
+/** Returns the item at which a lesson resumes, or null if it starts from the beginning. */
 export function resumeItem(
   lessons: readonly LessonLeft[],
   lesson: { module: ModuleKey; lesson: number },
@@ -43,8 +43,8 @@ export function unfinishedLessons(learner: LearnerStore): ReadonlySet<string> {
 }
 
 /**
- * Stores the current item of a lesson. A lesson at its first or last item is removed, because there is nothing to
- * resume.
+ * Stores the current item of a lesson. A lesson at its first or last item is removed from the list, because
+ * there is nothing to resume.
  */
 export function withLessonLeft(
   lessons: readonly LessonLeft[],
@@ -71,12 +71,12 @@ export const scrollFractions: StoredList<readonly number[]> = {
   format: (fractions) => fractions.map((fraction) => Math.round(fraction * 1000) / 1000).join("|"),
 };
 
-/** `menu` is the number of the menu, from 1. */
+/** Stores the scroll position of a lesson menu. `menu` is the number of the menu, from 1. */
 export function withScrollFraction(fractions: readonly number[], menu: number, fraction: number) {
   return withItem(fractions, menu - 1, fraction, 0);
 }
 
-/** The address of the last open page, if the app can still open it. */
+/** Returns the address of the page that was open last, or null if the app can't open it any more. */
 export function savedAddress(learner: LearnerStore): string | null {
   return checkedStoredAddress(learner.kept.get("saved"));
 }
@@ -109,7 +109,10 @@ export function storeResumeText(learner: LearnerStore, text: string): boolean {
   ].every(Boolean);
 }
 
-/** Merges the positions in each lesson, the scroll positions and the last page. */
+/**
+ * Merges the resume positions of two devices: the item in each lesson, the scroll positions and the last
+ * page.
+ */
 export const mergeResumeText: MergeLists = (ours, theirs, base, mergeEntry) => {
   const [now, others, before] = [parseResumeText(ours), parseResumeText(theirs), parseResumeText(base)];
   const itemsOf = ({ lessons }: typeof now): NamedEntries =>

@@ -4,11 +4,12 @@ import type { Learner } from "./learner.ts";
 import { entriesOf, numberUpTo, readStored, type SentList, withItem } from "./stored-list.ts";
 
 /**
- * The best percentage of each exercise of a lesson. All 0 if the lesson was only heard, empty if it was never taken.
+ * The best percentage of each exercise of a lesson. All are 0 if the lesson was only heard. The list is empty
+ * if the lesson was never taken.
  */
 export type LessonScores = readonly number[];
 
-/** The scores of a module's lessons. Item 0 is lesson 1. */
+/** The learner's scores in the lessons of a module. Item 0 is lesson 1. */
 export function scores(module: ModuleKey): SentList<readonly LessonScores[]> {
   return {
     key: `scoreSTORE${module}`,
@@ -31,7 +32,7 @@ function parseLesson(entry: string): LessonScores {
   return isTakenEntry(entry) ? entry.split("|").map((score) => numberUpTo(100, score)) : [];
 }
 
-/** The number of scores stored for a lesson. Modules with more exercises store more. */
+/** How many scores are stored for a lesson at least. Modules with more exercises store more. */
 const minScoresPerLesson = 4;
 const scoresPerLesson = (module: ModuleKey) => Math.max(minScoresPerLesson, ...exerciseSlotsOfModule(module));
 const maxScoresPerLesson = Math.max(...moduleKeys.map(scoresPerLesson));
@@ -48,7 +49,7 @@ export function bestScores(
 
 export const isScored = (best: LessonScores | undefined) => best?.some((score) => score > 0) ?? false;
 
-/** Whether the lesson was heard to its end, or an exercise of it finished. */
+/** Whether the learner heard the lesson to its end, or finished one of its exercises. */
 export const isTaken = (best: LessonScores | undefined) => (best?.length ?? 0) > 0;
 
 export function withLessonTaken(lessons: readonly LessonScores[], lesson: number): readonly LessonScores[] {
@@ -67,8 +68,8 @@ export function takenLessons(learner: Pick<Learner, "kept">): ReadonlySet<string
 }
 
 /**
- * The exercises whose best score rises with a new result: the exercise itself and all easier ones. Empty if the result
- * is no new best.
+ * Returns the exercises whose best score rises with a new result: the exercise itself and all easier ones.
+ * Returns none if the result is no new best.
  */
 export function raisedExercises(
   fromEasyToHard: readonly number[],
@@ -81,7 +82,7 @@ export function raisedExercises(
   return fromEasyToHard.slice(0, fromEasyToHard.indexOf(exercise) + 1).filter(raises);
 }
 
-/** Adds the result of an exercise. Returns the same list if it is no new best. */
+/** Adds the result of an exercise to the scores. Returns the same list if the result is no new best. */
 export function withResult(
   module: ModuleKey,
   lessons: readonly LessonScores[],
@@ -96,11 +97,14 @@ export function withResult(
   return withItem(lessons, lesson - 1, best, []);
 }
 
-/** The lowest percentage for each medal, best medal first. */
+/** The lowest percentage for each medal, with the best medal first. */
 type MedalLimits = Readonly<Record<MedalKind, number>>;
 
 export const exerciseMedals: MedalLimits = { fluency: 100, gold: 90, silver: 80, bronze: 70 };
-/** Limits for the average of a lesson's exercises. They are lower than those for a single exercise. */
+/**
+ * The lowest average of a lesson's exercises for each medal. These limits are lower than those for a single
+ * exercise.
+ */
 export const lessonMedals: MedalLimits = { fluency: 100, gold: 85, silver: 70, bronze: 55 };
 
 export function medalForScore(percentage: number, limits = exerciseMedals): MedalKind | null {

@@ -1,16 +1,21 @@
+// Reads and changes the lists that the device stores for a learner, and sends them to the account server:
+//
+//   const levels = readStored(learner, stars("block"));
+//   changeAndSend(learner, stars("block"), (levels) => withStars(levels, 12, 3));
+//
+// Each change reads the list again, because another window may have changed it.
+
 import type { Learner } from "./learner.ts";
 import type { FieldName, SentName } from "./record-fields.ts";
-
-// Read a stored list:           const levels = readStored(learner, stars("block"));
-// Change it and send it:        changeAndSend(learner, stars("block"), (levels) => withStars(levels, 12, 3));
-// Each change reads the list again, because another window may have changed it.
 
 /** A list that the device stores for a learner, as text under a key. */
 export interface StoredList<Value> {
   key: string;
-  /** Parses the stored text. A missing list is parsed from "", and missing or damaged entries become empty values. */
+  /**
+   * Parses the stored text. If nothing is stored, it gets "". Missing or damaged entries become empty values.
+   */
   parse(text: string): Value;
-  /** Formats the list for storing. Null removes the key. */
+  /** Formats the list for storing. If it returns null, the key is removed. */
   format(value: Value): string | null;
 }
 
@@ -71,7 +76,7 @@ export function setOrRemove({ kept }: LearnerStore, key: string, text: string | 
   return true;
 }
 
-/** The whole number at the beginning of a text, or 0. */
+/** Returns the whole number at the beginning of a text, or 0. */
 export function numberIn(text: string | undefined): number {
   return Number.parseInt(text ?? "", 10) || 0;
 }
@@ -82,7 +87,7 @@ export function numberUpTo(most: number, text: string): number {
   return number >= 0 && number <= most ? number : 0;
 }
 
-/** Splits the text of a list into entries. Empty for an empty text. */
+/** Splits the text of a list into its entries. Returns none for an empty text. */
 export function entriesOf(text: string, separator = ":"): string[] {
   return text === "" ? [] : text.split(separator);
 }

@@ -1,8 +1,8 @@
+// Parses a teacher's plan: a learning path with a title, then lessons, notes, links and section titles. The
+// account server stores it as one text, joined by "|".
+
 import { findLesson, type Lesson } from "../../course/map.ts";
 import { moduleOfLetter, modules } from "../../course/modules.ts";
-
-// A learning path made by a teacher: a title, then lessons, notes, links and section titles. The account server stores
-// it as one text, joined by "|".
 
 /** An entry of the plan. Texts may contain course markup. A link has its address in bold. */
 export type PlanEntry =

@@ -13,7 +13,7 @@ export const slides: SentList<readonly boolean[]> = {
   format: (seen) => seen.map((one) => (one ? "1" : "0")).join(":"),
 };
 
-/** The next of a lesson's slides that the learner hasn't seen, or null. */
+/** Returns the first of a lesson's slides that the learner hasn't seen, or null. */
 export function nextSlide(seen: readonly boolean[], ofLesson: readonly number[]): number | null {
   return ofLesson.find((slide) => !seen[slide - 1]) ?? null;
 }

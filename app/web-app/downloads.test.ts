@@ -5,7 +5,7 @@ import type { LessonCache } from "../platform/lesson-cache.ts";
 import { Downloads } from "./downloads.ts";
 
 const kept = new Set<LessonKey>();
-/** Lessons that were downloaded before an update of the course. */
+/** Lessons that were downloaded before the last update of the course. */
 const old = new Set<LessonKey>();
 let broken: LessonKey | null;
 const cache: LessonCache = {

@@ -11,17 +11,17 @@ export type DownloadState =
   "" | "downloading" | "downloaded" | "downloadError" | "downloadDisabled" | "downloadOffline";
 
 interface RunningDownload {
-  /** Identifies the button that started the download. */
+  /** Identifies the download button that was tapped. */
   target: string;
   progress: number;
 }
 
-/** Stores an unfinished download, so that it continues when the learner returns to the home screen. */
+/** Key of an unfinished download. It continues when the learner returns to the home screen. */
 const unfinishedKey = `${lessonLanguage}UnfinishedDownload`;
 
 const ignored = () => {};
 
-/** The lessons stored for offline use. Only one download can run at a time. */
+/** Downloads lessons for offline use, updates and removes them. Only one download can run at a time. */
 export class Downloads {
   private readonly downloaded = signal<ReadonlySet<LessonKey>>(new Set());
   readonly lessons = computed(() => [...this.downloaded.value].filter((key) => !isCombinedPage(key)));
@@ -48,7 +48,8 @@ export class Downloads {
       await this.download(
         target,
         left.flatMap((key) => findLesson(key)?.key ?? []),
-        // While this download waited for its turn, another window may have finished or stopped it.
+        // Whether the download is still wanted. While it waited for its turn, another window may have
+        // finished or stopped it.
         () => store.get(unfinishedKey) !== null,
       );
     await this.updateOutdated();
@@ -56,8 +57,8 @@ export class Downloads {
 
   private async updateOutdated(): Promise<void> {
     const { cache, platform } = this;
-    // Tries each lesson once per start. Otherwise a failing lesson would be retried forever, and two windows with
-    // different versions of the app would keep replacing each other's lessons.
+    // The lessons that were tried since the start. Otherwise a failing lesson would be retried forever, and
+    // two windows with different versions of the app would keep replacing each other's lessons.
     const tried = new Set<LessonKey>();
     const updateNext = async () => {
       const lesson = (await cache.outdated()).find((key) => !tried.has(key));
@@ -66,7 +67,7 @@ export class Downloads {
       await cache.add(lesson, ignored, () => true).catch(ignored);
       return lesson;
     };
-    // Releases the lock after each lesson, so that other windows can change lessons in between.
+    // Updates one lesson at a time, so that other windows can change lessons in between.
     while (platform.device.isOnline() && (await cache.alone(updateNext)));
     await this.refresh();
   }

@@ -9,7 +9,7 @@ const appVersion = "5.0.6";
 const doneKey = `${lessonLanguage}InitialDownload${appVersion}`;
 const closeDelayMs = 1000;
 
-/** Shows the progress while the app's own files are downloaded, at the first start of each version. */
+/** Shows how much of the app's own files is downloaded, at the first start of each version. */
 export function showFirstDownload({ store, scope }: Pick<Platform, "store" | "scope">): void {
   if (store.get(doneKey) !== null) return;
   const progress = signal(0);
@@ -29,7 +29,9 @@ export function showFirstDownload({ store, scope }: Pick<Platform, "store" | "sc
   });
 }
 
-/** A notice that doesn't react to taps or keys, so that the learner can log in meanwhile. */
+/**
+ * The notice about the download. It doesn't react to taps or keys, so that the learner can log in meanwhile.
+ */
 function FirstDownloadNotice({ progress }: { progress: ReadonlySignal<number> }) {
   const percent = Math.floor(progress.value * 100);
   return (

@@ -11,7 +11,7 @@ import { InstallOffer } from "./install-offer.tsx";
 import { downloadableLessons } from "./lesson-dependencies.ts";
 import { showDownloadFailedNotice } from "./notices.tsx";
 
-/** What the home screen has only in the web app: buttons to install the app and to download lessons. */
+/** Adds to the home screen what only the web app has: buttons to install the app and to download lessons. */
 export class HomeFeatures {
   private readonly downloads: Downloads;
   private readonly offer: InstallOffer;
@@ -23,11 +23,11 @@ export class HomeFeatures {
     this.InstallButton = this.offer.InstallButton;
     this.InstallBar = this.offer.InstallBar;
     this.downloads = new Downloads(platform, browserLessonCache, showDownloadFailedNotice);
-    // Private windows may not allow storage. The app works without downloads.
+    // Ignores errors, because private windows may not allow storage. The app works without downloads.
     this.downloads.open().catch(() => {});
   }
 
-  /** Call when the connection is back: lessons can be downloaded again. */
+  /** Enables downloads again. Call it when the connection is back. */
   goOnline(): void {
     this.downloads.isOffline.value = false;
   }
@@ -64,7 +64,7 @@ export class HomeFeatures {
       <DownloadButton downloads={this.downloads} target={key} lessons={[key]} of="LESSON" />
     );
 
-  /** The download button on a module's tile. Null for other tiles. */
+  /** The download button on a module's tile. Tiles that show no module have none. */
   ModuleDownload = ({ tile }: { tile: string }) => {
     const module = moduleKeys.find((key) => tile === `${key}SectionB`);
     return module ? (

@@ -13,7 +13,7 @@ interface Offer extends Event {
 
 const refusedInstall = `${lessonLanguage}refusedInstall`;
 const installedApp = `${lessonLanguage}installedApp`;
-/** Waits a moment, so that learners see the app before they are asked to install it. */
+/** How long the offer to install the app waits, so that learners see the app first. */
 const offerDelayMs = 5000;
 
 export class InstallOffer {
@@ -27,8 +27,8 @@ export class InstallOffer {
     if (isInstalled || !offersInstallation(navigator.userAgent)) return;
     addEventListener("beforeinstallprompt", (event) => {
       event.preventDefault();
-      // This event means that the app isn't installed. If the store says otherwise, the learner has removed the app:
-      // offer it again only at the next start.
+      // Offers nothing until the next start if the learner has removed the app: the store says that it was
+      // installed, but this event comes only if it isn't.
       if (store.get(installedApp) !== null) return store.remove(installedApp);
       scope.after("offer installation", offerDelayMs, () => {
         this.deferredPrompt.value = event as Offer;
@@ -42,7 +42,8 @@ export class InstallOffer {
 
   private installApp = async (): Promise<void> => {
     const offer = this.deferredPrompt.value;
-    // A prompt can be used only once. If the learner declines, the browser sends a new event.
+    // Forgets the browser's prompt, which can be used only once. If the learner declines, the browser sends a
+    // new event.
     this.deferredPrompt.value = null;
     await offer?.prompt();
   };

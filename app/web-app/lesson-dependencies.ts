@@ -1,12 +1,13 @@
+// Finds the lessons that category exercises and combined practices ask about. Such pages have no download
+// button: they are downloaded together with their lessons, and open offline only if all of these lessons are
+// downloaded.
+
 import { isAvailable } from "../../course/map/available-lessons.ts";
 import { type LessonKey, lessons } from "../../course/map.ts";
 import { type ModuleKey, practiceModules } from "../../course/modules.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
 
-// Category exercises and combined practices ask about several lessons. They have no download button: they are
-// downloaded together with their lessons, and open offline only if all of these lessons are downloaded.
-
-/** For each page with category exercises, the lessons that it asks about. */
+/** Maps each page with category exercises to the lessons that it asks about. */
 export const exercisePageLessons: ReadonlyMap<LessonKey, readonly LessonKey[]> = new Map(
   lessons
     .filter(({ kind }) => kind === "quizOnly")
@@ -16,7 +17,10 @@ export const exercisePageLessons: ReadonlyMap<LessonKey, readonly LessonKey[]> =
     ]),
 );
 
-/** The category exercises and combined practices that belong to these downloaded lessons. */
+/**
+ * Returns the category exercises whose lessons are all downloaded, and the combined practices of modules with
+ * a downloaded lesson.
+ */
 export function combinedPagesFor(downloaded: ReadonlySet<LessonKey>): Set<LessonKey> {
   const pages = [...exercisePageLessons].filter(([, lessons]) =>
     lessons.every((lesson) => downloaded.has(lesson)),
@@ -29,7 +33,7 @@ export function combinedPagesFor(downloaded: ReadonlySet<LessonKey>): Set<Lesson
 
 export const isCombinedPage = (key: LessonKey) => exercisePageLessons.has(key) || /^[a-z]+0$/.test(key);
 
-/** The lessons that must be downloaded before a page can be opened offline. */
+/** Returns the lessons that must be downloaded before a page can be opened offline. */
 export function lessonsNeededFor(place: Place, { lessons: chosen }: Parameters = {}): LessonKey[] {
   if (!("module" in place)) return [];
   const { module, lesson } = place;
@@ -39,7 +43,7 @@ export function lessonsNeededFor(place: Place, { lessons: chosen }: Parameters =
   return [...(chosenLessons ?? downloadableLessons(module)), page];
 }
 
-/** All lessons of a module that have a download button. */
+/** Returns all lessons of a module that have a download button. */
 export function downloadableLessons(module: ModuleKey, written = isAvailable): Set<LessonKey> {
   const chosen = lessons.filter((lesson) => lesson.module === module && lesson.kind !== "quizOnly");
   return new Set(chosen.map(({ key }) => key).filter((key) => written(key)));

@@ -1,3 +1,6 @@
+// Adds to every screen what only the web app does, such as the notice about pages that need a connection.
+// What it adds to the home screen is in home-features.tsx.
+
 import { buildKindHooks } from "../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../account/offline-state.ts";
 import { config } from "../config.ts";
@@ -5,15 +8,14 @@ import { showFirstDownload } from "./first-download.tsx";
 import { showPageNeedsConnectionNotice } from "./notices.tsx";
 import { showPhonePage } from "./phone-page.tsx";
 
-// Runs before every screen of the web app. What it adds to the home screen is in home-features.tsx.
-
 buildKindHooks.showsScreen = () => {
   const isPhone = config.currentDevice === "mobile";
   if (isPhone) showPhonePage();
   return !isPhone;
 };
 buildKindHooks.onScreenReady = showFirstDownload;
-// Imported only when needed, because it contains the map of the whole course.
+// Imports the check for downloaded lessons only when it is needed, because it contains the map of the whole
+// course.
 buildKindHooks.opensWithoutConnection = async (platform, place, parameters) =>
   (await import("./offline-availability.ts")).opensOffline(platform, place, parameters);
 buildKindHooks.openOutside = (platform, address) => {

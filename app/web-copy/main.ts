@@ -1,10 +1,10 @@
+// Loads all pictures from the course's web copy, and warns learners when they go offline during a lesson.
+// Only the kind of build without its own pictures and recordings loads this script.
+
 import { options } from "preact";
 import { config } from "../config.ts";
 import { mediaAddress } from "../platform/file-loader.ts";
 import { placeOf } from "../screen-addresses.ts";
-
-// For the kind of the app without built-in media: loads all pictures from the course's web copy, and warns learners
-// when they go offline during a lesson.
 
 const previousHook = options.vnode;
 options.vnode = (node) => {
