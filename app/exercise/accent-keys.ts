@@ -1,6 +1,6 @@
 import { language } from "../../course/config.ts";
 
-/** Letters that count as accented. Upper and lower case are separate entries. */
+/** The letters that count as accented. Upper and lower case are separate entries. */
 const accentedLetters = [..."ÀÁÂÃÄÇÈÉÊËÌÍÎÏÑÒÓÔÕÖÙÚÛÜßàáâãäçèéêëìíîïñòóôõöùúûü"];
 
 const maxKeys = 6;
@@ -15,7 +15,7 @@ export function accentKeysFor(answer: string): string[] {
   return [...new Set([...own, ...language.accentKeys.exercises])].slice(0, maxKeys).sort();
 }
 
-/** Accent keys that work for all answers of an exercise. Null if the answers need more than six. */
+/** Accent keys that work for all answers of an exercise. Null if the answers need more than six keys. */
 export function sharedAccentKeys(texts: readonly string[]): string[] | null {
   const all = texts.join("");
   return accentsIn(all).length > maxKeys ? null : accentKeysFor(all);

@@ -72,7 +72,7 @@ export function AccentKeys({ letters, onPress }: AccentKeysProps) {
           id={`char${index + 1}`}
           class="boardChar"
           lang={courseLang}
-          // Keeps the focus in the field, so that a phone's keyboard stays open.
+          // Keeps the focus in the answer field, so that a phone's keyboard stays open.
           onPointerDown={(event) => event.preventDefault()}
           onClick={() => onPress(letter)}
         >

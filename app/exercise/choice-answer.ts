@@ -3,7 +3,7 @@ import type { Run } from "./run.ts";
 
 /** The learner's answer to a multiple-choice question. */
 export class ChoiceAnswer<Choice> {
-  /** Wrong choices so far. They are marked as wrong, but stay in place. */
+  /** The learner's wrong choices so far. They stay in place, marked as wrong. */
   readonly tried = signal<readonly Choice[]>([]);
   /** The right choice, once the learner has found it. */
   readonly found = signal<Choice | null>(null);

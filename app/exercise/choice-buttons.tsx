@@ -5,12 +5,13 @@ import "./choice-buttons.css";
 interface ChoiceButtonsProps<Choice> {
   answer: ChoiceAnswer<Choice>;
   labelOf(choice: Choice): string;
-  /** Language code of the labels. */
+  /** Language code of the buttons' labels. */
   lang: string;
-  /** Choices whose text a hint has hidden. Their buttons keep their size, so that nothing moves under a finger. */
+  /** Choices whose text a hint has hidden. Their buttons keep their size, so that no button moves under a finger. */
   hiddenChoices?: readonly Choice[];
   /**
-   * Prefixes for the ids of the buttons and their texts, which end in a number from 1, and a class for the buttons.
+   * Names for the buttons' elements: `button` and `text` are prefixes of the ids, which end in a number from 1. `class`
+   * is added to each button.
    */
   names?: { button: string; text: string; class: string };
 }
@@ -42,7 +43,7 @@ export function ChoiceButtons<Choice>({
       {answer.choices.map((choice, index) => (
         <button
           type="button"
-          // Keyed by position, so that the next question reuses the buttons and the keyboard focus stays.
+          // Uses the position as key, so that the next question reuses the buttons and the keyboard focus stays.
           key={index}
           id={names && names.button + String(index + 1)}
           class={`possWord ${names?.class ?? ""} ${markOf(choice)}`}

@@ -1,3 +1,5 @@
+// Rules that all combined practices share. A combined practice asks questions from many lessons of a module.
+
 import type { ModuleKey } from "../../course/modules.ts";
 import type { Card, ExerciseItem, PracticeContent } from "../../course/records.ts";
 import type { LessonPage, Player } from "../lesson/player.ts";
@@ -10,11 +12,9 @@ import type { ExerciseArea } from "./exercise-area.tsx";
 import type { ExerciseProfile } from "./exercise-definition.ts";
 import { shuffle } from "./shuffle.ts";
 
-// Shared by the combined practices, which ask questions from many lessons of a module.
-
 /**
- * What a combined practice adds to its player. The questions are drawn when the page opens, because the start cover
- * shows whether there are enough.
+ * What a module's combined practice adds to its player. The questions are drawn when the page opens, because the start
+ * cover shows whether there are enough.
  */
 export interface CombinedPractice extends Pick<Player, "refusal" | "unlockedBy" | "ofFlashCards"> {
   exercises(page: LessonPage): Promise<ExerciseArea>;
@@ -24,8 +24,8 @@ export const maxQuestions = 30;
 const minQuestions = 7;
 
 /**
- * Explains why a practice has too few questions, and which lesson's exercises would add enough. Empty if there are
- * enough.
+ * Explains why a practice has too few questions, and which lesson's exercises would add enough. Returns an empty object
+ * if the practice has enough questions.
  */
 export function refusalIfTooFew(
   drawn: number,
@@ -77,10 +77,13 @@ export function lessonsTaken(lessons: object, module: ModuleKey, learner: Learne
 
 interface DrawOptions {
   lessons: PracticeContent["lessons"];
-  /** Lessons to draw from while the learner has taken none. */
+  /** Lessons to draw questions from while the learner has taken none. */
   startingLessons: readonly number[];
   drawsPerQuestion?: number;
-  /** If too few questions are drawn, asks all available ones, and those of the starting lessons too. */
+  /**
+   * True for a practice that opens even if too few questions are drawn. It then asks all available questions, and those
+   * of the starting lessons too.
+   */
   neverRefuses?: true;
 }
 
@@ -105,9 +108,12 @@ export function drawQuestions(
   return { drawn: [...new Set([...pool, ...itemsOf(startingLessons)].flat())], ofFlashCards: false };
 }
 
-/** Draws random items. Each turn picks a lesson and takes one of its remaining items, if there is any. */
+/**
+ * Draws random questions from several lessons. Each turn picks a lesson and takes one of its remaining questions, if
+ * there is any.
+ */
 function drawItems(
-  /** The items of each lesson. */
+  /** For each lesson, the items that can become questions. */
   pool: readonly (readonly ExerciseItem[])[],
   random: () => number,
   drawsPerQuestion = 1.5,
@@ -123,7 +129,7 @@ function drawItems(
   return drawn;
 }
 
-/** The questions that belong to the learner's flash cards, without duplicates. */
+/** The questions about the words on the learner's flash cards, without duplicates. */
 function itemsBehindCards(lessons: PracticeContent["lessons"], deck: readonly Card[]): ExerciseItem[] {
   const items = deck.flatMap((card) =>
     (lessons[card.lesson] ?? []).filter((item) => item.card && isSameCard(item.card, card)),
@@ -131,8 +137,7 @@ function itemsBehindCards(lessons: PracticeContent["lessons"], deck: readonly Ca
   return [...new Set(items)];
 }
 
-// The title and description of a combined exercise in the menu.
-
+/** The title and description of a combined practice's exercise, for the exercise menu. */
 export function combinedTexts(
   { title, icon }: ExerciseProfile,
   called: "exercise" | "lesson",

@@ -52,7 +52,7 @@ export class ExerciseArea implements Exercises {
     return this.set.exercises.length === 1 ? this.set.exercises[0] : undefined;
   }
 
-  /** Shows the exercise's intro. Its run is created now, because the top bar shows the number of questions. */
+  /** Shows an exercise's intro. Also creates the exercise's run, because the top bar shows the number of questions. */
   choose(exercise: Exercise): void {
     const { page } = this;
     const revised = this.isRevision.peek() ? this.missed : null;
@@ -125,15 +125,15 @@ export class ExerciseArea implements Exercises {
   }
 
   /**
-   * The easiest exercise not taken yet, which the menu highlights. Undefined if the page suggests something else
-   * next.
+   * The easiest exercise that the learner hasn't taken yet, which the menu highlights. Undefined if the page suggests
+   * something other than an exercise next.
    */
   get suggestedExercise(): Exercise | undefined {
     if (this.page.recommendedNext !== "exercises") return undefined;
     return this.set.exercises.find((exercise) => this.bestScore(exercise) === 0);
   }
 
-  /** Whether time costs points. If not, the results don't advise the learner to be faster. */
+  /** Whether time costs points. If it doesn't, the results never advise the learner to be faster. */
   get timeCostsPoints(): boolean {
     return timeCostsPoints(this.page.learner);
   }
@@ -147,7 +147,7 @@ export class ExerciseArea implements Exercises {
     const missed = this.set.cardsOf(result.missed);
     if (!missed || this.cardsAdded.peek()) return;
     const deck = changeAndSend(this.page.learner, cards, (kept) => withCards(kept, ...missed));
-    // If the device has no storage left, the deck doesn't change.
+    // Checks that the deck contains the cards. If the device has no storage left, the deck doesn't change.
     this.cardsAdded.value = missed.every((card) => hasCard(deck, card));
   }
 }

@@ -5,7 +5,10 @@ import { Panel } from "../ui/panel.tsx";
 
 const key = "externalKeyboard";
 
-/** A stored setting for learners with an external keyboard. It keeps the answer field focused on phones too. */
+/**
+ * Reads and changes a stored setting for learners with an external keyboard. It keeps the answer field focused on
+ * phones too.
+ */
 export function useExternalKeyboard({ kept }: Learner): [on: boolean, toggle: () => void] {
   const [on, setOn] = useState(() => kept.get(key) !== null);
   const toggle = () => {

@@ -26,7 +26,7 @@ export function fakeLessonPage(player: Partial<Player> = { module: "block", less
   return { page, platform, clock: platform.clock, speech: platform.sound.speech, paused, effects, results };
 }
 
-/** Starts the exercise with this slot, and advances the clock to its first question. */
+/** Starts the exercise with this slot, and advances the fake clock to its first question. */
 export function startExercise(area: ExerciseArea, clock: FakeClock, itsSlot: number): Run {
   area.choose(area.set.exercises.find(({ slot }) => slot === itsSlot)!);
   area.start();

@@ -6,9 +6,9 @@ import "./hint-buttons.css";
 export interface HintButton {
   icon: IconName;
   label: string;
-  /** The price in points. */
+  /** The price of the hint in points. */
   cost: number;
-  /** "later": visible, but not available yet. */
+  /** Whether the hint can be used. "later" means that its button is visible, but doesn't work yet. */
   state: "offered" | "later" | "used";
   show(): void;
 }
@@ -19,7 +19,7 @@ interface HintButtonsProps {
   class: string;
 }
 
-/** Buttons for hints that cost points. A used button disappears, but its space stays empty. */
+/** Buttons for hints that cost points. A used hint's button disappears, but its space stays empty. */
 export function HintButtons({ page, hints, class: name }: HintButtonsProps) {
   const point = config.currentDevice === "desktop" ? () => page.playEffect("swoosh") : undefined;
   return (

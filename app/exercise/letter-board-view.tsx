@@ -7,7 +7,7 @@ import { boardForScreenReader, type Cell } from "./letter-board.ts";
 
 interface BoardProps {
   cells: Cell[];
-  /** An article shown before the answer. The learner needn't type it. */
+  /** An article shown before the answer. The learner needn't type the article. */
   article?: string;
   kept: KeyedTexts;
   /** Whether the question is still unanswered. */
@@ -28,7 +28,7 @@ export function LetterBoardView({ cells, article, kept, isOpen }: BoardProps) {
   };
   const text = boardForScreenReader(cells);
   const letters = cells.filter(({ kind }) => kind === "letter");
-  // Announces only the letters revealed by hints. The complete answer is announced by the question.
+  // Announces only the letters that hints reveal. The question announces the complete answer itself.
   useAnnouncement(text, isOpen && cells.some((cell) => cell.kind === "letter" && cell.text) && text);
   return (
     // biome-ignore lint/a11y: the board is there to be read; how wide it stands is a matter of taste

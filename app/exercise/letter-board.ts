@@ -1,28 +1,33 @@
+// The letter board below the answer field, with a slot for every letter of the answer. Each hint fills a single slot,
+// and the end of the question fills all slots.
+
 import { isPunctuation } from "../../course/punctuation.ts";
 import { shuffle } from "./shuffle.ts";
-
-// The board below the answer field, with a slot for every letter. Hints fill single slots, and the end of the
-// question fills all.
 
 /** One character of the board, as displayed. */
 export type Cell =
   | { kind: "gap" }
-  /** A punctuation mark. It is always visible, and needn't be typed. */
+  /** A punctuation mark. It is always visible, and the learner needn't type it. */
   | { kind: "sign"; text: string }
-  /** `text` is empty while the letter is hidden. `known` letters belong to words that the learner typed correctly. */
+  /**
+   * A letter of the answer. `text` is empty while the letter is hidden. `known` letters belong to words that the
+   * learner typed correctly.
+   */
   | { kind: "letter"; text: string; marked: boolean; known: boolean };
 
 export interface LetterBoard {
   readonly answer: string;
-  /** The letter of each slot. */
+  /** The answer's letters, one for each slot. */
   readonly letters: readonly string[];
   /** The order in which hints reveal the slots. */
   readonly revealOrder: readonly number[];
   readonly revealed: number;
-  /** The letters, shuffled within each word, for the "Shuffle" hint. Revealed letters are in their right slots. */
+  /**
+   * The letters shuffled within each word, as the "Shuffle" hint shows them. Revealed letters are in their right slots.
+   */
   readonly tiles: readonly string[];
   readonly tilesShown: boolean;
-  /** Slots of the words that were right in an otherwise wrong answer. */
+  /** Slots of the words that the learner typed correctly in an otherwise wrong answer. */
   readonly known: readonly number[];
 }
 
@@ -52,7 +57,7 @@ export function revealLetter(board: LetterBoard): LetterBoard {
   const letter = board.letters[slot]!;
   const tiles = [...board.tiles];
   if (tiles[slot] !== letter) {
-    // Another tile of this word has the letter. Swap the two tiles, so that each word keeps its own letters.
+    // Swaps two tiles of the same word, so that each word keeps its own letters.
     const kept = board.revealOrder.slice(0, board.revealed);
     const word = slotsByWord(board.answer).find((slots) => slots.includes(slot))!;
     const other = word.find((place) => tiles[place] === letter && !kept.includes(place))!;
@@ -83,8 +88,8 @@ export function showShuffledLetters(board: LetterBoard): LetterBoard {
 }
 
 /**
- * The cells to display. With `shown`, that is the complete answer with marked letters; without, only what hints
- * revealed.
+ * The board's cells to display. If `shown` is given, they contain the complete answer with marked letters. If it is
+ * null, they contain only the letters that hints revealed.
  */
 export function cellsOf(board: LetterBoard, shown: { marked: readonly number[] } | null): Cell[] {
   const revealed = board.revealOrder.slice(0, board.revealed);
@@ -97,7 +102,7 @@ export function cellsOf(board: LetterBoard, shown: { marked: readonly number[] }
     if (shown) return { kind: "letter", text: character, marked: shown.marked.includes(slot), known };
     if (revealed.includes(slot))
       return { kind: "letter", text: character, marked: board.tilesShown && !known, known };
-    // In lower case, because a capital would give the first letter away.
+    // Shows the shuffled letters in lower case, because a capital would give the first letter away.
     const text = board.tilesShown ? board.tiles[slot]!.toLowerCase() : "";
     return { kind: "letter", text, marked: false, known };
   });

@@ -2,17 +2,17 @@ import { signal } from "@preact/signals";
 import type { Run } from "./run.ts";
 
 interface ListeningTimes {
-  /** Delay before the recording loads, in the first question of a run and in later ones. */
+  /** Delay before the recording loads: `firstAfterMs` in the first question of a run, `laterAfterMs` in all others. */
   firstAfterMs: number;
   laterAfterMs: number;
   /** Delay between the recording being loaded and its start. */
   delayMs: number;
-  /** The points start to fall `pointsAfterMs` after the recording has ended, and fall for `pointsMs`. */
+  /** When the points start to fall, counted from the end of the recording, and how long they fall. */
   pointsAfterMs: number;
   pointsMs: number;
 }
 
-/** The default times, for a word or a short sentence. */
+/** The default times for a question that plays a word or a short sentence. */
 export const listeningTimes: ListeningTimes = {
   firstAfterMs: 1000,
   laterAfterMs: 700,
@@ -31,7 +31,10 @@ export class ListeningQuestion {
   /** Whether the recording couldn't be loaded so far. Points don't fall until it has played. */
   readonly missing = signal(false);
   private startsPoints = true;
-  /** This question's scope. `run.questionScope` changes with the next question, and a recording may arrive later. */
+  /**
+   * Holds the timers of this question. `run.questionScope` can't be used, because it changes with the next question,
+   * and a recording may arrive later.
+   */
   private readonly scope;
 
   constructor(
@@ -44,7 +47,7 @@ export class ListeningQuestion {
     this.playAfter(run.questionNumber.peek() === 1 ? firstAfterMs : laterAfterMs);
   }
 
-  /** Plays the recording again. This neither starts nor stops the countdown. */
+  /** Plays the question's recording again. This neither starts nor stops the countdown of points. */
   repeat(afterMs = 0): void {
     this.startsPoints = false;
     this.playAfter(afterMs);

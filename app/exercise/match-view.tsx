@@ -9,17 +9,17 @@ import "./match-view.css";
 interface MatchViewProps {
   run: Run;
   board: MatchBoard;
-  /** The verb and its tense. May contain course markup. */
+  /** The verb and its tense, shown above the board. May contain course markup. */
   title: string;
-  /** Puzzle pieces beside pronouns, or books and shelves. */
+  /** How the board looks: as puzzle pieces beside pronouns, or as books and shelves. */
   look: "puzzle" | "bookcase";
   /** A picture covered by tiles, some of which are removed already. */
   hidden?: { picture: string; removedTiles: readonly number[] };
-  /** Delay between the last piece and the next board. Undefined for the last board. */
+  /** Delay between the board's last piece and the next board. Undefined for the last board. */
   nextInMs?: number;
 }
 
-/** Ids of the board's elements. "#" is replaced by a number from 1. */
+/** Ids of the board's elements. "#" stands for a number from 1. */
 const ids = {
   puzzle: {
     area: "quizAllItemsB",
@@ -45,7 +45,10 @@ const classes = {
   bookcase: { target: "shelves", piece: "books", placed: "booksB" },
 };
 
-/** Learners drag a piece to its place, or select the piece and then the place by tap or keyboard. */
+/**
+ * Shows a board with pieces and their places. Learners drag a piece to its place, or select the piece and then the
+ * place by tap or keyboard.
+ */
 export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchViewProps) {
   const over = useSignal<number | null>(null);
   const { held, placed } = board;
@@ -122,7 +125,7 @@ interface PieceProps {
   onDrop(target: number): void;
 }
 
-/** A pointer that moves less than this is a tap, not a drag. */
+/** How many pixels a pointer may move during a tap. A longer movement is a drag. */
 const tapPx = 8;
 
 function Piece({ board, look, piece, onOver, onDrop }: PieceProps) {
@@ -185,7 +188,7 @@ function moveFocus({ detail, currentTarget }: MouseEvent, to: string): void {
   (currentTarget as Element).closest(".match")!.querySelector<HTMLElement>(to)?.focus();
 }
 
-/** The target under the pointer. It lies below the dragged piece. */
+/** The board's place under the pointer. The dragged piece covers it, so this looks below the piece. */
 function targetAt({ clientX, clientY }: PointerEvent): number | null {
   const below = document.elementsFromPoint(clientX, clientY);
   const target = below.flatMap((element) => element.closest<HTMLElement>("[data-target]") ?? [])[0];

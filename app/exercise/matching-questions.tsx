@@ -4,18 +4,18 @@ import { MatchView, tileCount } from "./match-view.tsx";
 import type { Run } from "./run.ts";
 import { shuffle } from "./shuffle.ts";
 
-/** The content of one board. */
+/** The content of one board in a match exercise. */
 export interface Puzzle {
-  /** May contain course markup. */
+  /** The title above the board. May contain course markup. */
   title: string;
   targets: MatchTarget[];
-  /** A picture covered by tiles. Right answers remove them. */
+  /** A picture covered by tiles. Each right answer removes some of the tiles. */
   picture?: string;
 }
 
 export interface BoardTimes {
   look: "puzzle" | "bookcase";
-  /** Delay before the points start to fall: on a new board, and after each placed piece. */
+  /** Delay before the points start to fall: `firstMs` on a new board, `laterMs` after each placed piece. */
   firstMs: number;
   laterMs: number;
   /** The pause between two boards. */
@@ -43,7 +43,7 @@ export function matchingQuestions(
   return puzzles.flatMap((puzzle, index) => {
     const { targets, picture, title } = puzzle;
     const board = new MatchBoard(targets, random);
-    // If the boards share a picture, its tiles are removed gradually, over the whole run.
+    // Whether all boards share a picture. Its tiles are then removed gradually, over the whole run.
     const isShared = puzzles[index ? 0 : 1]?.picture === picture;
     const [earlier, all, tiles] = isShared ? [before, questions, order] : [0, targets.length, shuffled()];
     const hidden = () =>
@@ -83,8 +83,8 @@ export function matchingQuestions(
 }
 
 /**
- * How many tiles are removed after this many right answers. The first answer also removes the remainder of the
- * division.
+ * How many tiles of the picture are removed after this many right answers. The tiles are divided equally among the
+ * questions, and the first right answer also removes those that are left over.
  */
 export function removedTileCount(rightAnswers: number, questions: number): number {
   if (rightAnswers === 0) return 0;

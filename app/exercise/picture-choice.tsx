@@ -11,16 +11,16 @@ import "./picture-choice.css";
 export interface CaptionedPicture {
   picture: string;
   english: string;
-  /** May contain course markup. */
+  /** The word or sentence below the picture. May contain course markup. */
   foreign?: string;
 }
 
 interface PictureChoiceProps {
-  /** The choices are numbers of words, from 1. */
+  /** The learner's answer. Each choice is the number of a word, from 1. */
   answer: ChoiceAnswer<number>;
   question: ListeningQuestion;
   words: readonly CaptionedPicture[];
-  /** The word as text. Undefined if the learner only hears it. */
+  /** The asked word as text. Undefined if the learner only hears the word. */
   written?: string;
 }
 
@@ -41,7 +41,7 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
           return (
             <button
               type="button"
-              // Keyed by position, so that the next question reuses the buttons and the keyboard focus stays.
+              // Uses the position as key, so that the next question reuses the buttons and the keyboard focus stays.
               key={place}
               id={`quizItem${place + 1}`}
               class={mark ? `quizPic ${mark}` : "quizPic"}
@@ -78,7 +78,10 @@ function PictureWithCaption({ word: { picture, english, foreign } }: { word: Cap
   );
 }
 
-/** Plays the word again. Works after it has played once, or if the recording is missing, to try again. */
+/**
+ * A button that plays the word again. It works after the word has played once, or if the recording is missing, to try
+ * again.
+ */
 function SpokenWord({ question, written }: Pick<PictureChoiceProps, "question" | "written">) {
   const canRepeat = question.heard.value || question.missing.value;
   return (

@@ -3,7 +3,7 @@ import type { Question } from "./exercise-definition.ts";
 import { ListeningQuestion, listeningTimes } from "./listening-question.ts";
 import { type CaptionedPicture, PictureChoice } from "./picture-choice.tsx";
 
-/** Six pictures fit on a phone. */
+/** How many pictures a question offers. Six fit on a phone. */
 export const picturesToChoose = 6;
 
 const repeatAfterMs = 1000;
@@ -15,10 +15,10 @@ const answerVisibleMs = 500;
 const times = { ...listeningTimes, laterAfterMs: listeningTimes.laterAfterMs - answerVisibleMs };
 
 interface PictureQuestion extends Pick<Question, "number" | "recording"> {
-  /** Numbers of pictures, from 1. The right one has the question's number. */
+  /** Numbers of the pictures to choose from, starting at 1. The right picture has the question's number. */
   choices: readonly number[];
   pictures: readonly CaptionedPicture[];
-  /** The word as text. If undefined, the learner only hears it, and hears it again after a wrong choice. */
+  /** The asked word as text. If undefined, the learner only hears the word, and hears it again after a wrong choice. */
   written?: string;
 }
 

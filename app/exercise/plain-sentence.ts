@@ -4,7 +4,10 @@ import type { Card, ConvoLine, Item, PlainSentence } from "../../course/records.
 import type { SentenceLength } from "../progress/language-practice-scores.ts";
 import { plainText } from "../ui/course-text.tsx";
 
-/** The category of a sentence by its length. Null for very short ones, and for exactly 30 or 56 characters. */
+/**
+ * The category of a sentence by its length. Null for very short sentences, and for those of exactly 30 or 56
+ * characters.
+ */
 export function sentenceLength(sentence: string): SentenceLength | null {
   const characters = sentence.length;
   if (characters > 10 && characters < 30) return "easy";
@@ -20,10 +23,10 @@ const cleaned = (text: string) =>
     .replaceAll("  ", " ")
     .replace(/ $/, "");
 
-/** The item as a sentence without markup. Null if it has remarks or several forms. */
+/** Turns a lesson's item into a sentence without markup. Returns null if the item has remarks or several forms. */
 export function plainSentence(item: Item | ConvoLine | undefined): PlainSentence | null {
   if (!item?.english) return null;
-  // Remarks, several forms and line breaks contain one of these characters.
+  // Finds remarks, several forms and line breaks by the characters that they contain.
   const text = cleaned(item.foreign.replace(/<\/?strong>/g, ""));
   if (/[(/<]/.test(text)) return null;
   const { picture, fast, slow } = item;
@@ -38,7 +41,7 @@ export function plainSentence(item: Item | ConvoLine | undefined): PlainSentence
 }
 
 /**
- * The sentences of a lesson that make sense on their own. Those with a note are left out, because they are hard to
+ * The sentences of a lesson that make sense on their own. Sentences with a note are left out, because they are hard to
  * understand without it.
  */
 export const plainSentencesIn = (items: readonly Item[]): PlainSentence[] =>

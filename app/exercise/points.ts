@@ -1,4 +1,4 @@
-// Points for right answers, and the cost of errors and hints.
+// Defines how many points a right answer earns, and what errors and hints cost.
 
 export interface Points {
   /** The most points that a question can earn. */
@@ -10,14 +10,14 @@ export interface Points {
 }
 
 export const points = {
-  /** For an answer chosen from several. */
+  /** For an answer chosen from several others. */
   chosen: { most: 65, firstError: 50 },
   /** For a word chosen from four. */
   chosenWord: { most: 55, firstError: 55 },
   typed: { most: 65, firstError: 50, everyTry: 5 },
   /** For a typed verb ending. There are no hints. */
   typedEnding: { most: 50, firstError: 50 },
-  /** For one try within a time limit. An error costs as much as the answer would have earned. */
+  /** For an answer that allows one try within a time limit. An error costs as much as the answer would have earned. */
   sprint: { most: 65, firstError: 65 },
 } satisfies Record<string, Points>;
 

@@ -4,7 +4,7 @@ import "./question.css";
 
 interface QuestionPictureProps {
   picture: string;
-  /** A note over the picture. May contain course markup. */
+  /** A note shown over the picture. May contain course markup. */
   caption?: string;
   children?: ComponentChildren;
 }

@@ -33,7 +33,7 @@ export function QuestionSentence({ page, number, sentence, english, isComplete }
     <div id="quizSentenceContainer">
       {sentence && (
         <p id="quizSentenceFor" lang={courseLang}>
-          {/* Words are colored by gender only after the answer, because the color would give it away. */}
+          {/* Colors the words by gender only after the answer, because the color would give it away. */}
           {isComplete ? (
             <GenderedText page={page} text={sentence.complete} />
           ) : (

@@ -4,11 +4,13 @@ import type { Scope } from "../platform/timers.ts";
 
 const speechDelayMs = 300;
 
-/** Plays the recordings of a run, one at a time. They pause and resume with the page. */
+/** Plays the recordings of an exercise run, one at a time. They pause and resume with the page. */
 export class RunRecordings {
   /** Whether to tell the learner that a recording is still loading. */
   readonly isLoading = signal(false);
-  /** The last recording's address. `isPlaying` stays true while the page is paused, so that it can resume. */
+  /**
+   * Address of the last recording. `isPlaying` stays true while the page is paused, so that the recording can resume.
+   */
   private loadedPath = "";
   private isPlaying = false;
 

@@ -8,7 +8,7 @@ import { LimitBar, PointsBar } from "./timer-bars.tsx";
 import "./run-view.css";
 import { ExerciseIcon } from "./exercise-icon.tsx";
 
-/** Shows a run: first a moment to get ready, then one question after another. */
+/** Shows an exercise run: first a moment to get ready, then one question after another. */
 export function RunView({ run }: { run: Run }) {
   useLayoutEffect(() => {
     isExerciseRunning.value = true;
@@ -28,7 +28,7 @@ export function RunView({ run }: { run: Run }) {
   }
   const answered = number - (run.answered.value ? 0 : 1);
   return (
-    // The class alternates, so that the entrance animation starts again with every question.
+    // Alternates the class, so that the entrance animation starts again with every question.
     <div id="quizItself" class={number % 2 ? "odd" : "even"}>
       <div class="progress" aria-hidden="true">
         <span style={{ transform: `scaleX(${answered / run.questionCount})` }} />
@@ -60,7 +60,10 @@ function Prefetch({ recording, pictures }: Run["filesToPrefetch"]) {
   );
 }
 
-/** Announces the verdict to screen readers. It is rendered before the question, so it is also read first. */
+/**
+ * Announces to screen readers whether an answer was right. It is rendered before the question, so it is also read
+ * first.
+ */
 function Verdict({ run }: { run: Run }) {
   const mark = run.mark.value;
   // The number of errors makes every wrong try a new announcement, even if the last mark is still visible.

@@ -8,8 +8,7 @@ import { ListeningQuestion } from "./listening-question.ts";
 import { points } from "./points.ts";
 import { Run } from "./run.ts";
 
-// Another kind of exercise: spoken questions, with points that fall with time.
-
+/** The times of an exercise with spoken questions, whose points fall with time. */
 const times = { firstAfterMs: 1000, laterAfterMs: 700, delayMs: 400, pointsAfterMs: 100, pointsMs: 6000 };
 const exercise = {
   slot: 1,
@@ -22,7 +21,7 @@ let on: ReturnType<typeof fakeLessonPage>;
 let run: Run;
 let spoken: ListeningQuestion;
 let answer: ChoiceAnswer<string>;
-/** How often the result was shown. */
+/** How often the run's result was shown. */
 let shown: number;
 
 beforeEach(() => {
@@ -193,7 +192,7 @@ it("goes on at once, but not for the second tap of a double one, however slow", 
     answer.choose("wrong");
     on.clock.advance(1);
   }
-  // The result is stored with the last answer, because the learner may leave before it shows.
+  // Checks that the result is stored with the last answer, because the learner may leave before the result shows.
   expect(on.results).toMatchObject([{ score: 195, errors: 0, lostToTime: false }]);
   expect(shown).toBe(0);
   on.clock.advance(600);

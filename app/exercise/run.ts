@@ -8,7 +8,7 @@ import { pointsLostPerStep } from "./points.ts";
 import { RunRecordings } from "./run-recordings.ts";
 import { addToScore, addWrongAttempt, forNextQuestion, type Tally } from "./tally.ts";
 
-/** Time to get ready before the first question. */
+/** How long learners have to get ready before the first question. */
 const getReadyMs = 1300;
 const markMs = { right: 700, half: 1000, wrong: 1000 };
 /**
@@ -16,10 +16,10 @@ const markMs = { right: 700, half: 1000, wrong: 1000 };
  * accidental answer to the next question.
  */
 const ignoreTapsMs = { right: 900, wrong: 200 };
-/** If a recording takes longer to load, the learner is told. */
+/** How long a recording may load before the learner is told about it. */
 const loadingNoticeMs = 2000;
 
-/** Points fall in three steps, one after each third of the time. */
+/** The share of the time after which the points fall by one step. They fall in three steps. */
 const pointsStepShare = 0.333;
 const fadeInMs = 200;
 
@@ -30,7 +30,8 @@ export const timeCostsPoints = ({ kept }: Learner): boolean => kept.get(timerKey
 
 export interface Countdown {
   /**
-   * "points": the points for a right answer fall in three steps. "limit": the learner has to answer within this time.
+   * What runs out. "points": the points for a right answer fall in three steps. "limit": the learner has to answer
+   * within this time.
    */
   kind: "points" | "limit";
   ms: number;
@@ -47,14 +48,14 @@ interface RunSetup {
 }
 
 /**
- * One exercise, from its first question to its result. Every timer belongs to the scope of the run or of a question,
- * and is cancelled when that ends.
+ * One exercise taken by the learner, from its first question to its result. Every timer belongs to the scope of the run
+ * or of a question, and is cancelled when the run or question ends.
  */
 export class Run {
   readonly scope: Scope;
   /** Timers of the current question. Each question gets a new scope. */
   questionScope: Scope;
-  /** The current question, counted from 1. It is 0 while the learner gets ready. */
+  /** Number of the current question, from 1. It is 0 while the learner gets ready. */
   readonly questionNumber = signal(0);
   readonly tally;
   /** The points that a right answer earns now. */
@@ -69,7 +70,7 @@ export class Run {
   /** True from the right answer until the next question. Answers in between are ignored. */
   readonly answered = signal(false);
   readonly recordings: RunRecordings;
-  /** Shows the result. Set once the result is stored. */
+  /** Shows the result. Undefined until the result is stored. */
   private showResult: (() => void) | undefined;
 
   constructor(
@@ -138,8 +139,8 @@ export class Run {
   }
 
   /**
-   * Called when the answer is revealed and the learner only has to continue. The points are final now, so after the
-   * last question the result is stored.
+   * Stores the result if this was the last question. Called when the answer is revealed and the learner only has to
+   * continue, so that the points are final.
    */
   noteAnswerShown(): void {
     this.storeResultIfLast(this.exercise.points.most);
@@ -164,7 +165,7 @@ export class Run {
     this.scope.after("rest", ignoreTapsMs.wrong, () => {});
   }
 
-  /** Shows the mark of a wrong attempt and plays its sound, but doesn't count it. */
+  /** Shows the mark of a wrong attempt and plays its sound, but doesn't count the attempt as an error. */
   signalError(mark: "wrong" | "half" = "wrong"): void {
     this.showMark(mark);
     this.page.playEffect(mark === "half" ? "pause" : "quizBad");
@@ -185,7 +186,8 @@ export class Run {
   }
 
   /**
-   * Switches the countdown off or on. Off, the points stay as they are. On, they fall again from the next question.
+   * Switches the countdown of points off or on. While it is off, the points stay as they are. After it is switched on,
+   * they fall again from the next question.
    */
   toggleTimer(): void {
     const { kept } = this.page.learner;

@@ -14,7 +14,8 @@ export function ScoreBanner({ area }: { area: ExerciseArea }) {
 }
 
 function RunStatus({ area, run }: { area: ExerciseArea; run: Run }) {
-  // Read once per run. The run's own result is stored shortly before it shows, and would appear here too early.
+  // Reads the best score only once per run. The run's own result is stored shortly before it shows, and would appear
+  // here too early.
   const best = useMemo(() => area.bestScore(run.exercise), [area, run]);
   const award = awardOf(best);
   return (

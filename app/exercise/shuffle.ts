@@ -9,8 +9,8 @@ export function shuffle<Item>(items: readonly Item[], random: () => number): Ite
 }
 
 /**
- * Returns the right choice and some of the others, in random order. `others` may include the right one. Choices with
- * the same text appear only once.
+ * Returns the right choice and some of the other choices, in random order. `others` may include the right one. Choices
+ * with the same text appear only once.
  */
 export function pickChoices<Choice>(
   right: Choice,

@@ -4,10 +4,11 @@ import { withoutPunctuation } from "../../course/punctuation.ts";
 import { synonymLists } from "../../course/synonyms.ts";
 
 export type Verdict =
-  /** `wording` is the accepted word that the learner typed, in its correct spelling. */
+  /** The typed answer is right. `wording` is the accepted word that the learner typed, in its correct spelling. */
   | { kind: "right"; wording: string }
   /**
-   * `places` are the letters with a missing or wrong accent, as indexes in `wording` without spaces and punctuation.
+   * Only accents are missing or wrong. `places` are the letters with such an accent, as indexes in `wording` without
+   * spaces and punctuation.
    */
   | { kind: "accents"; wording: string; places: number[] }
   | { kind: "wrong" }
@@ -16,22 +17,26 @@ export type Verdict =
 
 export interface SpellingRules {
   /**
-   * The share of right letters, from 0 to 1, that makes a misspelled answer a near miss. If null, it is
-   * always wrong.
+   * The share of right letters, from 0 to 1, that makes a misspelled answer a near miss. If null, a misspelled answer
+   * is always wrong.
    */
   nearMissShare: number | null;
   /** Whether synonyms of the answer are accepted. */
   alternatives?: boolean;
-  /** Other words that are accepted in this sentence. */
+  /** Other words that are accepted as the answer in this sentence. */
   fits?: readonly string[];
-  /** Words that are errors, not misspellings of the answer. Accents make no difference. */
+  /**
+   * Words that always count as errors, even if they look like misspellings of the answer. Accents make no difference.
+   */
   others?: readonly string[];
   /**
    * If true, an accent that makes the answer another word from `others` is an error: "entró" for "entro".
    * Otherwise the answer is a near miss.
    */
   strictAccents?: boolean;
-  /** Whether a normalized text is another word of the lesson. Such words are errors too, not misspellings. */
+  /**
+   * Whether a normalized text is another word of the lesson. Such words always count as errors, not as misspellings.
+   */
   isLessonWord?(typed: string): boolean;
 }
 
@@ -95,7 +100,8 @@ export function rightWords(answer: string, typed: string): number[] {
 }
 
 /**
- * Removes apostrophes if no accepted answer has one. They are typed by accident, because their key is beside Enter.
+ * Removes apostrophes from a typed text if no accepted answer has one. Learners type them by accident, because their
+ * key is beside Enter.
  */
 const withoutStrayApostrophes = (given: string, accepted: readonly string[]) =>
   accepted.some((form) => form.includes("’")) ? given : given.replaceAll("’", "");
@@ -118,7 +124,7 @@ const pairs = [...synonyms, ...parsePairs(synonymLists.forms)].reverse();
 const firstOfPair = new Map(pairs.map(([one, other]) => [normalized(other), one]));
 const secondOfPair = new Map(pairs.map(([one, other]) => [normalized(one), other]));
 
-/** Words that are accepted in place of this one, at most two. */
+/** Words that are accepted in place of the given one, at most two. */
 export const alternativesOf = (word: string): string[] =>
   [...new Set([firstOfPair, secondOfPair].map((side) => side.get(normalized(word))))].filter(
     (other) => other !== undefined,

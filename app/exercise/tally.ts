@@ -3,7 +3,7 @@ import type { Points } from "./points.ts";
 
 /** The score and errors of a run so far. */
 export interface Tally {
-  /** Can be negative, because errors and hints cost points. */
+  /** The points so far. Can be negative, because errors and hints cost points. */
   score: number;
   /** The number of wrong attempts, including repeated ones in a question. */
   errors: number;

@@ -25,17 +25,17 @@ import {
 /** The texts and picture of a typed question, and its answer. */
 export interface TypedQuestion {
   picture: string;
-  /** A note over the picture. */
+  /** A note shown over the picture. */
   caption?: string;
   sentence?: GapSentence;
   english: string;
   answer: string;
-  /** An article shown before the answer. The learner needn't type it. */
+  /** An article shown before the answer. The learner needn't type the article. */
   article?: string;
   accentKeys: string[];
 }
 
-/** A typed question without its accent keys, which depend on the exercise. */
+/** A typed question without its accent keys, because these depend on the exercise. */
 export type GapQuestion = Omit<TypedQuestion, "accentKeys">;
 
 /** Judges a typed answer. The article shown before the answer may be typed or left out. */
@@ -45,8 +45,9 @@ export function judgeTypedAnswer(
   rules: SpellingRules,
 ): Verdict {
   const verdict = judgeSpelling(answer, dropArticle(typed, article), rules);
-  // Also judges the unchanged text, because the answer itself may start with an article: "Un gusto". And adds each
-  // article, because another accepted word may be listed with its own: "merienda" for "la merienda".
+  // Also judges the typed text with its article, because the answer itself may start with one: "Un gusto". And adds
+  // each article of the language, because another accepted word may be listed with its own: "merienda" for "la
+  // merienda".
   const articles = article && !isOneOf(rules.others, typed) ? language.articles : [];
   const whole = ["", ...articles].map((article) => judgeSpelling(answer, article + typed, rules));
   return [verdict, ...whole].find((one) => "wording" in one) ?? verdict;
@@ -55,13 +56,13 @@ export function judgeTypedAnswer(
 export interface TypedRules extends SpellingRules {
   /** Whether the learner can buy hints. If so, wrong tries also reveal letters. */
   hints: boolean;
-  /** Hides the board until the answer shows, because its length would give too much away. */
+  /** Hides the letter board until the answer shows, because the number of slots would give too much away. */
   hidesLength?: boolean;
   /** Makes the question a sprint: one try, within a time limit that depends on the answer. */
   sprint?: {
     beginsAfterMs: number;
     extraMs?: number;
-    /** After a wrong try, Enter only continues with the right answer. Otherwise it continues with any text. */
+    /** If true, Enter only continues with the right answer after a wrong try. Otherwise it continues with any text. */
     asksRightAnswer?: boolean;
   };
   messages?: Partial<typeof messages>;
@@ -80,11 +81,11 @@ const triesBeforeAnswer = 3;
 
 type State =
   | "open"
-  /** Nearly right. The answer shows, and Enter continues with any text. */
+  /** The learner's answer was nearly right. The right answer shows, and Enter continues with any text. */
   | "near"
-  /** No tries or no time left. The answer shows, and Enter continues with any text. */
+  /** The learner has no tries or no time left. The answer shows, and Enter continues with any text. */
   | "shown"
-  /** Like "shown", but Enter only continues with the right answer. */
+  /** The learner has no tries or no time left. The answer shows, and Enter only continues with the right answer. */
   | "failed"
   | "solved";
 
@@ -96,9 +97,12 @@ export class TypedAnswer {
   readonly strikes = signal(0);
   readonly usedHints = signal<readonly Hint[]>([]);
   private readonly board = signal<LetterBoard>(letterBoard("", Math.random));
-  /** The word that the learner typed, if it is right but not the lesson's word. */
+  /** The word that the learner typed, if it is right but not the word that the lesson teaches. */
   readonly ownWording = signal<string | null>(null);
-  /** Undefined if the learner's own word has an article, such as "la nevera". */
+  /**
+   * The article shown before the answer. Undefined if the learner typed another right word that has its own article,
+   * such as "la nevera".
+   */
   readonly article = computed(() => {
     const own = this.ownWording.value;
     return own && hasArticle(own) ? undefined : this.question.article;
@@ -161,7 +165,7 @@ export class TypedAnswer {
       this.run.playRecording(this.run.question.recording, (wasHeard) => wasHeard || this.refundHint(hint));
   }
 
-  /** Returns the cost of a listening hint if the recording couldn't play. */
+  /** Gives back the points paid for a listening hint if its recording couldn't play. */
   private refundHint(hint: Hint): void {
     if (this.state.peek() === "solved") return;
     this.run.deductPoints(-hintCosts[hint]);
@@ -169,14 +173,15 @@ export class TypedAnswer {
   }
 
   /**
-   * Whether the hint can be used now. Reads signals, so that a view that calls this renders again when they change.
+   * Whether the learner can use this hint now. Reads signals, so that a view that calls this renders again when they
+   * change.
    */
   offersHint(hint: Hint): boolean {
     if (!this.rules.hints || this.state.value !== "open") return false;
     return hint === "letter" ? hasHiddenLetters(this.board.value) : !this.usedHints.value.includes(hint);
   }
 
-  /** Puts the learner's own right word on the board, in place of the lesson's word. */
+  /** Puts the learner's own right word on the letter board, in place of the lesson's word. */
   private showOwnWording(wording: string): void {
     const { answer, article = "" } = this.question;
     if (normalized(wording) === normalized(answer)) return;
@@ -211,7 +216,7 @@ export class TypedAnswer {
     const isHalfRight = board !== before;
     this.run.countError(isHalfRight ? "half" : "wrong");
     this.run.deductPoints(this.run.exercise.points.everyTry ?? 0);
-    // If some words were right, these are revealed. Otherwise a single letter is.
+    // Reveals the words that were right. If there are none, reveals a single letter.
     if (this.rules.hints) this.board.value = isHalfRight ? board : revealLetter(board);
     this.strikes.value++;
     if (this.strikes.peek() < triesBeforeAnswer) return;

@@ -52,12 +52,12 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
     ),
   );
 
-  // On a phone the keyboard covers half the screen. It opens when the learner taps the field, and closes after the
-  // answer.
+  // Whether the device has an on-screen keyboard, which covers half the screen of a phone. It opens only when the
+  // learner taps the field, and closes after the answer.
   const { onScreenKeyboard } = run.page.platform.device;
   const [external, toggleExternal] = useExternalKeyboard(run.page.learner);
   const keepsFocus = !onScreenKeyboard || external;
-  // A layout effect sets the focus as the question appears, so that no typed letter is lost.
+  // Focuses the answer field. A layout effect does so as the question appears, so that no typed letter is lost.
   useLayoutEffect(() => {
     if (keepsFocus) field.current?.focus({ preventScroll: true });
   }, [answer, keepsFocus]);
@@ -130,7 +130,10 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
   );
 }
 
-/** The learner's first typed question explains how to submit an answer. Later ones use the normal placeholder. */
+/**
+ * The placeholder that explains how to submit an answer, for the learner's first typed question. Undefined for later
+ * questions.
+ */
 function firstPlaceholder(kept: KeyedTexts): string | undefined {
   if (kept.get("typeW") !== null) return undefined;
   kept.set("typeW", "on");

@@ -9,7 +9,7 @@ import "./word-choice.css";
 interface WordChoiceProps {
   answer: ChoiceAnswer<string>;
   picture: string;
-  /** A note over the picture. */
+  /** A note shown over the picture. */
   caption?: string;
   sentence: GapSentence;
   english: string;

@@ -11,24 +11,27 @@ import { WithSmallBrackets } from "./sentence-card.tsx";
 import type { Explain } from "./use-explanation.tsx";
 import "./conjugation-table.css";
 
-/** Explains the rows marked with a star, which have the same forms as another person: "usted habla" and "él habla". */
+/**
+ * Opens the explanation of the rows with a star. Their verb forms are the same as for another person: "usted habla" and
+ * "él habla".
+ */
 export const explainStarredForms = (explain: Explain) => explain({ about: "starred" }, <Icon name="info" />);
 
 interface ConjugationProps {
   rows: readonly Texts[];
   highlightedRows: readonly number[];
-  /** Opens explanations. Without this function no row gets a star. */
+  /** Opens an explanation when the learner taps a row's star. If undefined, the rows have no stars. */
   explain?: Explain;
-  /** The infinitive, shown above the persons as row -1. */
+  /** The infinitive, shown above the persons. It is row -1 of the table. */
   heading?: Texts;
   choose?(row: number): void;
-  /** The endings in a column of their own, for pages without room for a separate table of endings. */
+  /** The verb's endings, shown in a column of their own. For pages without room for a separate table of endings. */
   endings?: readonly string[];
-  /** Prefix for element ids, needed if the page shows the same table twice. */
+  /** Prefix of the table's element ids. They must differ if the page shows the same table twice. */
   copy?: string;
 }
 
-/** Shown where a verb has no form for a person: "to rain" has no "I" form. */
+/** Shown in place of a verb form that doesn't exist: "to rain" has no "I" form. */
 const noForm = "-";
 
 const alwaysSame = `Always the same conjugation (${TapOrClick} to learn more)`;
@@ -124,7 +127,7 @@ export function FormalYouStar({ explain, id, class: name = "" }: FormalYouStarPr
       aria-label={alwaysSame}
       title={alwaysSame}
       onClick={(event) => {
-        // Without this, a tap on the star would also choose the row around it.
+        // Keeps a tap on the star from also choosing the row around it.
         event.stopPropagation();
         explainStarredForms(explain);
       }}

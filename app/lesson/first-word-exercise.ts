@@ -19,8 +19,8 @@ export interface FirstWordContext {
 const sayMs = 3500;
 
 /**
- * A small exercise after the first tip: the learner hears the lesson's first word, says it, and picks it from two
- * words. It gives beginners a right answer within their first minutes.
+ * A small exercise after the first introductory tip: the learner hears the lesson's first word, says it, and picks it
+ * from two words. It gives beginners a right answer within their first minutes.
  */
 export class FirstWordExercise {
   readonly phase = signal<"to come" | "hear" | "say" | "choose" | "known">("to come");
@@ -40,7 +40,7 @@ export class FirstWordExercise {
     this.phase.value = "hear";
     this.context.playback.playSound(this.word.fast, () => {
       this.phase.value = "say";
-      // Use the page's timers: opening a panel would cancel a timer of the playback.
+      // Uses the page's timers, because opening a panel would cancel a timer of the lesson's playback.
       this.context.scope.after("first word", sayMs, () => {
         this.phase.value = "choose";
       });

@@ -4,8 +4,8 @@ const step = 0.05;
 const smallest = 0.2;
 
 /**
- * Shrinks the text of an element step by step until it fits. The hook sets `--fit`, a factor from 0 to 1, by which the
- * style sheet multiplies its largest font size. Runs again when `text` changes or the element is resized.
+ * Shrinks the text of an element step by step until it fits. Sets the CSS variable `--fit`, a factor from 0 to 1, by
+ * which the style sheet multiplies its largest font size. Runs again when `text` changes or the element is resized.
  */
 export function useShrinkToFit<Frame extends HTMLElement = HTMLDivElement>(text: string) {
   const frame = useRef<Frame>(null);
@@ -29,15 +29,15 @@ export function useShrinkToFit<Frame extends HTMLElement = HTMLDivElement>(text:
   return frame;
 }
 
-/** Tolerance in pixels, since browsers round sizes. */
+/** How many pixels a text may overflow and still count as fitting, because browsers round sizes. */
 const slack = 1;
 
 /**
- * Measures the lines inside the element. The element's own scroll size is wrong while the lines slide in, and ignores
- * words that overflow into the padding.
+ * Whether the lines of text fit inside the element. Measures the lines themselves: the element's scroll size is wrong
+ * while they slide in, and ignores words that overflow into the padding.
  */
 function textFits(element: HTMLElement): boolean {
-  // Skips icons and the invisible button for keyboard users.
+  // Finds the lines of text, and skips icons and the invisible button for keyboard users.
   const lines = element.querySelector<HTMLElement>(":scope > :not(button, svg)")!;
   const room = element.clientHeight - Number.parseFloat(getComputedStyle(element).paddingBottom);
   return lines.offsetHeight <= room + slack && lines.scrollWidth <= lines.clientWidth + slack;

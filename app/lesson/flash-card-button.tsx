@@ -22,7 +22,7 @@ export function FlashCardButton({ page, card }: { page: LessonPage; card: Card }
     deck.value = changeAndSend(learner, cards, (kept) =>
       isKept ? withoutCard(kept, card) : withCards(kept, card),
     );
-    // If the device's storage is full, the deck didn't change: show no notice.
+    // Shows no notice if the deck didn't change, because the device's storage is full.
     if (hasCard(deck.value, card) === isKept) return;
     if (config.currentDevice === "desktop") page.playEffect(isKept ? "quizBad" : "shimmer");
     notice.value = isKept ? "Removed from your flash cards" : "Added to your flash cards";

@@ -4,9 +4,9 @@ import "./gendered-text.css";
 
 interface GenderedTextProps {
   page: LessonPage;
-  /** May contain course markup, such as <strong>. */
+  /** The text to show. May contain course markup, such as <strong>. */
   text: string;
-  /** True for English explanations that contain Spanish words. */
+  /** True for an English explanation that contains Spanish words. */
   isProse?: boolean;
 }
 

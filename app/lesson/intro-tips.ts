@@ -22,10 +22,16 @@ export class IntroTips {
   readonly slide = signal(0);
   /** How many tips have been spoken to the end. The "Okay" button pulses from then on. */
   readonly heard = signal(0);
-  /** The small exercise after the first tip. Null before that, and in lessons without words. */
+  /**
+   * The small exercise with the lesson's first word, shown after the first tip. Null until then, and in lessons without
+   * words.
+   */
   readonly firstWord = signal<FirstWordExercise | null>(null);
 
-  /** Tips seen since the page was opened. Needed if the device's storage is full, so that tips don't repeat. */
+  /**
+   * For each slide, whether it was shown since the page was opened. Prevents repeated tips if the device's storage is
+   * full.
+   */
   private seenHere: readonly boolean[] = [];
 
   constructor(private readonly context: TipsContext) {}
@@ -36,7 +42,7 @@ export class IntroTips {
     );
   }
 
-  /** Shows the next tip that the learner hasn't seen. Returns false if there is none. */
+  /** Shows the next tip that the learner hasn't seen. Returns false if the learner has seen all tips. */
   showNext(): boolean {
     const { player, playback } = this.context;
     const slide = nextSlide(this.seen, player.tipSlides);
@@ -45,7 +51,8 @@ export class IntroTips {
     if (slide === null) return false;
     playback.playSound(commonSound(`tips${slide}`) + (tipRecordingHashes[slide] ?? ""), (wasHeard) => {
       this.heard.value += 1;
-      // If the recording couldn't be played, the tip stays on the screen so that the learner can read it.
+      // Starts the exercise with the first word after the first tip. If the tip's recording couldn't be played, the tip
+      // stays on the screen, so that the learner can read it.
       if (wasHeard && slide === player.tipSlides[0]) this.tryFirstWord();
     });
     return true;

@@ -1,9 +1,9 @@
 import type { LessonPageState } from "./page-state.ts";
 
 /**
- * Handles the keyboard shortcuts of a lesson page. Keys typed into a field or dialog are ignored. Shortcuts react to
- * keyup. Only Escape reacts to keydown: by keyup, the dialog that it closed would be gone, and the key would seem
- * meant for the page.
+ * Handles the keyboard shortcuts of a lesson page. Ignores keys typed into a field or dialog. All shortcuts react when
+ * a key is released, except Escape, which reacts when it is pressed. On release, the dialog that Escape closed would be
+ * gone, and the page would take the key for its own.
  */
 export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
   if ((event.key === "Escape") !== (event.type === "keydown")) return;
@@ -21,7 +21,7 @@ export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
   } else if (event.key === "ArrowRight" && isPresenting && page.arrows.value.next) {
     page.nextStep("key");
   } else if (event.key === "Backspace" && !document.querySelector("#writeAnswerField")) {
-    // Backspace goes back, except while a typed answer can be corrected with it.
+    // Backspace goes back, except where the learner types an answer and may correct it with this key.
     page.goBack();
   }
 }
@@ -31,6 +31,6 @@ export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
  * the lesson.
  */
 export function blurClickedButton({ detail, target }: MouseEvent): void {
-  // `detail` is 0 for clicks made by the keyboard: keyboard users need to keep the focus.
+  // Skips clicks made by the keyboard, whose `detail` is 0: keyboard users need to keep the focus.
   if (detail > 0) (target as Element).closest<HTMLElement>(".lesson-page button")?.blur();
 }

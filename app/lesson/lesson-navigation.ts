@@ -39,7 +39,7 @@ export class LessonNavigation extends BaseScreen {
     else this.goHome(lastMenu(this.platform));
   };
 
-  /** After a login that reopened this page directly, restores the menu that was stored with the page. */
+  /** Restores the menu that was stored with the page, after a login that reopened the page directly. */
   restoreMenu(): void {
     if (lastMenu(this.platform)) return;
     const menu = this.isSavedPage ? menuOfSavedPage(this.learner) : null;

@@ -8,7 +8,7 @@ import { CourseText } from "../ui/course-text.tsx";
 export function LessonTitle({ text }: { text: string }) {
   const title = text.replace(" - ", "\u00a0- ").replace("(To ", "(To\u00a0");
   const [, foreign = title, english] = /^(.*\S)\s*\((.*)\)\s*$/.exec(title) ?? [];
-  // Matches titles like "Estar (To be) - Present", where the translation is in the middle.
+  // Splits titles with the translation in the middle, like "Estar (To be) - Present".
   const [, verb = "", rest = foreign] = (!english && /^(\S+)( \(To\s.*)/.exec(foreign)) || [];
   return (
     <>

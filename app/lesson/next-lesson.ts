@@ -23,7 +23,7 @@ export type Direction = "next" | "previous";
 
 const keyOf = ({ module, lesson }: LessonPlace) => `${module}${lesson}` as const;
 
-/** The next or previous lesson by number. Skips lessons that aren't written yet. */
+/** Finds the next or previous lesson by number. Skips lessons that aren't written yet. */
 export function neighborByNumber(
   here: LessonPlace,
   direction: Direction,
@@ -44,8 +44,9 @@ function neighbor({ module, lesson }: LessonPlace, direction: Direction): Lesson
 }
 
 /**
- * The next or previous lesson on a learning path. After the last lesson comes the first again. If the current lesson
- * isn't on the path, returns the path's first lesson, or its last one for "previous". Null if the path has no lessons.
+ * Finds the next or previous lesson on a learning path. After the last lesson comes the first again. If the current
+ * lesson isn't on the path, returns the path's first lesson, or its last one for "previous". Returns null if the path
+ * has no lessons.
  */
 export function neighborOnPath(
   path: readonly string[],
@@ -57,7 +58,8 @@ export function neighborOnPath(
 ): LessonPlace | null {
   const own = keyOf(here);
   const first = path.indexOf(own);
-  // A path may contain a lesson twice. The second occurrence counts once the learner has reached the lesson before it.
+  // Handles a path that contains the lesson twice. Its second occurrence counts once the learner has reached the lesson
+  // before it.
   const second = path.findIndex((key, at) => at > first && key === own && path[at - 1] === place);
   const from = Math.max(0, second);
   const stops = lessonsOnPath([...path.slice(from), ...path.slice(0, from)], written);
@@ -74,7 +76,7 @@ export function currentPath({ platform, learner }: Session) {
   if (menu !== "guidedSection" && menu !== "verbSection") return undefined;
   const isLegacy = platform.store.get(`${lessonLanguage}legacyPath`) !== null;
   const candidates = [
-    // A teacher's plan can consist of notes only. In that case the recommended path is used.
+    // Tries the teacher's plan first. If the plan has only notes and no lessons, the recommended path is used.
     ...(menu === "guidedSection" ? [teachersPath] : []),
     ...(isLegacy ? [legacyPath] : []),
     ...(menu === "verbSection" ? [recommendedVerbPath] : []),
@@ -89,8 +91,8 @@ export function saveLessonTaken(session: Session, here: LessonPlace): void {
 }
 
 /**
- * The lesson that the "next" or "previous" button opens: along the current learning path, or by number if there is
- * none. Going on also updates the learner's position on the path.
+ * Finds the lesson that the "next" or "previous" button opens: along the current learning path, or by number if there
+ * is no path. Going on also updates the learner's position on the path.
  */
 export function lessonToOpen(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
   const { learner } = session;

@@ -54,7 +54,7 @@ function openLesson({ player, kept = {}, menu }: Setting = {}) {
   page.onPageReady();
   const { clock, sound } = platform;
   const { speech } = sound;
-  /** Lets the pending recording start, and end. */
+  /** Starts the pending recording and plays it to its end. */
   const hear = () => {
     clock.advance(1000);
     speech.end();
@@ -502,7 +502,7 @@ test("the first tip lets the learner hear a word, say it and find it", () => {
   expect(firstWord.phase.value).toBe("choose");
   firstWord.choose(word);
   expect(firstWord.phase.value).toBe("known");
-  // Only the first tip is followed by a word.
+  // Checks that the second tip isn't followed by an exercise with a word. Only the first tip is.
   page.tips.confirm();
   hear();
   expect([page.tips.slide.value, page.tips.firstWord.value]).toEqual([2, null]);

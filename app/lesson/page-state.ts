@@ -27,7 +27,7 @@ export class LessonPageState implements LessonPage {
   readonly movedBy = signal<"next" | "previous" | "jump">("jump");
   readonly arrows = computed(() => availableArrows(this.player.steps, this.step.value));
   readonly isBetweenRecordings = computed(() => this.playback.wait.value !== null);
-  /** May contain course markup, such as <strong>. */
+  /** The lesson's title. May contain course markup, such as <strong>. */
   readonly title: string;
   /**
    * A random number that picks the learning tip. Drawn once, so that the tip doesn't change while the page is open.
@@ -40,7 +40,7 @@ export class LessonPageState implements LessonPage {
   readonly panels: PanelState;
   readonly settings: Settings;
   readonly navigation: LessonNavigation;
-  /** False after the learner chose to restart the lesson from its beginning. */
+  /** Whether the lesson may resume where the learner left off. False after the learner chose to restart it. */
   private mayContinue = true;
   private readonly pictures: PicturePreloader;
   readonly exercises = signal<Exercises | null>(null);
@@ -93,7 +93,8 @@ export class LessonPageState implements LessonPage {
   startLesson = (): void => {
     const { player, position, playback } = this;
     const isFromCover = this.view.value === "cover" || this.view.value === "slides";
-    // During a lesson, a tap on the title restarts the lesson. Grammar lessons are long, so they resume instead.
+    // Decides whether the lesson resumes or restarts. A tap on the title during a lesson restarts it, except for
+    // grammar lessons: they are long, so they resume.
     const mayResume = this.mayContinue && (isFromCover || player.module === "block");
     const item = mayResume ? position.itemLeftOff : null;
     this.panels.closeWithoutResuming();
@@ -190,7 +191,7 @@ export class LessonPageState implements LessonPage {
     const { panels, view } = this;
     panels.isKnowledgePanelOpen.value = false;
     if (view.value === "cover") {
-      // A combined practice has only exercises, and no lesson to start.
+      // Starts the lesson, if there is one. A combined practice has only exercises.
       if (this.player.steps.length > 0) this.startLesson();
     } else if (panels.openPanel.value !== "none" || this.paused.value) {
       panels.close();
@@ -229,7 +230,7 @@ export class LessonPageState implements LessonPage {
     this.playEffect("transition");
     const before = this.view.value;
     this.view.value = "exercises";
-    // The learner may leave the exercises while they load.
+    // Whether the exercises are still wanted: the learner may leave them while they load.
     const isWaiting = () => this.view.value === "exercises";
     // Goes back to the lesson or cover. Forgets the failed attempt, so that the next tap loads the exercises again.
     const returnToView = () => {
@@ -249,7 +250,7 @@ export class LessonPageState implements LessonPage {
       },
       (fault) => {
         console.error(fault);
-        // After a double tap this runs twice, but the message should appear only once.
+        // Shows the message only once, although a double tap runs this code twice.
         if (isWaiting()) this.exercisesFailed.value = true;
         returnToView();
       },
@@ -288,7 +289,8 @@ export class LessonPageState implements LessonPage {
   get stepsInside(): number {
     const { module, lessonNumber, exercisesOnly } = this.player;
     if (this.view.value === "cover") return 0;
-    // The combined verb practice has only one exercise, so there is no exercise menu to go back to.
+    // Whether one more step back stays on this page. In the combined verb practice it leaves the page: the practice has
+    // only one exercise, and no menu to go back to.
     const hasCover = !exercisesOnly && !(module === "verb" && lessonNumber === 0);
     return this.stepsInExercises + Number(hasCover);
   }

@@ -17,7 +17,7 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   const view = page.view.value;
   const exercises = page.exercises.value;
   const lazy = lazyParts.value;
-  // Usually the first touch has loaded the lazy parts. This covers views that open without one.
+  // Loads the lazy parts for views that open without a touch. Usually the learner's first touch has loaded them.
   const needsLazyParts = view === "slides" || view === "end" || page.panels.openPanel.value !== "none";
   useEffect(() => {
     if (needsLazyParts) loadLazyParts();
@@ -25,7 +25,7 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   usePauseWhileCovered(page, overlayCount.value > 0);
   return (
     <div class="lesson-page" style={{ "--accent": player.accent }}>
-      {/* A combined practice has no background picture. */}
+      {/* Shows the background picture. A combined practice has none. */}
       {player.lessonNumber > 0 && (
         <Background
           picture={`/${player.module}/${player.lessonNumber}/images/background.png`}

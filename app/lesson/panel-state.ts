@@ -14,7 +14,7 @@ export class PanelState {
   /** The word that the dictionary translates when it opens. */
   readonly dictionaryQuery = signal<DictionaryQuery | null>(null);
   readonly isKnowledgePanelOpen = signal(false);
-  /** How many overlays from elsewhere are open, such as notices. The page's own panels don't count. */
+  /** How many overlays from outside the page are open, such as notices. The page's own panels don't count. */
   private overlays = 0;
   private resumesAfterOverlays = false;
 
@@ -62,11 +62,14 @@ export class PanelState {
   };
 
   /**
-   * Closing the dictionary with this button leaves the lesson paused: the learner may want to look up another word.
+   * Opens or closes the dictionary. Closing it here leaves the lesson paused, because the learner may want to look up
+   * another word.
    */
   toggleDictionary = (): void => this.openDictionary(null);
 
-  /** `forSearch` translates a word of the course's language, `engSearch` an English one. */
+  /**
+   * Translates a word in the dictionary panel: `forSearch` a word of the course's language, `engSearch` an English one.
+   */
   forSearch = (word: string): void => this.openDictionary({ word, translate: "forTrans" });
   engSearch = (word: string): void => this.openDictionary({ word, translate: "engTrans" });
 
@@ -94,7 +97,7 @@ export class PanelState {
     this.resume();
   };
 
-  /** Closes the open panel when something else is about to start. */
+  /** Closes the open panel without resuming the lesson, because something else is about to start. */
   closeWithoutResuming(): void {
     this.openPanel.value = "none";
     this.isKnowledgePanelOpen.value = false;

@@ -10,7 +10,10 @@ export class PicturePreloader {
     private readonly fetch: (address: string) => Promise<unknown>,
   ) {}
 
-  /** Waits for the recordings first: the lesson can't continue without them. A newer call cancels this one. */
+  /**
+   * Preloads pictures, starting near the step `index`. Waits for the recordings first, because the lesson can't
+   * continue without them. A newer call cancels this one.
+   */
   async preloadFrom(index: number, recordings: Promise<unknown>): Promise<void> {
     const turn = ++this.turn;
     await recordings;

@@ -54,8 +54,8 @@ export function PictureSlider({ page, children }: { page: LessonPage; children?:
 }
 
 /**
- * The nearest different picture in each direction. They are rendered invisibly, so that they can slide in without a
- * delay.
+ * The nearest pictures before and after the current step that differ from its own. They are rendered invisibly, so that
+ * they can slide in without a delay.
  */
 function nearbyPictures(steps: readonly Step[], index: number): string[] {
   const isOther = (step: Step) => step.picture !== undefined && step.picture !== steps[index]?.picture;
@@ -79,7 +79,7 @@ export function usePictureGestures(page: LessonPage) {
   const offsetAt = (event: PointerEvent) =>
     dragOffset(event.clientX - start.current!, availableArrows(page.player.steps, page.step.peek(), "swipe"));
   const tap = () => {
-    // The lesson may have ended during the delay after the tap.
+    // Ignores the tap if the lesson has ended during the delay after it.
     if (page.view.peek() !== "lesson") return;
     if (page.player.steps[page.step.peek()]?.tapAdvances) page.nextStep();
     else page.togglePause();

@@ -6,8 +6,8 @@ import "./playback-controls.css";
 export function PlaybackControls({ page }: { page: LessonPageState }) {
   const { previous, next } = page.arrows.value;
   const isPaused = page.paused.value;
-  // After the step's last recording the "Next" button is highlighted: learners who have said the sentence needn't
-  // wait.
+  // Whether to highlight the "Next" button. It is highlighted after the step's last recording, because learners who
+  // have said the sentence needn't wait.
   const isSaid = page.playback.wait.value?.isLast && !isPaused;
   return (
     <footer class="transport arrowControl">
@@ -52,7 +52,7 @@ function ProgressBar({ page }: { page: LessonPageState }) {
       onClick={page.settings.tapProgressBar}
     >
       <span
-        // A new key restarts the animation for each wait.
+        // Restarts the bar's animation for each wait, because a new key makes a new element.
         key={wait?.number ?? "full"}
         class={`timerSpan ${wait ? "fills" : ""}`}
         style={{

@@ -1,3 +1,7 @@
+// Defines how a player plugs into the lesson page. All lessons share this page, and each module has a player: it
+// defines the steps of a lesson and shows one of them. The page does the rest: timing, panels, settings, results and
+// navigation.
+
 import type { ReadonlySignal } from "@preact/signals";
 import type { ComponentType } from "preact";
 import type { SplitByGender } from "../../course/gender-segments.ts";
@@ -12,19 +16,19 @@ import type { Parameters, Place } from "../screen-addresses.ts";
 import type { FirstWordContext, FirstWordExercise } from "./first-word-exercise.ts";
 import type { PanelState } from "./panel-state.ts";
 
-// All lessons share one page. Each module has a player that plugs into it. The player defines the steps of the lesson
-// and shows one of them. The page does the rest: timing, panels, settings, results and navigation.
-
 /** One step of a lesson, such as an example sentence, the spoken introduction of a section, or the title. */
 export interface Step {
-  /** Number of the item that is stored as the learner's position. Null for steps where a lesson never resumes. */
+  /**
+   * The number of the step's item, which is stored as the learner's position. Null for steps where a lesson never
+   * resumes.
+   */
   item: number | null;
   fast: string;
-  /** The slow recording. Without one, the fast recording is played once in every playback mode. */
+  /** Address of the slow recording. Without one, the fast recording is played once in every playback mode. */
   slow?: string;
   /**
-   * Plays only one recording, in every playback mode. If the wait after it is interrupted by a pause, it starts again
-   * in full.
+   * Plays one recording in this step, whatever the playback mode. If a pause interrupts the wait after the recording,
+   * the wait starts again in full.
    */
   playsOnce?: boolean;
   /**
@@ -34,20 +38,23 @@ export interface Step {
   waitMs?: number;
   /** Extra delay before the recording, for an animation. */
   delayBeforeMs?: number;
-  /** If the next step has the same picture, it stays. A different picture slides in. */
+  /** Address of the step's picture. It stays if the next step has the same one, and a different picture slides in. */
   picture?: string;
   /** A tap on the picture goes to the next step instead of pausing. */
   tapAdvances?: boolean;
   /** Extra delay between the recording and the wait, for an animation. */
   delayAfterMs?: number;
-  /** Whether a move skips this step. Called at every move, because a switch on the page can change the answer. */
+  /**
+   * Whether a move to the next or previous step skips this one. Called at every move, because a switch on the page can
+   * change the answer.
+   */
   isSkipped?(move: Move): boolean;
 }
 
 export interface Move {
   direction: "forward" | "backward";
   by: "clock" | "arrow" | "key" | "swipe";
-  /** Index of the step before the move. */
+  /** Index of the step where the move starts. */
   from: number;
 }
 
@@ -55,7 +62,7 @@ export interface Move {
 export interface Player {
   module: ModuleKey;
   lessonNumber: number;
-  /** May contain course markup, such as <strong>. */
+  /** The title of the lesson. May contain course markup. */
   lessonTitle: string;
   /** The lesson's name in menus, if it differs from the title. For example "Porque, por eso" and its translation. */
   menuName?: readonly string[];
@@ -63,36 +70,45 @@ export interface Player {
   coverPicture?: string;
   /** Numbers of the tip slides that are shown before a learner's first lessons of this module. */
   tipSlides: readonly number[];
-  /** Creates the small exercise after the first tip. */
+  /** Creates the small exercise with the lesson's first word, which follows the first tip. */
   makeFirstWord?(context: FirstWordContext): FirstWordExercise;
   /** Delay between a recording being loaded and its start. */
   recordingDelayMs: number;
   steps: readonly Step[];
   /**
-   * A lesson left at this item or later starts from its beginning next time. Default: the highest item of the steps.
+   * The item from which a lesson counts as finished: if the learner leaves there or later, it starts from its beginning
+   * next time. Default: the highest item of the steps.
    */
   lastItem?: number;
   /** Index of the step where a lesson left at this item resumes. Default: the last step of that item. */
   resumeAt?(item: number): number;
   LessonView: ComponentType<{ page: LessonPage }>;
-  /** A short note beside the title in the top bar. */
+  /** A short note beside the title in the page's top bar. */
   BarNote?: ComponentType<{ page: LessonPage }>;
   /**
    * Creates the exercises when the learner first opens them, to keep the lesson's start fast. Left out if the lesson
    * has no exercises. Resolves to null if they can't be opened now and the learner has been told why.
    */
   exercises?(page: LessonPage): Promise<Exercises | null>;
-  /** The group that defines which exercises the lesson has. Left out if it has none of its own. */
+  /**
+   * The group of lessons that defines which exercises this lesson has. Undefined if the lesson has no exercises of its
+   * own.
+   */
   ownExercises?: LessonGroup;
-  /** Why the exercises can't be opened yet. The start cover shows this text instead of their button. */
+  /** Why the exercises can't be opened yet. The start cover shows this text instead of the exercise button. */
   refusal?: string;
-  /** How to unlock the exercises: take this many more, starting with this lesson. */
+  /**
+   * How to unlock the exercises: the number of lessons whose exercises the learner still has to take, and the first of
+   * them.
+   */
   unlockedBy?: { lesson: number; exercises: number };
-  /** Lesson number of the page with the exercises of the whole category. Such a lesson has no exercises of its own. */
+  /**
+   * Lesson number of the page with the exercises of the whole category. Set for lessons without exercises of their own.
+   */
   categoryPage?: number;
-  /** The page has no lesson, and opens directly in its exercises. */
+  /** True if the page has no lesson, and opens directly in its exercises. */
   exercisesOnly?: boolean;
-  /** The exercises ask about the learner's own flash cards. */
+  /** True if the exercises ask about the learner's own flash cards. */
   ofFlashCards?: boolean;
   /** True for lessons on verb endings, which always show both languages. */
   teachesEndings?: boolean;
@@ -100,15 +116,17 @@ export interface Player {
   inGenders?: SplitByGender;
   /** Opens the lesson in the audio course, without pictures or text. */
   openAudioCourse?(page: LessonPage): void;
-  /** An important note on the start cover. May contain course markup. */
+  /** An important note, shown on the start cover. May contain course markup. */
   extraNote?: string;
   CoverSwitch?: ComponentType;
 }
 
-/** A lesson's exercises, as the page uses them. They are created in `app/exercise` from each player's profile. */
+/**
+ * The exercises of a lesson, as the lesson page uses them. `app/exercise` creates them from what each player defines.
+ */
 export interface Exercises extends BackNavigation {
   ExerciseView: ComponentType;
-  /** Replaces the lesson's title in the top bar during exercises. */
+  /** The progress and score that replace the lesson's title in the top bar during exercises. */
   Banner: ComponentType;
   /**
    * Opens the exercise menu and ends any running exercise. With `isRevision`, the next exercise asks only the
@@ -131,7 +149,7 @@ export interface LessonPage {
   readonly movedBy: ReadonlySignal<"next" | "previous" | "jump">;
   /** True during the wait after a recording of the current step. */
   readonly isBetweenRecordings: ReadonlySignal<boolean>;
-  /** While this is true, nothing starts to play: pending recordings start after the pause. */
+  /** Whether the page is paused. Meanwhile nothing starts to play: pending recordings start after the pause. */
   readonly paused: ReadonlySignal<boolean>;
   readonly options: ReadonlySignal<ModuleOptions>;
   /** What to recommend after this lesson: its exercises or the next lesson. */
@@ -145,7 +163,7 @@ export interface LessonPage {
   nextStep(by?: Move["by"]): void;
   previousStep(by?: Move["by"]): void;
   jumpTo(step: number): void;
-  /** Plays the fast recording of the current step again, or the recording `instead`. Then the lesson continues. */
+  /** Plays the current step's fast recording again, or `instead` if it is given. Then the lesson continues. */
   repeatFast(instead?: string): void;
   repeatSlow(instead?: string): void;
   togglePause(): void;
@@ -172,16 +190,16 @@ export type PagePart = "cover" | "slides" | "lesson" | "end" | "exercises";
 
 export interface ExerciseResult {
   slot: ExerciseSlot;
-  /** Can be negative, because hints and errors cost points. */
+  /** The points earned in the exercise. Can be negative, because hints and errors cost points. */
   score: number;
-  /** The score of an exercise without hints, errors or lost time. */
+  /** The highest possible score: that of an exercise without hints, errors or lost time. */
   most: number;
   errors: number;
   /** Numbers of the missed questions, starting from 1, in the order in which they were first missed. */
   missed: readonly number[];
-  /** More points were lost to time than to anything else. */
+  /** True if more points were lost to time than to anything else. */
   lostToTime: boolean;
-  /** The exercise asked only missed questions, so its score isn't stored. */
+  /** True if the exercise asked only missed questions. Its score isn't stored. */
   isRevision: boolean;
 }
 
@@ -189,7 +207,7 @@ export interface ExerciseOutcome {
   percent: number;
   medal: "fluency" | "gold" | "silver" | "bronze" | null;
   isBest: boolean;
-  /** The result also replaced lower best scores of easier exercises. */
+  /** True if the result also replaced lower best scores of easier exercises. */
   raisesEasier: boolean;
   /** Whether to offer another round with the missed questions. */
   offersRevision: boolean;

@@ -21,7 +21,7 @@ export class ResumePosition {
     this.lastItem = player.lastItem ?? highestItem(player.steps);
   }
 
-  /** The item where the lesson resumes. Null if it starts from the beginning. */
+  /** The item where the lesson resumes. Null if the lesson starts from the beginning. */
   get itemLeftOff(): number | null {
     return resumeItem(readStored(this.learner, lessonsLeft), this.lesson);
   }
@@ -39,7 +39,10 @@ export class ResumePosition {
     return item >= this.lastItem;
   }
 
-  /** Marks the lesson as finished, so that it doesn't offer to resume. The learner may have skipped the last items. */
+  /**
+   * Marks the lesson as finished, so that it no longer offers to resume. The stored position isn't enough, because the
+   * learner may have skipped the last items.
+   */
   markFinished(): void {
     this.saveLeftOff(this.lastItem);
   }

@@ -12,7 +12,8 @@ interface ReturnCoverProps {
 }
 
 /**
- * Hides the start cover when another screen sends the learner back into the lesson or its exercises, and opens them.
+ * An empty cover over the page, for learners whom another screen sends back into the lesson or its exercises. It hides
+ * the start cover until these have opened.
  */
 export function ReturnCover({ page, refer }: ReturnCoverProps) {
   const [isOpen, setOpen] = useState(false);

@@ -44,7 +44,10 @@ export function SentenceCard({ allTexts, ...lines }: SentenceCardProps) {
   );
 }
 
-/** The announcement for screen readers is made once per page, not after every recording. */
+/**
+ * Whether screen readers have announced the learner's turn to speak. They do so once per page, not after every
+ * recording.
+ */
 let wasTurnAnnounced = false;
 
 /** Asks the learner to repeat the sentence aloud, during the wait after each recording. */
@@ -75,7 +78,7 @@ export interface CardText {
 
 interface FittedTextProps {
   page: LessonPage;
-  /** The text in `children`. When it changes, the font size is adjusted again. */
+  /** The text that `children` show. When it changes, the font size is adjusted again. */
   text: string;
   allTexts: readonly CardText[];
   label?: string;
@@ -158,7 +161,9 @@ export const shownLines = (page: LessonPage): ShownLines =>
   page.player.teachesEndings ? "both" : page.options.value.text;
 
 interface SlowButtonProps {
-  /** 1 plays the sentence. 2 plays the title, or the short form beside the sentence. */
+  /**
+   * Which recording the button plays slowly: 1 is the sentence, 2 is the title or the short form beside the sentence.
+   */
   number: 1 | 2;
   say(): void;
 }
@@ -217,7 +222,7 @@ export function WithSmallBrackets({ text }: { text: string }) {
   return (
     <>
       {text.split(/(\([^)]*\))/).map((part, index) =>
-        // `split` puts the parts in brackets at odd indexes.
+        // Shows the parts in brackets smaller. `split` puts them at odd indexes.
         index % 2 ? (
           <small key={part}>
             <CourseText text={part} />

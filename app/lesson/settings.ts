@@ -37,8 +37,8 @@ export class Settings {
     this.options.value = { ...this.options.value, [name]: value };
     if (name === "music") {
       this.playMusic();
-      // The lesson is paused behind the settings panel, which mutes the music. Unmute it, so that the learner hears
-      // the change.
+      // Unmutes the music, so that the learner hears the change. The open settings panel pauses the lesson, which mutes
+      // the music.
       this.muteMusic(false);
     } else this.keepOptions({ [name]: value });
   }
@@ -50,7 +50,7 @@ export class Settings {
     this.learner.updateDatabase(`${module}Options`, formatOptions(this.options.value));
   }
 
-  /** Starts or stops the music by this module's setting, and applies that setting to all other modules. */
+  /** Starts or stops the music, depending on this module's setting, and copies that setting to all other modules. */
   playMusic(tune?: "lesson" | "exercises"): void {
     const { music } = this.options.value;
     switchMusic(this.learner, music);
@@ -62,8 +62,8 @@ export class Settings {
   }
 
   /**
-   * Shows or hides the progress bar. The first tap is ignored, as it may be an accident: only taps within a second
-   * after it count.
+   * Shows or hides the progress bar. The first tap does nothing, because it may be an accident. Each further tap within
+   * a second switches the bar.
    */
   tapProgressBar = (): void => {
     const { scope } = this.platform;

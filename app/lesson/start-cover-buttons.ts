@@ -5,11 +5,13 @@ interface StartCoverButtons {
   lesson?: string;
   /** A short label like "(3 Left)": how many lessons come before the category's exercises. */
   lessonsLeft?: string;
-  /** The same as a full sentence, because beginners don't understand the short label. */
+  /**
+   * The number of lessons left as a full sentence, because beginners don't understand a short label like "(3 Left)".
+   */
   lessonsLeftSentence?: string;
   goOn?: string;
   exercises?: string;
-  /** Shown instead of the exercise button while the exercises are locked. */
+  /** Why the exercises are locked. Shown instead of the exercise button. */
   refusal?: string;
   audio?: string;
 }
@@ -28,7 +30,7 @@ type PlayerInfo = Pick<
 export function startCoverButtons(player: PlayerInfo, canGoOn: boolean): StartCoverButtons {
   const audio = player.openAudioCourse && "AUDIO ONLY";
   const refusal = player.refusal;
-  // Combined practices and exercise pages have no lesson to start.
+  // Handles pages without a lesson to start: combined practices and exercise pages.
   if (player.lessonNumber === 0 || player.exercisesOnly) {
     return refusal
       ? { refusal }

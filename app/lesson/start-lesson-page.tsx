@@ -23,7 +23,7 @@ import { ReturnCover } from "./return-cover.tsx";
 import "../ui/base.css";
 
 const settleDelayMs = 100;
-/** Most lessons load faster than this, and never show the loading notice. */
+/** How long loading may take before a notice appears. Most lessons load faster and never show it. */
 const loadingNoticeDelayMs = 700;
 const loadingNotice = "loading notice";
 
@@ -55,7 +55,8 @@ async function start<Content extends { lessonNumber: number }>(
   makePlayer: MakePlayer<Content>,
 ): Promise<void> {
   const place = platform.pages.place as LessonPlace;
-  // The practices at verb/0 and verb/00 share the record of verb/0, so the page's own address can't be used.
+  // Reads the lesson's record. The page's own address can't be used, because the practices at verb/0 and verb/00 share
+  // the record of verb/0.
   const reading = platform.requests.read<Content>(`/${place.module}/${place.lesson}/content.json`);
   const learner = await learnerOfSession(platform);
   if (!learner) {
@@ -84,10 +85,12 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   document.addEventListener("click", blurClickedButton);
   for (const touch of ["pointerdown", "focusin", "keydown", "click"])
     document.addEventListener(touch, loadLazyParts);
-  // The lazy parts contain the message that asks to turn the phone.
+  // Loads the lazy parts at once on a phone in landscape mode, because they contain the message that asks to turn the
+  // phone.
   if (matchMedia(landscapePhone).matches) loadLazyParts();
   followLifeCycle(page, () => restartApp(platform));
-  // Global functions that look up a word in the dictionary panel, for anything that shows words on this page.
+  // Makes looking up a word in the dictionary panel available as global functions, for anything that shows words on
+  // this page.
   Object.assign(window, { forSearch: page.panels.forSearch, engSearch: page.panels.engSearch });
   document.title = plainText(page.title);
   if (player.exercisesOnly) page.openExercises();
@@ -99,11 +102,11 @@ function open(platform: Platform, learner: Learner, player: Player): void {
     </>,
     document.body,
   );
-  // Delayed, so that the start cover reacts to taps before anything is sent or preloaded.
+  // Sends and preloads data only after a delay, so that the start cover reacts to taps first.
   platform.scope.after("settle", settleDelayMs, page.onPageReady);
 }
 
-/** The logged-in learner. Null if the session has ended; the app then restarts. */
+/** The logged-in learner. Null if the session has ended, so that the app has to restart. */
 async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   if (!platform.session.get("userEmailSTORE")) return null;
   const learner = learnerWhileLoading(platform, () => restartApp(platform));
@@ -112,7 +115,7 @@ async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   return requireLogin(platform, "lesson");
 }
 
-/** Shown if the lesson isn't written yet, or if it can't be loaded. */
+/** The message for a lesson that isn't written yet, or that can't be loaded. */
 function MissingLesson({ isComing }: { isComing: boolean }) {
   return isComing ? (
     <UnavailableScreen title="Coming soon">{`This ${lessonLanguage} lesson is still being written.`}</UnavailableScreen>

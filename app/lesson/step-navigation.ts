@@ -1,6 +1,6 @@
 import type { Move, Step } from "./player.ts";
 
-/** Index of the step that a move leads to. Null if there is none. */
+/** Index of the step that a move leads to. Null if there is no further step in that direction. */
 export function stepAfter(steps: readonly Step[], { direction, by, from }: Move): number | null {
   const pace = direction === "forward" ? 1 : -1;
   for (let index = from + pace; steps[index]; index += pace) {

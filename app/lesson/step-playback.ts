@@ -15,7 +15,7 @@ interface StepPlaybackContext {
   speech: SoundChannel;
   scope: Scope;
   recordingDelayMs: number;
-  /** Called for every recording, so that a changed setting takes effect immediately. */
+  /** Returns the playback mode. Called for every recording, so that a changed setting takes effect immediately. */
   mode(): PlaybackMode;
   intervalMs(): number;
   /** Called when a recording of the current step has been played to its end. */
@@ -33,13 +33,16 @@ export interface Wait {
   number: number;
   beginsInMs: number;
   fillsInMs: number;
-  /** True for the last wait of a step. */
+  /** True if this is the last wait of a step. */
   isLast: boolean;
 }
 
-/** Longer than usual, so that the lesson has appeared before the first recording starts. */
+/** Delay before the page's first recording. It is longer than usual, so that the lesson has appeared by then. */
 const firstDelayMs = 1000;
-/** Fills the bar slightly slower than the wait, so that it isn't full before the next recording starts. */
+/**
+ * How much longer than the wait the progress bar takes to fill, as a factor. Keeps the bar from being full before the
+ * next recording starts.
+ */
 const barSlowness = 1.125;
 
 /**
@@ -63,7 +66,7 @@ export class StepPlayback {
     this.playRecording(firstRecording(this.context.mode()), undefined, step.delayBeforeMs);
   }
 
-  /** Plays the fast or slow recording of the current step again, or the recording `instead`. */
+  /** Plays the current step's fast or slow recording again, or `instead` if it is given. */
   replay(speed: Speed, instead?: string): void {
     if (this.step) this.playRecording({ ...this.lastPlayed, speed }, instead);
   }
@@ -74,7 +77,7 @@ export class StepPlayback {
     this.load(path, ended);
   }
 
-  /** Skips the long delay before the first recording, for lessons that are resumed. */
+  /** Skips the long delay before the page's first recording. Used when a lesson resumes. */
   skipFirstDelay(): void {
     this.isFirstSound = false;
   }
@@ -103,7 +106,7 @@ export class StepPlayback {
     else if (this.state === "waiting") this.playNext();
   }
 
-  /** Restarts the current wait, for learners who are still reading. */
+  /** Restarts the current wait between two recordings, for learners who are still reading. */
   restartWait(): void {
     if (this.state === "waiting" && !this.paused.value) this.beginWait();
   }
@@ -138,8 +141,8 @@ export class StepPlayback {
   }
 
   /**
-   * The step's next recording, or null after its last one. Computed when needed, since the learner can change the
-   * playback mode during a pause.
+   * The step's next recording, or null after its last one. Computed when it is needed, because the learner can change
+   * the playback mode during a pause.
    */
   private get upcoming(): PlayedRecording | null {
     const { playsOnce, slow } = this.step!;

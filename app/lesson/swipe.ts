@@ -1,10 +1,12 @@
 const swipeThreshold = 60;
-/** Taps near the sides of the page are ignored, as they are meant for the controls there. */
+/**
+ * Width in pixels of the page's side margins, where taps don't pause the lesson: they are meant for the controls there.
+ */
 const sideMargin = 60;
-/** A finger moves by a few pixels during a tap. */
+/** How many pixels a finger may move during a tap. */
 const tapTolerance = 5;
 
-/** How far the picture follows the finger. It doesn't move toward a side without another step. */
+/** How far the picture follows the finger. It doesn't move toward a side where no other step follows. */
 export function dragOffset(offset: number, arrows: { previous: boolean; next: boolean }): number {
   if (offset < 0 && !arrows.next) return 0;
   return offset > 0 && !arrows.previous ? 0 : offset;

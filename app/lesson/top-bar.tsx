@@ -34,7 +34,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
           <Stars level={page.settings.knowledge.value} size={22} />
         </button>
       )}
-      {/* Replaces the title on the smallest phones, which have no other room for this notice. */}
+      {/* Tells the learner that there is no sound. On the smallest phones this notice replaces the title. */}
       {lazy && view !== "exercises" && view !== "cover" && (
         <lazy.NoSoundNotice speech={page.platform.sound.speech} />
       )}
@@ -61,7 +61,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
           onClick={page.panels.toggleDictionary}
         />
       )}
-      {/* Hidden during exercises, because their time limit would run on. */}
+      {/* The settings are hidden during exercises, because time limits would run on while they are open. */}
       {view !== "exercises" && (
         <IconButton
           icon="settings"

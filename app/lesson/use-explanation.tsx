@@ -5,13 +5,13 @@ import { lazyParts } from "./lazy-parts-loader.ts";
 import { usePauseWhileCovered } from "./pause-while-covered.ts";
 import type { LessonPage } from "./player.ts";
 
-/** The topics that a lesson can explain. The texts are long, so they are loaded with the lazy parts. */
+/** The topics that a lesson can explain. Their texts are long, so they are loaded with the lazy parts of the page. */
 export type Topic =
   | { about: "kind" | "stem"; verb: VerbFacts }
   | { about: "tense"; tense: string }
   | { about: "secondFact" | "pronominal" | "starred" };
 
-/** Opens an explanation. The icon `sign` is shown before its title. */
+/** Opens the explanation of a topic. The icon `sign` is shown before its title. */
 export type Explain = (topic: Topic, sign: ComponentChildren) => void;
 
 /** Opens explanations in a panel over the lesson, which is paused meanwhile. */

@@ -1,3 +1,6 @@
+// Plays small lessons in every course language to their end. Their sentences are only verb forms, because the languages
+// differ in how persons, auxiliaries and pronouns are written.
+
 import type { VNode } from "preact";
 import { beforeAll, describe, expect, it, vi } from "vitest";
 import type { Item, Texts, VerbEndingLessonContent, VerbLessonContent } from "../../course/records.ts";
@@ -7,9 +10,6 @@ import type { ChoiceAnswer } from "../exercise/choice-answer.ts";
 import type { MatchBoard } from "../exercise/match-board.ts";
 import type { Run } from "../exercise/run.ts";
 import type { TypedAnswer } from "../exercise/typed-answer.ts";
-
-// Plays small lessons in every course language to their end. Their sentences are only verb forms, because the
-// languages differ in how persons, auxiliaries and pronouns are written.
 
 interface Sample {
   /** The verb of a lesson on one verb, and the six verbs of a lesson on one tense. */
@@ -119,7 +119,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     })),
   });
 
-  /** A short item and a sentence for each verb form. */
+  /** Creates a short item and a sentence for each verb form. */
   const itemsOf = (rows: readonly Texts[], asksWords: boolean): Item[] =>
     rows.flatMap(({ foreign, english }, index) => {
       const card = { lesson: 30, item: 2 * index + 2, category: "b" } as const;

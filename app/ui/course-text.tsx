@@ -34,13 +34,13 @@ export function parseMarkup(text: string): ComponentChildren[] {
     openTags.at(-1)!.parts.push(isBlank ? <Blank>{parts}</Blank> : <Tag>{parts}</Tag>);
   };
   const pieces = text.split(/(<\/?(?:strong|em|i|b)>|<br\s*\/?>)/);
-  // `split` puts the allowed tags at odd indexes.
+  // Reads the pieces of the text one by one. `split` puts the allowed tags at odd indexes.
   for (const [index, piece] of pieces.entries()) {
     const [, slash, name] = (index % 2 && /^<(\/?)([a-z]+)/.exec(piece)) || [];
     if (!name) {
       if (piece) openTags.at(-1)!.parts.push(withoutBadBreaks(decodeEntities(piece)));
     } else if (name === "br") {
-      // Small phones hide the line break, and need a space instead.
+      // Adds a space before the line break, because small phones hide the break.
       openTags.at(-1)!.parts.push(" ", <br />);
     } else if (!slash) {
       openTags.push({ mark: name as Mark, parts: [] });
@@ -58,7 +58,7 @@ const wordJoiner = "\u2060";
 const withoutBadBreaks = (text: string) =>
   text.replace(/(^|[^\p{L}\d])-(?=\p{L})/gu, `$1-${wordJoiner}`).replaceAll(" /", "\u00a0/");
 
-/** The text without markup, for titles and for comparing or measuring texts. */
+/** Returns the text without markup, for titles and for comparing or measuring texts. */
 export function plainText(text: string): string {
   return decodeEntities(text.replace(/<br\s*\/?>/g, " ").replace(/<\/?(?:strong|em|i|b)>/g, ""));
 }

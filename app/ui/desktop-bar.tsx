@@ -9,7 +9,7 @@ if (config.currentDevice === "desktop") {
   });
 }
 
-/** The close button of the login screen, which has no menu bar. Only on computers. */
+/** The window's close button on the login screen, which has no menu bar. Only on computers. */
 export function LoginCloseButton() {
   const bar = loaded.value;
   return bar && <bar.CornerWindowButton />;

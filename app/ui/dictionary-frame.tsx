@@ -5,8 +5,8 @@ import "./panel.css";
 import "./dictionary-frame.css";
 
 /**
- * A word to translate when the dictionary opens. `translate` is the global function of the dictionary's page that does
- * it.
+ * A word to translate when the dictionary opens. `translate` names the global function of the dictionary's page that
+ * translates the word.
  */
 export interface DictionaryQuery {
   word: string;
@@ -20,7 +20,7 @@ interface DictionaryFrameProps {
 
 /**
  * Opens the dictionary in a frame over the current screen. The frame has its own document, so the screen below doesn't
- * react to what is typed there.
+ * react to what the learner types in the dictionary.
  */
 export function DictionaryFrame({ onClose, dictionaryQuery }: DictionaryFrameProps) {
   // Removes the text selection by which the learner chose the word.

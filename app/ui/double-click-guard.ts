@@ -1,6 +1,6 @@
 /**
- * Treats a double click as one click if the first click replaced the button. Otherwise the second click would press
- * the new button in its place.
+ * Ignores the second click of a double click if the first one has replaced the button. Otherwise the second click would
+ * press the new button in the same place.
  */
 export function ignoreSecondClick(): void {
   let pressed: Element | null = null;
@@ -9,7 +9,7 @@ export function ignoreSecondClick(): void {
       event.stopPropagation();
       event.preventDefault();
     } else {
-      // The icon inside a button may be redrawn while the button stays, so compare buttons.
+      // Compares the clicked buttons, not the elements inside them: an icon may be redrawn while its button stays.
       const target = event.target as Element;
       pressed = target.closest("button") ?? target;
     }

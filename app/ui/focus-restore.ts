@@ -1,15 +1,16 @@
 const controls = ":is(button, input, select, textarea):enabled, a[href]";
 
 /**
- * If the focused element is removed or disabled, moves the focus to a control nearby. Browsers would drop the focus,
- * and screen readers would start again at the top of the page.
+ * Moves the focus to a control nearby if the focused element is removed or disabled. Browsers would drop the focus, and
+ * screen readers would start again at the top of the page.
  */
 export function restoreLostFocus(): void {
   /** The element focused last, followed by its ancestors from the inside out. */
   let focusPath: HTMLElement[] = [];
   const rememberFocus = (target: Element | null) => {
     focusPath = [];
-    // Only for keyboard focus. After a tap, moving the focus to another button would let the next key press it.
+    // Remembers only keyboard focus. After a tap, moving the focus to another button would let the next key press that
+    // button.
     if (!target?.matches(":focus-visible")) return;
     for (let element = target as HTMLElement | null; element; element = element.parentElement) {
       focusPath.push(element);
@@ -19,9 +20,9 @@ export function restoreLostFocus(): void {
   document.addEventListener("focusin", ({ target }) => rememberFocus(target as Element));
   document.addEventListener("focusout", async ({ target }) => {
     const [focused] = focusPath;
-    // `focusout` fires just before an element is removed, so check one microtask later whether it is gone.
+    // Waits for one microtask, because `focusout` fires just before an element is removed.
     await null;
-    // The element is still there, so the focus was moved on purpose.
+    // Forgets the element if it is still there, because then the focus was moved on purpose.
     if (
       focused === target &&
       focusPath[0] === focused &&
@@ -52,7 +53,7 @@ function hasLostFocus(focused: HTMLElement): boolean {
     : activeElement === body;
 }
 
-/** The next enabled control after the element, or else the last one before it. */
+/** Finds the next enabled control after the element, or else the last one before it. */
 function nearestControl(focused: HTMLElement, around: readonly HTMLElement[]): HTMLElement | undefined {
   const group = around.find((element) => element.querySelector(controls));
   const all = [...(group?.querySelectorAll<HTMLElement>(controls) ?? [])];
@@ -61,7 +62,10 @@ function nearestControl(focused: HTMLElement, around: readonly HTMLElement[]): H
   return all.find(isBehind) ?? all.at(-1);
 }
 
-/** The view around the removed element, or the view that replaced it. Null if that one isn't there yet. */
+/**
+ * Finds the view around the removed element, or the view that replaced it. Returns null if the new view isn't there
+ * yet.
+ */
 function viewAround(left: HTMLElement): HTMLElement | null {
   const place = left.closest<HTMLElement>("main, dialog") ?? left.querySelector("main");
   if (!place || place.hasAttribute("tabindex")) return place;

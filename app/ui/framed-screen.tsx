@@ -12,8 +12,8 @@ interface FramedScreenProps {
 }
 
 /**
- * Shows another screen of the app in an iframe. It has the keyboard focus while it is open, and Escape closes it. Then
- * the focus returns to where it was.
+ * Shows another screen of the app in an iframe. The iframe has the keyboard focus while it is open, and Escape closes
+ * it. Then the focus returns to where it was.
  */
 export function FramedScreen({ id, title, src, onClose, onReady }: FramedScreenProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -24,10 +24,10 @@ export function FramedScreen({ id, title, src, onClose, onReady }: FramedScreenP
     return () => before?.focus?.({ preventScroll: true });
   }, []);
   const begin = () => {
-    // If loading fails, the browser shows its own error page, whose document can't be accessed.
+    // Notices that loading failed: the browser then shows its own error page, whose document can't be accessed.
     if (!frame.current?.contentDocument) return setThere(false);
     const inner = frame.current.contentWindow;
-    // The base font size depends on the window's width. Use that of the outer window, because the frame is narrower.
+    // Copies the base font size of the outer window. It depends on the window's width, and the frame is narrower.
     frame.current.contentDocument.documentElement.style.fontSize = getComputedStyle(
       document.documentElement,
     ).fontSize;

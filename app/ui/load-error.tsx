@@ -7,7 +7,7 @@ export const connectionAdvice =
 interface LoadErrorProps {
   /** The element id of the screen that failed to load. */
   id?: string;
-  /** The error message. Default: `connectionAdvice`. */
+  /** The error message. Default: the advice to check the connection. */
   children?: string;
   onRetry(): void;
 }

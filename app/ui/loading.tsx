@@ -1,7 +1,7 @@
 import { showAsPopover } from "./overlay.tsx";
 import "./loading.css";
 
-/** Covers the screen while another page opens. */
+/** A notice that covers the screen while another page opens. */
 export function LoadingNotice() {
   return (
     <div id="loadLogo" role="status" popover="manual" ref={showAsPopover}>

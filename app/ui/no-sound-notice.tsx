@@ -2,7 +2,7 @@ import type { SoundChannel } from "../platform/sound.ts";
 import { Icon } from "./icon.tsx";
 import "./no-sound-notice.css";
 
-/** Shown while recordings can't be loaded. */
+/** Tells the learner that recordings can't be loaded. Disappears when they can be. */
 export function NoSoundNotice({ speech }: { speech: SoundChannel }) {
   if (!speech.missing) return null;
   return (

@@ -4,7 +4,7 @@ import { landscapePhone } from "./landscape-phone.ts";
 import { showAsPopover, useOverlay } from "./overlay.tsx";
 import "./orientation-message.css";
 
-/** Covers the screen while a phone is in landscape mode, where the app has too little height. */
+/** Asks to turn the phone. Covers the screen in landscape mode, where the app has too little height. */
 export function OrientationMessage() {
   const isLandscape = useLandscapePhone();
   useOverlay(isLandscape);
@@ -21,8 +21,8 @@ function useLandscapePhone(): boolean {
   const [isLandscape, setLandscape] = useState(false);
   useEffect(() => {
     const query = matchMedia(landscapePhone);
-    // An open keyboard can make a window in portrait mode wider than high. So ignore the query while the learner
-    // types.
+    // Shows no message while the learner types, because an open keyboard can make a window in portrait mode wider than
+    // high.
     const update = () => setLandscape(query.matches && !document.activeElement?.matches("input, textarea"));
     update();
     query.addEventListener("change", update);

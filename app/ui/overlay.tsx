@@ -6,7 +6,7 @@ import { closeOnBack } from "../platform/back-navigation.ts";
 /** How many overlays are open over the current screen. Lessons are paused until there are none. */
 export const overlayCount = signal(0);
 
-/** Shows something over the current screen. `content` gets a function that closes it. */
+/** Shows a component over the current screen. `content` creates it, and gets a function that closes it. */
 export function showOverlay(content: (close: () => void) => ComponentChild): void {
   const layer = document.body.appendChild(document.createElement("div"));
   overlayCount.value += 1;
@@ -20,7 +20,10 @@ export function showOverlay(content: (close: () => void) => ComponentChild): voi
 
 export const isExerciseRunning = signal(false);
 
-/** Like `showOverlay`, but waits until no exercise runs. For notices that would interrupt the learner. */
+/**
+ * Shows a component over the current screen, but waits until no exercise runs. For notices that would interrupt the
+ * learner.
+ */
 export function showOverlayAfterExercise(content: Parameters<typeof showOverlay>[0]): void {
   if (!isExerciseRunning.peek()) {
     showOverlay(content);
@@ -33,10 +36,10 @@ export function showOverlayAfterExercise(content: Parameters<typeof showOverlay>
   });
 }
 
-/** Use as `ref` of an element with `popover="manual"`, to show it above open panels. */
+/** Shows an element above open panels. Used as the `ref` of an element with `popover="manual"`. */
 export const showAsPopover = (element: HTMLElement | null): void => element?.showPopover?.();
 
-/** While the component is shown, the back button closes it instead of leaving the screen. */
+/** Lets the back button close a component instead of leaving the screen, while the component is shown. */
 export function useCloseOnBack(close: (() => void) | undefined): void {
   const latest = useRef(close);
   latest.current = close;
@@ -44,7 +47,7 @@ export function useCloseOnBack(close: (() => void) | undefined): void {
   useLayoutEffect(() => (closes ? closeOnBack(() => latest.current?.()) : undefined), [closes]);
 }
 
-/** While `isOpen` is true, the component counts as an open overlay, so that lessons pause. */
+/** Counts a component as an open overlay while `isOpen` is true, so that lessons pause. */
 export function useOverlay(isOpen: boolean): void {
   useEffect(() => {
     if (!isOpen) return;

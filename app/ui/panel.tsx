@@ -8,10 +8,10 @@ interface PanelProps {
   id?: string;
   class?: string;
   title?: ComponentChildren;
-  /** Closes the panel. Without this function, only the panel's own buttons can close it. */
+  /** Closes the panel. If undefined, only the panel's own buttons can close it. */
   onClose?(): void;
   closeButton?: { id?: string; class?: string };
-  /** On a phone, a "sheet" slides in from below. A "box" is in the middle of the screen. */
+  /** Where the panel appears on a phone: a "sheet" slides in from below, a "box" is in the middle of the screen. */
   kind?: "sheet" | "box";
   children: ComponentChildren;
 }
@@ -33,11 +33,11 @@ export function Panel({
     const dialog = panel.current!;
     const hadKeys = document.activeElement?.matches(":focus-visible");
     dialog.showModal();
-    // Focuses the panel, not its first field, which would open a phone's keyboard.
+    // Focuses the panel itself. Focusing its first field would open a phone's keyboard.
     dialog.focus();
     return () => {
-      // `close` returns the focus to the button that opened the panel. After a click the button shouldn't keep it, or
-      // the next key would press it again.
+      // Closes the panel, which returns the focus to the button that opened it. After a click the button shouldn't keep
+      // the focus, or the next key would press it again.
       dialog.close();
       if (!hadKeys) (document.activeElement as HTMLElement).blur();
     };
@@ -46,7 +46,7 @@ export function Panel({
     event.preventDefault();
     onClose?.();
   };
-  /** Browsers force a dialog to close when Escape is pressed repeatedly. Reopens the panel if it may not be closed. */
+  /** Reopens a panel that may not be closed. Browsers force a dialog to close when Escape is pressed repeatedly. */
   const handleClose = ({ currentTarget }: Event) => {
     const dialog = currentTarget as HTMLDialogElement;
     if (!dialog.isConnected) return;
@@ -80,7 +80,7 @@ export function Panel({
 
 const isInCapitals = (title: ComponentChildren) => typeof title === "string" && title === title.toUpperCase();
 
-/** Clicks on the backdrop have the dialog as their target, but are outside its rectangle. */
+/** Whether a click hit the backdrop. Such clicks have the dialog as their target, but are outside its rectangle. */
 function isOnBackdrop({ target, currentTarget, clientX, clientY }: MouseEvent): boolean {
   if (target !== currentTarget) return false;
   const { left, right, top, bottom } = (currentTarget as HTMLElement).getBoundingClientRect();

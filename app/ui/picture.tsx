@@ -3,7 +3,7 @@ import "./picture.css";
 
 interface PictureProps {
   path: string;
-  /** An icon or number that is shown until the picture has loaded. */
+  /** An icon or number that shows until the picture has loaded. */
   sign: IconName | number;
   lazy?: boolean;
 }

@@ -1,7 +1,7 @@
 import { type ComponentChild, render } from "preact";
 import { useEffect } from "preact/hooks";
 
-/** Screen readers ignore text that is inserted together with its live region, so the text follows after this delay. */
+/** Delay before the text is inserted. Screen readers ignore text that appears together with its live region. */
 const announceDelayMs = 100;
 const removeAfterMs = 5000;
 
@@ -11,12 +11,12 @@ function createLiveRegion(): HTMLElement {
   const element = document.body.appendChild(document.createElement("div"));
   element.className = "unseen";
   element.role = "status";
-  // Reads only the new line, not the whole region again.
+  // Lets screen readers read only the new line, not the whole region again.
   element.ariaAtomic = "false";
   return element;
 }
 
-/** Lets screen readers say something that appeared by itself, after they have finished their current sentence. */
+/** Lets screen readers say something that appeared by itself. They finish their current sentence first. */
 export function announce(content: ComponentChild): void {
   region ??= createLiveRegion();
   const line = document.createElement("p");

@@ -13,7 +13,7 @@ const declarationsIn = (sheet: string) =>
   );
 
 test("a name of the look has one meaning in all style sheets", () => {
-  // Modules are supposed to override --accent. All other names must keep their values.
+  // The names whose values no other style sheet may change. Modules may change only --accent.
   const kept = new Set(declarationsIn(tokens).map(([name]) => name));
   kept.delete("--accent");
   const faults = sheets.flatMap((sheet) =>

@@ -9,7 +9,7 @@ export interface TileContent {
   title: string;
   description?: string;
   picture: string;
-  /** Shown until the picture has loaded. */
+  /** The icon that shows until the picture has loaded. */
   icon: IconName;
   accent: `--${string}`;
 }
@@ -18,7 +18,7 @@ interface TileProps {
   tile: TileContent;
   onClick(): void;
   classes?: string;
-  /** Replaces title and description. */
+  /** Content that replaces the tile's title and description. */
   children?: ComponentChildren;
 }
 

@@ -7,7 +7,7 @@ interface UnavailableScreenProps {
   canRetry?: boolean;
 }
 
-/** Shown instead of a screen that has no content or failed to load. */
+/** A message in place of a screen that has no content or failed to load. */
 export function UnavailableScreen({ title, children, canRetry = false }: UnavailableScreenProps) {
   return (
     <main class="missing">

@@ -1,3 +1,6 @@
+// The combined practice of grammar lessons. It asks questions from all exercises that the learner has taken, or from
+// the exercises of one category.
+
 import type { ExerciseItem, PracticeContent } from "../../../course/records.ts";
 import {
   type CombinedPractice,
@@ -14,13 +17,14 @@ import { isTaken, type LessonScores, scores } from "../../progress/scores.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { blockExercises } from "./exercises.tsx";
 
-// The combined practice asks questions from all exercises that the learner has taken, or from those of a category.
-
 type Lessons = PracticeContent["lessons"];
 
 const totalDrawn = 50;
 
-/** Numbers of the pages whose exercises were taken. Lesson 1 is only included if a category lists it. */
+/**
+ * Numbers of the pages whose exercises the learner has taken. Lesson 1 is left out: only a category's list can include
+ * it.
+ */
 export function pagesTaken(lessons: Lessons, taken: readonly LessonScores[]): number[] {
   return Object.keys(lessons)
     .map(Number)
@@ -28,7 +32,8 @@ export function pagesTaken(lessons: Lessons, taken: readonly LessonScores[]): nu
 }
 
 /**
- * Draws the same number of sentences from each page. Sentences that exercises don't ask are drawn too, then removed.
+ * Draws the same number of sentences from each page. Some of them are never asked in exercises, and are removed after
+ * drawing.
  */
 export function drawPractice(
   lessons: Lessons,
@@ -53,7 +58,10 @@ export function blockPractice(
     : pagesTaken(lessons, readStored(learner, scores("block")));
   const drawn = drawPractice(lessons, from, random);
   const all = Object.values(lessons).map((sentences) => sentences.map(withQuestionTexts));
-  /** Where wrong choices come from: the sentence's own lesson, then its exercise page, then all drawn sentences. */
+  /**
+   * The sentences that provide wrong choices, in this order: the asked sentence's own lesson, its exercise page, all
+   * drawn sentences.
+   */
   const neighbors = ({ card }: ExerciseItem) => {
     const isOfLesson = (other: ExerciseItem) => other.card?.lesson === card?.lesson;
     const page = all.find((sentences) => sentences.some(isOfLesson)) ?? [];

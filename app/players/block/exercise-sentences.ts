@@ -6,10 +6,10 @@ import { isFairChoice, normalized, type SpellingRules } from "../../exercise/spe
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-/** The sentences of a page's exercises. Their numbers start with the main ones and continue in the extra ones. */
+/** The sentences of a page's exercises. They are numbered from 1: first the main sentences, then the extra ones. */
 export interface ExerciseSentences {
   main: readonly ExerciseItem[];
-  /** Sentences borrowed from other lessons. Only asked if the learner has switched on extra examples. */
+  /** Sentences borrowed from other lessons. They are only asked if the learner has switched on extra examples. */
   extra: readonly ExerciseItem[];
 }
 
@@ -18,7 +18,7 @@ export const exerciseSentences = ({ items, borrowed }: BlockExercisePage): Exerc
   extra: borrowed,
 });
 
-/** The text inside the last pair of these tags, without "¿" and "¡". */
+/** The text inside the last pair of the given tags, without "¿" and "¡". */
 export function markedText(text: string, tag: "strong" | "em"): string {
   const marked = [...text.matchAll(new RegExp(`<${tag}>(.*?)</${tag}>`, "g"))].at(-1)?.[1] ?? "";
   return plainText(marked).replace("¡", "").replace("¿", "");
@@ -42,7 +42,7 @@ export function gapQuestion(sentence: ExerciseItem): GapQuestion {
   };
 }
 
-/** The words that are accepted in the gap. The taught word comes first. */
+/** The words that are accepted in a sentence's gap. The taught word comes first. */
 export function acceptedWords({ foreign, fits = [] }: ExerciseItem): [answer: string, ...others: string[]] {
   const answer = markedText(foreign, "strong");
   const before = lettersBeforeGap(foreign);
@@ -70,7 +70,8 @@ export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly Exerci
     alternatives: sentence.fits === undefined,
     fits,
     others: [...(sentence.others ?? []), ...taughtWords(lesson)],
-    // A part of the answer itself still counts as nearly right.
+    // Whether the typed word comes from another sentence of the lesson, and so is an error. A part of the answer itself
+    // still counts as nearly right.
     isLessonWord: (typed) =>
       !wordsIn(answer).includes(typed) && lesson.some(({ foreign }) => wordsIn(foreign).includes(typed)),
   };
@@ -84,22 +85,21 @@ export function stemOf(word: string): string {
   return small.length > 3 ? small.slice(0, -1) : small;
 }
 
-// The most main questions in a run, depending on the number of extra examples.
-
+/** The most main questions in a run, depending on how many extra examples there are. */
 const maxQuestions = { withoutExtras: 30, besideManyExtras: 15, besideFewExtras: 150 };
 const manyExtras = 10;
-/** Limits the extra sentences that teach the same word, because they would be boring. */
+/** How many extra sentences may teach the same word. More of them would be boring. */
 const maxSentencesPerStem = 3;
 
-/** Numbers of the sentences to ask, from 1. The extra ones continue after the main ones. */
+/** Numbers of the sentences to ask, from 1. The extra sentences continue after the main ones. */
 export interface QuestionPools {
   main: number[];
   extra: number[];
 }
 
 /**
- * Selects the sentences that the exercises ask. The main ones stay the same until the page is opened again, because
- * `order` is fixed. The extra ones are drawn anew each time.
+ * Selects the sentences that the exercises ask. The main sentences stay the same until the page is opened again,
+ * because `order` is fixed. The extra sentences are drawn anew each time.
  */
 export function drawQuestionPools(
   { main, extra }: ExerciseSentences,
@@ -149,7 +149,7 @@ export function wrongWords(sentence: ExerciseItem, sentences: readonly ExerciseI
 }
 
 /**
- * The wrong choices for a sentence, the best first. For an article, these are other articles. Then follow words from
+ * The wrong choices for a sentence, the best first. For an article, other articles come first. Then follow words from
  * the nearest sentences.
  */
 export function wrongChoices(
@@ -165,8 +165,8 @@ export function wrongChoices(
 const isArticle = (word: string) => language.articles.map(normalized).includes(normalized(word));
 
 /**
- * Flash cards for missed sentences. Each taught word gets the first example that teaches it with the same meaning.
- * Null if a sentence has no marked meaning to compare.
+ * Creates flash cards for missed sentences. Each taught word gets the first example that teaches it with the same
+ * meaning. Returns null if a sentence has no marked meaning to compare.
  */
 export function cardsForMissed(
   missed: readonly ExerciseItem[],

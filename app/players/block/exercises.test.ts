@@ -93,7 +93,7 @@ describe("points of one question", () => {
     expect([...answer.choices].sort()).toEqual([...new Set([wordOf(run), "fruta", "poco"])].sort());
     const others = answer.choices.filter((choice) => choice !== wordOf(run));
     for (const choice of [...others, others[0]!]) {
-      // A double tap counts as one error.
+      // Taps twice, to check that a double tap counts as one error.
       for (const _ of ["tap", "tap"]) answer.choose(choice);
       on.clock.advance(200);
     }
@@ -142,7 +142,7 @@ it("plays every answer, asks each sentence once and hands over the result", () =
     const { number } = runOf(area).question;
     if (index === 1) type(run, "no");
     type(run, wordOf(run));
-    // Further answers are ignored until the next question.
+    // Answers again, to check that further answers are ignored until the next question.
     type(run, "no");
     answerOf<TypedAnswer>(run).showHint("listen");
     hearAnswer();

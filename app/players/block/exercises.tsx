@@ -69,9 +69,9 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
 
 interface PageQuestions {
   sentences: ExerciseSentences;
-  /** Sentences in which to look for flash cards. Default: the main sentences. */
+  /** Sentences that can become flash cards for missed questions. Default: the main sentences. */
   examples?: readonly ExerciseItem[];
-  /** A note over every picture. */
+  /** A note shown over every picture. */
   caption?: string;
   /** Groups of sentences that provide wrong choices, the nearest first. Default: all sentences in use. */
   neighbors?(sentence: ExerciseItem): readonly (readonly ExerciseItem[])[];
@@ -90,7 +90,7 @@ export function blockExercises(page: LessonPage, content: PageQuestions): Exerci
   const order = shuffledMainNumbers(sentences, random);
   let pools: QuestionPools = { main: order, extra: [] };
 
-  /** The main sentences, and the extra ones if they are switched on. */
+  /** The sentences that can be asked: the main ones, and the extra ones if the learner has switched these on. */
   const sentencesInUse = () => (content.extraExamples() ? all : sentences.main);
   const inOrder = (missed: readonly number[] | null) =>
     missed ?? [...shuffle(pools.main, random), ...shuffle(pools.extra, random)];
@@ -157,8 +157,8 @@ function multipleChoiceQuestion(
 }
 
 /**
- * German and Italian polite forms. Choices keep their capital letter, because only this distinguishes them from other
- * words.
+ * Polite forms of address in German and Italian. They keep their capital letter in the choices, because only this
+ * distinguishes them from other words.
  */
 const formalForms = [
   "Sie",

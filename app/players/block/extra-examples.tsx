@@ -1,3 +1,6 @@
+// Extra examples are sentences that a lesson borrows from other lessons. This file lets learners switch them on and
+// off.
+
 import { type Signal, signal } from "@preact/signals";
 import { useEffect, useRef, useState } from "preact/hooks";
 import { usePauseWhileCovered } from "../../lesson/pause-while-covered.ts";
@@ -6,8 +9,6 @@ import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { Panel } from "../../ui/panel.tsx";
 import "./extra-examples.css";
-
-// Extra examples are sentences borrowed from other lessons. Learners can switch them off.
 
 /**
  * Whether lessons and exercises include extra examples. All course languages share this setting, so it isn't stored
@@ -22,7 +23,7 @@ export function extraExamplesSetting({ store }: Platform, { userEmail }: Learner
   return isOn;
 }
 
-/** The checkbox on the start cover. */
+/** The checkbox for extra examples on the start cover. */
 export function ExtrasSwitch({ extrasOn }: { extrasOn: Signal<boolean> }) {
   return (
     <label id="extraSwitch">
@@ -39,7 +40,7 @@ export function ExtrasSwitch({ extrasOn }: { extrasOn: Signal<boolean> }) {
   );
 }
 
-/** The switch beside the step buttons of a section with extra examples. */
+/** The switch for extra examples, beside the step buttons of a section that has some. */
 export function ExtrasButton({ extrasOn }: { extrasOn: Signal<boolean> }) {
   return (
     <button
@@ -70,7 +71,8 @@ interface ExtrasTipProps {
 export function ExtrasTip({ page, isExtra, extrasOn }: ExtrasTipProps) {
   const { kept } = page.learner;
   const [isOpen, setOpen] = useState(false);
-  // Prevents a second tip on this page if the device has no storage left to remember the first one.
+  // Whether the tip was shown on this page. Prevents a second tip if the device has no storage left to remember the
+  // first one.
   const wasShown = useRef(false);
   useEffect(() => {
     if (!isExtra || wasShown.current || kept.get("tipNote1") !== null) return;

@@ -14,7 +14,7 @@ const section = (more: Partial<BlockSection> = {}): BlockSection => ({
   heading: { ...texts, fast: "uno.mp3", slow: "uno slowly.mp3" },
   ...more,
 });
-/** `counts` is the number of items in each section. */
+/** Creates the items of a lesson. `counts` is the number of items in each section. */
 const items = (counts: number[], name: string) =>
   counts.flatMap((count, section) =>
     Array.from({ length: count }, (_, index) =>

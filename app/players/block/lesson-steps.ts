@@ -1,9 +1,9 @@
+// Creates the steps of a grammar lesson, in this order: the title screen, the sections, the closing narration. A
+// section has a narration, a heading, examples and extra examples.
+
 import type { BlockPresentation, Example, Texts } from "../../../course/records.ts";
 import type { Step } from "../../lesson/player.ts";
 import { plainText } from "../../ui/course-text.tsx";
-
-// The steps of a grammar lesson, in order: the title screen, the sections, the closing narration. A section has a
-// narration, a heading, examples and extra examples.
 
 export type BlockStep = Step &
   (
@@ -23,7 +23,7 @@ export interface Sequence {
   firstSteps: number[];
 }
 
-/** Reading time per letter, for a slow reader. */
+/** How many milliseconds a slow reader needs for each letter. */
 const readingMsPerLetter = 45;
 
 /**
@@ -42,23 +42,24 @@ export function lessonSteps(content: BlockPresentation, showsExtras: () => boole
       item: null,
       fast: content.titleRecording,
       waitMs: readingMs(content.introduction),
-      // After a pause, the learner gets the full time to read the introduction again.
+      // Gives the learner the full time to read the introduction again after a pause.
       playsOnce: true,
       picture: content.cover,
       tapAdvances: true,
-      // Going back returns to the title screen only if it has an introduction to read again.
+      // Skips the title screen when the learner goes back, unless it has an introduction to read again.
       isSkipped: ({ direction }) => direction === "backward" && content.introduction.length === 0,
     },
   ];
   const firstSteps: number[] = [];
-  // Only headings and examples are counted. A section's narration has the number of its heading.
+  // Number of the next item. Only headings and examples are counted. A section's narration has the number of its
+  // heading.
   let item = 0;
 
   for (const [section, { heading, narration, skipsHeading }] of sections.entries()) {
     const isHere = (example: Example) => example.section === section;
     const examples = items.filter(isHere);
     const { picture } = examples[0]!;
-    // A section doesn't start with a skipped heading, but with the step after it.
+    // The section's first step. If the section skips its heading, the step after the heading counts.
     firstSteps.push(steps.length + (skipsHeading && !narration ? 1 : 0));
     if (narration) {
       const { text, recording } = narration;
@@ -85,7 +86,7 @@ export function lessonSteps(content: BlockPresentation, showsExtras: () => boole
   }
   if (closing) {
     const { text, recording } = closing;
-    // This step has no picture of its own: the one of the last example stays, whether that is an extra example or not.
+    // Adds the closing narration without a picture, so that the last example's picture stays.
     steps.push({ kind: "closing", text, item: null, fast: recording });
   }
   return { steps, firstSteps };

@@ -65,7 +65,7 @@ function SectionButtons({
   choose,
 }: {
   sections: readonly BlockSection[];
-  /** Item numbers of the section titles, used in the ids of the buttons. */
+  /** For each section title, the number of its item. Used in the ids of the buttons. */
   items: readonly (number | null)[];
   current: number;
   choose(section: number): void;
@@ -93,7 +93,7 @@ function SectionButtons({
   );
 }
 
-/** Shows the word that the section teaches. A tap plays it. */
+/** Shows the word that the section teaches. A tap plays the word's recording. */
 function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["heading"] }) {
   const shown = shownLines(page);
   const frame = useShrinkToFit(heading.foreign + shown);
@@ -144,8 +144,8 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
         <div
           id="menuBlockContent"
           class={`wordSentence sentence-card opening ${content.introduction.length ? "menuBlock" : ""}`}
-          // Touching or scrolling the introduction restarts the wait, so that the lesson doesn't start while somebody
-          // reads.
+          // Restarts the wait when the learner touches or scrolls the introduction, so that the lesson doesn't start
+          // while somebody reads.
           onPointerDown={page.restartWait}
           onScrollCapture={page.restartWait}
         >
@@ -203,7 +203,7 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
 const stepClasses = { narration: "narraBtns", title: "", example: "", extra: "extraBtn" };
 const stepLabels = { narration: "Explanation", title: "Title" } as const;
 
-/** Makes a title bold. If single letters are marked in it, only those are bold. */
+/** Makes a section's title bold. If single letters are marked in the title, only these are bold. */
 const titleInBold = (title: string) =>
   title.includes("<strong>")
     ? title

@@ -20,7 +20,7 @@ export async function blockPlayer(setting: PlayerInput<LessonContent["block"]>):
     coverPicture: cover,
     tipSlides: [10, 11, 12, 13, 14],
     recordingDelayMs: 500,
-    // Loaded on demand, because few lessons need it.
+    // Loads the coloring by gender only for lessons that teach gender, because few do.
     ...("teachesGender" in content && {
       inGenders: (await import("../../../course/gender-segments.ts")).splitByGender,
     }),

@@ -43,14 +43,14 @@ const choose = (run: Run, choice: number) => answerOf<ChoiceAnswer<number>>(run)
 const lineQuestionOf = (run: Run) =>
   (run.renderQuestion.value() as unknown as { props: { question: LineQuestion } }).props.question;
 
-/** Waits for the recording and plays it to its end. */
+/** Waits for the question's recording and plays it to its end. */
 function hear() {
   on.clock.advance(1000);
   on.clock.advance(1000);
   on.speech.end();
 }
 
-/** Answers all questions at once, and returns their numbers. */
+/** Answers all questions of an exercise at once, and returns their numbers. */
 function answerAll(currentQuiz: number): number[] {
   const run = startExercise(area, on.clock, currentQuiz);
   const asked: number[] = [];

@@ -42,12 +42,12 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
 };
 
 /**
- * The two exercises of a conversation. Both play a line. Learners choose its translation in one, and the reply to it
- * in the other.
+ * The two exercises of a conversation. In both, learners hear a line. In one they choose its translation, in the other
+ * the reply to it.
  */
 export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoLessonContent): ExerciseArea {
   const { random } = page.platform;
-  // Shuffled once, so that the order stays the same when the learner repeats the exercise.
+  // Shuffles the lines only once, so that their order stays the same when the learner repeats the exercise.
   const translated = shuffle(
     lineNumbers(items, ({ asked }) => asked !== false),
     random,
@@ -65,7 +65,8 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
       answerMs: 6000,
     });
   };
-  // A reply is identified by the number of the line before it. So the right reply has the question's number.
+  // Creates the question for the reply to a line. Choices are the numbers of the lines before the replies, so the right
+  // reply has the question's number.
   const reply = (line: number): Question => {
     const labelOf = (choice: number) => items[choice]!.foreign;
     const offered = wrongReplies(items, line).map((reply) => reply - 1);

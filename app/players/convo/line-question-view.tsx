@@ -19,7 +19,7 @@ const hints: { hint: Hint; icon: IconName; label: string }[] = [
 interface LineQuestionProps {
   answer: ChoiceAnswer<number>;
   question: LineQuestion;
-  /** The spoken line. One of the hints shows it as text. */
+  /** The line that the question plays. One of the hints shows it as text. */
   line: ConvoLine;
   task: string;
   labelOf(choice: number): string;

@@ -27,8 +27,8 @@ export class LineQuestion {
   }
 
   /**
-   * Each hint can be used once. "repeat" becomes available when the line has played. It is free while the recording
-   * is missing.
+   * Whether a hint can be used. Each hint can be used once. "repeat" becomes available when the line has played, and is
+   * free while the recording is missing.
    */
   stateOf(hint: Hint): HintButton["state"] {
     if (this.isFree(hint)) return "offered";

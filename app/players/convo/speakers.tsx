@@ -19,16 +19,16 @@ export function Stage({
 
 interface SpeakerProps {
   page: LessonPage;
-  /** The current line, spoken by this speaker or the other one. */
+  /** The current line of the conversation, spoken by this speaker or by the other one. */
   line: ConvoLine;
   speaker: 1 | 2;
-  /** Start of the element's id. The speaker's number follows. */
+  /** Prefix of the element's id. The speaker's number follows. */
   id?: string;
 }
 
 /**
- * One of the two speakers. The mouth moves while their own line plays. During the other one's lines they stay in the
- * background.
+ * One of the two speakers. The mouth moves while the speaker's own line plays. During the other speaker's lines, this
+ * one stays in the background.
  */
 export function Speaker({ page, line, speaker, id = "person" }: SpeakerProps) {
   const { picture, talking } = line.faces[speaker - 1]!;

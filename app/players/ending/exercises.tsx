@@ -91,7 +91,7 @@ function personQuestion(
   return createTypedQuestion({ number, recording: person.recording }, { ...question, accentKeys }, rules);
 }
 
-/** A question about a person without an imperative form. It shows briefly and counts as right. */
+/** Creates the question about a person without an imperative form. It shows briefly and counts as right. */
 const questionWithoutForm = (number: number, picture: string): Question => ({
   number,
   recording: "",

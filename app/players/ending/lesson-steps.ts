@@ -1,14 +1,14 @@
+// Creates the steps of a lesson on verb endings: the introduction, the endings alone, then two verbs with infinitive
+// and persons. A lesson on all verb classes has one verb of each class instead.
+
 import type { Texts, VerbEndingLessonContent } from "../../../course/records.ts";
 import type { Step } from "../../lesson/player.ts";
 
-// The steps of a lesson on verb endings: the introduction, the endings alone, then two verbs with infinitive and
-// persons. A lesson on all verb classes has one verb of each class instead.
-
 export interface EndingStep extends Step, Texts {
   item: number;
-  /** Index of the visible table. */
+  /** Index of the conjugation table that is visible in this step. */
   table: number;
-  /** Row in this table: 0 is the infinitive, then follow the persons. Null in the introduction. */
+  /** Row of the step in its table: 0 is the infinitive, then follow the persons. Null in the introduction. */
   row: number | null;
 }
 
@@ -42,14 +42,15 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
     })),
   );
   const steps = rows.map((step, index): EndingStep => ({ ...step, item: introduction.length + index }));
-  // The table with the endings alone has no infinitive. Its item number is reserved, but the step is never shown.
+  // Leaves out the infinitive of the table with the endings alone, because it doesn't exist. Its item number stays
+  // reserved.
   const shown = [...introductory, ...steps.filter(({ row, fast }) => row !== 0 || fast)];
   return shown.map((step) => ({ ...step, playsOnce: true }));
 }
 
 /**
- * Index of the step for a table row. The table with the endings alone has no infinitive, so row 0 returns its first
- * person.
+ * Index of the step for a table row. Row 0 is the infinitive. The table with the endings alone has none, so its row 0
+ * leads to the first person.
  */
 export function stepOfRow(steps: readonly EndingStep[], table: number, row: number): number {
   return steps.findIndex((step) => step.table === table && step.row !== null && step.row >= row);

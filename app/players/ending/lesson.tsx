@@ -71,7 +71,7 @@ export function EndingLesson({ page, content, steps }: EndingLessonProps) {
 const titleOf = ({ verbClass, stem, infinitive }: EndingTable) =>
   verbClass ?? (stem ? plainText(infinitive.foreign) : "Endings");
 
-/** Rows with more letters in both columns together count as long. */
+/** A table row with more letters than this, in both columns together, counts as long. */
 const longRowLetters = 48;
 
 function hasLongRows(rows: readonly Texts[]): boolean {
@@ -79,7 +79,7 @@ function hasLongRows(rows: readonly Texts[]): boolean {
   return widthOf("foreign") + widthOf("english") > longRowLetters;
 }
 
-/** When the magic wand hits the ending in its animation. Its sound plays then. */
+/** Delay of the sound that plays when the magic wand hits the ending. */
 const wandSoundDelayMs = 499;
 
 function Sentence({ page, content, step, steps }: EndingLessonProps & { step: EndingStep }) {
@@ -117,7 +117,7 @@ function useFlyingEnding(page: LessonPage, { item, row }: EndingStep) {
     const target = root.current?.querySelector<HTMLElement>(".forSentence strong");
     if (!row || !target) return;
     const endings = [...root.current!.querySelectorAll<HTMLElement>(".hilite strong")];
-    // Two tables contain the ending, and a phone shows only one of them. Start from the visible one.
+    // Finds the visible ending to start from: two tables contain it, and a phone shows only one of them.
     const from = endings.find((ending) => ending.offsetParent)?.getBoundingClientRect();
     const to = target.getBoundingClientRect();
     if (!from || matchMedia("(prefers-reduced-motion: reduce)").matches) return;
@@ -161,7 +161,7 @@ function EndingsTable({ content, table, row, explain, choose }: SideTableProps) 
           <div
             key={foreign + String(index)}
             id={`conjTD${index + 1}`}
-            // A line connects this row with the next one if both have the same ending.
+            // Connects this row with the next one by a line if both have the same ending.
             class={`sideHilites1 ${row === index + 1 ? "hilite" : ""} ${isStarred && ending === next ? "joined" : ""}`}
             onClick={() => choose(index + 1)}
           >

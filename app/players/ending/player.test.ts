@@ -86,7 +86,7 @@ it.each([
   );
 });
 
-/** Runs the written exercise of a lesson. `answer` is called for every question that needs an answer. */
+/** Takes the written exercise of a lesson. `answer` is called for every question that needs an answer. */
 function writeItOut(lesson: number, answer: (given: TypedAnswer, number: number) => void) {
   const on = fakeLessonPage();
   const area = endingExercises(on.page, contentOf(lesson));

@@ -1,3 +1,7 @@
+// The combined practices of verb lessons. The practice for all verbs asks sentences from the lessons taken, from a
+// category, or from the learner's flash cards. The practice for individual verbs asks only those from the lessons
+// taken.
+
 import { lastLesson } from "../../../course/map/constants.ts";
 import type { PracticeContent } from "../../../course/records.ts";
 import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
@@ -18,13 +22,10 @@ import type { Learner } from "../../progress/learner.ts";
 import { askedVerbForm } from "./exercise-sentences.ts";
 import { exercises, typedQuestion } from "./exercises.tsx";
 
-// The combined practice asks sentences from the lessons taken, from a category, or from the learner's flash cards.
-// The practice for individual verbs uses only the lessons taken.
-
 interface DrawRange {
   first: number;
   last: number;
-  /** Lessons to draw from if the learner has taken none in this range. */
+  /** Lessons to draw sentences from if the learner has taken no lesson between `first` and `last`. */
   startingLessons: number[];
   drawsPerQuestion: number;
   most: number;
@@ -69,7 +70,7 @@ export function verbPractice(
     learner,
     random,
   );
-  // Removes duplicates, because some lessons collect sentences of other lessons.
+  // Removes duplicate sentences, because some lessons collect sentences of other lessons.
   const asked = drawn
     .filter((item, index) => drawn.findIndex(({ card }) => isSameCard(card!, item.card!)) === index)
     .slice(0, draw.most);

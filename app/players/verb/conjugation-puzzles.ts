@@ -4,13 +4,13 @@ import { shuffle } from "../../exercise/shuffle.ts";
 
 const maxBoards = 6;
 
-/** Boards for the match exercise, where the forms of a verb belong to pronouns. */
+/** Creates the boards of the match exercise, where the forms of a verb belong to pronouns. */
 export function matchPuzzles({ kind, tables }: VerbLessonContent, random: () => number): Puzzle[] {
   const boards = tables.flatMap(({ board }) => board ?? []);
   return kind === "gathered" ? shuffle(boards, random).slice(0, maxBoards) : boards;
 }
 
-/** Boards for the book exercise, where the forms of one person belong to five tenses. */
+/** Creates the boards of the book exercise, where the forms of one person belong to five tenses. */
 export function bookPuzzles({ tables, verb }: VerbLessonContent): Puzzle[] {
   const rowsAsked = [0, 1, 2, 3, 4, 5];
   return rowsAsked.map((row) => ({

@@ -6,10 +6,10 @@ import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 const { elided, askedInstead } = verbDisplay;
-/** Words that are asked together with the verb after them. */
+/** Words that the exercise asks together with the verb after them. */
 const askedWithNext = new Set(verbDisplay.askedWithNext.split(" "));
 
-/** The verb form that the exercise asks. It ends the last marked part of the sentence. */
+/** The verb form that the exercise asks. It is the end of the sentence's last marked part. */
 export function askedVerbForm(sentence: string): string {
   const marked = [...mergeMarks(sentence).matchAll(/<strong>(.*?)<\/strong>/g)].at(-1)?.[1] ?? "";
   const words = withoutElided(plainText(marked)).trim().split(" ");
@@ -22,7 +22,7 @@ export function askedVerbForm(sentence: string): string {
 /** Removes an elided pronoun: "J'ai" becomes "ai", which is what the exercise asks. */
 const withoutElided = (text: string) => (elided ? text.replace(new RegExp(`\\b${elided}`, "gi"), "") : text);
 
-/** Merges neighboring marked parts, and removes empty ones. */
+/** Merges neighboring marked parts of a sentence, and removes empty ones. */
 const mergeMarks = (sentence: string) =>
   sentence.replace(/<strong>\s?<\/strong>/g, "").replace(/<\/strong> <strong>/g, " ");
 
@@ -37,7 +37,7 @@ export function withGap(sentence: string, answer: string): string {
 export const verbSpellingRules = (
   kind: VerbLessonContent["kind"],
   { others = [], fits = [] }: Pick<ExerciseItem, "others" | "fits"> = {},
-  /** Answers to the exercise's other questions. They are errors here, not misspellings. */
+  /** The answers to the exercise's other questions. Typing one of them is an error, not a misspelling. */
   answers: readonly string[] = [],
 ): SpellingRules => ({
   nearMissShare: kind === "express" || kind === "gathered" ? 0.8 : 1,

@@ -87,7 +87,8 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     const answers = all.map(({ foreign }) => askedVerbForm(foreign));
     const own = items.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
     const further = more.map((_, index) => items.length + index + 1);
-    // If the first sentence isn't asked, the others stay in the order of their tenses.
+    // Whether to shuffle the lesson's sentences. If the first sentence isn't asked, the others stay in the order of
+    // their tenses.
     const asksFirstSentence = own.includes(2);
     const drawn = [...(asksFirstSentence ? shuffle(own, random) : own), ...shuffle(further, random)];
     return (missed ?? drawn).map((number) => ({

@@ -1,11 +1,14 @@
+// Creates the steps of a verb lesson. They come in pairs: a short form of the verb, then a sentence with it.
+
 import type { Item } from "../../../course/records.ts";
 import type { Move, Step } from "../../lesson/player.ts";
 
-// The steps of a verb lesson: pairs of a short form and a sentence.
-
 export type VerbStep = Step & Item & { item: number; pair: number; isSentence: boolean };
 
-/** `bothShow` returns whether the screen shows the short form and the sentence together. */
+/**
+ * Creates the steps from the lesson's items. `bothShow` returns whether the screen shows the short form and the
+ * sentence together.
+ */
 export const lessonSteps = (items: readonly Item[], bothShow: () => boolean): VerbStep[] =>
   items.map((entry, item) => ({
     ...entry,

@@ -80,7 +80,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
   );
 }
 
-/** Shows the short form or the sentence of a pair. A tap goes to its step and plays it. */
+/** Shows the short form or the sentence of a pair. A tap goes to its step and plays its recording. */
 function PairHalf({ page, step, steps }: { page: LessonPage; step: VerbStep; steps: readonly VerbStep[] }) {
   const isCurrent = steps[page.step.value] === step;
   const say = (speed: "fast" | "slow") => () => {
@@ -108,7 +108,7 @@ interface TableProps {
   explain: Explain;
 }
 
-/** The conjugation table of a pair. If the table doesn't fit, a button opens it. */
+/** The conjugation table for a pair of short form and sentence. If the table doesn't fit, a button opens it. */
 function PairTable({ page, content, pair, explain }: TableProps) {
   const [isOpen, setOpen] = useState(false);
   usePauseWhileCovered(page, isOpen);
@@ -121,7 +121,7 @@ function PairTable({ page, content, pair, explain }: TableProps) {
   return (
     <>
       <ConjugationTable {...conjugation} />
-      {/* On a phone the table's rows are too low to tap, so a tap opens a large copy. */}
+      {/* A button that opens a large copy of the table, because a phone's rows are too low to tap. */}
       <button
         type="button"
         class="table-opener"

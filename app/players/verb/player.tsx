@@ -9,9 +9,11 @@ import { FactsInBar } from "./verb-facts.tsx";
 
 const { pronounNote } = verbDisplay;
 const accent = "var(--verb)";
-/** When this media query matches, the style sheet shows the short form and the sentence side by side. */
+/** The media query for windows in which the short form and the sentence are visible side by side. */
 const wholePairShows = "(orientation: landscape)";
-/** Shown in lessons that collect sentences of other lessons, if they are opened from the menu of express verbs. */
+/**
+ * A note for lessons that collect sentences of other lessons. Shown if they are opened from the menu of express verbs.
+ */
 const rearrangedNote =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
@@ -45,10 +47,11 @@ export async function verbPlayer(setting: PlayerInput<LessonContent["verb"]>): P
   const extraNote = isRearranged ? rearrangedNote : content.note;
   return {
     ...common,
-    // Slide 6 points at the facts about the verb. Lessons with several verbs don't have these.
+    // Adds tip slide 6, which points at the facts about the verb. Lessons with several verbs don't have these facts.
     tipSlides: [...(kind === "individual" ? [5] : []), ...(verb ? [6] : []), ...common.tipSlides],
     steps,
-    // A lesson left at its last pair starts again from the beginning. Others resume at the short form of their pair.
+    // The first item of the last pair. A lesson left there starts again from the beginning. If left earlier, it resumes
+    // at the short form of its pair.
     lastItem: steps.length - 2,
     resumeAt: (item) => item - (item % 2),
     LessonView: ({ page }) => <VerbLesson page={page} content={content} steps={steps} />,

@@ -50,7 +50,7 @@ function factsOf(verb: VerbFacts): Fact[] {
 
 interface FactButtonsProps {
   verb: VerbFacts;
-  /** Suffix for the ids, because the page contains these buttons twice. */
+  /** Suffix of the element ids, because the page contains these buttons twice. */
   copy?: "" | "B";
   choose: Explain;
 }
@@ -67,7 +67,7 @@ function FactButtons({ verb, copy = "", choose }: FactButtonsProps) {
   );
 }
 
-/** Facts about the verb, in the menu bar of a wide window. */
+/** Shows facts about the verb in the menu bar of a wide window. */
 export function FactsInBar({ page, verb }: { page: LessonPage; verb: VerbFacts }) {
   const { explain, panel } = useExplanation(page);
   return (
@@ -78,7 +78,7 @@ export function FactsInBar({ page, verb }: { page: LessonPage; verb: VerbFacts }
   );
 }
 
-/** The same facts in smaller windows. A button on the picture opens them. */
+/** Shows facts about the verb in smaller windows, where a button on the picture opens them. */
 export function FactsMenu({ verb, explain }: { verb: VerbFacts; explain: Explain }) {
   const [isOpen, setOpen] = useState(false);
   return (

@@ -1,7 +1,7 @@
 import type { VerbFacts } from "../../../course/records.ts";
 import { verbClassColor } from "../../lesson/verb-class-color.ts";
 
-/** Cracks in the puzzle piece. The more irregular the verb, the more cracks it has. */
+/** SVG paths of the cracks in a puzzle piece. The more irregular the verb, the more cracks its piece has. */
 const cracks = ["M7.5 11l2.5 2-1.5 2 2.5 2.5", "M13.5 11l1 2.5-2 1.5 1.5 3", "M4.5 16.5l2.5-1 1 2"];
 const cracksOf: Record<VerbFacts["regularity"], number> = {
   Regular: 0,

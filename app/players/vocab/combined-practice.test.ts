@@ -6,7 +6,7 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { vocabPractice } from "./combined-practice.ts";
 
-/** Words named by lesson and position, after a title. */
+/** Creates words named by lesson and position. Position 1 is left to a title. */
 const words = (lesson: number, count: number) =>
   Array.from({ length: count }, (_, index) =>
     sampleItem(`${lesson}.${index + 2}`, "", {
@@ -32,7 +32,7 @@ const content: PracticeContent = {
 };
 
 interface Opened {
-  /** Lessons with a best score. Null if no scores are stored. */
+  /** The lessons with a best score. Null if no scores are stored. */
   taken: number[] | null;
   lists?: number;
   lessons?: string;
@@ -42,7 +42,7 @@ interface Opened {
 
 async function open({ taken, lists = 109, deck, ...parameters }: Opened) {
   const platform = fakePlatform({ module: "vocab", lesson: 0 }, parameters);
-  // Evenly spread numbers in place of random ones, so that every lesson is drawn.
+  // Returns evenly spread numbers in place of random ones, so that every lesson is drawn.
   let step = 0;
   platform.random = () => {
     step = (step + 0.618) % 1;
@@ -103,7 +103,7 @@ describe("flash cards", () => {
     });
     expect(questions.map(({ recording }) => recording).sort()).toEqual(["2.3.mp3", "35.3.mp3", "92.2.mp3"]);
     expect(ofFlashCards).toBe(true);
-    // Taking more exercises wouldn't add flash cards.
+    // Checks that the learner is asked for more flash cards. Taking more exercises wouldn't help, because it adds none.
     expect(refusal).toContain("4 more words to your flash cards");
     expect(unlockedBy).toBeUndefined();
     expect(area.set.cardsOf([1])).toBeNull();

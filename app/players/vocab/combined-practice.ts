@@ -1,3 +1,6 @@
+// The combined practice of vocabulary lessons. It asks words from the lessons taken, from a category, or from the
+// learner's flash cards.
+
 import type { PracticeContent } from "../../../course/records.ts";
 import {
   type CombinedPractice,
@@ -13,8 +16,6 @@ import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { captionedPicture, taughtForms } from "./exercise-words.ts";
 import { vocabExercises } from "./exercises.tsx";
-
-// The combined practice asks words from the lessons taken, from a category, or from the learner's flash cards.
 
 const startingLessons = [1];
 

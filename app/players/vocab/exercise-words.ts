@@ -7,13 +7,13 @@ import { isOneOf, type SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
-/** A sentence with a gap, or a question. One of the lesson's words is the answer. */
+/** A question whose answer is one of the lesson's words: a sentence with a gap, or a question to reply to. */
 export interface FillIn extends GapSentence {
-  /** Number of the right word. */
+  /** Number of the right word in the lesson's list. */
   answer: number;
   english: string;
   picture: string;
-  /** Recordings of the question and of the complete answer. */
+  /** Addresses of two recordings: the question, and the complete answer. */
   question: string;
   recording: string;
 }
@@ -23,23 +23,25 @@ export interface WordLists {
   words: readonly ExerciseItem[];
   /** The words as pictures to choose from, by number. There may be one more picture, which is never right. */
   pictures: readonly CaptionedPicture[];
-  /** The words as choices in fill-in questions, by number. */
+  /** The words as choices for sentences with a gap, by number. */
   labels: readonly string[];
-  /** Numbers of the words that are asked, and of those that are offered as wrong choices. */
+  /**
+   * `asked` are the numbers of the words that exercises ask, `offered` those of the words that can be wrong choices.
+   */
   asked: number[];
   offered: number[];
   fillIns: readonly FillIn[];
-  /** All words that the lesson teaches. Typing one of them for another is an error, not a misspelling. */
+  /** All words that the lesson teaches. Typing one of them in place of another is an error, not a misspelling. */
   taught: readonly string[];
 }
 
 const maxQuestions = 30;
-/** In long lists only the first words are offered as wrong choices. */
+/** The last word that is offered as a wrong choice. Later words of long lists are never offered. */
 const lastWrongChoice = 50;
 
 /**
- * Numbers of the wrong choices for a word. Words with the same meaning are left out, such as a second clock that
- * shows 6:45.
+ * Numbers of the wrong choices for a word. Words with the same meaning are left out: a second clock that shows 6:45
+ * would be right too.
  */
 export function wrongWords(
   { words, offered }: Pick<WordLists, "words" | "offered">,
@@ -86,7 +88,7 @@ export function wordListsOf({ items, decoy, fillIns }: VocabLessonContent, rando
   };
 }
 
-/** Every form of the words: with and without their article, and both genders of adjectives. */
+/** Every form of the given words: with and without their article, and both genders of adjectives. */
 export const taughtForms = (items: readonly ExerciseItem[]): string[] =>
   items.flatMap(({ foreign }) =>
     plainText(foreign)
@@ -107,8 +109,8 @@ export const typedWordQuestion = (word: ExerciseItem): GapQuestion => ({
 });
 
 /**
- * Splits a word into its article, which is shown, and the rest, which is typed. If several articles match, the last
- * one in the list counts.
+ * Splits a word into its article, which is shown, and the rest, which the learner types. If several articles match, the
+ * last one in the list counts.
  */
 export function splitArticle(word: string, { articles } = language) {
   const article = articles.findLast((one) => word.startsWith(one)) ?? "";

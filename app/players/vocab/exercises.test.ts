@@ -49,7 +49,7 @@ const start = (currentQuiz: number) => startExercise(area, on.clock, currentQuiz
 const choose = (run: Run, choice: number | string) =>
   answerOf<ChoiceAnswer<number | string>>(run).choose(choice);
 
-/** Waits for the recording and plays it to its end. */
+/** Waits for the question's recording and plays it to its end. */
 function hear() {
   on.clock.advance(1000);
   on.clock.advance(400);
@@ -132,7 +132,7 @@ it("asks for words in sentences after the pictures, and speaks question and answ
   on.clock.advance(1);
   expect(area.showing.value.screen).toBe("results");
 
-  // A word missed in a fill-in question is repeated with pictures, or typed.
+  // Repeats a word that was missed in a sentence with a gap. This time it is asked with pictures, or typed.
   area.open(true);
   expect(start(1).questionCount).toBe(1);
   expect(answerOf<ChoiceAnswer<number>>(runOf(area)).choices).toHaveLength(6);

@@ -28,7 +28,7 @@ const slots = modules.vocab.exercises;
 
 const wordsToChoose = 4;
 
-/** Sentences take longer to think about, so the points start to fall later. */
+/** Times for a spoken sentence with a gap. Learners think longer about sentences, so the points start to fall later. */
 const spokenFillIn = { ...listeningTimes, pointsAfterMs: 1000 };
 
 const sprint = { beginsAfterMs: 1500 };
@@ -86,7 +86,7 @@ interface PageQuestions {
   lists: WordLists;
   /** Changes to an exercise's profile on this page, such as another title. */
   overrides?(exercise: ExerciseProfile): Partial<ExerciseProfile>;
-  /** The words come from the learner's flash cards, so the results don't offer to add them. */
+  /** True if the words come from the learner's flash cards. The results then don't offer to add them. */
   ofFlashCards?: boolean;
 }
 
@@ -139,8 +139,8 @@ export function vocabExercises(
 function wordQuestion(number: number, lists: WordLists, isWritten: boolean, random: () => number): Question {
   const { words, pictures } = lists;
   const { foreign, fast: recording } = words[number - 1]!;
-  // Used to remove choices with the same text, such as a word with two meanings. The extra picture, which is never
-  // right, has no text.
+  // The text of a choice, to remove choices with the same text, such as a word with two meanings. The extra picture,
+  // which is never right, has no text.
   const textOf = (choice: number) => normalized(words[choice - 1]?.foreign ?? "");
   const choices = pickChoices(number, wrongWords(lists, number), picturesToChoose, random, textOf);
   const written = isWritten ? plainText(foreign) : undefined;

@@ -1,7 +1,7 @@
+// Creates the steps of a vocabulary lesson: each word, followed by its example sentence.
+
 import type { VocabItem } from "../../../course/records.ts";
 import type { Step } from "../../lesson/player.ts";
-
-// The steps of a vocabulary lesson: each word, followed by its example sentence.
 
 export type VocabStep = Step & VocabItem & { item: number };
 
@@ -10,6 +10,6 @@ export const lessonSteps = (items: readonly VocabItem[]): VocabStep[] =>
     ...entry,
     item,
     foreign: entry.foreign.replace("<em> / </em>", "<em> - </em>"),
-    // Explanations have no flash card, and are played only once.
+    // Plays explanations only once. They are the items without a flash card.
     ...(!entry.card && { playsOnce: true }),
   }));

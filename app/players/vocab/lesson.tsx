@@ -29,8 +29,7 @@ export function VocabLesson({ page, steps }: VocabLessonProps) {
 }
 
 /**
- * Shows a word in the color of its gender. The gender is also written out, for learners who can't distinguish the
- * colors.
+ * Shows a word in the color of its gender. Also writes the gender out, for learners who can't distinguish the colors.
  */
 function Word({ page, step, steps }: VocabLessonProps & { step: VocabStep }) {
   const { kind, gender, foreign, english } = step;
