@@ -1,3 +1,6 @@
+// Defines how the server stores and merges learners' records. A record for one course language is a list of texts
+// joined by ",". The app splits it at each "," that no blank follows.
+
 import {
   type AccountField,
   mergeValues,
@@ -14,9 +17,6 @@ import { scores } from "../app/progress/scores.ts";
 import { type LanguageName as CourseLanguage, languageNames } from "../course/language-basics.ts";
 
 export type { LanguageName as CourseLanguage } from "../course/language-basics.ts";
-
-// Defines how the server stores and merges learners' records. A record for one course language is a list of texts
-// joined by ",". The app splits it at each "," that no blank follows.
 
 export function isCourseLanguage(text: string): text is CourseLanguage {
   return (languageNames as readonly string[]).includes(text);

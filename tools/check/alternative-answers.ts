@@ -1,3 +1,5 @@
+// Tries other possible answers on the questions of exercises, and reports which of them the exercises accept or refuse.
+
 import { withoutDuplicates } from "../../app/exercise/shuffle.ts";
 import { alternativesOf, judgeSpelling, normalized, type Verdict } from "../../app/exercise/spelling.ts";
 import { judgeTypedAnswer } from "../../app/exercise/typed-answer.ts";
@@ -13,11 +15,9 @@ import { verbGloss } from "../compile/verb.ts";
 import { isSameWord, type Thesaurus, thesaurus } from "./thesaurus.ts";
 import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 
-// Tries other possible answers on every question, and judges them by the rules of the exercises.
-
 /**
- * Lists questions that refuse a word although the course teaches it for the same English, unless an author
- * has decided that it is wrong there.
+ * Lists questions that refuse a word although the course teaches it for the same English. Leaves out words for which an
+ * author has already decided that they are wrong there.
  */
 export async function undecidedAnswers(module: ModuleKey, number: number): Promise<string[]> {
   const known = await thesaurus();
@@ -31,8 +31,8 @@ export async function undecidedAnswers(module: ModuleKey, number: number): Promi
 }
 
 /**
- * Lists for each question which answers of the page's other questions it accepts, and which words it refuses
- * although the course teaches them for the same English.
+ * Lists the answers of a lesson for its author to review. For each question, these are the answers of other questions
+ * that it accepts, and the words that it refuses although the course teaches them for the same English.
  */
 export async function answersToReview(module: ModuleKey, number: number): Promise<string[]> {
   const known = await thesaurus();
@@ -64,7 +64,7 @@ function reportLines({ place, question }: TypedQuestion, lists: Record<string, s
   return [`${page}: ${sentence}${plainText(question.english)} [${question.answer}] ${answers}`];
 }
 
-/** Words that the course teaches for the English of a question, but that the question refuses. */
+/** Returns the words that a question refuses although the course teaches them for the same English. */
 function refusedAnswers(typedQuestion: TypedQuestion, known: Thesaurus): string[] {
   const { question, rules, english, item } = typedQuestion;
   const plan = typedQuestion.place.startsWith("verb/") ? item && planOf(item) : undefined;
@@ -83,12 +83,15 @@ function refusedAnswers(typedQuestion: TypedQuestion, known: Thesaurus): string[
     );
 }
 
-/** An answer with a missing accent is accepted, because the learner knows the word. */
+/**
+ * Whether an exercise refuses an answer. An answer with a missing accent is accepted, because the learner knows the
+ * word.
+ */
 const isRefused = ({ kind }: Verdict) => kind === "wrong" || kind === "spelling";
 
 /**
- * In exercises with verbs of several lessons, nothing tells learners which verb is meant. So try the verbs
- * with the same meaning there.
+ * Returns the verbs that a question refuses although they mean the same as its own verb. The verb is only known from
+ * the English, because these exercises mix verbs of several lessons.
  */
 function refusedVerbAnswers(
   { question, rules, item }: TypedQuestion,

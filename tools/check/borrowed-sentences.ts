@@ -1,3 +1,6 @@
+// Checks the sentences that grammar lessons borrow from other lessons: each must still contain the taught word. Also
+// proposes sentences to borrow.
+
 import type { BorrowedSentence, GrammarLesson, Section } from "../../course/lesson-format.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Texts } from "../../course/records.ts";
@@ -15,12 +18,9 @@ import { sources } from "../written-lessons.ts";
 import { examplesOf } from "./grammar.ts";
 import { wordsKnownBefore } from "./new-words.ts";
 
-// Grammar lessons borrow sentences from other lessons, chosen by their authors. This checks that each still
-// contains the taught word, and proposes others.
-
 interface Borrowing {
   lesson: number;
-  /** Number of the section, from 1. */
+  /** Number of the section in the grammar lesson, counted from 1. */
   place: number;
   section: Section;
   loan: BorrowedSentence;
@@ -43,7 +43,10 @@ const isFrom = (module: ModuleKey, number: number) => (borrowing: Borrowing) => 
   return from.module === module && from.lesson === number;
 };
 
-/** Faults of the sentences that a lesson borrows or lends: those that do not contain the taught word. */
+/**
+ * Returns the faults of all sentences that a lesson borrows or lends. A sentence is faulty if it doesn't contain the
+ * taught word.
+ */
 export async function borrowingComplaints(module: ModuleKey, number: number): Promise<string[]> {
   const all = await borrowings();
   const own = all.filter(({ lesson }) => module === "block" && lesson === number);
@@ -62,7 +65,7 @@ export async function borrowingFault({ lesson, place, section, loan }: Borrowing
   return `block/${lesson}, section ${place}: borrows ${from.module}/${from.lesson}/${from.position}, which does not hold ${needed}: "${sentence?.foreign ?? ""}"; change it back, or choose another (--loans)`;
 }
 
-/** Lists for the author of a lesson which of its sentences grammar lessons borrow. */
+/** Reports which sentences of a lesson are borrowed by grammar lessons, for the author who edits them. */
 export async function lentSentencesReport(module: ModuleKey, number: number): Promise<string[]> {
   const lent = (await borrowings()).filter(isFrom(module, number));
   const lines = lent.map(async ({ lesson, section, loan }) => {
@@ -75,15 +78,14 @@ export async function lentSentencesReport(module: ModuleKey, number: number): Pr
   return sorted.length ? ["grammar lessons borrow:", ...sorted.map(([, line]) => line)] : [];
 }
 
-/** Limits the proposals from each lesson, so that they come from the whole course. */
+/** Maximum number of proposals from one lesson, so that they come from the whole course. */
 const maxFromOneLesson = 2;
-/** Shorter sentences often make no sense alone: "Sí, con dos." ("Yes, with two.") */
+/** Minimum length of a proposed sentence. Shorter ones often make no sense alone: "Sí, con dos." ("Yes, with two.") */
 const minLength = 20;
 
 /**
- * Lists for each section of a grammar lesson the sentences that it borrows, and others to choose from. These
- * contain the taught word and its English exactly once. Sentences with the fewest words that learners have
- * not met yet come first.
+ * Lists for each section of a grammar lesson the sentences that it borrows, and proposes others. Proposed sentences
+ * contain the taught word and its English exactly once. The first ones have the fewest words that are new to learners.
  */
 export async function borrowingProposals(number: number): Promise<string[]> {
   const lesson = await lessonSource<GrammarLesson>("block", number);

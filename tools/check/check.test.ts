@@ -204,7 +204,8 @@ test("no answer of a page passes as a misspelling of another", async () => {
 });
 
 test("what the course teaches for the same English is right, or somebody decided that it isn't", async () => {
-  // "Terminó con la guitarra" means more than "acabó".
+  // The report asks about "acabar". An author has decided that it is wrong here, because "terminó con la guitarra"
+  // means more than "acabó".
   expect(await answersToReview("verb", 46)).toEqual([
     expect.stringMatching(/\[terminó\] fits, too\?: acabar$/),
   ]);

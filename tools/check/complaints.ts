@@ -1,4 +1,4 @@
-/** Collects the faults of one lesson. Each line names the place and says what to do. */
+/** Collects the faults of one lesson. Each line names the place of a fault, and says how to correct it. */
 export class Complaints {
   readonly lines: string[] = [];
 
@@ -8,7 +8,7 @@ export class Complaints {
     this.lines.push(`${this.lesson}${place && `, ${place}`}: ${advice}`);
   }
 
-  /** Adds a complaint unless the two are equal. */
+  /** Adds a fault unless the found value equals the expected one. */
   expect(place: string, what: string, found: unknown, expected: unknown): void {
     if (JSON.stringify(found) !== JSON.stringify(expected)) {
       this.add(place, `${what} must be ${shown(expected)}, not ${shown(found)}`);

@@ -31,7 +31,7 @@ export function checkLines(complaints: Complaints, number: number, { title, line
   }
 }
 
-/** Exercises offer three wrong replies beside the right one. */
+/** Number of wrong replies that an exercise offers beside the right one. */
 const wrongRepliesNeeded = 3;
 
 export function checkWrongReplies(complaints: Complaints, items: readonly ConvoLine[]): void {

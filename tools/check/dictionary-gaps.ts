@@ -8,7 +8,8 @@ import type { SourceKind } from "../written-lessons.ts";
 import { Complaints } from "./complaints.ts";
 
 /**
- * Reports words of a lesson that the dictionary of the app lacks. It must know every word that learners meet.
+ * Reports the words of a lesson that the app's dictionary lacks. The dictionary must know every word that learners
+ * meet.
  */
 export async function translationComplaints(kind: SourceKind, number: number): Promise<string[]> {
   const complaints = new Complaints(`${kind}/${number}`);
@@ -26,7 +27,7 @@ export async function translationComplaints(kind: SourceKind, number: number): P
 async function textsOf(kind: SourceKind, number: number): Promise<string[]> {
   if (kind === "story") return storyTexts(number);
   const sentences = await lessonSentences(kind, number);
-  // A text that is the same in both languages is an explanation in English.
+  // Skips English explanations, which have the same text in both languages.
   return sentences.flatMap(({ foreign, english }) => (foreign === english ? [] : [foreign]));
 }
 

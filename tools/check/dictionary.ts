@@ -1,3 +1,6 @@
+// Checks the dictionary: the spelling of all word forms that it generates, and whether a search for each text finds an
+// answer.
+
 import { LookUp } from "../../app/screens/dict/look-up.ts";
 import { type Side, sideIndex, sides, withoutHint } from "../../course/dictionary-normalization.ts";
 import { isEnglish } from "../../course/english/spell-checker.ts";
@@ -7,8 +10,6 @@ import type { Phrases, TranslatedVerb } from "../compile/dictionary-phrases.ts";
 import { coursePhrases, dataFiles } from "../course-wide-files.ts";
 import { isSpanish } from "./spelling.ts";
 
-// Checks the spelling of all forms that the dictionary generates, and looks up every entry by its own text.
-
 export async function dictionaryComplaints(): Promise<string[]> {
   const phrases = await coursePhrases();
   return [...misspelledForms(phrases), ...(await entriesNotFound(phrases))];
@@ -17,8 +18,8 @@ export async function dictionaryComplaints(): Promise<string[]> {
 const lettersOf = (text: string) => text.match(/\p{L}{2,}/gu) ?? [];
 
 /**
- * Some right words are missing from the spelling lists. So a form only counts as misspelled if the lists know
- * the word that it is made from.
+ * Returns the misspelled forms of words. A form only counts as misspelled if the spelling dictionary knows the word
+ * from which it is made, because that dictionary lacks some right words.
  */
 export function misspelledForms({ words, verbs }: Phrases): string[] {
   const isMisspelled = (word: string) => !isSpanish(word) && possibleBaseForms(word).some(isSpanish);
@@ -32,7 +33,8 @@ function misspelledFormsOf({ infinitive, english, forms }: TranslatedVerb): stri
   const inSpanish = forms.flatMap(([foreign]) => lettersOf(foreign));
   const inEnglish = forms.flatMap(([, english]) => lettersOf(english));
   return [
-    // The lists lack forms with an attached pronoun, such as "equivócate".
+    // Skips verbs like "equivocarse": the spelling dictionary lacks forms with an attached pronoun, such as
+    // "equivócate".
     ...(isSpanish(infinitive) && !infinitive.endsWith("se")
       ? inSpanish.filter((word) => !isSpanish(word))
       : []),
@@ -56,7 +58,7 @@ async function entriesNotFound({ words, verbs }: Phrases): Promise<string[]> {
   return notFound;
 }
 
-/** All texts of a language as learners would type them: "she went" for "he/she/it went". */
+/** Returns all texts of a language as learners would type them: "she went" for "he/she/it went". */
 const textsInLanguage = (side: Side, rows: readonly Translated[]) =>
   new Set(
     rows.flatMap((row) =>

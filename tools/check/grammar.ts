@@ -35,7 +35,7 @@ export function checkGrammarTexts(complaints: Complaints, lesson: GrammarLesson)
   }
 }
 
-/** Checks that the title comes either from the lesson or from its category, not from both. */
+/** Checks that a lesson gives its own title only if its category has none. */
 export function checkGrammarTitle(complaints: Complaints, number: number, { title }: GrammarLesson): void {
   const { lesson, title: ofCategory } = blockPages.get(number)!;
   if (title && lesson.categoryPage)

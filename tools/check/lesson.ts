@@ -22,8 +22,8 @@ import { checkVerbLesson } from "./verb.ts";
 import { checkVocabularyRow, checkVocabularyTexts } from "./vocabulary.ts";
 
 /**
- * All faults of a lesson or story, one per line. Pages that are compiled from other lessons have none of
- * their own.
+ * Returns all faults of a lesson or story, one on each line. Pages that are compiled from other lessons have no faults
+ * of their own.
  */
 export async function complaintsAbout(module: SourceKind, number: number): Promise<string[]> {
   if (!isInMap(module, number)) {
@@ -113,7 +113,7 @@ export function storyComplaints(number: number, story: Story): string[] {
   return complaints.lines;
 }
 
-/** Words that people in pictures say who speak no Spanish. */
+/** Foreign words that people in pictures say. They are no spelling mistakes. */
 const otherLanguages = ["Hello", "Bonjour", "butterfly"];
 
 function checkPicture(complaints: Complaints, place: string, line: string | undefined): void {

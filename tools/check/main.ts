@@ -1,3 +1,14 @@
+// Checks lessons, and reports what their authors should correct or decide.
+//
+// npm run check                        every written lesson and story
+// npm run check block/12               one lesson, with the words it is the first to say; stories are named story/1
+// npm run check block/12 -- --loans    what grammar lessons borrow from it, and what it borrows and could borrow
+// npm run check block/12 -- --answers  other answers of its exercises that pass, or might be right as well
+// npm run check -- --answers           refused answers that the course teaches for the same English: do they fit?
+// npm run check -- --dictionary        words of the dictionary that are misspelled, or not found by what they say
+// npm run check verb/34 -- --expect    the forms that the sentences of a verb lesson use
+// npm run check -- --missing           lessons that are not written yet
+
 import { storyOrder } from "../../course/map/story-levels.ts";
 import { lessons as lessonsOfCourse } from "../../course/map.ts";
 import { moduleKeys } from "../../course/modules.ts";
@@ -13,20 +24,11 @@ import { newWordsReport } from "./new-words.ts";
 import { scarceSentenceLengths } from "./scarce-sentence-lengths.ts";
 import { expectedVerbForms } from "./verb.ts";
 
-// npm run check                        every written lesson and story
-// npm run check block/12               one lesson, with the words it is the first to say; stories are named story/1
-// npm run check block/12 -- --loans    what grammar lessons borrow from it, and what it borrows and could borrow
-// npm run check block/12 -- --answers  other answers of its exercises that pass, or might be right as well
-// npm run check -- --answers           refused answers that the course teaches for the same English: do they fit?
-// npm run check -- --dictionary        words of the dictionary that are misspelled, or not found by what they say
-// npm run check verb/34 -- --expect    the forms that the sentences of a verb lesson use
-// npm run check -- --missing           lessons that are not written yet
-
 type Lesson = [module: SourceKind, number: number];
 const kinds: readonly string[] = [...moduleKeys, "story"];
 
 const words = process.argv.slice(2);
-// npm takes options that stand before "--" itself, and passes them on as environment variables.
+// Whether an option was given. If it stands before "--", npm passes it on as an environment variable.
 const hasOption = (option: string) =>
   words.includes(`--${option}`) || process.env[`npm_config_${option}`] === "true";
 
@@ -64,7 +66,8 @@ async function check(chosen: Lesson[]): Promise<void> {
   const unwritten = chosen.filter((lesson) => !written.has(String(lesson)));
   if (unwritten.length)
     console.log(`not written yet: ${unwritten.map((lesson) => lesson.join("/")).join(", ")}`);
-  // A Set, because a wrong borrowed sentence is reported for both lessons.
+  // Removes duplicates: a wrong borrowed sentence is reported for the lesson that borrows it and for the one that lends
+  // it.
   const complaints = new Set(
     (
       await Promise.all(
@@ -79,7 +82,7 @@ async function check(chosen: Lesson[]): Promise<void> {
   process.exitCode = complaints.size ? 1 : 0;
 }
 
-/** New words of each lesson. Stories are left out. */
+/** Returns a report on the new words of each lesson, without stories. */
 async function newWordsOf(chosen: Lesson[]): Promise<string[]> {
   const lines = chosen.map(([module, number]) => module !== "story" && newWordsReport(module, number));
   return (await Promise.all(lines)).filter((line) => typeof line === "string");
@@ -88,7 +91,7 @@ async function newWordsOf(chosen: Lesson[]): Promise<string[]> {
 async function listAnswers(chosen: Lesson[]): Promise<void> {
   const list = lessons.length ? answersToReview : undecidedAnswers;
   const lists = chosen.map(([module, number]) => (module === "story" ? [] : list(module, number)));
-  // The Map removes duplicates, because practices repeat questions of lessons.
+  // Removes duplicates, because practices repeat the questions of lessons.
   const lines = new Map((await Promise.all(lists)).flat().map((line) => [line.replace(/^\S+ /, ""), line]));
   console.log([...lines.values()].join("\n") || "no other answer to decide on");
 }

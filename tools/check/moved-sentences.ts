@@ -1,3 +1,6 @@
+// Finds sentences that an author has moved within a lesson. Flash cards and half-finished lessons refer to sentences by
+// their position, so learners would get another sentence.
+
 import { spawnSync } from "node:child_process";
 import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
@@ -14,12 +17,9 @@ import { lessonSource } from "../lesson-source.ts";
 import { type SourceKind, sourceFile } from "../written-lessons.ts";
 import { examplesOf } from "./grammar.ts";
 
-// Flash cards and half-finished lessons refer to a sentence by its position in the lesson. If an author moves
-// it, learners get another sentence. This finds moved sentences.
-
 type Source = GrammarLesson | VocabularyLesson | Conversation | VerbLesson;
 
-/** Compares an edited lesson with its last commit. */
+/** Reports the first moved sentence of a lesson, compared with the last commit. */
 export async function movedSentenceComplaints(kind: SourceKind, number: number): Promise<string[]> {
   if (kind === "story") return [];
   const [before, now] = [await committedLesson(kind, number), await lessonSource<Source>(kind, number)];
@@ -28,7 +28,10 @@ export async function movedSentenceComplaints(kind: SourceKind, number: number):
   return moved ? [`${kind}/${number}, ${moved}`] : [];
 }
 
-/** The first text that now stands at another position. Corrected texts are fine: they keep theirs. */
+/**
+ * Returns a message about the first text that is now at another position, or null. Corrected texts are no problem,
+ * because they keep their position.
+ */
 export function firstMovedText(before: readonly string[], now: readonly string[]): string | null {
   const place = before.findIndex((text, index) => now[index] !== text && now.includes(text));
   return place < 0
@@ -43,8 +46,8 @@ function textsOf(lesson: Source): string[] {
 }
 
 /**
- * The lesson as of the last commit. Null if it is new or unchanged, or if the project has no git history
- * here.
+ * Returns the lesson as it was in the last commit. Returns null if the lesson is new or unchanged, or if there is no
+ * git history.
  */
 async function committedLesson(kind: SourceKind, number: number): Promise<Source | null> {
   const file = sourceFile(kind, number);
@@ -52,7 +55,7 @@ async function committedLesson(kind: SourceKind, number: number): Promise<Source
   const text = changed.includes(relative(course, file)) && git(`show HEAD:./${relative(course, file)}`);
   if (!text) return null;
   const folder = mkdtempSync(join(tmpdir(), "committed-"));
-  // The copy is in another folder, so make its relative imports absolute.
+  // Makes relative imports absolute, because the copy is in another folder.
   const own = pathToFileURL(file);
   const copy = join(folder, "lesson.mts");
   writeFileSync(

@@ -1,3 +1,5 @@
+// Checks that learners on the recommended path meet only a few new words at a time.
+
 import { courseLanguage } from "../../course/language.ts";
 import { learningPath, lessonsOfPath } from "../../course/map/recommended-paths.ts";
 import { findLesson, type LessonKey } from "../../course/map.ts";
@@ -9,15 +11,19 @@ import { compiledLesson } from "../compiled-lessons.ts";
 import { lessonContent } from "../course-content.ts";
 import { Complaints } from "./complaints.ts";
 
-// Checks that learners on the recommended path meet only few new words at a time.
-
 const pathLessons = lessonsOfPath(learningPath);
 const names = new Set(wordsOf(courseLanguage.names));
 
-/** The rules are strictest for the first lessons, because learners who get lost there give up. */
+/**
+ * The first lessons of the recommended path. They have the strictest limit, because learners who get lost there give
+ * up.
+ */
 const firstHourLessons: readonly LessonKey[] = pathLessons.slice(0, 9);
 const maxInSentence = 1;
-/** Later, learners can guess a word from the rest of the sentence. */
+/**
+ * Lessons in which borrowed sentences have a limit, too. It is higher, because learners can guess a word from the rest
+ * of the sentence.
+ */
 const firstWeeksLessons: readonly LessonKey[] = pathLessons.slice(0, 40);
 const maxInBorrowed = 3;
 
@@ -29,15 +35,15 @@ export class KnownWords {
     for (const word of wordsOf(text)) this.stems.add(stemOf(word));
   }
 
-  /** The words of a text that are new, each once. Names are never new. */
+  /** Returns the new words of a text, each once. Names never count as new. */
   newIn(text: string): string[] {
     return wordsOf(text).filter((word) => !names.has(word) && !this.stems.has(stemOf(word)));
   }
 }
 
 /**
- * All words of the earlier lessons on the recommended path. For a lesson outside the path, that is the whole
- * path.
+ * Returns all words that learners know before a lesson, from the earlier lessons of the recommended path. For a lesson
+ * outside the path, these are the words of the whole path.
  */
 export async function wordsKnownBefore(module: ModuleKey, number: number): Promise<KnownWords> {
   const known = new KnownWords();
@@ -62,7 +68,7 @@ interface NewInSentence {
   words: string[];
 }
 
-/** The lesson's sentences, each with the words that no earlier sentence contains. */
+/** Returns a lesson's sentences, each with the words that no earlier sentence contains. */
 export async function newWords(module: ModuleKey, number: number): Promise<NewInSentence[]> {
   const content = (await compiledLesson(module, number))?.content;
   if (!content) return [];
@@ -77,13 +83,13 @@ export async function newWords(module: ModuleKey, number: number): Promise<NewIn
 }
 
 /**
- * Like `newWords`, for the borrowed sentences. Each is checked for learners who know the lesson's own
- * sentences, but none of the other borrowed ones.
+ * Returns the sentences that a lesson borrows, each with its new words. Learners then know the lesson's own sentences,
+ * but none of the other borrowed ones.
  */
 async function newWordsInBorrowed(number: number): Promise<NewInSentence[]> {
   if (!firstWeeksLessons.includes(`block${number}`)) return [];
   const content = await lessonContent("block", number);
-  // Lessons without sections consist of exercises only, with texts from other lessons.
+  // Skips lessons without sections, which consist of exercises only.
   if (!content || !("sections" in content)) return [];
   const known = await wordsKnownBefore("block", number);
   for (const { foreign } of itemsOf(content)) known.add(withoutTags(foreign));
@@ -93,7 +99,7 @@ async function newWordsInBorrowed(number: number): Promise<NewInSentence[]> {
   });
 }
 
-/** A report for the author: "block/27 brings 8 new words in 11 texts: eres, hermanos, ..." */
+/** Returns a report for the author, such as "block/27 brings 8 new words in 11 texts: eres, hermanos, ..." */
 export async function newWordsReport(module: ModuleKey, number: number): Promise<string> {
   const isOnPath = pathLessons.includes(`${module}${number}`);
   const whom = isOnPath ? "" : " whoever has finished the recommended path";
@@ -130,5 +136,5 @@ function wordsOf(text: string): string[] {
   return [...new Set(text.toLowerCase().match(/\p{L}+/gu) ?? [])];
 }
 
-/** The stem of a word, so that "hablo" and "hablamos", or "hermano" and "hermanas", count as one word. */
+/** Returns the stem of a word, so that "hablo" and "hablamos", or "hermano" and "hermanas", count as one word. */
 const stemOf = (word: string) => removeAccent(word).replace(/(?<=..)(?:[aei]mos|[ae][sn]?|os?|s)$/, "");

@@ -1,7 +1,10 @@
 import { sentenceLength } from "../../app/exercise/plain-sentence.ts";
 import type { PracticeSentences } from "../../course/records.ts";
 
-/** With fewer sentences of a length, learners soon run out: no sentence comes twice. */
+/**
+ * Number of sentences that the language practice needs of each length. It shows no sentence twice, so learners would
+ * soon run out.
+ */
 const sentencesNeeded = 300;
 
 const lengths = {

@@ -1,10 +1,10 @@
+// Checks the spelling of Spanish words. Names and other words that the spelling dictionary lacks are listed in
+// `course/allowed-words.txt`.
+
 import { readFileSync } from "node:fs";
 import spanish from "dictionary-es";
 import openDictionary, { type NSpell } from "nspell";
 import { pluralOf } from "../../course/spanish/nouns.ts";
-
-// Checks Spanish words with a spelling dictionary. Names and other words that it lacks stand in
-// `course/allowed-words.txt`.
 
 const allowedWordsFile = new URL("../../course/allowed-words.txt", import.meta.url);
 let dictionary: NSpell | undefined;

@@ -8,18 +8,22 @@ import { checkSpeaker } from "../media/pictures/conversation-speaker.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
-/** The characters that a story may contain besides letters, digits and hyphens within words. */
+/** The punctuation that a story may contain, and the quotation marks that it must use, by language. */
 const signs = {
   Spanish: { allowed: / |[.,;:…()¿?¡!«»]/, quotes: "«»" },
   English: { allowed: / |[.,;:…()?!“”’]/, quotes: "“”" },
 };
 
 /**
- * Maximum length of a line by level. Lines for beginners are short, so that they can read one at a glance.
+ * Maximum number of characters in a line, by the story's level. Beginners get short lines that they can read at a
+ * glance.
  */
 const maxLength: Readonly<Record<StoryLevel, number>> = { 1: 90, 2: 200, 3: 200 };
 
-/** In the language practice each word is a tile, and a phone has no room for more. */
+/**
+ * Maximum number of words in a sentence for the language practice. Each word is a tile there, and a phone has no room
+ * for more.
+ */
 const maxWords = 17;
 
 export function checkStory(complaints: Complaints, number: number, story: Story): void {
@@ -42,8 +46,8 @@ export function checkStory(complaints: Complaints, number: number, story: Story)
 }
 
 /**
- * Checks the sentences that the language practice takes from a story: they must be complete sentences that
- * are not too long and contain no quotes.
+ * Checks the sentences that the language practice takes from a story. They must be complete, not too long, and without
+ * quotes.
  */
 export function checkPracticeSentences(complaints: Complaints, number: number, story: Story): void {
   const fault = story.voice && checkSpeaker(story.voice);

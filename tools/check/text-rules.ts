@@ -1,13 +1,13 @@
+// Checks Spanish and English texts by the rules for all kinds of lessons.
+
 import { withoutMarks } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { misspelledWords, suggestionsFor } from "./spelling.ts";
 
-// Rules for all texts of the course, in any kind of lesson.
-
-/** Matches Spanish punctuation, and words with Spanish letters, except names such as Sofía. */
+/** Matches Spanish punctuation, and words with Spanish letters. Names such as Sofía don't match. */
 const spanishLetters = /[¿¡]|(?<!\p{L})\p{Ll}*[ñáéíóú]/u;
 
-/** Checks a Spanish text. If it begins with "en:", it is English with [Spanish words] in brackets. */
+/** Checks a Spanish text. A text that begins with "en:" is an English explanation with Spanish words in [brackets]. */
 export function checkSpanish(complaints: Complaints, place: string, text: string): void {
   checkMarks(complaints, place, text);
   if (text.startsWith("en:")) {

@@ -9,8 +9,8 @@ import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 export interface Thesaurus {
   taughtFor(english: string): string[];
   /**
-   * Whether another question with this answer accepts the word, too. Then an author has already decided about
-   * it.
+   * Whether another question with this answer accepts the word. Then an author has already decided that both mean the
+   * same.
    */
   isKnownFor(answer: string, word: string): boolean;
 }
@@ -48,8 +48,8 @@ async function compileThesaurus(): Promise<Thesaurus> {
 }
 
 /**
- * The answers of a question that mean the same as its English. Alternatives only count for words without a
- * sentence: those that fit one sentence may mean something else in another.
+ * Returns the answers of a question that mean the same as its English. Alternative answers only count for questions
+ * without a sentence: in a sentence, a word may fit that means something else.
  */
 const taughtWordsOf = ({ question, rules }: TypedQuestion) =>
   [question.answer, ...(question.sentence ? [] : (rules.fits ?? []))].map((word) => {
@@ -57,7 +57,7 @@ const taughtWordsOf = ({ question, rules }: TypedQuestion) =>
     return ((hasArticle ? "" : (question.article ?? "")) + word.replace(/[.¡!¿?]/g, "")).toLowerCase();
   });
 
-/** Splits an English text into its meanings: "to look / to watch" or "Sir, Mr." */
+/** Splits an English text into its meanings, such as "to look / to watch" or "Sir, Mr." */
 const meaningsOf = (english: string) =>
   plainText(english)
     .toLowerCase()
@@ -69,8 +69,8 @@ const meaningsOf = (english: string) =>
 const littleWords = new Set(["el", "la", "los", "las", "de", "del", "a", "al"]);
 
 /**
- * Whether two texts are the same word in another form, or with a little word beside it: "próximo" and
- * "próxima", "antes" and "antes de".
+ * Whether two texts are forms of the same word, such as "próximo" and "próxima". Little words don't matter: "antes" and
+ * "antes de" are the same.
  */
 export function isSameWord(one: string, other: string): boolean {
   const [first, second] = [one, other].map((text) => {

@@ -1,3 +1,6 @@
+// Collects all questions of a lesson that learners answer by typing. Each has the rules by which the exercise judges
+// the answer.
+
 import { withQuestionTexts } from "../../app/exercise/question-texts.ts";
 import type { SpellingRules } from "../../app/exercise/spelling.ts";
 import type { GapQuestion } from "../../app/exercise/typed-answer.ts";
@@ -15,16 +18,13 @@ import type { ModuleKey } from "../../course/modules.ts";
 import type { ExerciseItem, LessonContent } from "../../course/records.ts";
 import { lessonContent } from "../course-content.ts";
 
-// Collects all questions of a lesson that learners answer by typing, with the rules by which the exercises
-// judge the answers.
-
 export interface TypedQuestion {
-  /** The lesson and the number of the question in it: "verb/23/4". */
+  /** The lesson and the number of its question, such as "verb/23/4". */
   place: string;
   title: string;
   question: GapQuestion;
   rules: SpellingRules;
-  /** Learners don't see how many letters the answer has. */
+  /** Whether the exercise hides how many letters the answer has. */
   hidesLength?: true;
   item?: ExerciseItem;
   /** English of the answer alone, without the rest of the sentence. */
@@ -68,13 +68,13 @@ function questionsOf(module: ModuleKey, content: LessonContent[ModuleKey]): Less
   }
   if ("fillIns" in content) return content.withoutExercises ? [] : typedWordQuestions(content.items);
   if (!("borrowed" in content)) return [];
-  // Most grammar lessons have their exercises on the page of their category.
+  // Skips most grammar lessons: their exercises are on the page of their category.
   if ("sections" in content && content.exercises !== "here") return [];
   const { main, extra } = exerciseSentences(content);
   return typedGapQuestions([...main, ...extra]);
 }
 
-/** Replaces the random number by which a question asks for the verb or for its auxiliary. 1 always means the verb. */
+/** Makes a verb question ask for the verb and not for its auxiliary. Exercises choose by a random number instead. */
 const askVerb = () => 1;
 
 const typedVerbQuestion = (item: ExerciseItem, rules: SpellingRules): LessonQuestion => ({
@@ -100,7 +100,7 @@ const typedGapQuestions = (sentences: readonly ExerciseItem[]): LessonQuestion[]
     question: gapQuestion(item),
     rules: gapSpellingRules(item, sentences),
     item,
-    // If two parts are marked, neither is the whole meaning.
+    // The English of the answer is only known if a single part of the sentence is marked.
     english: item.english.split("<em>").length === 2 ? markedText(item.english, "em") : "",
   }));
 

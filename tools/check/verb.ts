@@ -14,8 +14,8 @@ import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
 /**
- * Checks a verb lesson by the general rules of the course, and checks that its sentences use the verb forms
- * that the lesson must teach.
+ * Checks a verb lesson by the rules for all lessons. Also checks that its sentences use the verb forms that the lesson
+ * must teach.
  */
 export function checkVerbLesson(complaints: Complaints, number: number, lesson: VerbLesson): void {
   const plan = verbPlans.get(number);
@@ -63,7 +63,9 @@ function checkSentence(
   }
 }
 
-/** Returns the words that may end the marked part of a sentence that must teach this verb form. */
+/**
+ * Returns the words with which the marked part of a sentence may end, so that the sentence teaches the given verb form.
+ */
 function allowedLastWords(plan: SentencePlan, form: string): string[] {
   const last = form.split(" ").at(-1)!;
   if (plan.tense === "infinitive") {
@@ -74,7 +76,7 @@ function allowedLastWords(plan: SentencePlan, form: string): string[] {
   return [last, last.replace(/ó$/, "aron"), `${last}n`];
 }
 
-/** Lists for the author of a lesson the verb forms that its sentences must use. */
+/** Lists the verb forms that the sentences of a lesson must use, for the lesson's author. */
 export function expectedVerbForms(number: number): string[] {
   const gathered = moreExamples[number];
   if (gathered) return [`${gathered.title}: made from lessons ${gathered.lessons.join(", ")}; write no file`];

@@ -34,7 +34,9 @@ export function checkVocabularyTexts(complaints: Complaints, lesson: VocabularyL
   }
 }
 
-/** Checks that the map says whether the lesson has sentences to practice, because screens read it there. */
+/**
+ * Checks that the course map says rightly whether a lesson has sentences to practice. Screens read this from the map.
+ */
 export function checkVocabularyRow(complaints: Complaints, number: number, lesson: VocabularyLesson): void {
   const hasSentences = entriesOf(lesson).some(({ picture }) => picture === undefined);
   if (hasSentences === vocabularyInSentences.includes(number)) return;

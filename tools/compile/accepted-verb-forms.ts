@@ -1,3 +1,5 @@
+// Finds all right answers to exercises that ask for a verb form.
+
 import { askedVerbForm } from "../../app/players/verb/exercise-sentences.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import type { ExerciseItem, Texts } from "../../course/records.ts";
@@ -15,8 +17,6 @@ import {
 import type { TableTense } from "../../course/verb/spanish-verb-types.ts";
 import { verbSynonyms } from "../../course/verb/verb-synonyms.ts";
 
-// Finds all right answers when an exercise asks for a verb form.
-
 /** Whether two infinitives are the same verb, with or without "se": "decidir" and "decidirse". */
 export const isSameVerb = (infinitive: string, other: string) =>
   infinitive.toLowerCase().replace(/se$/, "") === other.replace(/se$/, "");
@@ -26,7 +26,7 @@ const reflexive = ["me", "te", "se", "nos", "se"];
 
 /**
  * Returns other right answers for the verb form in a sentence: tenses with the same meaning ("va a llamar" for
- * "llamará"), the form with its subject ("yo quiero"), and the same forms of `synonyms`.
+ * "llamará"), forms with a subject ("yo quiero"), and the same forms of the verbs in `synonyms`.
  */
 export function otherAcceptedForms(
   plan: SentencePlan,
@@ -50,8 +50,8 @@ const subjects: Partial<Record<Pronoun, string[]>> = {
 };
 
 /**
- * Adds the subject to the forms where Spanish allows it: "mañana yo tendré que" and "¿dónde estás tú?", but not after
- * "no".
+ * Returns the verb forms with their subject, where Spanish allows it: "mañana yo tendré que" and "¿dónde estás tú?",
+ * but not after "no".
  */
 function withSubject(
   forms: readonly string[],
@@ -75,24 +75,27 @@ function withSubject(
   return owners.flatMap((subject) => forms.map((form) => `${subject} ${form}`));
 }
 
-/** Whether the answer is a conjugated form. Of "estoy comiendo" only "comiendo" is asked. */
+/**
+ * Whether the answer is a conjugated form, which may have a subject. In "estoy comiendo", for example, exercises ask
+ * only for "comiendo".
+ */
 const isConjugated = (tense: SentencePlan["tense"]) =>
   !/^(?:imperative|immediate future|present .+)$/.test(tense);
 
 const wordSet = (list: string) => new Set(list.split(" "));
-/** After these words, the subject follows the verb. */
+/** Question words. After them, the subject follows the verb. */
 const questionWords = wordSet(
   "qué quién quiénes dónde adónde cómo cuándo cuánto cuánta cuántos cuántas cuál cuáles",
 );
 const subjectPronouns = wordSet("yo tú nosotros nosotras ustedes");
-/** Between these words and the verb there can't be a subject. */
+/** Words that stand directly before the verb, so that no subject can follow them. */
 const wordsBeforeVerb = wordSet("no nunca ya apenas todavía me te se nos lo la le los las les");
 
-/** Returns the verb, tense and person for the sentence on a flash card. */
+/** Returns the verb, tense and person that are planned for the sentence on a flash card. */
 export const planOf = ({ card }: Pick<ExerciseItem, "card">): SentencePlan | undefined =>
   card && verbPlans.get(card.lesson)?.sentences[card.item / 2 - 1];
 
-/** Adds all right answers for a sentence whose verb the learner isn't told, including synonyms. */
+/** Adds all right answers to a question that doesn't name its verb. Synonyms are also right then. */
 export function withSynonymVerbs<Kind extends ExerciseItem>(item: Kind): Kind {
   const plan = planOf(item);
   if (!plan) return item;
@@ -108,32 +111,33 @@ interface PlannedSentence extends Texts {
 function equivalentForms(infinitive: string, { plan, answer, foreign, english }: PlannedSentence): string[] {
   const verb = infinitive.replace(/se$/, "");
   const own = plan.infinitive.toLowerCase();
-  /** Only the synonym has a pronoun, such as "detenerse" for "parar". */
+  /** Whether only the synonym has a pronoun, such as "detenerse" for "parar". */
   const addsPronoun = infinitive.endsWith("se") && !own.endsWith("se");
   const forms = conjugate(verb);
   const { tense } = plan;
   if (tense === "infinitive" || tense === "immediate future") {
-    // A pronoun at the end of the answer stays, as in "encontrarme".
+    // The pronoun at the end of the answer, such as "me" in "encontrarme". The synonym gets the same one.
     const ownVerb = own.replace(/se$/, "");
     const pronoun = answer.startsWith(ownVerb) ? answer.slice(ownVerb.length) : "";
-    // The synonym has the same meaning with and without its pronoun: "despertar" and "despertarse".
+    // Accepts the synonym with and without the pronoun, because both mean the same: "despertar" and "despertarse".
     if (own.endsWith("se") && !infinitive.endsWith("se") && tense === "infinitive")
       return [verb, verb + pronoun];
     if (pronoun || !addsPronoun || tense !== "infinitive") return [verb + pronoun];
     return [verb + reflexive[personOfInfinitive(foreign)]!];
   }
   if (tense === "present progressive") {
-    // For example "comiéndome" in "estoy comiéndome un taco".
+    // The form with an attached pronoun, such as "comiéndome" in "estoy comiéndome un taco".
     const withPronoun = conjugate(`${verb}se`).gerund.replace(/se$/, reflexive[formIndexOf[plan.person]]!);
     return [addsPronoun ? withPronoun : forms.gerund];
   }
   if (tense === "present perfect") return [forms.participle];
   if (tense === "imperative") return [plannedForm({ ...plan, infinitive }).replace(/^no /, "")];
 
-  // Verbs like "gustar" agree with the thing that is liked: "me gusta el libro", "me gustan los libros".
+  // Verbs like "gustar" agree with the thing that is liked: "me gusta el libro", "me gustan los libros". Other verbs
+  // agree with the person.
   const person = isGustarVerb(plan.infinitive) ? (answer.endsWith("n") ? 4 : 2) : formIndexOf[plan.person];
   const [first = "", ...rest] = answer.split(" ");
-  // The synonym is the same verb without its pronoun: "reímos" for "nos reímos".
+  // Whether the synonym is the same verb without its pronoun, such as "reímos" for "nos reímos".
   const dropsPronoun = own === `${infinitive}se`;
   const ownPronoun = rest.length > 0 && objects.includes(first) && !dropsPronoun ? first : "";
   const pronoun = ownPronoun || (addsPronoun ? reflexive[person]! : "");
@@ -156,8 +160,8 @@ function equivalentForms(infinitive: string, { plan, answer, foreign, english }:
 const auxiliaryForms = ["poder", "querer", "saber"].map((verb) => conjugate(verb).present);
 
 /**
- * Returns the person of an infinitive with a pronoun. It depends on the verb before it: "no sé qué ponerme". Without
- * such a verb it is the third person: "detenerse".
+ * Returns the person of the pronoun at the end of an infinitive. It depends on the verb before it, as in "no sé qué
+ * ponerme". Without such a verb it is the third person, as in "detenerse".
  */
 function personOfInfinitive(sentence: string): number {
   const words = sentence.split("<strong>")[0]!.toLowerCase().split(" ");
@@ -173,18 +177,19 @@ const conditionalOrSubjunctive = new Set(["haber", "deber", "querer", "poder"]);
 
 interface Periphrasis {
   auxiliary: Forms;
-  /** Words between the auxiliary and the verb. */
+  /** Words between the auxiliary and the verb, such as "a" in "va a llamar". */
   link: "" | "a " | "a estar ";
   form: "infinitive" | "gerund" | "participle";
 }
 
 const [ir, estar, soler, haber] = ["ir", "estar", "soler", "haber"].map(conjugate);
 
-/** Returns longer forms that the English sentence also allows, such as "va a llamar" for "llamará". */
+/** Returns longer forms that are also right for the English sentence, such as "va a llamar" for "llamará". */
 function periphrases(tense: TableTense | "subjunctive", infinitive: string, english: string): Periphrasis[] {
   const said = [...english.matchAll(/<em>(.*?)<\/em>/g)].map(([, part]) => part).join(" ");
   const isGoingOn = /(?:\b(?:am|is|are|was|were|be)\b|['’](?:m|re|s)\b|n['’]t\b).* \w+ing\b/i.test(said);
-  // States have no progressive form in Spanish: "is wearing" is not "está llevando".
+  // Whether the verb describes a state. States have no progressive form in Spanish: "is wearing" is not "está
+  // llevando".
   const isState =
     /\b(?:wearing|sitting(?! down))\b/.test(said) || /^(?:estar|ser|poder|deber)$/.test(infinitive);
   const ways: Periphrasis[] =

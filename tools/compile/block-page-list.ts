@@ -1,21 +1,24 @@
+// Lists all grammar pages with their titles, from the course map. A page is a lesson, or the exercises for a category
+// of lessons.
+
 import type { LessonColor } from "../../course/lesson-color.ts";
 import { categoryTitles } from "../../course/map/block-rows.ts";
 import { type Lesson, lessons } from "../../course/map.ts";
-
-// Lists all grammar pages with their titles, from the course map. A page is a lesson, or the exercises of a category.
 
 type Title = readonly [foreign: string, english: string];
 
 export interface BlockPage {
   lesson: Lesson;
   title?: Title;
-  /** Position among the pages with the same title, which is shown as a Roman numeral; 0 if there is only one. */
+  /**
+   * Number of the page among the pages with the same title, shown as a Roman numeral. It is 0 if the title is unique.
+   */
   part: number;
-  /** For exercise pages: the lessons whose sentences they ask. */
+  /** Numbers of the lessons whose sentences an exercise page asks. Empty for lessons. */
   lessonNumbers: number[];
 }
 
-/** Colors of the exercise pages. Lessons define their color in their own file. */
+/** Colors of the exercise pages by number. Lessons define their color in their own file. */
 // biome-ignore format: a list
 export const colorsOfExercisePages: Readonly<Record<number, LessonColor>> = {
   8: "ochre", 13: "ochre", 17: "purple", 21: "purple", 25: "purple", 30: "ochre", 34: "ochre", 38: "purple", 42: "red",
@@ -38,15 +41,15 @@ function pageOf(lesson: Lesson): BlockPage {
   return { lesson, title, part: isAlone ? 0 : namesakes.indexOf(lesson) + 1, lessonNumbers: gathers };
 }
 
-/** Returns the title of the page's category. Two parts of a category may share one. */
+/** Returns the title of the page's category, if it has one. Categories in several parts may share a title. */
 function titleInMap({ kind, categoryPage, row }: Lesson): Title | undefined {
   const isOfCategory = categoryPage || kind === "quizOnly";
   return isOfCategory ? (categoryTitles[row] ?? categoryTitles[row.replace(/: Part I+$/, "")]) : undefined;
 }
 
 /**
- * Whether two pages are numbered together. Lessons need the same Spanish title, exercise pages also the same English
- * one.
+ * Whether two pages have the same title and are numbered together. For lessons only the Spanish title counts, for
+ * exercise pages also the English one.
  */
 function hasSameTitle(one: Lesson, other: Lesson): boolean {
   const [title, otherTitle] = [titleInMap(one), titleInMap(other)];
@@ -57,7 +60,10 @@ function hasSameTitle(one: Lesson, other: Lesson): boolean {
 
 const numerals = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X"];
 
-/** Returns a title such as "Conectores básicos VI (Basic connection words)". `own` replaces the title from the map. */
+/**
+ * Returns a page's title, such as "Conectores básicos VI (Basic connection words)". `own` replaces the title from the
+ * course map.
+ */
 export function blockTitle({ lesson, title, part }: BlockPage, own?: Title): string {
   const [foreign, english] = own ?? title ?? lesson.caption;
   return `${foreign}${part ? ` ${numerals[part - 1]}` : ""} (${english})`;

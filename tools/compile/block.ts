@@ -21,7 +21,7 @@ import {
   spokenText,
 } from "./source-markup.ts";
 
-/** Recordings of closing narrations have this number or a higher one. */
+/** Number of the first recording for a lesson's closing narration. Lower numbers belong to its sections. */
 const firstClosingNumber = 5;
 
 export function compileBlockLesson(
@@ -43,7 +43,8 @@ export function compileBlockLesson(
   const compiledSections = sections.map((section, index): BlockSection => {
     const [foreign, english] = headingOf(section);
     const name = section.sideTitle?.say ?? foreign;
-    const said = spokenText(name === "Y" ? "y" : name); // A capital would be read as the letter.
+    // Changes "Y" to "y", because a voice would read the capital as the name of the letter.
+    const said = spokenText(name === "Y" ? "y" : name);
     return {
       title: { foreign: foreignMarkup(section.title[0]), english: englishMarkup(section.title[1]) },
       heading: {
@@ -116,7 +117,7 @@ function compileExample(
   };
 }
 
-/** Compiles the exercise page of a category, which asks the examples of its lessons. */
+/** Compiles the exercise page of a category. It asks the examples of all lessons in the category. */
 export function compileExercisePage(
   number: number,
   page: BlockPage,
@@ -156,9 +157,11 @@ const headingOf = ({ title: [foreign, english], sideTitle }: Section): [foreign:
   sideTitle?.english ?? english,
 ];
 
-/** Joins the forms in a heading with "/", four of them on two lines. Non-breaking spaces keep each form together. */
+/**
+ * Joins the verb forms in a heading with "/". Four forms take two lines. Non-breaking spaces keep each form together.
+ */
 function joinHeadingForms(heading: string): string {
-  // A comma at the end of a line means that a list of endings continues.
+  // Joins lines that end with a comma, because a list of endings continues there.
   const forms = heading.replaceAll(",<br>", ", ").split("<br>");
   if (forms.length === 1) return forms[0]!;
   const whole = forms.map((form) => form.replace(/(?<!\/) /g, "\u00a0"));

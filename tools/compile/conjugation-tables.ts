@@ -1,3 +1,5 @@
+// Makes the conjugation tables for verb lessons. They have a row for each person, and mark the letters that change.
+
 import { conjugateEnglish } from "../../course/english/conjugate.ts";
 import { englishVerbPhrase } from "../../course/english/verb-phrase.ts";
 import type { Texts } from "../../course/records.ts";
@@ -5,10 +7,8 @@ import { conjugate, type FormIndex } from "../../course/spanish/conjugate.ts";
 import { formsInTense, isGustarVerb, type Pronoun, personLabel } from "../../course/verb/sentence-plan.ts";
 import type { Tense, VerbForms } from "../../course/verb/spanish-verb-types.ts";
 
-// Conjugation tables for verb lessons, with a row for each person and the changing letters marked.
-
 export interface VerbTable {
-  /** A row for each person; "-" if there is no such form. */
+  /** A row for each person. Its texts are "-" if the verb has no such form. */
   rows: Texts[];
   /** The forms that the match exercise asks, without marks. */
   exerciseForms: string[];
@@ -16,7 +16,9 @@ export interface VerbTable {
 
 const persons = ["yo", "tú", "usted", "él/ella", "nosotros", "ustedes", "ellos/ellas"];
 const formOfRow = [0, 1, 2, 2, 3, 4, 4] as const;
-/** Rows that the match exercise asks. "Usted" and "él" share a form, so it is asked only once. */
+/**
+ * Rows of the table that the match exercise asks. "Usted" and "él" share a form, so one of the two rows is left out.
+ */
 const askedRows = [0, 1, 3, 4, 5, 6];
 
 const englishRows = ["I", "you", "you", "he/she/it", "we", "you", "they"];
@@ -24,13 +26,13 @@ const englishPersons = ["I", "you", "you", "he", "we", "you", "they"] as const;
 
 const strong = (text: string) => (text ? `<strong>${text}</strong>` : "");
 
-/** Pronouns and auxiliaries before the verb, which are never marked. */
+/** Matches the pronouns and auxiliaries before the verb, which are never marked. */
 const wordsBeforeVerb =
   /^((?:(?:me|te|se|le|nos|les|estoy|estás|está|estamos|están|he|has|ha|hemos|han) )*)(.+)$/;
 
 /**
- * Marks the letters that change, also inside the stem: "enc[ue]ntr[o]". `beginnings` lists how unmarked beginnings may
- * look, and the longest match is used.
+ * Marks the letters of a verb form that change, also inside the stem: "enc[ue]ntr[o]". `beginnings` lists the possible
+ * beginnings that stay unmarked, and the longest match is used.
  */
 function markChanges(form: string, beginnings: string): string {
   const [, plain = "", verb = ""] = wordsBeforeVerb.exec(form)!;
@@ -57,7 +59,7 @@ const infinitiveStem = (infinitive: string) =>
     .replace(/(se| que)$/, "")
     .slice(0, -2);
 
-/** Returns the stem for the information about a verb. */
+/** Returns the verb's stem, which the lesson shows among the facts about the verb. */
 export const stemOf = ({ infinitive, stem }: VerbForms) => stem ?? infinitiveStem(infinitive);
 
 /** Returns a table for a lesson about a single verb. */
@@ -80,7 +82,9 @@ export function verbTable(verb: VerbForms, tense: Exclude<Tense, "imperative">):
   };
 }
 
-/** Returns a row for verbs like "gustar". It also shows the form for several things: "me gust[a(n)]". */
+/**
+ * Returns the row of a table for verbs like "gustar". The row also shows the form for several things: "me gust[a(n)]".
+ */
 function gustarRow(infinitive: string, tense: Tense, form: string): string {
   const marked = markChanges(form, infinitiveStem(infinitive));
   if (tense !== "preterite") return marked.replace("</strong>", "(n)</strong>");
@@ -101,7 +105,7 @@ const subjects: Record<Pronoun, [subject: string, person: (typeof englishPersons
   Ellas: ["They", "they"],
 };
 
-/** Returns a short form such as "She accepted". */
+/** Returns a short English sentence such as "She accepted". */
 export function englishShortForm(verb: VerbForms, tense: Tense, pronoun: Pronoun): string {
   const [subject, person] = subjects[pronoun];
   return `${subject} ${conjugateEnglish(englishVerbPhrase(verb, tense), person, tense === "preterite")}`;
@@ -136,7 +140,7 @@ const englishBase = (english: string) => english.replace(/\s*\([^)]*\)/g, "").sp
 
 const noForm: Texts = { foreign: "-", english: "-" };
 
-/** Keeps only the forms for "it" and "they": verbs like "llover" have no others. */
+/** Keeps only the forms for "it" and "they", because verbs like "llover" have no others. */
 function weatherTable({ rows, exerciseForms }: VerbTable, phrase: string): VerbTable {
   const said: Record<number, string> = { 3: `that it ${phrase}`, 6: `that they ${phrase}` };
   return {

@@ -24,7 +24,7 @@ test("exercises ask long lines for their translation, and questions for their re
   ]).content;
   expect(linesOf(items, ({ asked }) => asked !== false)).toEqual([2, 3, 6]);
   expect(linesOf(items, ({ offered }) => offered !== false)).toEqual([2, 3, 5, 6]);
-  // The last line has no reply, and the first can't be one.
+  // The last line can't ask for a reply, and the first line can't be a reply.
   expect(linesOf(items, ({ wantsReply }) => wantsReply)).toEqual([3]);
   expect(linesOf(items, ({ isReply }) => isReply)).toEqual([2, 3, 4, 6]);
 });

@@ -9,10 +9,12 @@ import { voicesOf } from "../media/speech/voices.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { spokenText } from "./source-markup.ts";
 
-/** Exercises don't ask for the translation of shorter lines, which are greetings or thanks. In characters. */
+/**
+ * Minimum number of characters in a line that exercises ask to translate. Shorter lines are mostly greetings or thanks.
+ */
 const minLengthToTranslate = 20;
 
-/** `englishNames` are the names of the recordings that say each line in English. */
+/** Compiles a conversation. `englishNames` are the file names of the recordings that say each line in English. */
 export function compileConversation(
   number: number,
   conversation: Conversation,
@@ -53,7 +55,7 @@ export function compileConversation(
       ...(asked !== true && { asked: false }),
       ...(asked === false && { offered: false }),
       ...(wantsReply(lines, index) && { wantsReply: true }),
-      // The first line can't be a reply.
+      // Exercises offer each line as a reply, except the first and those that the author excludes.
       ...(index > 0 && options.offered !== false && { isReply: true }),
       ...(options.alsoAnsweredBy && { alsoAnsweredBy: options.alsoAnsweredBy }),
       ...(options.alone === false && { alone: false }),
@@ -73,12 +75,12 @@ export function compileConversation(
   };
 }
 
-/** The speakers take turns, beginning with speaker 1. Lines count from 1. */
+/** Returns who says a line, counted from 1. The speakers take turns, beginning with speaker 1. */
 const speakerOfLine = (line: number): 1 | 2 => (line % 2 === 1 ? 1 : 2);
 
 export const isTravelStory = (number: number): boolean => lessonAt(`convo${number}`).row === travelStory;
 
-/** Returns the title in the menu. */
+/** Returns the conversation's English title, which the menu shows. */
 const englishTitle = (number: number) => lessonAt(`convo${number}`).caption[0];
 
 const titleOf = (number: number, title: string | undefined): string =>
@@ -87,7 +89,8 @@ const titleOf = (number: number, title: string | undefined): string =>
     : `${title} (${englishTitle(number)})`;
 
 /**
- * Returns the title for the audio course: the one in the menu, with a remark such as "(formal)" from the Spanish title.
+ * Returns the title for the audio course. It is the title in the menu, with a remark such as "(formal)" from the
+ * Spanish title.
  */
 export function audioTitle(number: number, { title = "" }: Conversation): string {
   const [, episode] = /^#(\d+)/.exec(englishTitle(number)) ?? [];
@@ -95,13 +98,18 @@ export function audioTitle(number: number, { title = "" }: Conversation): string
   return episode ? `Travel Story - Episode ${episode}` : englishTitle(number) + register;
 }
 
-/** Whether an exercise asks for the reply to this line, which is the next line. By default it does so for questions. */
+/**
+ * Whether an exercise asks for the reply to this line. The reply is the next line. Unless the author decides otherwise,
+ * exercises ask for the replies to questions.
+ */
 function wantsReply(lines: readonly Line[], index: number): boolean {
   const [foreign, , options] = lines[index]!;
   return index < lines.length - 1 && (options?.wantsReply ?? foreign.includes("?"));
 }
 
-/** Returns who stands on the left and on the right during each line. Speakers may change within a conversation. */
+/**
+ * Returns who stands on the left and on the right during each line. Other people may take over within a conversation.
+ */
 export function figuresIn({ speakers, lines }: Conversation): [left: Speaker, right: Speaker][] {
   let [left, right] = speakers;
   return lines.map(([, , options]) => {
@@ -111,7 +119,7 @@ export function figuresIn({ speakers, lines }: Conversation): [left: Speaker, ri
   });
 }
 
-/** Returns pictures of all people who stand on one side, each silent and talking. */
+/** Returns two pictures, silent and talking, of each person who stands on this side. */
 function facesOf(
   media: LessonMedia,
   standing: readonly [left: Speaker, right: Speaker][],
@@ -133,7 +141,10 @@ function facesOf(
   );
 }
 
-/** Path of a picture that shows one of the speakers, for lessons that borrow a line. */
+/**
+ * Returns the path of a picture that shows one of the speakers. Lessons that borrow a line from the conversation use
+ * this picture.
+ */
 export const scenePicture = (lesson: number, speaker: 1 | 2): string =>
   `convo/images/convo${lesson}${speaker === 1 ? "A" : "B"}.jpg`;
 
@@ -143,5 +154,5 @@ const englishRecording = (media: LessonMedia, name: string, text: string, voice:
 
 const talking = (figure: string) => figure.replace(/^[\w-]+/, "$&.talking");
 
-/** Returns a picture line without its people, because they are drawn in front of the background. */
+/** Returns the background of a picture line without the people, who are drawn separately. */
 const backgroundOf = (line: string): string => `|${line.split("|")[1] ?? ""}`;

@@ -1,3 +1,6 @@
+// Collects all words, verb forms and sentences of the course for the dictionary. The dictionary uses them if there is
+// no translation service.
+
 import { dictionaryGrammar } from "../../course/dictionary-grammar.ts";
 import { courseLanguage } from "../../course/language.ts";
 import { type CommonLookups, itemsOf, type Translated } from "../../course/records.ts";
@@ -10,9 +13,6 @@ import {
   taughtWords,
 } from "./search-keywords.ts";
 
-// Collects all words, verb forms and sentences of the course. The dictionary answers from them if there is no
-// translation service.
-
 export interface Phrases {
   commonLookups: CommonLookups;
   words: Translated[];
@@ -23,12 +23,15 @@ export interface Phrases {
 /** A verb with all its forms. A verb with several meanings has an entry for each. */
 export interface TranslatedVerb {
   infinitive: string;
-  /** Without "to". */
+  /** English infinitive without "to". */
   english: string;
   forms: Translated[];
 }
 
-/** `read` contains other texts, such as stories, whose words the dictionary must also know. */
+/**
+ * Collects the dictionary's words and sentences from the lessons. `read` contains other texts, such as stories, whose
+ * words the dictionary must also know.
+ */
 export function compilePhrases(lessons: readonly AnyLesson[], read: readonly string[] = []): Phrases {
   const {
     untaughtWords,
@@ -43,7 +46,7 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
     .filter((lesson) => !isExercisePage(lesson))
     .flatMap((lesson) => itemsOf(lesson).filter(({ kind }) => kind === "sentence"))
     .map(plainTexts)
-    // Items with the same text in both languages are explanations, not translations.
+    // Skips items with the same text in both languages: they are explanations, not translations.
     .filter(([foreign, english]) => foreign !== english);
   const taught = lessons.flatMap(taughtWords);
   const words = [
@@ -71,13 +74,14 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
   };
 }
 
-/** Groups forms by verb, each group beginning with the infinitive. Duplicates are removed. */
+/** Groups verb forms by verb. Each group begins with the infinitive, and a repeated group is dropped. */
 function verbsIn(forms: readonly Translated[]): TranslatedVerb[] {
   const verbs = new Map<string, Translated[]>();
   let rows: Translated[] = [];
   let last = "";
   for (const [foreign, english] of forms) {
-    // "Levantarse" and "levantar" follow each other with the same English, and belong to one verb.
+    // Begins a new verb at each infinitive. "Levantarse" and "levantar" follow each other with the same English, and
+    // belong to one verb.
     if (english.startsWith("to ") && english !== last) {
       last = english;
       rows = [];
@@ -92,7 +96,10 @@ function verbsIn(forms: readonly Translated[]): TranslatedVerb[] {
   });
 }
 
-/** Returns the words that people look up most, the usual translations first. All forms are derived from them. */
+/**
+ * Returns the words that people look up most, with the usual translations first. The dictionary derives other forms
+ * from them.
+ */
 function commonWords({ foreign, english }: CommonLookups): Translated[] {
   const isVerb = (text: string) => !!dictionaryGrammar?.infinitive.test(text);
   const places = new Map<string, Ranks>();
@@ -111,28 +118,28 @@ function commonWords({ foreign, english }: CommonLookups): Translated[] {
     else if (!modalVerb.test(text)) add([answer, `to ${text}`], "inEnglish", place);
   for (const { text, answer, place } of pairs(foreign))
     if (isVerb(text)) add([text, answer], "inForeign", place);
-  // If the list has this word, but not with this translation, the translation comes last.
+  // If the Spanish list contains the word without this translation, the translation is sorted last.
   const listed = new Set(foreign.flatMap(([texts]) => texts.split(" / ")));
   const sumOf = ({ word, inEnglish = unlistedRank, inForeign }: Ranks) =>
     inEnglish + (inForeign ?? (listed.has(word[0]) ? unlistedRank : 0)) + (word[0].endsWith("se") ? 2 : 0);
   return [...places.values()].sort((one, other) => sumOf(one) - sumOf(other)).map(({ word }) => word);
 }
 
-/** Positions of a translation among the answers in each list. */
+/** A translation, with its position among the answers in the English and in the Spanish list of common lookups. */
 interface Ranks {
   word: Translated;
   inEnglish?: number;
   inForeign?: number;
 }
 
-/** Higher than any position in a list of answers. */
+/** Replaces the position of a translation that a list lacks. It is higher than any position in a list. */
 const unlistedRank = 10;
-/** These verbs are skipped, because "to can" or "to must" doesn't exist. */
+/** Matches modal verbs, which get no infinitive, because "to can" or "to must" doesn't exist. */
 const modalVerb = /^(?:can|may|must|be able to)$/i;
 
 /**
- * Sorts translations by the number of sentences that use them. Rare translations are dropped, especially those of a
- * `known` word.
+ * Sorts translations by the number of sentences that use them, and drops rare ones. A translation of a word in `known`
+ * must be used more often to be kept.
  */
 function mostUsedFirst(words: readonly Translated[], known: readonly Translated[]): Translated[] {
   const keyOf = (word: Translated) => word.join("=").toLowerCase();
@@ -148,7 +155,7 @@ function mostUsedFirst(words: readonly Translated[], known: readonly Translated[
     .sort((one, other) => timesOf(other) - timesOf(one));
 }
 
-/** Finds words in the texts that are made of known ones, such as "dámelo", and translates them. */
+/** Finds words in the texts that combine known words, such as "dámelo", and translates them. */
 function compoundWords(texts: readonly string[], words: readonly Translated[]): Translated[] {
   const known = new Map<string, string>();
   for (const [foreign, english] of words)
@@ -164,8 +171,8 @@ export const wordsIn = (texts: readonly string[]) => [
 ];
 
 /**
- * Returns a function that changes words to lower case, because lessons capitalise them: "La mesa, Table". Names and
- * whole sentences keep their capitals.
+ * Returns a function that changes words to lower case, because lessons capitalise them, as in "La mesa" and "Table".
+ * Names and whole sentences keep their capitals.
  */
 function lowerCaser(sentences: readonly Translated[]): (word: Translated) => Translated {
   const namesIn = (texts: readonly string[]) => {
@@ -182,17 +189,17 @@ function lowerCaser(sentences: readonly Translated[]): (word: Translated) => Tra
           names[side]!.has(word) || /^\p{Lu}{2}/u.test(word) ? word : word.toLowerCase(),
         );
   return ([foreign, english]) =>
-    // "Costa Rica" is a name, although "costa" is also an ordinary word.
+    // Keeps the capitals of names such as "Costa Rica", although "costa" is also an ordinary word.
     foreign === english && foreign.includes(" ")
       ? [foreign, english]
       : [small(foreign, 0), small(english, 1)];
 }
 
-/** Removes phrases that differ from an earlier one only in punctuation or capitals. */
+/** Removes phrases that differ from an earlier phrase only in punctuation or capitals. */
 function withoutDuplicates(phrases: Translated[]): Translated[] {
   const found = new Map<string, Translated>();
   for (const [foreign, english] of phrases) {
-    // An adjective with the same form for both genders is listed once.
+    // Shortens an adjective with the same form for both genders, such as "azul / azul".
     const phrase: Translated = [foreign.replace(/^(.+) \/ \1$/, "$1"), english];
     const key = phrase.map((text) => text.toLowerCase().replace(/[¿?¡!.]/g, "")).join("=");
     const isLetter = phrase[0].length === 1 && phrase[0] === phrase[1];

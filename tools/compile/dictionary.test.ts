@@ -18,8 +18,8 @@ beforeAll(async () => {
   lookUp = new LookUp({ read: async <Content>(address: string) => files[address] as Content });
 });
 
-// English sentences with the expected answers. Sentences without one are explained word by word, because learners could
-// not tell that a translation is wrong.
+// English sentences with the expected answers. Sentences without an answer are explained word by word: a wrong
+// translation would be worse, because learners could not tell that it is wrong.
 const everydaySentences = `
 no nuts please = sin nueces, por favor
 no peanuts = sin maní
@@ -123,7 +123,7 @@ it("finds every word and form by its own texts", async () => {
   expect(new Set(lost)).toEqual(new Set());
 });
 
-// An ordinary word takes one or two steps.
+// The limit is for unusual texts. An ordinary word takes only one or two steps.
 it.each([
   "resturant kitchin wendsday beautifull tommorow elefant gramar langage",
   "i want to go to the beach with my brother tomorrow morning",

@@ -1,3 +1,5 @@
+// Computes the dictionary's answers for all words and phrases of the course. Devices only look them up.
+
 import { setImmediate } from "node:timers/promises";
 import { dictionaryGrammar } from "../../course/dictionary-grammar.ts";
 import {
@@ -24,17 +26,15 @@ import {
 } from "../../course/translation-lookup.ts";
 import type { Phrases, TranslatedVerb } from "./dictionary-phrases.ts";
 
-// Computes the dictionary's answers to all words and phrases of the course, so that devices only look them up.
-
 type Answers = ReadonlyMap<string, readonly string[]>;
 
 export interface CompiledDictionary {
-  /** The index is the number from `wordListNumber`. */
+  /** Word lists, which devices load one by one. `wordListNumber` returns the index of the list that contains a word. */
   lists: readonly WordList[];
   spelling: Record<Side, KnownWords>;
 }
 
-/** Takes some seconds, but doesn't block the process. */
+/** Compiles the dictionary. This takes some seconds, but other work can run in between. */
 export async function compileDictionary(phrases: Phrases): Promise<CompiledDictionary> {
   const commonAnswers = {
     foreign: commonForeign(phrases.commonLookups),
@@ -56,7 +56,7 @@ export async function compileDictionary(phrases: Phrases): Promise<CompiledDicti
   };
 }
 
-/** Adds the answers that devices can't derive from the forms of verbs. */
+/** Adds answers to the word lists. Answers that devices can derive from the forms of verbs are left out. */
 async function addEntries(
   lists: readonly WordList[],
   side: Side,
@@ -82,14 +82,14 @@ async function addEntries(
 
 function textsToAnswer(side: Side, commonAnswers: Answers, rows: RowIndex): ReadonlySet<string> {
   const texts = [...commonAnswers.keys(), ...rows.keys()];
-  // Verb forms are also looked up without a subject: "went" for "I went".
+  // Adds English verb forms without their subject, because people also look up "went" and not only "I went".
   const alone = texts.flatMap((text) => /^(?:i|anybody) (\w+)$/.exec(text)?.[1] ?? []);
   return new Set(side === "english" ? [...texts, ...alone] : texts);
 }
 
 /**
  * Returns all known words, for the correction of typos. Common words come first, because people are more likely to mean
- * them.
+ * these.
  */
 function spellingWords(side: Side, commonAnswers: Answers, { words, sentences }: Phrases): KnownWords {
   const wordsIn = (texts: readonly string[]) => new Set(texts.flatMap((text) => text.split(" ")));
@@ -99,9 +99,9 @@ function spellingWords(side: Side, commonAnswers: Answers, { words, sentences }:
   return [[...often].sort().join(" "), others.sort().join(" ")];
 }
 
-/** Adds each verb to the lists of all its forms. */
+/** Adds each verb to all word lists in which people may look up one of its forms. */
 function addVerbs(lists: readonly WordList[], verbs: readonly TranslatedVerb[]): void {
-  // In other languages, verb forms are listed as words.
+  // Languages without rules for verb forms list the forms as words.
   if (!dictionaryGrammar) return;
   for (const { infinitive, english, forms } of verbs) {
     const texts = sides.flatMap((side) =>
@@ -132,8 +132,8 @@ function commonForeign({ foreign, english }: Phrases["commonLookups"]): Answers 
 }
 
 /**
- * Derives Spanish lookups from English ones: because "table" is "la mesa", "mesa" is "table". English words with this
- * as their first answer come first.
+ * Derives lookups of Spanish words from those of English words: because "table" is "la mesa", "mesa" is "table". If
+ * several English words fit, those with the Spanish word as their first answer come first.
  */
 function reverseLookups(lookups: Phrases["commonLookups"]["english"]): Answers {
   const found = new Map<string, string[]>();
@@ -141,11 +141,11 @@ function reverseLookups(lookups: Phrases["commonLookups"]["english"]): Answers {
     answers.split(" / ").map((answer, rank) => ({ answer, rank, english: texts.split(" / ")[0]! })),
   );
   for (const { answer, english } of pairs.sort((one, other) => one.rank - other.rank)) {
-    // Skips questions: "do you have?" is "¿tiene?", but it doesn't explain "tiene".
+    // Skips questions: "do you have?" is "¿tiene?", but that doesn't explain "tiene".
     if (/^¿\S+\?/.test(answer)) continue;
     const foreign = withoutHint(answer);
     const key = normalize.foreign(foreign.replace(leadingArticle, ""));
-    // An answer may contain a better translation than the word itself: "saw" is "vi (I saw)", and "vi" is "I saw".
+    // Uses the hint in an answer if it translates better: "saw" is "vi (I saw)", so "vi" is "I saw" and not "saw".
     const hint = answer.slice(foreign.length + 2, -1);
     const said = hint.endsWith(` ${english}`) ? hint : english;
     const meaning = dictionaryGrammar?.infinitive.test(foreign) ? `to ${said}` : said;
@@ -154,7 +154,7 @@ function reverseLookups(lookups: Phrases["commonLookups"]["english"]): Answers {
   return found;
 }
 
-/** Adds a verb that lessons teach if the usual answers are all nouns: "deposit" is also "depositar". */
+/** Adds a verb from the lessons if the usual answers contain no verb: "deposit" is also "depositar". */
 function withTaughtVerb(answers: readonly string[], rows: readonly Translated[] = []): readonly string[] {
   const isVerb = (answer: string) => dictionaryGrammar?.infinitive.test(answer);
   const verb = rows.find(([foreign, english]) => isVerb(foreign) && english.startsWith("to "));

@@ -11,7 +11,7 @@ import { endingsOf, noForm, persons, regularStem, rowsOf, spokenForms } from "./
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { proseMarkup, spokenText } from "./source-markup.ts";
 
-/** Pictures for the table that shows only endings, by verb class. */
+/** Pictures for the table that shows only the endings, by verb class. */
 const classPictures = { ar: "puzzGreen", er: "puzzBlue", ir: "puzzRed" };
 
 const personLabels = [
@@ -63,7 +63,7 @@ export function compileEndingLesson(number: number): CompiledLesson<"verb", Verb
         maker.bareEndings(),
         ...verbs.slice(0, 2).map((verb, index) => maker.presentedTable(verb, index + 1)),
       ],
-      // Lessons about the progressive have no exercises, because they teach a single ending.
+      // Lessons about the progressive have no exercises, because they teach only one ending.
       asked:
         tense === "present progressive"
           ? []
@@ -98,7 +98,7 @@ class EndingTables {
     };
   }
 
-  /** Returns the table of a verb that the lesson presents. `place` is 1 or 2. */
+  /** Returns the table for one of the two verbs that the lesson presents. `place` is 1 or 2. */
   presentedTable(verb: string, place: number): EndingTable {
     const { tense } = this.lesson;
     const first = place * (persons.length + 1);
@@ -114,7 +114,7 @@ class EndingTables {
     };
   }
 
-  /** Returns the table of a verb in the exercises, counted from 0. */
+  /** Returns the table for a verb in the exercises. `index` counts these verbs from 0. */
   exerciseTable(verb: string, index: number): VerbEndingLessonContent["asked"][number] {
     const { tense } = this.lesson;
     const { foreign, english } = infinitiveOf(verb);
@@ -182,19 +182,19 @@ function infinitiveOf(verb: string): Texts {
 }
 
 /**
- * Rows that the written exercise asks. "Usted" and "él" share a form, so the second verb asks "usted" and the others
- * ask "él".
+ * Returns the rows of the table that the written exercise asks. "Usted" and "él" share a form, so only one of them is
+ * asked: "usted" for the second verb, "él" for the others.
  */
 const writtenExerciseRows = (verb: number) => (verb === 1 ? [0, 1, 2, 4, 5, 6] : [0, 1, 3, 4, 5, 6]);
 
 /**
- * Returns the targets of the match exercise, with one target for "él", "ella" and "usted". Imperatives have their own
- * persons.
+ * Returns the targets of the match exercise. "Él", "ella" and "usted" share one target. Imperatives have targets of
+ * their own.
  */
 function targetsOf(verb: string, tense: Tense, endings: string[]): MatchBoard["targets"] {
   const stem = regularStem(verb);
   if (tense === "imperative") {
-    // There is no imperative for "yo", so its target accepts the dash.
+    // There is no imperative for "yo", so this target accepts a dash.
     return ["(yo)", ...imperativePersons.slice(1, 6).map(([person]) => person)].map((label, row) =>
       endings[row] ? { label, accepts: endings[row], stem } : { label, accepts: noForm },
     );
@@ -206,7 +206,7 @@ function targetsOf(verb: string, tense: Tense, endings: string[]): MatchBoard["t
   });
 }
 
-/** Added to a picture line to show when something happens. */
+/** Words that are added to a picture line, so that the picture shows when something happens. */
 const pictureTimeMarks: Partial<Record<Tense, string>> = {
   preterite: " yesterday",
   imperfect: " past",

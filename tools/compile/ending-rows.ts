@@ -1,3 +1,5 @@
+// Makes the rows of the conjugation tables for regular verbs, from "yo" to "ellos".
+
 import { conjugateEnglish } from "../../course/english/conjugate.ts";
 import { englishVerbPhrase } from "../../course/english/verb-phrase.ts";
 import type { Texts } from "../../course/records.ts";
@@ -6,9 +8,7 @@ import { modelVerbs } from "../../course/verb/endings.ts";
 import { formsInTense } from "../../course/verb/sentence-plan.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 
-// Rows of the conjugation tables for regular verbs, from "yo" to "ellos".
-
-/** The table's rows. `form` is the index of the verb form, which some persons share. */
+/** The persons in the order of the table's rows. `form` is the index of the verb form, which some persons share. */
 export const persons = [
   { label: "yo", subject: "I", form: 0, english: "I" },
   { label: "tú", subject: "you", form: 1, english: "you", register: "informal" },
@@ -21,7 +21,7 @@ export const persons = [
 
 export const noForm = "-";
 
-/** The words before the verb, and the verb itself. Both are empty if there is no such form. */
+/** A verb form, and the words before it. Both are empty if the verb has no such form. */
 interface Form {
   before: string;
   verb: string;
@@ -68,7 +68,7 @@ function englishRows(verb: string, tense: Tense): string[] {
 export const endingsOf = (infinitive: string, tense: Tense) =>
   formsOf(infinitive, tense).map(({ verb }) => verb.slice(regularStem(infinitive).length));
 
-/** Returns the table's rows with marked endings: "(yo) habl<strong>o</strong>". */
+/** Returns the rows of a verb's table with marked endings, such as "(yo) habl<strong>o</strong>". */
 export function rowsOf(infinitive: string, tense: Tense): Texts[] {
   const english = englishRows(modelVerbs[infinitive]!.english, tense);
   const stem = regularStem(infinitive);
@@ -80,7 +80,7 @@ export function rowsOf(infinitive: string, tense: Tense): Texts[] {
   }));
 }
 
-/** Returns the rows as they are read aloud: "yo hablo", "él habla". */
+/** Returns the rows of a verb's table as they are read aloud: "yo hablo", "él habla". */
 export const spokenForms = (infinitive: string, tense: Tense) =>
   formsOf(infinitive, tense).map(({ before, verb }) =>
     verb ? before.replace(/\((\S+?)(?:\/\S+)?\)/, "$1") + verb : "",

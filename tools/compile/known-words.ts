@@ -5,10 +5,13 @@ import { everydayWords } from "../../course/spanish/everyday-words.ts";
 import { notSynonymsOf } from "../../course/spanish/not-synonyms.ts";
 import { type AnyLesson, markedWords, taughtWords } from "./search-keywords.ts";
 
-/** Real Spanish words. If a learner types one of them instead of the answer, it is a wrong word and not a typo. */
+/**
+ * Spanish words, by which exercises tell a wrong word from a typo: if a learner types another real word, the answer is
+ * wrong.
+ */
 export interface KnownWords {
   texts: ReadonlySet<string>;
-  /** Returns forms for another person or thing, such as "te" for "me" or "duelen" for "duele". */
+  /** Returns words that learners confuse with this word, such as "te" for "me" or "duelen" for "duele". */
   confusableForms(word: string): readonly string[];
 }
 
@@ -44,7 +47,10 @@ export function knownWords(lessons: readonly AnyLesson[]): KnownWords {
   };
 }
 
-/** Returns single Spanish words without articles: "el vaso" becomes "vaso", "bueno / buena" two words. */
+/**
+ * Returns the Spanish words in lower case and without articles. "El vaso" becomes "vaso", and "bueno / buena" becomes
+ * two words.
+ */
 const foreignTexts = (words: readonly Translated[]): string[] =>
   words.flatMap(([foreign]) =>
     foreign
@@ -54,7 +60,7 @@ const foreignTexts = (words: readonly Translated[]): string[] =>
       .map((text) => text.replace(/^(?:el|la|los|las) /, "")),
   );
 
-/** Derives the forms for "vosotros", which the course doesn't teach: "habláis" from "hablamos". */
+/** Returns the "vosotros" form of a verb, such as "habláis" for "hablamos". The course doesn't teach it. */
 const vosotrosForms = (form: string): string[] =>
   /mos$/.test(form) ? [form.replace(/i?mos$/, "is")] : /ste$/.test(form) ? [`${form}is`] : [];
 
@@ -64,8 +70,8 @@ const numbers = new Set(
 numbers.delete("y");
 
 /**
- * Returns a verb with other attached pronouns: "divertirme" for "divertirse". An accent shows that a command has one:
- * "cuídate".
+ * Returns a verb with other attached pronouns, such as "divertirme" for "divertirse". Commands with a pronoun are
+ * recognised by their accent, as in "cuídate".
  */
 function withOtherPronoun(word: string): string[] {
   const [, verb] =

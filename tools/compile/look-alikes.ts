@@ -1,3 +1,6 @@
+// Finds words that look like a misspelled answer but mean something else, such as "caso" for "vaso". Lesson records
+// list these words, so that the app can reject them without knowing the language.
+
 import { withQuestionTexts } from "../../app/exercise/question-texts.ts";
 import {
   countWrongLetters,
@@ -15,15 +18,12 @@ import { pluralOf } from "../../course/spanish/nouns.ts";
 import { soundOf } from "../../course/spanish/sentence-maker/word-kinds.ts";
 import type { KnownWords } from "./known-words.ts";
 
-// Finds words that look like a misspelled answer but mean something else, such as "caso" for "vaso". Lesson records
-// list them, so that the app can reject them without knowing the language.
-
 interface Question {
   answer: string;
   rules: SpellingRules;
 }
 
-/** Returns the answer and the spelling rules for an item, by module. */
+/** For each module, a function that returns an item's answer and the spelling rules for it. */
 const questionOf = {
   block: (item: ExerciseItem): Question => {
     const question = withQuestionTexts(item);
@@ -42,7 +42,9 @@ const questionOf = {
   }),
 };
 
-/** Adds these words to all questions of a lesson or practice. */
+/**
+ * Adds to all questions of a lesson or practice the words that look like a misspelled answer but mean something else.
+ */
 export function withLookAlikes<Content extends LessonContent[ModuleKey]>(
   module: ModuleKey,
   content: Content,
@@ -67,7 +69,7 @@ export function withLookAlikes<Content extends LessonContent[ModuleKey]>(
   };
 }
 
-/** A known text, prepared for the comparison. `plain` has no accents, because many people leave them out. */
+/** A known text, prepared for a fast comparison. `plain` has no accents, because many people leave them out. */
 interface IndexedText {
   plain: string;
   letters: number;
@@ -93,7 +95,7 @@ export class LookAlikes {
     }
   }
 
-  /** Returns all texts that look like a misspelled answer but mean something else. */
+  /** Returns all known texts that look like a misspelled answer but mean something else. */
   find({ answer, rules }: Question, module: keyof typeof questionOf): string[] {
     const key = JSON.stringify([module, answer, rules]);
     const words = answer.toLowerCase().replace(/[¿?¡!.,]/g, "");
@@ -111,7 +113,7 @@ export class LookAlikes {
         ...(isOnlyLongWord(words, place) ? this.similarTexts(word, rules) : []),
       ].map((other) => words.with(place, other).join(" ")),
     );
-    // Leaving out "no" is no typo, because it reverses the meaning.
+    // Also checks the answer without "no". Leaving out "no" is never a typo, because it reverses the meaning.
     const near = [...this.similarTexts(answer, rules), ...instead, answer.replace(/^no /, "")].filter(
       (text) => {
         if (soundsLike(answer, text)) return false;
@@ -123,7 +125,10 @@ export class LookAlikes {
     return [...new Map(near.map((text) => [plainForm(text), text])).values()];
   }
 
-  /** Returns known texts that differ in only a few letters, with and without their accents. */
+  /**
+   * Returns known texts that differ from the answer in only a few letters. Each is returned with and without its
+   * accents.
+   */
   private similarTexts(answer: string, { nearMissShare }: SpellingRules): string[] {
     const expected = plainForm(answer);
     const letters = letterBits(expected);
@@ -145,27 +150,31 @@ export class LookAlikes {
 
 const plainForm = (text: string) => removeAccent(normalized(text));
 
-/** Whether both texts sound the same. "Lo ciento" is a misspelled "lo siento", not another word. */
+/** Whether a different text sounds like the answer. "Lo ciento" is a misspelled "lo siento", not another word. */
 const soundsLike = (answer: string, typed: string) => {
   const [one, other] = [answer, typed].map(plainForm);
   return one !== other && soundOf(one!) === soundOf(other!);
 };
 
 /**
- * Whether this word alone carries the meaning, such as the verb in "no entiendo". "Mesa de noche" has two such words.
+ * Whether a word is the only long one in the answer, such as "entiendo" in "no entiendo". Then this word alone carries
+ * the meaning.
  */
 const isOnlyLongWord = (words: readonly string[], place: number) =>
   words.length > 1 && words.every((word, other) => (other === place ? word.length > 3 : word.length <= 3));
 
-/** Returns other genders and numbers of a word. In a grammar lesson they are errors, not typos. */
+/** Returns a word in all genders and numbers. In a grammar lesson, the wrong ones are errors and not typos. */
 const otherGendersAndNumbers = (word: string) =>
   /[ao]s?$/.test(word) ? ["a", "o", "as", "os"].map((end) => word.replace(/[ao]s?$/, end)) : [];
 
-/** Whether one noun is the plural of the other. "Perros" for "perro" counts as a typo. */
+/** Whether one noun is the plural of the other. In vocabulary lessons, "perros" for "perro" counts as a typo. */
 const isSameNoun = (one: string, other: string) =>
   plainForm(pluralOf(one)) === plainForm(other) || plainForm(pluralOf(other)) === plainForm(one);
 
-/** Returns the letters of a text as bits, which quickly excludes texts that are too different. */
+/**
+ * Returns a number with a bit for each letter of the text. Comparing the bits quickly excludes texts that are too
+ * different.
+ */
 function letterBits(text: string): number {
   let letters = 0;
   for (let at = 0; at < text.length; at++) letters |= 1 << (text.charCodeAt(at) & 31);

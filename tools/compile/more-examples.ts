@@ -6,8 +6,8 @@ import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { irregularityNote } from "./verb.ts";
 
 /**
- * Compiles a lesson with sentences of several verbs in one tense. Pictures and recordings come from the verbs' own
- * lessons.
+ * Compiles a lesson with sentences of several verbs in one tense. Sentences, pictures and recordings come from the
+ * lessons about these verbs.
  */
 export function compileMoreExamples(
   number: number,

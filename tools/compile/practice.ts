@@ -8,16 +8,20 @@ import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 
 interface Practice {
   picture: string;
-  /** Returns what the practice asks about an item, or null to leave it out. */
+  /** Returns the question that the practice asks about an item, or null if it asks none. */
   questionFrom(item: Item, lesson: LessonContent[ModuleKey]): Item | null;
-  /** Includes sentences that exercises never ask: the practice draws from all sentences, and then leaves these out. */
+  /**
+   * Whether the practice's record includes sentences that exercises never ask. The practice draws from all sentences,
+   * and skips these afterwards.
+   */
   keepsUnasked?: true;
 }
 
 const practices: Record<PracticeModule, Practice> = {
   block: {
     picture: "woman:wave man:wave book | school",
-    // Lessons that show endings have special exercises. The practice asks their sentences as they were presented.
+    // Uses an item's exercise wording, except in lessons that show endings: the practice asks their sentences as they
+    // were presented.
     questionFrom: ({ exercise, ...item }, lesson) =>
       exercise && !("showsEndings" in lesson && lesson.showsEndings) ? { ...item, exercise } : item,
     keepsUnasked: true,
@@ -34,8 +38,8 @@ const practices: Record<PracticeModule, Practice> = {
 };
 
 /**
- * Hints for tenses that the English doesn't make clear: "she sang" may be preterite or imperfect, and "she
- * would sing" imperfect or conditional.
+ * Hints for tenses that the English leaves open: "she sang" may be preterite or imperfect, and "she would sing"
+ * imperfect or conditional.
  */
 const ambiguousInEnglish: Partial<Record<Tense | "infinitive", string>> = {
   preterite: "preterite",
@@ -43,14 +47,17 @@ const ambiguousInEnglish: Partial<Record<Tense | "infinitive", string>> = {
   conditional: "cond.",
 };
 
-/** Adds a hint with the tense if the English leaves it open, because the practice mixes all tenses. */
+/**
+ * Adds a hint with the tense if the English leaves it open. The practice mixes all tenses, so learners could not know
+ * it.
+ */
 function withTense(item: Item, lesson: number): Item {
   const tense = planOf(item)?.tense;
   const hint = expressLessons[lesson]?.tense ?? (tense && ambiguousInEnglish[tense]) ?? item.hint;
   return hint ? { ...item, hint: hint.toLowerCase() } : item;
 }
 
-/** Compiles the practice of a module, with the questions from all its lessons. */
+/** Compiles the practice of a module, which asks questions from all its lessons. */
 export function compilePractice<Module extends PracticeModule>(
   module: Module,
   lessons: readonly LessonContent[Module][],

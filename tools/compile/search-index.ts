@@ -1,3 +1,6 @@
+// Compiles the search index from the lessons. Lessons that aren't written yet have empty entries, and the search finds
+// them by their titles in the menus.
+
 import { courseLanguage } from "../../course/language.ts";
 import { lastLesson } from "../../course/map/constants.ts";
 import { courseMap } from "../../course/map/current-map.ts";
@@ -12,14 +15,14 @@ import {
 } from "../../course/records.ts";
 import { normalizeSentence } from "../../course/search-normalization.ts";
 
-// Compiles the search index from the lessons. Lessons that aren't written yet have empty entries, and are found by
-// their titles in the menus.
-
-/** Lessons of a module by number. */
+/** Lessons of one module by their number. */
 export type Lessons<Content> = ReadonlyMap<number, Content>;
 
 const rules = courseLanguage.search;
-/** The number of entries for each module. Later verb lessons only repeat sentences, so they have none. */
+/**
+ * Number of entries in the search index, by module. The last verb lessons have no entries, because they only repeat
+ * sentences.
+ */
 const lengths = { ...lastLesson, verb: courseMap.moreExamples[0]!.from - 1 };
 
 const compilers: {
@@ -68,7 +71,10 @@ function entriesFor<Content>(
   });
 }
 
-/** Exercise pages have no words of their own. In some languages they repeat the entry of the lesson before. */
+/**
+ * Copies entries to exercise pages, which have no words of their own. In some languages they repeat the entry of the
+ * lesson before.
+ */
 const withExercises = (list: readonly string[]): string[] =>
   list.map((entry, index) => (rules.exercisesFollow && entry === " " ? list[index - 1]! : entry));
 
@@ -79,7 +85,10 @@ function blockSentenceWords(lesson: LessonContent["block"]): string {
   return onlyWords([withoutMarked("strong", texts.join(" "))], "+");
 }
 
-/** Returns the words of a conversation, each once. In some languages, returns all words of the second speaker. */
+/**
+ * Returns the words of a conversation, each once. In some course languages, it returns all words of the second speaker
+ * instead.
+ */
 function conversationWords({ items }: LessonContent["convo"]): string {
   if (rules.secondSpeaker)
     return onlyWords(items.filter((_, index) => index % 2).map(({ foreign }) => foreign));
@@ -89,12 +98,18 @@ function conversationWords({ items }: LessonContent["convo"]): string {
   return padWords([...new Set(words)]);
 }
 
-/** Returns the Spanish title. The travel story has English titles, which stay whole. */
+/**
+ * Returns the Spanish title of a conversation. Episodes of the travel story have English titles, which are returned
+ * whole.
+ */
 function conversationTitle({ lessonTitle }: LessonContent["convo"]): string {
   return padWords([lessonTitle.startsWith("Travel Story") ? lessonTitle : lessonTitle.split(" (")[0]!]);
 }
 
-/** Returns the conjugation tables in both languages. For express lessons, the infinitives come first. */
+/**
+ * Returns the texts of a lesson's conjugation tables in both languages. For lessons about six verbs, the infinitives
+ * come first.
+ */
 function conjugationWords({ kind, items, tables }: VerbLessonContent): string {
   const infinitives = kind === "express" ? items.filter(({ kind }) => kind === "word") : [];
   const rows = tables.flatMap((table) => table.rows);
@@ -132,7 +147,7 @@ const verbSentenceWords = ({ items }: VerbLessonContent): string =>
     items.filter(({ kind }) => kind === "sentence").map(({ foreign }) => withoutMarked("strong", foreign)),
   );
 
-/** Returns the lesson's words and phrases, each followed by its English, without sentences. */
+/** Returns a lesson's words and phrases, each followed by its English. Sentences are left out. */
 function vocabularyWords(items: readonly Item[]): string {
   const words = items.filter(({ kind, english }) => kind !== "sentence" && english);
   const parts = words.flatMap(({ foreign, english }) => [foreign.replace("<em> / </em>", " / "), english]);
@@ -154,7 +169,10 @@ const withoutMarked = (mark: "strong" | "em", text: string) =>
 
 export const withoutTags = (text: string) => text.replace(/<br>/g, " ").replace(/<[^>]+>/g, "");
 
-/** Returns words as the search compares them, without punctuation. Characters in `admitted` are kept. */
+/**
+ * Returns the texts as the search compares them: words without punctuation or accents. Characters in `admitted` are
+ * kept.
+ */
 function onlyWords(texts: string[], admitted = ""): string {
   const words = normalizeSentence(withoutTags(texts.join(" "))).replace(
     new RegExp(`[^a-z${admitted} ]`, "g"),
@@ -163,5 +181,5 @@ function onlyWords(texts: string[], admitted = ""): string {
   return padWords([words]);
 }
 
-/** Adds a blank before each word and after the last, because the search finds whole words by these blanks. */
+/** Joins texts with a blank before each word and after the last. The search finds whole words by these blanks. */
 const padWords = (parts: string[]) => ` ${parts.join(" ")} `.replace(/\s+/g, " ");

@@ -1,3 +1,6 @@
+// Collects the words that each lesson teaches, in all their forms. The search finds lessons by these words, and the
+// dictionary translates them.
+
 import { type CourseLanguage, courseLanguage } from "../../course/language.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
@@ -13,14 +16,11 @@ import {
 } from "../../course/records.ts";
 import { type Lessons, withoutTags } from "./search-index.ts";
 
-// Collects the words that each lesson teaches, in all their forms. The search finds lessons by them, and the dictionary
-// answers from them.
-
 export type AnyLesson = LessonContent[keyof LessonContent];
 
 /**
- * Returns the words and phrases that a lesson teaches. Verb lessons return none, because their forms come from the
- * conjugation rules.
+ * Returns the words and phrases that a lesson teaches. Verb lessons return none, because the conjugation rules supply
+ * their forms.
  */
 export function taughtWords(lesson: AnyLesson): Translated[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
@@ -33,8 +33,8 @@ export const tableRows = (lesson: AnyLesson): Translated[] =>
   "tables" in lesson ? lesson.tables.flatMap(({ rows }) => rows).map(plainTexts) : [];
 
 /**
- * Returns the marked words in a lesson's sentences with their English. Sentences with several marks are skipped,
- * because it isn't clear which belong together.
+ * Returns the marked words in a lesson's sentences, with their English. Sentences with several marks are skipped,
+ * because it isn't clear which marks belong together.
  */
 export function markedWords(lesson: AnyLesson): Translated[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
@@ -46,7 +46,7 @@ export function markedWords(lesson: AnyLesson): Translated[] {
   });
 }
 
-/** Exercise pages only repeat sentences from their lessons. */
+/** Whether a lesson is an exercise page, which only repeats sentences from other lessons. */
 export const isExercisePage = (lesson: AnyLesson) => "borrowed" in lesson && !("sections" in lesson);
 
 export const plainTexts = ({ foreign, english }: Texts): Translated => [
@@ -59,8 +59,8 @@ const { verbs, pluralsAndFeminines, verbFormsOfWord } = courseLanguage;
 type Taught = { [Module in ModuleKey]?: Lessons<AnyLesson> };
 
 /**
- * Compiles the search's keywords: what learners call each lesson, and what it teaches in all forms. `furtherNames` adds
- * names that a lesson has elsewhere in the app.
+ * Compiles the keywords by which the search finds lessons: what learners call each lesson, and all forms of the words
+ * that it teaches. `furtherNames` contains names that lessons have elsewhere in the app.
  */
 export function compileKeywords(
   { vocab = new Map(), block = new Map(), verb = new Map() }: Taught,
@@ -89,7 +89,8 @@ export function compileKeywords(
   const untaught = new Map(further);
   for (const [number, lesson] of vocab) {
     const words = [...taughtWords(lesson), ...markedWords(lesson)];
-    // Adds other translations: the lesson teaches "la bolsa" as "purse", but people also search for "bag".
+    // Adds other translations of the taught words. The lesson teaches "la bolsa" as "purse", but people also search for
+    // "bag".
     const names = words.map(([foreign]) => foreign.toLowerCase());
     add(`vocab${number}`, "taught", [...names.flatMap((name) => further.get(name) ?? []), ...namesOf(names)]);
     for (const name of names) untaught.delete(name);
@@ -111,7 +112,7 @@ export function compileKeywords(
   for (const { lessons, forms } of verbs())
     for (const key of lessons) {
       const index = verbIndex[searchListName("VerbRed")]?.[Number(key.replace("verb", "")) - 1] ?? "";
-      // The search finds forms such as "she will buy" by itself.
+      // Skips forms that the search finds by itself, such as "she will buy", and forms that the index already contains.
       const isNew = (form: string) =>
         !/\b(?:will|would|was) /.test(form) && !index.toLowerCase().includes(` ${form.toLowerCase()} `);
       const inEnglish = forms.flatMap(([, english]) => searchableForms(english));
@@ -133,7 +134,7 @@ export function compileKeywords(
   };
 }
 
-/** Returns other English names for a Spanish word: "el camión" is a truck, but also a lorry. */
+/** Returns all common English translations by Spanish word: "el camión" is a truck, but also a lorry. */
 function englishNames(): ReadonlyMap<string, string[]> {
   const names = new Map<string, string[]>();
   for (const [texts, answers] of courseLanguage.commonLookups?.english ?? []) {
@@ -143,14 +144,17 @@ function englishNames(): ReadonlyMap<string, string[]> {
   return names;
 }
 
-/** Splits a text into phrases. "In (inside)" also gives "in". */
+/** Splits a text into phrases. A phrase with a remark is also returned without it: "in (inside)" gives "in", too. */
 const phrasesIn = (text: string) =>
   text
     .toLowerCase()
     .split(/ \/ |[,¿?¡!…+]+/)
     .flatMap((phrase) => [phrase.replace(/\(.*?\)/g, "").trim(), phrase.trim()]);
 
-/** Returns the forms that a key verb's lesson teaches. Its tables show all tenses, but it teaches only some. */
+/**
+ * Returns the verb forms that a lesson about an important verb teaches. Its tables show all tenses, but only some are
+ * taught.
+ */
 function taughtForms(lesson: AnyLesson): string[] {
   if (!("pairs" in lesson) || lesson.kind !== "key") return [];
   const tenses = new Set(lesson.pairs.map(({ table }) => table));
@@ -166,7 +170,10 @@ function taughtForms(lesson: AnyLesson): string[] {
   ];
 }
 
-/** Returns the forms to index: "I spoke", "spoke" and "she spoke" for "I spoke / he/she/it spoke". */
+/**
+ * Splits English verb forms into the texts that people search for: "I spoke / he/she/it spoke" becomes "I spoke",
+ * "spoke" and "she spoke".
+ */
 const searchableForms = (english: string) =>
   english.split(" / ").flatMap((meaning) => {
     const [, person, verb] = /^(I|he\/she\/it) (.+)$/.exec(meaning) ?? [];

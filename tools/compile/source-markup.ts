@@ -1,8 +1,8 @@
-import type { Language } from "../media/media-recipe.ts";
-
 // Converts the texts in lesson files into markup for the screens and plain text for the voices. Authors mark the taught
 // part with *asterisks*, a clue with _underscores_ and words of the other language with [brackets]. "en:" begins an
 // English explanation in place of a Spanish text.
+
+import type { Language } from "../media/media-recipe.ts";
 
 const inEnglish = /^en:\s*/;
 
@@ -10,7 +10,7 @@ export const isEnglishExplanation = (text: string) => inEnglish.test(text);
 
 const withLineBreaks = (text: string) => text.replaceAll("\n", "<br>");
 
-/** Converts a Spanish text. The taught part becomes <strong>, a clue <em>. */
+/** Converts a Spanish text from a lesson file into HTML. The *taught part* becomes <strong>, a _clue_ <em>. */
 export const foreignMarkup = (text: string) =>
   withLineBreaks(text)
     .replace(inEnglish, "")
@@ -18,20 +18,24 @@ export const foreignMarkup = (text: string) =>
     .replace(/_([^_\s][^_]*)_/g, "<em>$1</em>")
     .replace(/[[\]]/g, "");
 
-/** Converts the English of a Spanish text. The translation of the taught part becomes <em>. */
+/** Converts the English translation of a sentence into HTML. The *translation of the taught part* becomes <em>. */
 export const englishMarkup = (text: string) => withLineBreaks(text).replace(/\*([^*]+)\*/g, "<em>$1</em>");
 
-/** Converts sentences in which _underscores_ are shown green, such as a participle or the reason for a subjunctive. */
+/**
+ * Converts a Spanish text whose _underscores_ are shown green, such as a participle or the reason for a subjunctive.
+ */
 export const greenMarkup = (text: string) => foreignMarkup(text).replace(/<(\/?)em>/g, "<$1i>");
 export const greenEnglishMarkup = (text: string) => englishMarkup(text).replace(/_([^_]+)_/g, "<i>$1</i>");
 
-/** Converts an English explanation. Its Spanish words become <em>. */
+/** Converts an English explanation into HTML. Its [Spanish words] become <em>. */
 export const proseMarkup = (text: string) =>
   withLineBreaks(text)
     .replace(/\*([^*]+)\*/g, "<strong>$1</strong>")
     .replace(/\[([^\]]+)\]/g, "<em>$1</em>");
 
-/** Matches asterisks and the underscores around a clue, but not those of a gap ("____"). */
+/**
+ * Matches the authors' marks: asterisks, and underscores around a clue. The underscores of a gap ("____") don't match.
+ */
 const marks = /\*|_(?=[^_\s][^_]*_)|(?<=[^_\s])_(?!_)/g;
 
 export const withoutMarks = (text: string) =>
@@ -40,8 +44,8 @@ export const withoutMarks = (text: string) =>
 const subject = /^(que )?(?:yo|tú|él|ella|ustedes|(nosotr|ell)([oa])s) (?=\S)/i;
 
 /**
- * Returns other right answers if the taught part is a subject with its verb. The subject may be left out, and "they"
- * may be "ellos" or "ellas".
+ * Returns other right answers if the taught part is a subject with its verb. Learners may leave out the subject, and
+ * may write "ellos" or "ellas" for "they".
  */
 export function otherSubjects(source: string): string[] {
   const taught = [...source.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1] ?? "";
@@ -51,7 +55,7 @@ export function otherSubjects(source: string): string[] {
   return [que + rest, ...(plural ? [`${que}${plural}${gender === "o" ? "a" : "o"}s ${rest}`] : [])];
 }
 
-/** Returns all variants of a text with choices, such as "¿{Puede|Podría} repetir{| eso}?" */
+/** Returns all variants of a text in which authors wrote choices, such as "¿{Puede|Podría} repetir{| eso}?" */
 export function expandChoices(text: string): string[] {
   const [, before, choices, after] = /^(.*?)\{(.*?)\}(.*)$/.exec(text) ?? [];
   if (choices === undefined) return [text];
@@ -64,12 +68,12 @@ export interface Spoken {
 }
 
 /**
- * Returns the text that a voice reads. Remarks in parentheses are left out, and "él / ella" is read with a
- * pause: "él, ella".
+ * Returns a text as a voice reads it. Remarks in parentheses are left out, and "él / ella" is read with a pause: "él,
+ * ella".
  */
 export function spokenText(source: string, language: Language = "es"): Spoken {
   const whole = source.replace(inEnglish, "").replace(marks, "");
-  // A title that is completely in parentheses is spoken: "(Él / Ella)".
+  // Keeps the words of a title that is completely in parentheses, such as "(Él / Ella)".
   const text = whole.replace(/\s*\([^)]*\)/g, "") || whole.replace(/[()]/g, "");
   return {
     language: inEnglish.test(source) ? "en" : language,

@@ -6,7 +6,7 @@ import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";
 import { voiceOf } from "../media/speech/voices.ts";
 import { spokenText } from "./source-markup.ts";
 
-/** Returns the texts that the reader shows step by step, in both languages. The title comes first. */
+/** Returns the lines that the story reader shows step by step, in both languages. The title comes first. */
 export function storySteps({ title: [foreign, english], lines }: Story): StoryContent {
   const title: Translated = [foreign, /[.!?…]$/.test(english) ? english : `${english}.`];
   return [title, ...lines].map(([foreign, english]) => [
@@ -32,7 +32,7 @@ export function storyEntry(number: number, story: Story): StoryEntry {
 const longestTeaser = 241;
 const ending = "...";
 
-/** Returns the beginning of a story, cut after a whole word: 180 to 241 characters. */
+/** Returns the beginning of a story for the list of stories: up to 241 characters, cut after a whole word. */
 export function teaserOf(text: string): string {
   const room = longestTeaser - ending.length;
   const opening = text.slice(0, text.lastIndexOf(" ", room));
@@ -57,8 +57,7 @@ export function mediaOf(number: number, story: Story): [address: string, MediaRe
 const pictureOf = (number: number) => `extra/story/story${number}.png`;
 
 /**
- * Returns the lines that make sense without the rest of the story, with their recordings. The language practice uses
- * them.
+ * Returns the lines of a story that make sense alone, with their recordings. They are used in the language practice.
  */
 export function standaloneLines(number: number, { lines, voice }: Story) {
   const teller = voice ? voiceOf(speakerOfFigure(voice)) : undefined;

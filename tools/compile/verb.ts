@@ -40,7 +40,7 @@ export function compileVerbLesson(
   const media = new LessonMedia("verb", number);
   media.addCover(lesson.sentences[0]![2]);
   const items = itemsOf(media, number, plan, lesson);
-  // A hint is only needed if the lesson teaches both past tenses.
+  // Whether sentences need a hint with the past tense: only if the lesson teaches both past tenses.
   const teachesBothPasts = plan.more.some(({ tense }) => tense === "preterite");
   const more = (lesson.more ?? []).map((sentence, index) => {
     const item = extraSentence(media, sentence, index);
@@ -51,7 +51,7 @@ export function compileVerbLesson(
       ...(teachesBothPasts && pastTenseHint(planned)),
     };
   });
-  // The picture under the pieces of the match exercise.
+  // Adds the picture that the match exercise shows under its pieces.
   const puzzlePicture =
     lesson.puzzle &&
     media.addPicture(`images/${plan.sentences.length > 7 ? "picB" : "pic7"}.jpg`, lesson.puzzle);
@@ -77,7 +77,10 @@ const textsOf = ([foreign, english, , options]: VerbSentence) => ({
   ...(options?.note && { note: foreignMarkup(options.note) }),
 });
 
-/** Returns two items for each pair: the short form and the sentence. They share a picture and a flash card. */
+/**
+ * Returns two items for each sentence of the lesson: a short form such as "(Ella) acepta", and the sentence. Both share
+ * a picture and a flash card.
+ */
 function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences }: VerbLesson): Item[] {
   const shortForms = sentences.map((sentence, pair) => shortForm(lesson, plan, pair, sentence));
   const isExpress = plan.kind === "express";
@@ -91,14 +94,15 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
       picture: media.addPicture(`images/pic${pair + 1}.jpg`, line),
       card: media.flashCard(2 * pair + 2),
     } as const;
-    // The subject in parentheses is spoken, except with verbs like "gustar": "yo como", but "me gusta".
+    // Returns the short form as it is spoken. The subject in parentheses is included, except with verbs like "gustar":
+    // "yo como", but "me gusta".
     const plainShort = short.foreign.replace(/<\/?\w+>/g, "");
     const saidShort = spokenText(
       planned && isGustarVerb(planned.infinitive) ? plainShort : plainShort.replace(/[()]/g, ""),
     );
     const sameMeaning = verbSynonyms(lesson, pair + 1);
     const isRare = planned?.tense === "infinitive" && individualLessons[lesson]?.rareInfinitive;
-    // Exercises can't offer two pairs with the same short form.
+    // Whether another sentence has the same short form. Exercises can't offer both.
     const isRepeated = shortForms.filter((other) => other.foreign === short.foreign).length > 1;
     return [
       {
@@ -128,20 +132,23 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
   });
 }
 
-/** Adds a hint with the past tense, because both are the same in English. */
+/** Returns a hint that names the past tense, because English has the same form for both. */
 const pastTenseHint = (planned: SentencePlan | undefined): Pick<Item, "hint"> =>
   planned?.tense === "preterite" || planned?.tense === "imperfect"
     ? { hint: tenseTitles[planned.tense] }
     : {};
 
-/** Adds a hint with the tense if the English allows two: "they're walking" may be "caminan" or "están caminando". */
+/**
+ * Returns a hint that names the tense if the English allows two: "they're walking" may be "caminan" or "están
+ * caminando".
+ */
 function ambiguousTenseHint(planned: SentencePlan | undefined, english: string): Pick<Item, "hint"> {
   const isGoingOn = /\*[^*]*(?:'m|'re|\bam|\bare|\bis)\b[^*]* \w+ing\b[^*]*\*/i.test(english);
   const isOpen = planned?.tense === "conditional" || (planned?.tense === "present" && isGoingOn);
   return isOpen ? { hint: tenseTitles[planned.tense]! } : {};
 }
 
-/** Returns other right answers when an express lesson asks for an infinitive. */
+/** Returns other right answers for a question that asks for an infinitive, in a lesson about six verbs. */
 function infinitiveAnswers(lesson: number, pair: number, planned: SentencePlan, short: Texts): Partial<Item> {
   const infinitive: SentencePlan = { tense: "infinitive", infinitive: planned.infinitive };
   return otherAcceptedForms(infinitive, short, infinitiveSynonyms(lesson, pair + 1));
@@ -165,7 +172,8 @@ function extraSentence(media: LessonMedia, sentence: VerbSentence, index: number
 }
 
 /**
- * Returns the short form of a pair, such as "(Ella) acepta" and "She accepts". In express lessons it is the infinitive.
+ * Returns the short form of a sentence, such as "(Ella) acepta" and "She accepts". In lessons about six verbs it is the
+ * infinitive.
  */
 function shortForm(number: number, plan: VerbPlan, index: number, sentence: VerbSentence): Texts {
   const planned = plan.sentences[index];
@@ -196,20 +204,22 @@ function shortForm(number: number, plan: VerbPlan, index: number, sentence: Verb
   };
 }
 
-/** Returns the verb of a lesson about a single verb. */
+/** Returns the verb of a lesson that is about a single verb. */
 export function verbOf(number: number): VerbForms {
   const key = keyLessons[number];
   return key ? { ...key.verb, says: { ...key.verb.says, ...key.says } } : individualLessons[number]!;
 }
 
-/** Returns the English of a sentence's verb, such as "to look / to watch". Sentences count from 1. */
+/**
+ * Returns the English of the verb in a lesson's sentence, such as "to look / to watch". Sentences are counted from 1.
+ */
 export const verbGloss = (lesson: number, sentence: number): string =>
   (expressLessons[lesson]?.verbs[sentence - 1]?.[1] ?? verbOf(lesson).english)
     .split(/\s*\/\s*/)
     .map((english) => `to ${english.replace(/^to /i, "")}`)
     .join(" / ");
 
-// Lessons about a single verb
+// Tables and facts for lessons about a single verb
 
 const tenseTitles: Partial<Record<Tense, string>> = {
   present: "Present",
@@ -285,7 +295,7 @@ function verbFacts(number: number, name: string, verb: VerbForms): VerbFacts {
 
 const irregularityOf = (number: number) => irregularities.find(({ lessons }) => lessons.includes(number));
 
-/** Returns a shorter note about the irregularity, for sentences in other lessons. */
+/** Returns a note about the irregularity of a lesson's verb, for other lessons that repeat its sentences. */
 export const irregularityNote = (number: number): string =>
   irregularityOf(number)?.text.replace(/\[([^\]]+)\]/g, "<b>$1</b>") ?? "";
 
@@ -301,9 +311,9 @@ function decoysOf(number: number, pictures: readonly string[]): VerbLessonConten
   }));
 }
 
-// Lessons about six verbs in one tense
+// Tables for lessons about six verbs in one tense
 
-/** "Usted" and "él" share a form, so six persons are asked. */
+/** Labels of the six forms that the match exercise asks. "Usted" and "él" share a form. */
 const askedPersons = ["(yo)", "(tú)", "(él/ella/usted)", "(nosotros)", "(ustedes)", "(ellos/ellas)"];
 const imperativePersons = ["(tú)", "(tú)", "(tú) no", "(usted)", "(nosotros)", "(ustedes)"];
 const personRows = [[0], [1], [2, 3], [4], [5, 6], [5, 6]];

@@ -22,7 +22,7 @@ import {
 export interface Entry {
   foreign: string;
   english: string;
-  /** Missing for example sentences, which share their word's picture. */
+  /** Picture line. Example sentences have none, because they share the picture of their word. */
   picture?: string;
   options: WordOptions;
   mark: GenderMark;
@@ -61,7 +61,7 @@ export function compileVocabularyLesson(
   return { content, media: media.files, inPractice: lesson.inPractice };
 }
 
-/** Compiles the entries. Recordings of feminine entries are numbered separately. */
+/** Compiles the lesson's words and example sentences. Recordings of feminine words are numbered separately. */
 function itemsOf(media: LessonMedia, entries: readonly Entry[], recordedOnce = false): VocabItem[] {
   const wordsHaveSentences = entries.some(({ picture }) => picture === undefined);
   const hasTitle = wordsHaveSentences && entries[1]?.picture !== undefined;
@@ -85,7 +85,7 @@ function itemsOf(media: LessonMedia, entries: readonly Entry[], recordedOnce = f
     }
     const hasForms = line !== undefined && foreign.includes(formSeparator);
     if (hasForms) {
-      // Exercises ask only for the masculine form.
+      // Exercises ask only for the masculine form of an adjective.
       exercise.foreign = firstForm(withoutMarks(foreign));
       exercise.fast = media.addRecording(
         `sounds/${series}B${2 * place + 1}`,
@@ -103,7 +103,7 @@ function itemsOf(media: LessonMedia, entries: readonly Entry[], recordedOnce = f
       picture,
       ...recordings,
       label: options.button ?? withoutMarks(entry.english),
-      // Single letters and unmarked entries have no gender.
+      // Sets the gender by the entry's mark. Single letters and words marked "/" have no gender.
       ...(mark !== "/" &&
         withoutMarks(foreign).length > 1 && { gender: mark === "*" ? "feminine" : "masculine" }),
       ...(!isEnglishExplanation(foreign) && { card: media.flashCard(index + 1) }),
@@ -117,10 +117,13 @@ function itemsOf(media: LessonMedia, entries: readonly Entry[], recordedOnce = f
 }
 
 const please = ", por favor";
-/** Adjectives that the lesson gives only in the masculine form. The feminine is also right: "activa" for "activo". */
+/**
+ * Matches adjectives that a lesson gives only in the masculine form. The feminine is also a right answer: "activa" for
+ * "activo".
+ */
 const masculineAdjective = /^\S+(?:iv|os)o$/;
 
-/** English words that only fit a man or a woman. "Waiter" can't be "mesera". */
+/** Matches English words that fit only a man or only a woman. For "waiter", "mesera" is no right answer. */
 const englishTellsGender = /man$|^(?:nephew|niece|waiter|wizard|(?:brother|sister)-in-law)$/i;
 
 function otherAnswers({ foreign, english, options }: Entry): string[] {
@@ -156,15 +159,15 @@ export function entriesOf({ heading, words, mark }: VocabularyLesson): Entry[] {
   });
 }
 
-/** Shortens "Azul / Azul" to "Azul". Authors repeat a form to mark an adjective that has only one. */
+/** Shortens "Azul / Azul" to "Azul". Authors repeat the form of an adjective that has only one. */
 function withoutRepeatedForm(foreign: string): string {
   const [masculine, feminine] = foreign.split(formSeparator);
   return masculine === feminine ? masculine! : foreign;
 }
 
 /**
- * Returns the gender, which the article shows. Words without an article have none, except adjectives and example
- * sentences.
+ * Returns the mark for an entry's gender: "*" for feminine, "/" for none, and an empty text for masculine. The article
+ * shows the gender. Adjectives and example sentences count as masculine.
  */
 function genderMarkOf(foreign: string, picture: string | undefined): GenderMark {
   if (/^\*?(la|las|una|unas)\s/i.test(foreign) && picture !== undefined) return "*";
@@ -172,7 +175,7 @@ function genderMarkOf(foreign: string, picture: string | undefined): GenderMark 
   return foreign.includes(formSeparator) || picture === undefined ? "" : "/";
 }
 
-/** Formats the two forms of an adjective, with the feminine one in bold. */
+/** Converts an entry into HTML. If it has two forms, the feminine one is bold. */
 function entryMarkup({ foreign, picture }: Entry): string {
   const [masculine, feminine] = foreign.split(formSeparator);
   if (picture === undefined || !feminine) return foreignMarkup(foreign);
@@ -211,8 +214,8 @@ function compileQuestion(
 }
 
 /**
- * Returns the index of the entry that an answer marks, also in the plural; -1 if there is none. If two entries have the
- * same word, the later one counts.
+ * Returns the index of the word that is marked in an answer, also if the answer has its plural. Returns -1 if the
+ * lesson has no such word. If two entries have the same word, the later one counts.
  */
 export function answeringEntry(answer: string, entries: readonly Entry[]): number {
   const marked = (/\*([^*]+)\*/.exec(answer)?.[1] ?? "").toLowerCase().replace(article, "");
