@@ -98,7 +98,7 @@ export default defineConfig({
               name: "shared",
               // Of the course, home needs only these modules.
               test: (id) =>
-                /node_modules|preload-helper|map\/(menu-rows|available-lessons|constants|story-levels)|course\/modules|app\/(platform|progress|account|ui)\//.test(
+                /node_modules|preload-helper|map\/(menu-rows|available-lessons|lesson-numbers|story-levels)|course\/modules|app\/(platform|progress|account|ui)\//.test(
                   id,
                 ) && !loadedLater.test(id),
               minShareCount: 4,

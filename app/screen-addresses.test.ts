@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { lastLesson } from "../course/map/constants.ts";
+import { lastLesson } from "../course/map/lesson-numbers.ts";
 import {
   addressOf,
   checkedStoredAddress,

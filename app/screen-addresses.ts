@@ -2,7 +2,7 @@
 // leading "/" ("block/12/index"). Stored addresses also have the file suffix (".html").
 
 import { courseFolder } from "../course/config.ts";
-import { lastLesson } from "../course/map/constants.ts";
+import { lastLesson } from "../course/map/lesson-numbers.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 
 export const rootScreens = ["index", "init", "home"] as const;

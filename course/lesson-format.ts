@@ -42,7 +42,7 @@ export interface Section {
   sideTitle?: { foreign?: string; english?: string; say?: string };
   /** English text spoken before the section. Spanish words in it are in [brackets]. */
   narration?: string;
-  /** Stepping forward skips the section's title, and goes from the narration to the first example. */
+  /** Whether stepping forward skips the section's title, and goes from the narration to the first example. */
   skipTitle?: true;
   examples: Example[];
   /** Sentences of other lessons shown after the examples, in this order. */
@@ -52,7 +52,7 @@ export interface Section {
 }
 
 export interface GrammarLesson {
-  /** Color of the page. Default: by lesson number. */
+  /** Color of the lesson's page. Default: a color that depends on the lesson's number. */
   color?: LessonColor;
   /**
    * Title in Spanish and English. Lessons of a grammar category have no title of their own: they get the category's
@@ -80,8 +80,8 @@ export interface WordOptions extends SpeechOptions {
   /** `false`: exercises never offer this word as a wrong choice. */
   offered?: boolean;
   /**
-   * Other right answers when the word is typed: "auto". The shown article stands before them, unless they have their
-   * own: "la nevera". Braces hold alternatives: "¿{Puede|Podría} repetir{| eso}?"
+   * Other answers that are right when learners type the word: "auto". The word's article goes before them, unless they
+   * have their own: "la nevera". Braces hold alternatives: "¿{Puede|Podría} repetir{| eso}?"
    */
   fits?: string[];
   /** Label of the word's button. Default: the English text. */
@@ -109,9 +109,9 @@ export interface Question {
 }
 
 export interface VocabularyLesson {
-  /** Color of the page. Default: by lesson number. */
+  /** Color of the lesson's page. Default: a color that depends on the lesson's number. */
   color?: LessonColor;
-  /** The topic of the lesson. It is shown first, and usually not asked. */
+  /** The lesson's topic as a word. It is shown first, and exercises usually don't ask it. */
   heading?: Word;
   words: Word[];
   /** Title of the lesson. Default: its first entry in both languages, such as "Las frutas (Fruits)". */
@@ -139,11 +139,16 @@ interface LineOptions extends Pick<SpeechOptions, "say"> {
   wantsReply?: boolean;
   /** `false`: exercises never offer this line as a wrong reply, because it might fit other questions. */
   offered?: false;
-  /** Numbers, from 1, of other lines that would also answer this one. They are not offered as wrong replies to it. */
+  /**
+   * Numbers, from 1, of other lines that would also answer this line. Exercises don't offer them as wrong replies to
+   * it.
+   */
   alsoAnsweredBy?: number[];
   /** `false`: the language practice leaves this line out, because it makes no sense without the lines before it. */
   alone?: false;
-  /** From this line on, another person stands at the left (or right), or the same person looks different. */
+  /**
+   * The figure who stands at the left (or right) from this line on: another person, or the same one with another look.
+   */
   left?: Speaker;
   right?: Speaker;
 }
@@ -154,7 +159,7 @@ export type Line = [foreign: string, english: string, options?: LineOptions];
 export type Speaker = string;
 
 export interface Conversation {
-  /** Color of the page. Default: by lesson number. */
+  /** Color of the lesson's page. Default: a color that depends on the lesson's number. */
   color?: LessonColor;
   /** Spanish title of the conversation; the menu has the English one. Lessons of the travel story have no title. */
   title?: string;

@@ -8,7 +8,7 @@ const accented: Record<string, string> = {
   u: "ùúûü",
 };
 
-/** Plain letters by accented letter, for all course languages. */
+/** Maps the accented letters of all course languages to plain letters. */
 const plainLetters: Record<string, string> = { ß: "ss", œ: "oe", Œ: "OE" };
 for (const [plain, letters] of Object.entries(accented)) {
   for (const letter of letters) {

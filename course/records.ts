@@ -158,7 +158,10 @@ export interface MatchBoard {
   title: string;
   /** Picture under the tiles. */
   picture: string;
-  /** `accepts` is the form for this label, or only its ending if `stem` is shown already. */
+  /**
+   * Labels of the board, each with the verb form that belongs there. `accepts` is the whole form, or only its ending
+   * if `stem` is shown already.
+   */
   targets: { label: string; accepts: string; stem?: string }[];
 }
 
@@ -245,7 +248,10 @@ export interface ConvoLine extends Item {
   wantsReply?: true;
   /** Whether exercises may offer this line as a wrong reply. */
   isReply?: true;
-  /** Numbers, from 1, of other lines that would also answer this one. They are not offered as wrong replies to it. */
+  /**
+   * Numbers, from 1, of other lines that would also answer this line. Exercises don't offer them as wrong replies to
+   * it.
+   */
   alsoAnsweredBy?: readonly number[];
 }
 
@@ -276,7 +282,7 @@ export interface LessonContent {
 /** The file `<module>/<number>/media.json`: the content hash of each picture and recording of a lesson, by address. */
 export type MediaList = Record<string, string>;
 
-/** The items of any lesson. Empty for practices and lessons on verb endings. */
+/** The items of a lesson of any module. Empty for practices and lessons on verb endings. */
 export function itemsOf(content: LessonContent[ModuleKey]): readonly Item[] {
   return "items" in content ? content.items : [];
 }

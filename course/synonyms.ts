@@ -5,12 +5,12 @@ import { synonymLists as italian } from "./italian/synonyms.ts";
 import { synonymLists as portuguese } from "./portuguese/synonyms.ts";
 import { synonymLists as spanish } from "./spanish/synonyms.ts";
 
-/** Words that exercises accept for each other: "car = donc". */
+/** Lists of synonyms, which exercises accept for each other: "car = donc". */
 export interface SynonymLists {
   synonyms: string;
-  /** Two forms of one word, which are accepted for each other, too: "que = qu’". */
+  /** Pairs of forms of one word. Exercises accept them for each other, too: "que = qu’". */
   forms?: string;
-  /** Further words that are never offered as wrong choices, because they would be right, too. */
+  /** Words that exercises never offer as wrong choices, because they would be right, too. */
   neverOffered?: string;
 }
 

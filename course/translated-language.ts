@@ -1,5 +1,5 @@
-import { withSharedKeywords } from "./english/keywords.ts";
 import { englishPlural } from "./english/nouns.ts";
+import { withSharedKeywords } from "./english/search-keywords.ts";
 import type { CourseLanguage } from "./language.ts";
 import type { CourseMap } from "./map/course-map.ts";
 import type { LessonKey } from "./map/menu-rows.ts";

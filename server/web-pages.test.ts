@@ -7,7 +7,7 @@ import { lastLearnerCookie } from "../app/account/session.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { parsePlan } from "../app/progress/teacher-plan.ts";
 import { teacherPlanIn } from "../app/screens/home/teacher-plan.ts";
-import { lastLesson } from "../course/map/constants.ts";
+import { lastLesson } from "../course/map/lesson-numbers.ts";
 import { lessons } from "../course/map.ts";
 import { accountServer } from "./account-server.ts";
 import type { Account } from "./accounts.ts";

@@ -25,7 +25,7 @@ import {
   rootScreens,
 } from "../app/screen-addresses.ts";
 import { courseFolder } from "../course/config.ts";
-import { lastLesson } from "../course/map/constants.ts";
+import { lastLesson } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { compressedFileEndings, isTextFile } from "../server/in-memory-files.ts";
 import { builtSettingsFile, contentHashesFile } from "../server/release-file-names.ts";

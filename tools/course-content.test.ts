@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { vocabularyInSentences } from "../course/map/constants.ts";
+import { vocabularyInSentences } from "../course/map/lesson-numbers.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import type { BlockExercisePage, BlockPresentation, VocabLessonContent } from "../course/records.ts";
 import { compiledLesson } from "./compiled-lessons.ts";

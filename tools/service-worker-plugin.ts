@@ -17,7 +17,7 @@ import {
   wordListFile,
 } from "../course/data-file-paths.ts";
 import { sides, wordListCount } from "../course/dictionary-normalization.ts";
-import { lastLesson } from "../course/map/constants.ts";
+import { lastLesson } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { html } from "../server/html.ts";
 import { homeScreen, linkButtons, tryAgain, webPage } from "../server/web-page.ts";

@@ -2,7 +2,7 @@ import { realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
 import { lessonLanguage } from "../course/config.ts";
-import * as mapFacts from "../course/map/constants.ts";
+import * as mapFacts from "../course/map/lesson-numbers.ts";
 
 // Replaces modules of the course that know all languages, or the whole course map, by shorter ones with only
 // what the pages need.
@@ -16,7 +16,7 @@ export const languageBasics = { ${lessonLanguage}: ${languageKey}Basics };
 export const languageNames = Object.keys(languageBasics);`,
   "flag.ts": `export { default as courseFlag } from "./${languageKey}/flag.svg"`,
   "map/current-map.ts": `export { map as courseMap } from "../${languageKey}/map.ts"`,
-  "map/constants.ts": Object.entries(mapFacts)
+  "map/lesson-numbers.ts": Object.entries(mapFacts)
     .map(([name, value]) => `export const ${name} = ${JSON.stringify(value)};`)
     .join("\n"),
   "verb-display.ts": `export { verbDisplay } from "./${languageKey}/verb-display.ts"`,

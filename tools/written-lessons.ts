@@ -4,7 +4,7 @@ import { lessonLanguage } from "../course/config.ts";
 import { storyOrder } from "../course/map/story-levels.ts";
 import { findLesson } from "../course/map.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
-import { endingLessons } from "../course/verb/endings.ts";
+import { endingLessons } from "../course/verb/ending-lessons.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
 import { blockPages } from "./compile/block-page-list.ts";
 

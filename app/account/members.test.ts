@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { lastLesson } from "../../course/map/constants.ts";
+import { lastLesson } from "../../course/map/lesson-numbers.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { parseMemberScores } from "./member-scores.ts";

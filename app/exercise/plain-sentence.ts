@@ -1,4 +1,4 @@
-import { vocabularyInSentences } from "../../course/map/constants.ts";
+import { vocabularyInSentences } from "../../course/map/lesson-numbers.ts";
 import { moduleOfCard } from "../../course/modules.ts";
 import type { Card, ConvoLine, Item, PlainSentence } from "../../course/records.ts";
 import type { SentenceLength } from "../progress/language-practice-scores.ts";

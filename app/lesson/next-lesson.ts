@@ -1,6 +1,6 @@
 import { language, lessonLanguage } from "../../course/config.ts";
 import { isAvailable } from "../../course/map/available-lessons.ts";
-import { lastLesson } from "../../course/map/constants.ts";
+import { lastLesson } from "../../course/map/lesson-numbers.ts";
 import type { BaseScreen } from "../account/base-screen.ts";
 import { lastMenu } from "../progress/last-menu.ts";
 import {

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { lastLesson } from "../../course/map/constants.ts";
+import { lastLesson } from "../../course/map/lesson-numbers.ts";
 import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
 import { combinedPagesFor, exercisePageLessons, lessonsNeededFor } from "./lesson-dependencies.ts";

@@ -1,8 +1,8 @@
 import { translatedLanguage } from "../translated-language.ts";
-import { keywords } from "./keywords.ts";
 import { map } from "./map.ts";
 import { pluralOf } from "./plurals.ts";
 import { searches } from "./search-examples.ts";
+import { keywords } from "./search-keywords.ts";
 import { untaughtWords } from "./untaught-words.ts";
 import { verbLessons } from "./verb-lessons.ts";
 

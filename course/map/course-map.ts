@@ -21,7 +21,10 @@ export interface CourseMap extends Record<Exclude<ModuleKey, "verb">, readonly M
   outsideCategory?: string;
   /** Exercise pages of grammar categories that can be practiced together: "block8 block13". */
   pairedCategories: readonly string[];
-  /** The recommended order of lessons in all modules. `verbPath` is the one for verbs. */
+  /**
+   * The recommended order of lessons in all modules. `verbPath` is the recommended order for learners who want to
+   * study verbs.
+   */
   learningPath: readonly (PathRow | typeof practiceBreak)[];
   verbPath: readonly PathRow[];
 }
@@ -54,18 +57,15 @@ export const travelStory = "TRAVEL STORY";
 /** Number of the first lesson on look-alike words. From there on each language has its own vocabulary. */
 export const firstOwnVocabulary = vocabRows.find(({ title }) => title === "LOOK-ALIKE WORDS")!.from;
 
-/**
- * Menu rows of the vocabulary lessons that all languages share. `topics` lists the lessons' names in the course
- * language.
- */
+/** Menu rows of the vocabulary lessons that all languages share. `topics` lists the topics in the course language. */
 export function sharedVocabulary(topics: string): ModuleRow[] {
   const names = topics.trim().split("\n");
   const rows = vocabRows.filter(({ from }) => from < firstOwnVocabulary);
   return rows.map((row) => ({
     ...row,
     captions: row.captions.map(([english, below = ""], index): Caption => {
-      // The caption's second line: the lesson's name in the course language. Lessons without a name keep their number:
-      // "Everyday Words I".
+      // The caption's second line: the topic in the course language. Lessons after the last topic only have a numbered
+      // title: "Everyday Words I".
       const second = names[row.from + index - 1] ?? (/ I+$|V$/.test(below) ? below : "");
       return second ? [english, second] : [english];
     }),

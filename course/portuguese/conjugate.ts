@@ -112,7 +112,7 @@ function formsIn(infinitive: string, tense: Tense): string[] {
   return subjects.map((subject, person) => {
     const pronoun = isReflexive ? `${reflexivePronouns[person]} ` : "";
     const form = forms[formIndexOfPerson[person]!]!;
-    // The reflexive pronoun stands between auxiliary and verb: "vou me vestir".
+    // Whether a reflexive pronoun stands between auxiliary and verb: "vou me vestir".
     const isBetween = tense === "present progressive" || tense === "near future";
     const said = isBetween ? form.replace(" ", ` ${pronoun}`) : pronoun + form;
     return `${that}${subject} ${said}${after}`;

@@ -158,7 +158,7 @@ export function irregularitiesOf(verb: string): Irregular {
   const before = verb.slice(0, -base.length);
   const { impersonal, ...forms } = patterns[base]!;
   const whole = Object.entries(forms).map(([name, text]) => [name, text.replace(/(^| )/g, `$1${before}`)]);
-  // "Tem" needs an accent after a prefix: "obtém".
+  // Adds the accent that "tem" needs after a prefix: "obtém".
   const written = before
     ? whole.map(([name, text]) => [name, text!.replace(/tens\b/, "téns").replace(/tem\b/, "tém")])
     : whole;

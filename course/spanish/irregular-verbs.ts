@@ -199,7 +199,7 @@ export function irregularitiesOf(infinitive: string): Irregular {
     name,
     name === "change" ? forms : forms.replace(/(^| )/g, `$1${before}`),
   ]);
-  // "Ten", "pon" and "rio" need an accent after a prefix: "mantén".
+  // Adds the accent that "ten", "pon" and "rio" need after a prefix: "mantén".
   const written = Object.fromEntries(
     added.map(([name, forms]) => [
       name,

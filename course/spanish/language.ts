@@ -1,5 +1,5 @@
-import { withSharedKeywords } from "../english/keywords.ts";
 import { englishPlural } from "../english/nouns.ts";
+import { withSharedKeywords } from "../english/search-keywords.ts";
 import { baseVerb } from "../english/verb-phrase.ts";
 import type { CourseLanguage } from "../language.ts";
 import type { LessonKey } from "../map/menu-rows.ts";
@@ -11,9 +11,9 @@ import { keyLessons } from "../verb/key-verbs.ts";
 import { englishOfVerbWithPronouns } from "./attached-pronouns.ts";
 import { englishSpanishEntries } from "./english-spanish-dictionary.ts";
 import { grammarSearch } from "./grammar-search.ts";
-import { keywords } from "./keywords.ts";
 import { inFeminine, inPlural } from "./nouns.ts";
 import { searches } from "./search-examples.ts";
+import { keywords } from "./search-keywords.ts";
 import { spanishEnglishEntries } from "./spanish-english-dictionary.ts";
 import { properNames, untaughtWords } from "./untaught-words.ts";
 import { formsOfVerb, type Verb } from "./verb-forms.ts";

@@ -51,7 +51,7 @@ export function formsOfVerb(verb: Verb): Translated[] {
       addGustarForms(add, infinitive, { ...verb, english: first });
       addForms(add, conjugate(infinitive), { infinitive, english: literalEnglish[infinitive]! });
     });
-  // "Soler" is only used in these two tenses.
+  // Lists only the present and the imperfect of "soler", which has no other tenses.
   if (infinitive === "soler")
     return collectForms((add) => {
       add(infinitive, `to ${first}`);

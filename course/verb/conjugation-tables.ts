@@ -22,7 +22,7 @@ export interface VerbLessons {
   system: VerbSystem;
   /** Lessons with the same verbs as the Spanish ones: "130-155=141-166". */
   sameInSpanish: string;
-  /** Key verbs by lesson numbers: "1-3". */
+  /** The key verbs, by the numbers of the lessons that teach them: "1-3". */
   key: Record<string, [infinitive: string, english: string]>;
   /** Lessons whose table shows another tense than usual: the lesson on "mögen" shows "möchte". */
   instead?: Partial<Record<TableTense, Partial<Record<Tense, string>>>>;

@@ -113,7 +113,7 @@ export function formsInTense(infinitive: string, tense: Exclude<Tense, "imperati
   return verb[tense];
 }
 
-/** The verb form that the sentence must have. */
+/** The verb form that a planned sentence must have. */
 export function plannedForm(plan: SentencePlan): string {
   if (plan.tense === "infinitive") return plan.infinitive.toLowerCase();
   if (plan.tense !== "imperative") return formsInTense(plan.infinitive, plan.tense)[formIndexOf[plan.person]];

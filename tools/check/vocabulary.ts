@@ -1,5 +1,5 @@
 import type { VocabularyLesson } from "../../course/lesson-format.ts";
-import { vocabularyInSentences } from "../../course/map/constants.ts";
+import { vocabularyInSentences } from "../../course/map/lesson-numbers.ts";
 import { answeringEntry, entriesOf } from "../compile/vocab.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";

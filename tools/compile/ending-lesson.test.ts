@@ -1,5 +1,5 @@
 import { expect, it, test } from "vitest";
-import { endingLessons } from "../../course/verb/endings.ts";
+import { endingLessons } from "../../course/verb/ending-lessons.ts";
 import { checkPictureLine } from "../media/pictures/draw-picture.ts";
 import { compileEndingLesson } from "./ending-lesson.ts";
 import { formsOf } from "./ending-rows.ts";

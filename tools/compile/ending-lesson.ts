@@ -5,7 +5,7 @@ import type {
   VerbClass,
   VerbEndingLessonContent,
 } from "../../course/records.ts";
-import { type EndingLesson, endingLessons, modelVerbs } from "../../course/verb/endings.ts";
+import { type EndingLesson, endingLessons, modelVerbs } from "../../course/verb/ending-lessons.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 import { endingsOf, noForm, persons, regularStem, rowsOf, spokenForms } from "./ending-rows.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";

@@ -4,7 +4,7 @@ import { conjugateEnglish } from "../../course/english/conjugate.ts";
 import { englishVerbPhrase } from "../../course/english/verb-phrase.ts";
 import type { Texts } from "../../course/records.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
-import { modelVerbs } from "../../course/verb/endings.ts";
+import { modelVerbs } from "../../course/verb/ending-lessons.ts";
 import { formsInTense } from "../../course/verb/sentence-plan.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 

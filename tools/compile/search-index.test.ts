@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { lastLesson } from "../../course/map/constants.ts";
+import { lastLesson } from "../../course/map/lesson-numbers.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { LessonContent, LessonKeywords } from "../../course/records.ts";

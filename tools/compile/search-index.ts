@@ -2,8 +2,8 @@
 // them by their titles in the menus.
 
 import { courseLanguage } from "../../course/language.ts";
-import { lastLesson } from "../../course/map/constants.ts";
 import { courseMap } from "../../course/map/current-map.ts";
+import { lastLesson } from "../../course/map/lesson-numbers.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import {
   type Item,

@@ -12,7 +12,7 @@ import { conjugate } from "../../course/spanish/conjugate.ts";
 import { coverNotes } from "../../course/verb/cover-notes.ts";
 import { expressLessons } from "../../course/verb/express-verbs.ts";
 import { individualLessons } from "../../course/verb/individual-verbs.ts";
-import { irregularities } from "../../course/verb/irregularities.ts";
+import { irregularities } from "../../course/verb/irregularity-explanations.ts";
 import { keyLessons } from "../../course/verb/key-verbs.ts";
 import {
   isGustarVerb,

@@ -2,7 +2,7 @@
 // category, or from the learner's flash cards. The practice for individual verbs asks only those from the lessons
 // taken.
 
-import { lastLesson } from "../../../course/map/constants.ts";
+import { lastLesson } from "../../../course/map/lesson-numbers.ts";
 import type { PracticeContent } from "../../../course/records.ts";
 import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import {

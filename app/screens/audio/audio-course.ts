@@ -1,6 +1,6 @@
 import { computed, signal } from "@preact/signals";
 import { courseWideFiles } from "../../../course/data-file-paths.ts";
-import { lastLesson } from "../../../course/map/constants.ts";
+import { lastLesson } from "../../../course/map/lesson-numbers.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { recordBackgroundStart } from "../../account/background-timeout.ts";
 import type { BackgroundPlayer } from "../../platform/background-player.ts";

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { lastLesson } from "../../../course/map/constants.ts";
+import { lastLesson } from "../../../course/map/lesson-numbers.ts";
 import { isSentenceCard } from "../../exercise/plain-sentence.ts";
 import { type Direction, lessonToOpen } from "../../lesson/next-lesson.ts";
 import { playEffect } from "../../platform/common-sounds.ts";

@@ -44,7 +44,7 @@ const politePhrases: readonly Pattern[] = [
   [
     /^(.+) please$/,
     ({ nounPhrases, translate }, wish) => {
-      // Translates an order without an article: "café sin azúcar, por favor".
+      // Leaves out the article when somebody orders something: "café sin azúcar, por favor".
       const thing = nounPhrases.phrase(wish!);
       const wished = thing?.isBare ? thing.text : (translate(wish!) ?? nounPhrases.onlyAnswer(wish!));
       return wished?.replace(/, por favor/, "").replace(/(?=\?$)|(?<!\?)$/, ", por favor") ?? null;
