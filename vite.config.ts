@@ -6,11 +6,14 @@ import { documentFiles, htmlPagesPlugin } from "./tools/html-pages-plugin.ts";
 import { recordingHashesPlugin } from "./tools/recording-hashes-plugin.ts";
 import { serviceWorkerName, serviceWorkerPlugin } from "./tools/service-worker-plugin.ts";
 import { singleLanguagePlugin } from "./tools/single-language-plugin.ts";
-import { onHomeScreen, webAppManifest } from "./tools/web-app-manifest.ts";
+import { appleHomeScreenTags, webAppManifest } from "./tools/web-app-manifest.ts";
 import { writtenLessonRanges } from "./tools/written-lessons.ts";
 
 const publicFiles = "app/public";
-/** The account server's pages load this script by its name, so the name has no hash. */
+/**
+ * The name of the login script of the account server's pages. They load it by this name, so its file name has
+ * no hash.
+ */
 const pageLogin = "server-page-login";
 
 const contentSecurityPolicy: Plugin = {
@@ -38,7 +41,10 @@ const breakpoints: Plugin = {
   transform: (code, id) => (id.endsWith(".css") ? `@import "/app/ui/breakpoints.css";\n${code}` : null),
 };
 
-/** Adds a folder's own script to every page, before that of the screen. Some kinds of builds need one. */
+/**
+ * Adds the main script of a folder to every page, before the script of the screen. Only some kinds of builds
+ * need such a script.
+ */
 const extraScript = (folder: string): Plugin => ({
   name: `${folder} script`,
   transformIndexHtml: {
@@ -59,7 +65,7 @@ export default defineConfig({
     abilities.canDownloadLessons && extraScript("web-app"),
     abilities.mediaFromWebCopy && extraScript("web-copy"),
     abilities.canDownloadLessons && webAppManifest,
-    onHomeScreen,
+    appleHomeScreenTags,
     serviceWorkerPlugin(publicFiles),
     htmlPagesPlugin,
     contentSecurityPolicy,
@@ -96,7 +102,7 @@ export default defineConfig({
           groups: [
             {
               name: "shared",
-              // Of the course, home needs only these modules.
+              // Of the folder `course`, home needs only the modules that are named here.
               test: (id) =>
                 /node_modules|preload-helper|map\/(menu-rows|available-lessons|lesson-numbers|story-levels)|course\/modules|app\/(platform|progress|account|ui)\//.test(
                   id,
@@ -104,10 +110,10 @@ export default defineConfig({
               minShareCount: 4,
               priority: 3,
             },
-            // The results are only loaded together with exercises.
+            // Leave out the exercise results, which are only loaded together with exercises.
             { name: "lesson", test: /app\/lesson\/(?!exercise-results)/, minShareCount: 3, priority: 2 },
             { name: "exercise", test: /app\/exercise\//, minShareCount: 4, priority: 1 },
-            // Only the two kinds of verb lessons load these.
+            // Modules that only the two kinds of verb lessons load.
             {
               name: "verbs",
               test: /lesson\/(lesson-part-buttons|conjugation-table|use-explanation|explanation-panel|verb-class-color)|verb-ending|course\/\w+\/verb-display/,

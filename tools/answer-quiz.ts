@@ -1,9 +1,9 @@
-// npm run answers                        prints 200 questions of typed exercises, chosen at random, as learners see them
-// npm run answers -- --seed 7 --count 50 chooses others, or fewer
-// npm run answers -- replies.txt         judges replies in a file: "12: carro | coche" answers question 12
+// Checks whether the typed exercises judge replies as a fair teacher would. Somebody writes down all replies that a
+// teacher would accept, before seeing which ones the exercises accept.
 //
-// Checks whether the exercises are fair: somebody writes down all replies that a teacher would accept, before seeing
-// which ones the exercises accept.
+// npm run answers                          prints 200 random questions, as learners see them
+// npm run answers -- --seed 7 --count 50   prints 50 other questions
+// npm run answers -- replies.txt           judges the replies in a file: "12: carro | coche" answers question 12
 
 import { createHash } from "node:crypto";
 import { readFileSync } from "node:fs";
@@ -19,12 +19,15 @@ const { values, positionals } = parseArgs({
   options: { seed: { type: "string", default: "1" }, count: { type: "string", default: "200" } },
 });
 
-/** A random but fixed sort key. A question that changes gets another key, and all others keep their place. */
+/**
+ * Returns a sort key that looks random, but is always the same for a question. So an edited question moves,
+ * and all other questions keep their places.
+ */
 const sortKey = ({ title, question }: TypedQuestion) =>
   createHash("sha256").update(`${values.seed} ${title} ${question.english} ${question.answer}`).digest("hex");
 
 const pages = await Promise.all(writtenLessons().map((lesson) => typedQuestions(...lesson)));
-// The Map removes duplicates, because practices repeat questions of lessons.
+// Remove duplicate questions, which have the same sort key: practices repeat questions of lessons.
 const bySortKey = new Map(pages.flat().map((question) => [sortKey(question), question]));
 const chosenQuestions = [...bySortKey.keys()]
   .sort()

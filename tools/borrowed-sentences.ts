@@ -1,3 +1,5 @@
+// Finds the borrowed sentences of grammar lessons: sentences of other lessons that contain the taught words.
+
 import type { BorrowedSentence, GrammarLesson, Section } from "../course/lesson-format.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import { type Example, type Item, itemsOf } from "../course/records.ts";
@@ -14,11 +16,9 @@ import { compiledLesson } from "./compiled-lessons.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { cachedBySources } from "./result-cache.ts";
 
-// Grammar lessons also show sentences from other lessons that contain the taught words.
-
 /**
- * The borrowed sentences of a grammar lesson, by section. An exercise page has a section for each lesson whose sentences
- * it asks.
+ * Returns a grammar lesson's borrowed sentences, each with the index of its section. An exercise page has one
+ * section for each of its lessons.
  */
 export async function borrowedSentencesOf(number: number): Promise<Example[]> {
   const gathered = blockPages.get(number)?.lessonNumbers ?? [];
@@ -34,7 +34,7 @@ async function borrowedPerSection(number: number): Promise<Item[][]> {
   return Promise.all(
     sections.map(async (section) => {
       const loans = (section.borrows ?? []).map((loan) => borrowedSentence(section, loan));
-      // A sentence may have changed and no longer contain the word. Leave it out; the checker tells the
+      // Leave out a sentence that has changed and no longer contains the taught word. The checker tells the
       // author.
       return (await Promise.all(loans)).filter((item) => item !== null);
     }),
@@ -42,7 +42,8 @@ async function borrowedPerSection(number: number): Promise<Item[][]> {
 }
 
 /**
- * A sentence of another lesson, with the taught word marked. Null if the sentence does not contain the word.
+ * Returns a sentence of another lesson with the taught word marked, or null if the sentence does not contain
+ * that word.
  */
 export async function borrowedSentence(section: Section, loan: BorrowedSentence): Promise<Item | null> {
   const { module, lesson, position } = parseAddress(loan);

@@ -1,3 +1,7 @@
+// Writes the built app as plain files, with one HTML page for each address. Web hosts and app shells can
+// serve these files without our server: for the address "home" they return "home.html". The recordings and
+// pictures that `npm run media` has made are included.
+
 import { createHash } from "node:crypto";
 import {
   copyFileSync,
@@ -37,13 +41,9 @@ import { isComplete } from "./media/file-integrity.ts";
 import { contentHash } from "./media/media-file.ts";
 import { writtenLessons } from "./written-lessons.ts";
 
-// Writes the built app as plain files, with one HTML page for each address, for web hosts and app shells
-// without our server: they answer "home" with "home.html". It contains the media that `npm run media` has
-// made.
-
 const root = fileURLToPath(new URL("..", import.meta.url));
 const [builtApp = `${root}dist`, releaseFolder = `${root}release`] = process.argv.slice(2);
-/** Built beside the old release, which is served until this one is complete. */
+/** The folder in which the new release is built. The old release is served until the new one is complete. */
 const release = `${releaseFolder}.part`;
 
 const screens: Place[] = [...rootScreens, ...folderScreens].map((screen) => ({ screen }));
@@ -63,7 +63,8 @@ for (const place of [...screens, ...lessons, individualVerbsPractice]) {
   if ("module" in place && place.module === "convo" && place.lesson === 0) continue;
   const page = join(release, `${addressOf(place)}.html`);
   cpSync(`${builtApp}/${documentOf(place)}`, page);
-  // Both practices of the verbs share one record.
+  // Let the practice of individual verbs load the record of the other verb practice, because both have the
+  // same record.
   if (place === individualVerbsPractice)
     writeFileSync(
       page,
@@ -79,7 +80,7 @@ for (const { address, compile } of dataFiles) {
   if (content) await writeRecord(address, content);
 }
 await compressTexts();
-// Every address also works inside the course's folder ("/Spanish/home"), so link all files there, too.
+// Link all files into the course's folder, too: "/Spanish/home" shows the same page as "/home".
 const files = readdirSync(release, { recursive: true, withFileTypes: true }).filter((entry) =>
   entry.isFile(),
 );
@@ -95,7 +96,7 @@ const media = [...(await allMedia())].map(([address, recipe]) => ({
 const complete = media.filter(({ made }) => isComplete(made));
 for (const folder of mediaFolders())
   for (const { address, made } of complete) placeFile(join(folder, address), made);
-// Tells the server the hash of each media file, and the settings that the app was built with.
+// Write two files for the server: the hash of each media file, and the settings that the app was built with.
 writeFileSync(
   join(release, contentHashesFile),
   JSON.stringify(Object.fromEntries(complete.map(({ address, hash }) => [address, hash]))),
@@ -118,21 +119,21 @@ if (missingCount > 0)
   );
 
 /**
- * The folders that get the media. Builds that load media from the web copy have them only there, and not at
- * all if the web copy is on another host.
+ * Returns the folders of the release that get the recordings and pictures. Builds that load them from the web
+ * copy of the app need no such folder if the web copy is on another host.
  */
 function mediaFolders(): string[] {
   if (!abilities.mediaFromWebCopy) return [mediaFolder, courseFolder];
   return webCopy === courseFolder ? [mediaFolder] : [];
 }
 
-/** Compresses all text files in advance, so that the server need not do it for each request. */
+/** Compresses all text files in advance, so that the server doesn't compress them for each request. */
 async function compressTexts(): Promise<void> {
   const make = { br: promisify(brotliCompress), gzip: promisify(gzip) };
   const made = new Map<string, Promise<Buffer>>();
   const writeForm = async (path: string, form: keyof typeof compressedFileEndings) => {
     const content = readFileSync(path);
-    // Lessons with the same player have the same page, so compress each content once.
+    // Compress each content only once: all lessons with the same player have the same page.
     const name = `${form} ${createHash("sha1").update(content).digest("hex")}`;
     if (!made.has(name)) made.set(name, make[form](content));
     writeFileSync(path + compressedFileEndings[form], await made.get(name)!);
@@ -143,7 +144,10 @@ async function compressTexts(): Promise<void> {
   );
 }
 
-/** Hard links take no extra space when many addresses share a file. */
+/**
+ * Puts a file at an address of the release. Uses hard links, which take no extra space when many addresses
+ * share a file.
+ */
 function placeFile(address: string, made: string): void {
   const path = join(release, address);
   mkdirSync(dirname(path), { recursive: true });

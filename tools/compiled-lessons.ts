@@ -1,3 +1,5 @@
+// Compiles lessons: turns the source of a lesson into its record and the list of its media files.
+
 import type { GrammarLesson, VerbLesson, VocabularyLesson } from "../course/lesson-format.ts";
 import { hasPracticeLesson, type ModuleKey, type PracticeModule } from "../course/modules.ts";
 import type { BlockPresentation, LessonContent, VerbLessonContent } from "../course/records.ts";
@@ -17,8 +19,6 @@ import { lessonSource } from "./lesson-source.ts";
 import { cachedBySources } from "./result-cache.ts";
 import { hasLessonsToPlay, isInMap, writtenLessons } from "./written-lessons.ts";
 
-// Compiles lessons: from the source of a lesson to its record and the list of its media.
-
 export async function compiledLessonsOf<Module extends ModuleKey>(
   module: Module,
 ): Promise<Map<number, CompiledLesson<Module, LessonContent[Module]>>> {
@@ -30,8 +30,8 @@ export async function compiledLessonsOf<Module extends ModuleKey>(
 }
 
 /**
- * Lessons that are being compiled. Hundreds of requests may need the same one at a time, and some lessons are
- * made from two hundred others.
+ * Lessons that are being compiled. Requests for the same lesson share one compilation: hundreds may come at a
+ * time, and some lessons are made from two hundred others.
  */
 const inProgress = new Map<string, Promise<CompiledLesson | null>>();
 
@@ -76,7 +76,10 @@ async function compiledGrammarLesson(number: number): Promise<CompiledLesson | n
   );
 }
 
-/** The English recordings are numbered through all conversations, so each one depends on those before it. */
+/**
+ * Compiles a conversation. Its English recordings are numbered through all conversations, so the result also
+ * depends on the conversations before it.
+ */
 async function compiledConversation(number: number): Promise<CompiledLesson | null> {
   const all = await allConversations();
   const place = all.findIndex(([other]) => other === number);
@@ -88,7 +91,8 @@ async function compiledConversation(number: number): Promise<CompiledLesson | nu
 }
 
 /**
- * Compiles a lesson from its source, and caches it: each request for a picture or recording needs its lesson.
+ * Compiles a lesson from its source and caches the result, because each request for a picture or recording
+ * needs its lesson.
  */
 async function compiledFromSource<Source extends object>(
   module: ModuleKey,
@@ -119,8 +123,8 @@ async function compiledPractice(module: PracticeModule): Promise<CompiledLesson>
   const lessons = [...(await compiledLessonsOf(module)).values()]
     .filter(({ inPractice }) => inPractice !== false)
     .map(({ content }) => content);
-  // Leave out grammar lessons without exercises of their own: the exercise page of their category has their
-  // questions.
+  // Leave out grammar lessons without exercises of their own. The exercise page of their category asks the
+  // same questions.
   const hasExercises = (content: (typeof lessons)[number]) =>
     !("sections" in content) || content.exercises === "here";
   return cachedBySources(`${module}0`, lessons.filter(hasExercises), (lessons) =>

@@ -1,3 +1,6 @@
+// Reads all conversations, and names the English recordings of their lines for the audio course. These
+// recordings are numbered through all conversations.
+
 import type { Conversation } from "../course/lesson-format.ts";
 import { isTravelStory } from "./compile/convo.ts";
 import { nameEnglishRecordings } from "./compile/english-recording-names.ts";
@@ -5,15 +8,13 @@ import { lessonSource } from "./lesson-source.ts";
 import { cachedBySources } from "./result-cache.ts";
 import { sources } from "./written-lessons.ts";
 
-// The audio course also plays an English recording of each line. These recordings are numbered through all
-// conversations.
-
 export type NumberedConversation = readonly [number: number, conversation: Conversation];
 
 let reading: Promise<NumberedConversation[]> | undefined;
 
 /**
- * All conversations with their numbers. Thousands of requests may need them at once, and share one reading.
+ * Returns all conversations with their numbers. Thousands of requests may need them at once, and share one
+ * reading.
  */
 export function allConversations(): Promise<NumberedConversation[]> {
   reading ??= readConversations().finally(() => {
@@ -44,8 +45,8 @@ export const englishRecordingNames = (
   );
 
 /**
- * The number of the conversation to which a recording of the audio course belongs, such as "engB14" or
- * "title2".
+ * Returns the number of the conversation to which a recording of the audio course belongs. Recordings have
+ * names such as "engB14" or "title2".
  */
 export async function conversationOfRecording(recording: string): Promise<number | undefined> {
   const [, titled] = /^title(\d+)$/.exec(recording) ?? [];

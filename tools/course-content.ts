@@ -1,3 +1,6 @@
+// Provides lesson records and media recipes to the app and to the media generator, one lesson or file at a
+// time.
+
 import { setImmediate } from "node:timers/promises";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import type { LessonContent, MediaList } from "../course/records.ts";
@@ -16,10 +19,7 @@ import { storyMedia, storyRecipe } from "./stories.ts";
 import { translatedLessons } from "./translate/translated-records.ts";
 import { hasLessonsToPlay, writtenLessons } from "./written-lessons.ts";
 
-// Lesson records and media files, as the app and the media generator ask for them: one lesson or file at a
-// time.
-
-/** The record of a lesson. Null when its source is not written yet. */
+/** Returns the record of a lesson, or null if its source is not written yet. */
 export async function lessonContent<Module extends ModuleKey>(
   module: Module,
   number: number,
@@ -40,15 +40,14 @@ async function lookAlikes(): Promise<LookAlikes> {
   return cachedBySources("look-alikes", lessons, () => new LookAlikes(knownWords(lessons)));
 }
 
-/** All media files that a lesson needs offline. */
+/** Lists all media files that a device needs to show a lesson offline. */
 export async function lessonMedia(module: ModuleKey, number: number): Promise<MediaList | null> {
   const content = await lessonContent(module, number);
   if (!content) return null;
-  // Music is left out: the device caches what it has played.
+  // Leave out music: the device caches music when it plays it.
   const common = [...commonMedia].flatMap(([path, { kind }]) => (kind === "music" ? [] : [path]));
   const own = [`${module}/${number}/images/background.png`, `screens/${module}${number}.jpg`];
-  // A combined practice has the media of all its lessons, which is too much to download. Only its cover
-  // counts.
+  // Of a combined practice, list only the cover. The media of all its lessons would be too much to download.
   const shown = mediaPathsIn(number > 0 ? content : { cover: content.cover });
   return mediaList([...own, ...common, ...shown]);
 }
@@ -59,8 +58,8 @@ const mediaPathsIn = (record: object) =>
   [...JSON.stringify(record).matchAll(mediaAddress)].map(([, path]) => path!);
 
 /**
- * A record as JSON, with a hash of the content in the address of each recording and picture:
- * "/block/12/sounds/sound5.mp3?4f2a81". So caches never return a file of another version.
+ * Returns a record as JSON, with a content hash in the address of each recording and picture:
+ * "/block/12/sounds/sound5.mp3?4f2a81". So caches never return an outdated file.
  */
 export async function recordText(record: object): Promise<string> {
   const media = new Map(
@@ -73,7 +72,9 @@ export async function mediaList(paths: Iterable<string>): Promise<MediaList> {
   return Object.fromEntries((await mediaFilesAt(paths)).map(({ address, hash }) => [address, hash]));
 }
 
-/** The files that exist at these paths. `address` is the one by which the app requests the file. */
+/**
+ * Returns the media files that exist at these paths. `address` is the one by which the app requests the file.
+ */
 async function mediaFilesAt(
   paths: Iterable<string>,
 ): Promise<{ path: string; address: string; hash: string }[]> {
@@ -82,8 +83,8 @@ async function mediaFilesAt(
   );
   const media: Awaited<ReturnType<typeof mediaFilesAt>> = [];
   for (const [path, recipe] of recipes) {
-    // A hash may take a millisecond, and a practice needs thousands. Let the server answer other requests in
-    // between.
+    // Let the server answer other requests in between: a hash may take a millisecond, and a practice needs
+    // thousands of hashes.
     await setImmediate();
     if (!recipe) continue;
     const hash = contentHash(recipe);
@@ -92,12 +93,15 @@ async function mediaFilesAt(
   return media;
 }
 
-/** Other files have no hash in their address, because screens build those addresses themselves. */
+/**
+ * Whether the app gets a file's address from a lesson record, which includes a content hash. Screens build
+ * the addresses of all other files themselves, without a hash.
+ */
 const isNamedByRecords = (path: string, { kind }: MediaRecipe) =>
   kind === "speech" || /^\w+\/\d+\/images\/(?!background)|^convo\/images\//.test(path);
 
 /**
- * Describes the media file at a path of the course, such as "block/12/sounds/sound3.mp3" or
+ * Returns the recipe of the media file at a path such as "block/12/sounds/sound3.mp3" or
  * "screens/block12.jpg".
  */
 export async function recipeOf(path: string): Promise<MediaRecipe | null> {
@@ -111,7 +115,7 @@ export async function recipeOf(path: string): Promise<MediaRecipe | null> {
   return (await compiledLesson(module as ModuleKey, Number(number)))?.media.get(path) ?? null;
 }
 
-/** All media files of lessons, stories and screens, by path. */
+/** Returns the recipes of all media files of lessons, stories and screens, by path. */
 export async function allMedia(): Promise<Map<string, MediaRecipe>> {
   const lessons = await Promise.all(
     writtenLessons().map(([module, number]) => compiledLesson(module, number)),
@@ -124,7 +128,7 @@ export async function allMedia(): Promise<Map<string, MediaRecipe>> {
   ]);
 }
 
-/** The available lessons of a module, without its combined practice. */
+/** Returns the records of a module's available lessons by number, without the combined practice. */
 export async function lessonsOf<Module extends ModuleKey>(
   module: Module,
 ): Promise<Lessons<LessonContent[Module]>> {

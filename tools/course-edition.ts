@@ -5,11 +5,12 @@ import { fileURLToPath } from "node:url";
 const root = fileURLToPath(new URL("../", import.meta.url));
 
 /**
- * A hash that changes whenever lessons, pictures or recordings may have changed. Devices that cached some of
- * them then check for updates.
+ * Returns a hash that changes whenever lessons, pictures or recordings may have changed. Devices that cached
+ * some of them then check for updates.
  */
 export function courseEdition(): string {
-  // Packages draw the pictures and speak the recordings, so their versions count, too.
+  // Include the versions of the installed packages, because some packages draw the pictures and speak the
+  // recordings.
   const hash = createHash("sha1").update(readFileSync(`${root}package-lock.json`));
   for (const folder of ["course/", "tools/"]) {
     const names = readdirSync(root + folder, { recursive: true, encoding: "utf8" }).sort();

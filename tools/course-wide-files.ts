@@ -76,10 +76,13 @@ export async function searchIndex(module: ModuleKey): Promise<SearchLists> {
   return compileSearchIndex(module, await lessonsOf(module));
 }
 
-/** Words by which the search finds lessons, in addition to their titles and the index. */
+/**
+ * Returns the keywords by which the search finds lessons, in addition to their titles and the search index.
+ */
 export async function searchKeywords(): Promise<SearchKeywords> {
   const [vocab, block, verb] = await Promise.all((["vocab", "block", "verb"] as const).map(lessonsOf));
-  // Learners also search for a conversation by the title that they heard in the audio course.
+  // Add the titles that learners heard in the audio course, because they also search for a conversation by
+  // that title.
   const heard = (await allConversations()).map(([number, conversation]) => [
     `convo${number}`,
     audioTitle(number, conversation),
@@ -89,8 +92,8 @@ export async function searchKeywords(): Promise<SearchKeywords> {
 }
 
 /**
- * All words and phrases of the dictionary. The lessons that teach words come first, because their
- * translations should, too.
+ * Collects all words and phrases of the dictionary. Starts with the lessons that teach words, so that their
+ * translations come first in the dictionary.
  */
 export async function coursePhrases(): Promise<Phrases> {
   const modules = new Set<ModuleKey>(["vocab", "verb", ...moduleKeys]);
@@ -107,7 +110,7 @@ async function dictionary(): Promise<CompiledDictionary> {
   return cachedBySources("dictionary", [await coursePhrases()], ([phrases]) => compileDictionary(phrases!));
 }
 
-/** Older versions of the app, which may still be open, load the whole dictionary from this one file. */
+/** Compiles the whole dictionary into one file, for older versions of the app that may still be open. */
 async function phrasesForOldApps(): Promise<object> {
   const { commonLookups, words, verbs, sentences } = await coursePhrases();
   const forms = { forms: [], sayings: [], verbs: [] };
@@ -120,8 +123,8 @@ async function phrasesForOldApps(): Promise<object> {
 }
 
 /**
- * Sentences for the language practice, by lesson. `length` selects sentences of one length; `most` limits how
- * many each lesson gives.
+ * Returns the sentences of the language practice, by module and lesson. `length` selects sentences of one
+ * length, and `maxPerLesson` limits how many a lesson gives.
  */
 export async function practiceSentences(
   length?: SentenceLength,
@@ -137,7 +140,7 @@ export async function practiceSentences(
   return { ...Object.fromEntries(await Promise.all(ofModules)), story: ofStories };
 }
 
-/** Whether a lesson has sentences of its own. Some only repeat those of other lessons. */
+/** Whether a lesson has sentences of its own. Some lessons only repeat sentences of other lessons. */
 function holdsOwnSentences(content: LessonContent[ModuleKey]): boolean {
   if ("sections" in content) return !content.showsEndings;
   const isGathered = "borrowed" in content || ("kind" in content && content.kind === "gathered");
@@ -157,7 +160,7 @@ function sentencesOfEach(lessons: LessonItems[], length?: SentenceLength, maxPer
   );
 }
 
-/** The titles and recordings that the audio course plays, by conversation. */
+/** Returns the titles and recordings that the audio course plays, by conversation. */
 export async function audioCourse(): Promise<AudioCourseContent> {
   if (!hasLessonsToPlay) return {};
   const lessons = await lessonsOf("convo");

@@ -1,15 +1,15 @@
+// Generates the app's HTML pages for the bundler. The pages differ only in title and script, so the source
+// has no HTML files.
+
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
 import { documentFile, playerTitles, screenTitles } from "../app/html-pages.ts";
 import { backgroundColor } from "./theme-colors.ts";
 
-// The app's HTML pages differ only in title and script, so this plugin generates them. The bundler treats
-// them as files.
-
 /**
- * For lesson pages: loads the lesson's data at the same time as the player's code, makes room for the phone's
- * keyboard, and keeps search engines out. Visitors from there have no account yet, and belong on the start
- * screen.
+ * HTML that only lesson pages have. It loads the lesson's data at the same time as the player's code, makes
+ * room for the phone's keyboard, and keeps the page out of search engines: their visitors have no account
+ * yet, and belong on the start screen.
  */
 const forLessons = {
   head: `<meta name="robots" content="noindex" />
@@ -18,8 +18,8 @@ const forLessons = {
 };
 
 /**
- * The body must stay empty: base.css shows a message in an empty body, for browsers that can't run the
- * scripts. Even blanks after `</body>` would fill it.
+ * Returns the HTML of a page. The body must stay empty, without even a blank after `</body>`: base.css shows
+ * a message in an empty body, for browsers that can't run the scripts.
  */
 const htmlPage = (
   title: string,

@@ -1,3 +1,6 @@
+// Installs a Chromium for the tests that need a browser, if the machine has none. Tries one method after the
+// other until a browser starts.
+
 import { type SpawnSyncOptions, spawnSync } from "node:child_process";
 import { existsSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
@@ -8,9 +11,6 @@ import {
   onPath,
   windowlessBrowser,
 } from "../desktop/installed-browser.ts";
-
-// Runs before tests that need a browser. If the machine has no Chromium, tries these methods to install one
-// until the browser starts.
 
 interface InstallMethod {
   message: string;
@@ -62,7 +62,7 @@ async function installBrowser(): Promise<boolean> {
   return false;
 }
 
-/** An installed program may still lack libraries of the system, so try to start it. */
+/** Tries to start a browser, because an installed one may still lack libraries of the system. */
 async function canStart(program: string): Promise<boolean> {
   try {
     await (await chromium.launch({ executablePath: program })).close();
@@ -78,8 +78,8 @@ function run(program: string, options: string[], settings: SpawnSyncOptions = {}
 }
 
 /**
- * This Chromium is packaged for cloud functions, which have no system libraries. With these settings it
- * believes it runs in one, and unpacks the libraries, too.
+ * Installs a Chromium that is packaged for cloud functions and brings the system libraries that it needs. It
+ * unpacks these libraries only if the settings make it believe that it runs in a cloud function.
  */
 function installWindowless(): string | undefined {
   const folder = dirname(windowlessBrowser);

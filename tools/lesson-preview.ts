@@ -1,3 +1,6 @@
+// Makes a preview of a lesson for its author: every text with its picture and recordings, in the order of the
+// lesson.
+
 import { wrongReplies } from "../course/convo/wrong-replies.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import type {
@@ -14,12 +17,9 @@ import type {
 import { compiledLesson } from "./compiled-lessons.ts";
 import { lessonContent } from "./course-content.ts";
 
-// A preview of a lesson for its author: every text with its picture and recordings, in the order of the
-// lesson.
-
 export interface PreviewItem extends Partial<Texts> {
   label: string;
-  /** The preview shows the gender of vocabulary as a color. */
+  /** The grammatical gender of a word, which the preview shows as a color. */
   gender?: string;
   remarks?: string[];
   picture?: string;
@@ -39,7 +39,7 @@ export interface LessonPreview {
 export async function lessonPreview(module: ModuleKey, number: number): Promise<LessonPreview | null> {
   const lesson = await compiledLesson(module, number);
   const content = await lessonContent(module, number);
-  // Combined practices have no preview, because they only repeat texts of the lessons.
+  // Combined practices have no preview, because they only repeat texts of lessons.
   if (!lesson || !content || "lessons" in content) return null;
   const parts = partsOf(content).filter(({ items }) => items.length > 0);
   const shownPictures = new Set(parts.flatMap(({ items }) => items.map(({ picture }) => picture)));
@@ -134,7 +134,7 @@ function vocabularyParts({ items, fillIns }: VocabLessonContent): Part[] {
       title: "Words",
       items: items.map((item, index) => ({
         ...previewOf(item, index + 1),
-        // Exercises don't ask example sentences, so these need no remarks about exercises.
+        // Leave out remarks about exercises for example sentences, because exercises never ask these.
         ...(item.kind === "sentence" && { remarks: [] }),
         gender: item.gender ?? "neutral",
       })),
@@ -143,7 +143,10 @@ function vocabularyParts({ items, fillIns }: VocabLessonContent): Part[] {
   ];
 }
 
-/** All lines, then each question with its reply and the wrong replies that exercises may offer. */
+/**
+ * Previews a conversation: all lines, then each question with its reply and the wrong replies that exercises
+ * may offer.
+ */
 function conversationParts(lines: readonly ConvoLine[]): Part[] {
   const spoken = lines.map((line, index) => ({
     ...previewOf(line, index + 1),

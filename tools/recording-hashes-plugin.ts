@@ -1,3 +1,6 @@
+// Writes content hashes of recordings into modules of the course, for the tips and the pronunciation screen.
+// The hashes of all other recordings are in the lesson records.
+
 import { realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
@@ -6,9 +9,6 @@ import { commonMedia } from "./media/common-media.ts";
 import { contentHash } from "./media/media-file.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
-
-// Writes the hashes of the tips' and the pronunciation screen's recordings into modules of the course. Lesson
-// records contain the hashes of all other recordings.
 
 const course = fileURLToPath(new URL("../course/", import.meta.url));
 const tips = Object.keys(tipSlides).map((tip): [string, MediaRecipe] => [

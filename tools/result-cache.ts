@@ -1,4 +1,4 @@
-/** The last result for each name, with the sources that it was made from. */
+/** The cached result for each name, with the sources that it was made from. */
 const cache = new Map<string, { sources: readonly object[]; result: unknown }>();
 
 /**

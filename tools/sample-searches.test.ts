@@ -4,7 +4,10 @@ import { searchFor } from "./sample-searches.ts";
 
 vi.mock("../course/edit-distance.ts", { spy: true });
 
-/** The shortest of several times, because other work on the machine only makes it longer. */
+/**
+ * Returns the shortest time of several searches, because other work on the machine only makes a search
+ * slower.
+ */
 function timeOf(typed: string): number {
   const times = Array.from({ length: 9 }, () => {
     const start = performance.now();

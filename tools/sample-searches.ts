@@ -1,17 +1,18 @@
+// Runs typical searches of learners through the real search, and compares the results with the lessons that
+// it should find.
+
 import { itemsOf, itemTexts, loadIndex } from "../app/screens/search/keyword-search.ts";
 import { groupedLessons } from "../app/screens/search/lesson-list.ts";
 import { type Outcome, outcomeOf } from "../app/screens/search/search.ts";
 import { courseLanguage } from "../course/language.ts";
 import { searchIndex, searchKeywords } from "./course-wide-files.ts";
 
-// Runs typical searches of learners, each with the lessons that it should find, through the real search.
-
 const index = await loadIndex(searchIndex, searchKeywords);
 const searchData = { index, texts: itemTexts(groupedLessons, index) };
 
 export const searchFor = (typed: string): Outcome => outcomeOf(searchData, typed);
 
-/** The lessons that the search shows, in its order. */
+/** Returns the lessons that the search shows for a text, in the same order. */
 export function lessonsFor(typed: string): readonly string[] {
   const shown = searchFor(typed);
   if (shown.kind === "alternatives") return shown.fuzzyMatch?.lessons ?? [];
@@ -19,7 +20,7 @@ export function lessonsFor(typed: string): readonly string[] {
   return lessons.filter(({ kind }) => kind !== "quizOnly").map(({ key }) => key);
 }
 
-/** The lessons that only use the typed words in their sentences. Conversations come last. */
+/** Returns the lessons that only use the typed words in their sentences, with conversations last. */
 export function lessonsUsing(typed: string): string[] {
   const shown = searchFor(typed);
   const items =

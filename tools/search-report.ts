@@ -1,5 +1,7 @@
-// npm run searches          tries searches of learners, and lists those that don't show the right lesson first
-// npm run searches -- dogs  prints the lessons that a search for "dogs" shows
+// Tries typical searches of learners, and reports what the search shows.
+//
+// npm run searches           lists the searches that don't show the right lesson first
+// npm run searches -- dogs   prints the lessons that a search for "dogs" shows
 
 import { lessonsFor, lessonsUsing, sampleSearches } from "./sample-searches.ts";
 

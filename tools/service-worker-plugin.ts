@@ -1,3 +1,6 @@
+// Builds the service worker, and writes the list of all files of the app into it. So each new build changes
+// the service worker, which makes browsers install the new version.
+
 import { readdirSync, statSync } from "node:fs";
 import type { Plugin } from "vite";
 import { abilities, lessonCacheName, webCopy } from "../app/config.ts";
@@ -22,9 +25,6 @@ import { moduleKeys } from "../course/modules.ts";
 import { html } from "../server/html.ts";
 import { homeScreen, linkButtons, tryAgain, webPage } from "../server/web-page.ts";
 import { sources } from "./written-lessons.ts";
-
-// Builds the service worker as one file at the root, and writes the list of all files of the app into it. So
-// each new build changes it, which makes browsers install the new version.
 
 export const serviceWorkerName = "service-worker";
 
@@ -51,7 +51,8 @@ function pagesOfLessons(): DownloadedLessons["pages"] {
     let document = "";
     for (let lesson = 1; lesson <= lastLesson[module]; lesson++) {
       const place = { module, lesson };
-      // The query tells this shared page from the page of that one lesson, which may not be cached.
+      // Add a query to the address of the page that these lessons share. Without a query, the address belongs
+      // to the page of a single lesson, which may not be cached.
       if (documentOf(place) !== document) ranges.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
       document = documentOf(place);
       ranges.at(-1)!.last = lesson;

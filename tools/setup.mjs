@@ -1,5 +1,7 @@
-// Runs before every command of the project, and installs the packages if they are missing or outdated. With
-// --serving it installs only those that a server for learners needs. It can use no package itself.
+// Installs the project's packages if they are missing or outdated. Runs before every command of the project,
+// so it can use no package itself. With --serving it installs only the packages that a server for learners
+// needs.
+
 import { spawnSync } from "node:child_process";
 import { createHash } from "node:crypto";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
@@ -18,9 +20,10 @@ const lock = createHash("sha256")
 const installed = existsSync(stamp) ? readFileSync(stamp, "utf8") : "";
 if (installed !== lock && !(isForServing && installed === `${lock} for serving`)) {
   console.log("Installing packages ...");
-  // Always explicit: with NODE_ENV=production npm would leave out the packages that build the app.
+  // Always say which packages to install: with NODE_ENV=production npm would leave out those that build the
+  // app.
   const which = isForServing ? "--omit=dev" : "--include=dev";
-  // On Windows npm is a script, which needs a shell.
+  // Use a shell, because npm is a script on Windows.
   const done = spawnSync(`npm ci ${which} --no-fund --no-audit --loglevel=error`, {
     cwd: root,
     shell: true,
@@ -31,9 +34,9 @@ if (installed !== lock && !(isForServing && installed === `${lock} for serving`)
   writeFileSync(stamp, isForServing ? `${lock} for serving` : lock);
 }
 
-// A program that is named as an argument runs in this process. Together with "exec" in package.json, which
-// replaces the shell, signals to npm reach the program. Windows has no "exec", and runs the command after
-// "||" instead.
+// Run the program that is named as an argument, in this process. "exec" in package.json replaces the shell by
+// this process, so signals to npm reach the program. Windows has no "exec", and runs the command after "||"
+// instead.
 const program = process.argv.slice(2).find((argument) => argument.endsWith(".ts"));
 if (program) {
   (await import("tsx/esm/api")).register();

@@ -1,11 +1,11 @@
+// Replaces some modules of the course by shorter ones with only what the pages need. The full modules contain
+// all languages, or the whole course map.
+
 import { realpathSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
 import { lessonLanguage } from "../course/config.ts";
 import * as mapFacts from "../course/map/lesson-numbers.ts";
-
-// Replaces modules of the course that know all languages, or the whole course map, by shorter ones with only
-// what the pages need.
 
 const languageKey = lessonLanguage.toLowerCase();
 
@@ -24,7 +24,8 @@ export const languageNames = Object.keys(languageBasics);`,
 
 const course = fileURLToPath(new URL("../course/", import.meta.url));
 /**
- * `realpathSync` throws if a module was moved or renamed. Otherwise pages would silently load the full one.
+ * The shorter modules, by path of the full module. `realpathSync` throws if a full module was moved or
+ * renamed. Otherwise pages would silently load it.
  */
 const byPath = new Map(
   Object.entries(replacements).map(([file, text]) => [realpathSync(course + file), text]),

@@ -1,11 +1,11 @@
+// Compiles the stories of the reading practice from their sources.
+
 import type { Story } from "../course/lesson-format.ts";
 import { storyOrder } from "../course/map/story-levels.ts";
 import type { Item, StoryContent, StoryEntry } from "../course/records.ts";
 import { mediaOf, standaloneLines, storyEntry, storySteps } from "./compile/story.ts";
 import { lessonSource } from "./lesson-source.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
-
-// The stories of the reading practice, compiled from their sources.
 
 const storySource = (number: number) => lessonSource<Story>("story", number);
 
@@ -25,17 +25,17 @@ export async function storyContent(number: number): Promise<StoryContent | null>
 export const storyMedia = async (): Promise<[address: string, MediaRecipe][]> =>
   (await mapStories(mediaOf)).flat();
 
-/** The sentences of each story that the language practice may ask, by number of the story. */
+/** Returns the sentences that the language practice may ask, for each story by its number. */
 export const storySentences = (): Promise<[number: number, Item[]][]> =>
   mapStories((number, story) => [number, standaloneLines(number, story).map(({ sentence }) => sentence)]);
 
-/** The texts of a story in the taught language. Empty when it has no source. */
+/** Returns the texts of a story in the taught language, or an empty list if the story has no source. */
 export async function storyTexts(number: number): Promise<string[]> {
   const story = await storySource(number);
   return story ? [story.title, ...story.lines].map(([foreign]) => foreign) : [];
 }
 
-/** Describes the picture or recording of a story at this path. */
+/** Returns the recipe of a story's picture or recording at this path. */
 export async function storyRecipe(path: string): Promise<MediaRecipe | undefined> {
   const [, number] = /^extra\/story\/[a-zA-Z]+(\d+)[-.]/.exec(path) ?? [];
   const story = number && (await storySource(Number(number)));

@@ -7,8 +7,8 @@ import { backgroundColor, iconColor } from "./theme-colors.ts";
 const icon = readFileSync(new URL("../app/public/icon.svg", import.meta.url), "utf8");
 
 /**
- * Systems crop icons into their own shapes. So these icons fill the whole square, and `room` keeps the
- * drawing away from the edges.
+ * Returns an icon that systems can crop into their own shapes. It fills the whole square, and `room` keeps
+ * the drawing away from the edges.
  */
 const croppableIcon = (room: number) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" fill="${iconColor}"/>${icon.replace(
@@ -61,10 +61,10 @@ export const webAppManifest: Plugin = {
 const touchIcon = "apple-touch-icon.png";
 
 /**
- * On iPhones and iPads any page can be added to the home screen. With these tags it opens there as an app,
- * with its own icon and name.
+ * Lets learners add the app to the home screen of an iPhone or iPad. With these tags it opens there as an
+ * app, with its own icon and name.
  */
-export const onHomeScreen: Plugin = {
+export const appleHomeScreenTags: Plugin = {
   name: "on-home-screen",
   generateBundle() {
     this.emitFile({ type: "asset", fileName: touchIcon, source: renderPng(croppableIcon(0), 180) });

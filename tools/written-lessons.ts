@@ -1,3 +1,5 @@
+// Lists the lessons that are available: those with a source, and those that are compiled from other lessons.
+
 import { existsSync, readdirSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { lessonLanguage } from "../course/config.ts";
@@ -8,17 +10,18 @@ import { endingLessons } from "../course/verb/ending-lessons.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
 import { blockPages } from "./compile/block-page-list.ts";
 
-// Lists the lessons that are available: those with a source, and those that are compiled from other lessons.
-
 const sourceFolder = fileURLToPath(new URL("../course/", import.meta.url));
-/** Stories have sources like lessons, but belong to no module. */
+/** What a source contains: a lesson of one of the modules, or a story. Stories belong to no module. */
 export type SourceKind = ModuleKey | "story";
 export const sourceFile = (kind: SourceKind, number: number) => `${sourceFolder}${kind}/${number}.ts`;
 
-/** The courses in other languages only have texts for the search so far, and no playable lessons. */
+/**
+ * Whether the course has lessons to play. The courses in languages other than Spanish only have texts for the
+ * search so far.
+ */
 export const hasLessonsToPlay = lessonLanguage === "Spanish";
 
-/** Every lesson that can be compiled, including exercise pages and practices. */
+/** Lists every lesson that can be compiled, including exercise pages and practices. */
 export function writtenLessons(): [module: ModuleKey, number: number][] {
   if (!hasLessonsToPlay) return [];
   return moduleKeys.flatMap((module) => {
@@ -30,14 +33,14 @@ export function writtenLessons(): [module: ModuleKey, number: number][] {
   });
 }
 
-/** All lessons and stories that the checker must check. */
+/** Lists all lessons and stories that the checker must check. */
 export const writtenTexts = (): [kind: SourceKind, number: number][] => [
   ...writtenLessons(),
   ...sources("story").map((number): ["story", number] => ["story", number]),
   ...sourcesOutsideMap(),
 ];
 
-/** The available lessons as a short text for the app: "block1-69 vocab1-72". */
+/** Returns the available lessons as a short text for the app: "block1-69 vocab1-72". */
 export function writtenLessonRanges(): string {
   const ranges: { module: ModuleKey; first: number; last: number }[] = [];
   for (const [module, number] of writtenLessons()) {
@@ -54,7 +57,7 @@ export function writtenLessonRanges(): string {
 export const sources = (kind: SourceKind): number[] =>
   sourceNumbers(kind).filter((number) => isInMap(kind, number));
 
-/** Sources without a row in the map, to which no menu leads. */
+/** Lists the sources that have no row in the course map, so that no menu leads to them. */
 const sourcesOutsideMap = (): [kind: SourceKind, number: number][] =>
   [...moduleKeys, "story" as const].flatMap((kind) =>
     sourceNumbers(kind)
@@ -70,13 +73,16 @@ function sourceNumbers(kind: SourceKind): number[] {
   return numbers.map(Number).sort((one, other) => one - other);
 }
 
-/** Number 0 is the combined practice, which has no row in the map. */
+/**
+ * Whether a lesson or story has a place in the course map. Number 0 is the combined practice, which needs no
+ * row in the map.
+ */
 export const isInMap = (kind: SourceKind, number: number): boolean =>
   kind === "story"
     ? storyOrder.includes(number)
     : number === 0 || findLesson(`${kind}${number}`) !== undefined;
 
-/** Lessons that are compiled from other lessons, if the sources of all those exist. */
+/** Lists the lessons that are compiled from other lessons, if the sources of all those exist. */
 function gatheringLessons(module: ModuleKey): number[] {
   const pages: [string | number, number[]][] =
     module === "block"

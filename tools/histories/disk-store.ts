@@ -2,8 +2,8 @@ import type { TextStore } from "../../app/platform/text-store.ts";
 import type { Clock } from "../../app/platform/timers.ts";
 
 /**
- * A store that can go back to an earlier time. Browsers write their storage to disk with a delay, so after a
- * crash the latest changes are missing.
+ * A simulated browser storage that can go back to an earlier time, as after a crash: browsers write their
+ * storage to disk with a delay, so the latest changes are missing.
  */
 export class DiskStore implements TextStore {
   private readonly values = new Map<string, string>();

@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
-import { playHistory } from "./history.ts";
+import { playHistory } from "./random-history.ts";
 import { SimulatedServer } from "./simulated-server.ts";
 
 vi.mock("../../app/account/offline-notice.tsx", () => ({ showOfflineNotice: () => {} }));
 
-/** Number of random histories. `npm run histories` plays ten thousand. */
+/** The number of random histories to play. `npm run histories` plays ten thousand. */
 const histories = Number(process.env.HISTORIES ?? 40);
 const first = Number(process.env.FIRST ?? 1);
 const stepsEach = 150;
@@ -22,7 +22,7 @@ test(`nothing that people did is lost in ${histories} histories`, { timeout: 0 }
     const outcome = await playHistory(server, seed, stepsEach);
     if (outcome.losses.length) withLosses.push([seed, outcome.losses]);
     if (outcome.contested) contested++;
-    // Lets memory of the last history be freed.
+    // Give Node a moment to free the memory of the last history.
     await new Promise((goOn) => setImmediate(goOn));
   }
   console.log(

@@ -7,21 +7,24 @@ interface Change {
   amount: number;
   madeAt: number;
   earlierAmounts: readonly number[];
-  /** Other values that are right as well, after a crash in which the device lost the change. */
+  /** Other values that count as right, because the device has crashed and lost this change. */
   alternatives: readonly number[];
   lastUpdateBefore: number;
-  /** When the server stored the change, as a number of handled requests. Null until then. */
+  /** How many requests the server had handled when it stored this change. Null until the server stores it. */
   storedAt: number | null;
 }
 
-/** Reads the entries of a list from one device or from the server. */
+/** Reads the entries of a progress list from one device or from the server. */
 type Copy = (kind: KindOfProgress) => Entries;
 
-/** Records everything that one person did, to compare devices and server with it in the end. */
+/**
+ * Records all changes that one person makes, to compare them in the end with what the devices and the server
+ * have.
+ */
 export class Ledger {
   /**
-   * The last change of each entry on each device. A change is removed when another device that had received
-   * it changes the entry again.
+   * The last change that each device made to an entry, by kind of progress and name of the entry. A change is
+   * removed when another device that had received it changes the entry again.
    */
   private readonly changes = new Map<KindOfProgress, Map<string, Map<SimulatedDevice, Change>>>();
   private readonly best = new Map<string, number>();
@@ -31,8 +34,8 @@ export class Ledger {
   constructor(private readonly clock: Clock) {}
 
   /**
-   * The server was restored from a backup. Nobody can tell any more which device changed an entry last, but
-   * an entry that any device still has must not get lost.
+   * Notes that the server was restored from a backup. Nobody can tell any more which device changed an entry
+   * last. But an entry that any device still has must not get lost.
    */
   noteServerRestored(copies: readonly Copy[]): void {
     this.wasServerRestored = true;
@@ -47,13 +50,14 @@ export class Ledger {
   }
 
   /**
-   * A device has lost its changes since a time, in a crash or because it was restored. Changes that the
-   * server had not stored may be lost, or still arrive. `copies` reads the entries of the server, then those
-   * of each device.
+   * Notes that a device has lost its changes since a time, in a crash or because it was restored. Those that
+   * the server had not stored may be lost, or still arrive. `copies` reads the entries of the server, then
+   * those of each device.
    */
   noteDeviceReverted(device: SimulatedDevice, since: number, copies: readonly [Copy, ...Copy[]]): void {
     this.wasDeviceReverted = true;
-    // The device may have had the only copy of an entry that the server has lost.
+    // Check again which entries still exist: after the server lost an entry, this device may have had the
+    // only copy.
     if (this.wasServerRestored) this.noteServerRestored(copies);
     for (const [kind, ofKind] of this.changes) {
       const lists = copies.map((copy) => copy(kind));
@@ -66,12 +70,12 @@ export class Ledger {
         const onServer = lists[0]!.get(name) ?? 0;
         const onDevice = kept.get(name) ?? 0;
         if (change.madeAt <= since) {
-          // The device may no longer know that the server has stored the change, and send it again.
+          // The device may have forgotten that the server has stored the change, and send the change again.
           if (hasUnconfirmed(common) && change.amount === onDevice) change.storedAt = null;
           continue;
         }
-        // The restored data may contain an older change that was never sent. The device sends it now, and it
-        // replaces newer ones.
+        // Check for an older change that was never sent. If the restored data contains one, the device sends
+        // it now, and it replaces newer changes.
         const isUnsent = hasUnconfirmed(common) || onDevice !== (inCommon.get(name) ?? 0);
         const isSentAgain = isUnsent && change.earlierAmounts.includes(onDevice);
         if (change.storedAt !== null && change.amount === onServer && !isSentAgain) continue;
@@ -81,7 +85,10 @@ export class Ledger {
     }
   }
 
-  /** A copied device also sends the changes that the original had not sent yet. */
+  /**
+   * Notes that a device was set up as a copy of another. The copy also sends the changes that the original
+   * had not sent yet.
+   */
   noteCopy(original: SimulatedDevice, copy: SimulatedDevice): void {
     for (const ofKind of this.changes.values())
       for (const changes of ofKind.values()) {
@@ -105,7 +112,8 @@ export class Ledger {
       const changes = this.changesOf(kind, name);
       const last = changes.get(device);
       for (const [other, { amount: others, storedAt }] of changes) {
-        // The device may not know the other change yet: not every login loads the places in lessons.
+        // Whether the device knows the other device's change. It may not know positions in lessons, which are
+        // not loaded at every login.
         const isShown = kind.field !== "leftoff" || others === (before.get(name) ?? 0);
         if (isShown && storedAt !== null && storedAt <= device.syncedUntil) changes.delete(other);
       }
@@ -129,7 +137,10 @@ export class Ledger {
     return changes;
   }
 
-  /** The server has stored an update of a device, and now has these entries. */
+  /**
+   * Notes that the server has stored an update of a device. `onServer` are the entries that the server has
+   * now.
+   */
   noteStored(
     kind: KindOfProgress,
     device: SimulatedDevice,
@@ -148,8 +159,8 @@ export class Ledger {
   }
 
   /**
-   * Lists the entries that differ from what the person did last. If two devices changed an entry at the same
-   * time, either value is right.
+   * Lists the entries on the server that differ from what the person did last. If two devices changed an
+   * entry at the same time, the value of either device is right.
    */
   losses(kind: KindOfProgress, onServer: Entries): string[] {
     return [...(this.changes.get(kind) ?? [])].flatMap(([name, changes]) => {
@@ -166,7 +177,7 @@ export class Ledger {
     });
   }
 
-  /** Number of entries that two devices set to different values without knowing of each other. */
+  /** The number of entries that two devices set to different values without knowing of each other. */
   get contested(): number {
     return [...this.changes].flatMap(([{ onlyRises }, ofKind]) =>
       [...ofKind.values()].filter(

@@ -31,10 +31,13 @@ type Random = (below: number) => number;
 
 export interface KindOfProgress {
   key: string;
-  /** The field's index in the record. */
+  /** The index of the list's field in the learner's record. */
   at: number;
   field: string;
-  /** Whether merging keeps the higher value. In other lists the last change wins. */
+  /**
+   * Whether merging two copies of the list keeps the higher value of each entry. In other lists the last
+   * change wins.
+   */
   onlyRises: boolean;
   entries(text: string): Entries;
   learn(learner: Learner, random: Random, now: Date): void;
@@ -62,7 +65,7 @@ function kind<Value>(
   };
 }
 
-/** Few lessons, so that devices often change the same ones. */
+/** The number of lessons that people take. It is small, so that devices often change the same lesson. */
 const lessons = 12;
 
 export const kindsOfProgress: readonly KindOfProgress[] = [

@@ -18,11 +18,13 @@ export interface Simulation {
   /** Whether requests and answers are sometimes lost, late or sent twice. */
   isUnreliable: boolean;
   handledRequests: number;
-  /** Answers a request. Null while the server is down. */
+  /** Answers a request of a device. Returns null while the server is down. */
   handle(device: SimulatedDevice, address: string, fields: Record<string, string>): Reply | null;
 }
 
-/** Most requests take up to `slowMs` in each direction, and those that get stuck up to `stuckMs`. */
+/**
+ * The longest time that a request or its answer normally takes. Those that get stuck take up to `stuckMs`.
+ */
 const slowMs = 1500;
 const stuckMs = 60_000;
 const dayMs = 24 * 60 * 60 * 1000;
@@ -51,8 +53,8 @@ export class SimulatedDevice {
   }
 
   /**
-   * When this device last loaded the server's record, as a number of handled requests. It knows all changes
-   * up to then.
+   * How many requests the server had handled when this device last loaded the learner's record. The device
+   * knows all changes up to then.
    */
   get syncedUntil(): number {
     return Number(this.store.get("knowsUntil"));
@@ -73,18 +75,18 @@ export class SimulatedDevice {
 
   /**
    * Simulates a crash. The device restarts with the data that was on its disk at `diskTime`. Sometimes the
-   * session is restored too, as some browsers do.
+   * browser session is restored, too, as some browsers do.
    */
   crash(diskTime: number): void {
     this.leavePage();
     this.store.revertTo(diskTime);
     this.session.revertTo(diskTime);
-    // The clock may be wrong afterwards, because of an empty battery or because somebody set it.
+    // Sometimes set the clock wrong, as an empty battery or a person may do.
     this.clockErrorMs = this.simulation.random(4) ? 0 : this.simulation.random(2 * dayMs) - dayMs;
     if (this.simulation.random(2)) this.closeApp();
   }
 
-  /** Sets up this device as a copy of another one. Both may stay in use. */
+  /** Sets up this device as a copy of another device. Both may stay in use. */
   setUpFrom(other: SimulatedDevice): void {
     this.closeApp();
     this.store.copy(other.store);
@@ -143,8 +145,8 @@ export class SimulatedDevice {
 }
 
 /**
- * One open page. Closing it ends its timers and drops answers to its requests. The requests themselves may
- * still reach the server, even much later.
+ * One open page of the app. Closing the page ends its timers and drops answers to its requests. The requests
+ * themselves may still reach the server, even much later.
  */
 class SimulatedPage {
   private readonly inFlight = new Set<() => void>();

@@ -20,7 +20,7 @@ export const people: readonly Person[] = [
   { email: "tom@example.org", name: "Tom", password: "secreto2" },
 ];
 
-/** The storage of the real account server, without the network and the slow hashing of passwords. */
+/** An account server with the real storage, but without the network and the slow hashing of passwords. */
 export class SimulatedServer {
   isUp = true;
   private readonly folder = mkdtempSync(join(tmpdir(), "histories-"));
@@ -45,7 +45,7 @@ export class SimulatedServer {
     backUp(this.folder, this.backup);
   }
 
-  /** Replaces the database by the last backup of this history. False if there is none. */
+  /** Replaces the database by the last backup of this history. Returns false if there is no backup. */
   restoreBackup(): boolean {
     if (!existsSync(this.backup)) return false;
     closeDatabase(this.database);

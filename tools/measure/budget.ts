@@ -1,6 +1,6 @@
 import { lowestOf, type TestBrowser } from "./test-browser.ts";
 
-/** A limit that the app must keep. To add one, write it into a file here and list it in main.ts. */
+/** A limit that the app must keep, with the function that measures the value. main.ts lists all limits. */
 export interface Budget {
   name: string;
   limit: number;
@@ -8,7 +8,10 @@ export interface Budget {
   measure(browser: TestBrowser): Promise<number>;
 }
 
-/** A limit for the time that a screen takes to open. `slowedBy` imitates the processor of a cheap phone. */
+/**
+ * Creates a limit for the time that a screen takes to open. `slowedBy` slows the processor down, to imitate a
+ * cheap phone.
+ */
 export function openingBudget(
   name: string,
   slowedBy: number,
@@ -23,8 +26,8 @@ export function openingBudget(
   };
 }
 
-/** Prints a result. If it is over its limit, the command fails. */
-export function print(name: string, value: number, limit: number, unit: string): void {
+/** Prints a measured value with its limit. A value over the limit makes the command fail. */
+export function printResult(name: string, value: number, limit: number, unit: string): void {
   const isWithinLimit = value <= limit;
   if (!isWithinLimit) process.exitCode = 1;
   const found = `${Math.round(value)} ${unit}`.padStart(8);

@@ -3,13 +3,13 @@ import { join } from "node:path";
 import { gzipSync } from "node:zlib";
 import { documentFile, playerTitles } from "../../app/html-pages.ts";
 
-/** Limits for the compressed scripts and styles of a page in kB. All lesson players have the same. */
+/** Limits in kB for the compressed scripts and styles of a page. All lesson players have the same limit. */
 export const codeLimits: [document: string, limit: number][] = [
   ["home", 80],
   ...Object.keys(playerTitles).map((player): [string, number] => [player, 60]),
 ];
 
-/** Size of all scripts and styles that a built page loads at once, compressed, in kB. */
+/** Returns the compressed size in kB of all scripts and styles that a built page loads at once. */
 export function codeSize(builtApp: string, document: string): number {
   const text = readFileSync(join(builtApp, documentFile(document)), "utf8");
   const files = new Set([...text.matchAll(/"\/(assets\/[^"]+\.(?:js|css))"/g)].map(([, file]) => file!));

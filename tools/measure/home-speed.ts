@@ -27,14 +27,17 @@ function menuBudget(slowedBy: number, limit: number): Budget {
     measure: (browser) =>
       lowestOf(3, async () => {
         await browser.page.goto("home");
-        // The first click of the test tool blocks the page for a moment, so do it before measuring.
+        // Click once before measuring, because the first click of the test tool blocks the page for a moment.
         await browser.page.click("#menuMain2");
         return browser.withSlowProcessor(slowedBy, () => browser.longestTask(() => openAllMenus(browser)));
       }),
   };
 }
 
-/** Time from a tap on CONTINUE until the next lesson is visible, for a learner who has taken 120 lessons. */
+/**
+ * Returns the time from a tap on CONTINUE until the next lesson is visible, for a learner who has taken 120
+ * lessons.
+ */
 async function nextLessonTime({ page }: TestBrowser): Promise<number> {
   await page.goto("home");
   await page.evaluate(() => {
@@ -58,7 +61,7 @@ async function nextLessonTime({ page }: TestBrowser): Promise<number> {
     const began = performance.now();
     let visibleAt: number | null = null;
     document.querySelector<HTMLElement>("#guidedSectionB")!.click();
-    // The lesson must also stay visible while the other rows are added.
+    // Wait until the menu has all its rows, because the lesson must also stay visible while rows are added.
     while (!document.querySelector(".lessonMenus[aria-busy=false]")) {
       await new Promise(requestAnimationFrame);
       if (isVisible()) visibleAt ??= performance.now();

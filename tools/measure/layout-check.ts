@@ -12,27 +12,27 @@ import { screenRoutes } from "./screen-routes.ts";
 import type { TestBrowser } from "./test-browser.ts";
 
 /**
- * Window sizes of phones (without the browser's bars), a tablet, laptops and a large screen, then some with
- * larger text.
+ * The window sizes to check: phones (without the browser's bars), a tablet, laptops and a large screen, then
+ * some with larger text.
  */
 const windowSizes = [
   ...["360x640", "390x664", "375x667", "768x1024", "1024x640", "1366x650", "1920x1080"],
   ...["390x844 130%", "390x844 200%", "1440x900 200%"],
 ];
-/** Each window keeps a processor busy. */
+/** How many windows are checked at the same time. Each window keeps a processor busy. */
 const parallelWindows = 3;
-/** Time for a picture to slide in, or for a question to appear. */
+/** How long to wait until a picture has moved into place or a question has appeared. */
 const settleMs = 900;
 const timeoutMs = 8000;
 
 /** What to check. The whole course takes hours, so it can be checked in parts. */
 interface LayoutChoice {
   all: boolean;
-  /** Window sizes such as "360x640", separated by commas. Left out: all. */
+  /** Window sizes such as "360x640", separated by commas. By default all sizes are checked. */
   windows?: string;
   /**
-   * Beginnings of addresses such as "verb/1", separated by commas. Left out: every lesson, and the other
-   * screens, too.
+   * Beginnings of lesson addresses such as "verb/1", separated by commas. By default every lesson is checked,
+   * and the other screens, too.
    */
   lessons?: string;
 }
@@ -83,8 +83,8 @@ async function lessonsOfEachKind(all: boolean): Promise<string[]> {
 }
 
 /**
- * Runs in the page. Moves on in the lesson, to the first step whose text is longer than `longest`. Returns
- * its length, or 0 at the end of the lesson.
+ * Runs in the page. Moves on in the lesson, to the first step with a text that is longer than `longest`.
+ * Returns the length of that text, or 0 at the end of the lesson.
  */
 async function showNextStep(longest: number): Promise<number> {
   const textLength = () => document.querySelector(".tavloContent")?.textContent.length ?? 0;
@@ -93,10 +93,11 @@ async function showNextStep(longest: number): Promise<number> {
     const arrow = document.querySelector<HTMLButtonElement>(".rightArrow");
     if (!arrow || arrow.disabled) return 0;
     arrow.click();
-    // The page's clock is stopped, but the screen is drawn in promises: wait for these.
+    // Wait until the screen is drawn, which happens in promises. Timers don't run, because the page's clock
+    // is stopped.
     for (let turn = 0; turn < 10; turn++) await Promise.resolve();
     const length = textLength();
-    // If the text stays the same, the lesson is about to end, which needs the clock.
+    // Stop at an unchanged text, too: the lesson is about to end, and for that the page's clock must run.
     if (length > longest || length === before) return Math.max(length, longest);
   }
 }
@@ -110,8 +111,8 @@ class Window {
     private readonly browser: TestBrowser,
     private readonly size: string,
     /**
-     * Checks only texts that are longer than the ones before them in the lesson. Shorter ones fit where those
-     * do.
+     * Checks only texts that are longer than all texts before them in the lesson. Shorter texts fit where
+     * longer ones do.
      */
     private readonly onlyLongerTexts: boolean,
   ) {}
@@ -135,14 +136,14 @@ class Window {
     await this.page.clock.install();
     for (const [address, ...taps] of routes) await this.follow(address, taps);
     for (const address of lessons) {
-      // A lesson that hangs is reported, too, and the others are still checked.
+      // Report a lesson that hangs, and go on with the next lesson.
       await this.checkLesson(address).catch((fault: Error) => this.note(`${address}: ${fault.message}`));
     }
     await context.close();
     return this.seen.size;
   }
 
-  /** Opens an address, follows the taps, and checks the layout at each stop. */
+  /** Opens an address, taps one element after the other, and checks the layout after each tap. */
   private async follow(address: string, taps: readonly string[]): Promise<void> {
     await this.open(address);
     await this.checkLayout(address);
@@ -171,11 +172,11 @@ class Window {
         if (!longest) break;
         await page.clock.runFor(settleMs);
         await this.checkLayout(lesson);
-        // The first extra example opens an explanation. Close it.
+        // Close the explanation that the first extra example opens.
         if (await page.locator("dialog[open]").isVisible()) await page.keyboard.press("Escape");
       }
       await this.open(cover);
-      // Lessons of a category have their exercises on another page.
+      // Stop at lessons that have their exercises on another page, the exercise page of their category.
       if (!(await page.getByText("TAKE EXERCISES").isVisible())) return;
       await this.tap("#quizStartBtn");
     }
@@ -209,7 +210,8 @@ class Window {
 
   private async waitFor(selector: string): Promise<void> {
     const target = this.page.locator(selector).first();
-    // Move the page's clock slowly: the server answers in real time, and requests would time out in the page.
+    // Advance the page's clock slowly: the server answers in real time, and requests would time out in the
+    // page.
     for (let wait = 0; wait < 80 && !(await target.isVisible()); wait++) {
       await setTimeout(50);
       await this.page.clock.runFor(200);
@@ -218,7 +220,8 @@ class Window {
   }
 
   private async checkLayout(where: string): Promise<void> {
-    // Texts are fitted when a frame is drawn. The stopped clock draws none, so wait for a real one.
+    // Wait until the browser draws a frame, because texts are fitted to their places then. The stopped clock
+    // draws no frame itself.
     await this.page.evaluate(
       () => new Promise((drawn) => new ResizeObserver(drawn).observe(document.documentElement)),
     );

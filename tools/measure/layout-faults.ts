@@ -1,8 +1,7 @@
-/**
- * Runs in the page, and reports every text and button that is cut off, outside of its card or the window, or
- * covered by something else. Also reports content that can only be reached by scrolling where nothing shows
- * that one can scroll.
- */
+// Finds layout faults. Runs in the page, and reports every text and button that is cut off, outside of its
+// card or the window, or covered by something else. Also reports content that can only be reached by
+// scrolling where nothing shows that one can scroll.
+
 const tolerance = 2;
 const minFontSize = 9.5;
 
@@ -60,7 +59,7 @@ function textsIn(root: Element): Text[] {
   while (walker.nextNode()) {
     const text = walker.currentNode as Text;
     const element = text.parentElement!;
-    // A text with an indent is hidden behind a picture, for screen readers.
+    // Leave out texts with an indent. They are hidden behind a picture, for screen readers.
     if (text.data.trim() && isShown(element) && getComputedStyle(element).textIndent === "0px")
       texts.push(text);
   }
@@ -68,8 +67,8 @@ function textsIn(root: Element): Text[] {
 }
 
 /**
- * Finds what cuts off a box, going outwards from its element. The first card around the box must contain it
- * whole, and no element around may clip it.
+ * Finds what cuts off a box, going outwards from its element. The first card around the box must contain the
+ * whole box, and no element around it may clip it.
  */
 function clippedBy(start: Element, box: DOMRect): string | null {
   let needsCard = true;
@@ -102,7 +101,7 @@ function clippedBy(start: Element, box: DOMRect): string | null {
     if (style.position === "fixed") break;
   }
   if (x && (box.left < -tolerance || box.right > innerWidth + tolerance)) return "outside of the window";
-  // Below the window is fine if the page scrolls.
+  // A page that scrolls may have content below the window.
   const pageScrolls =
     document.documentElement.scrollHeight > innerHeight && !document.querySelector(".lesson-page");
   if (y && !pageScrolls && (box.top < -tolerance || box.bottom > innerHeight + tolerance))
@@ -112,7 +111,7 @@ function clippedBy(start: Element, box: DOMRect): string | null {
 
 /** Finds an element that covers the box: at its left end, its middle or its right end. */
 function coveredBy(element: Element, box: DOMRect): string | null {
-  // Elements that ignore taps, such as labels on a card, are meant to lie over something.
+  // Ignore elements that don't react to taps, such as labels on a card: they are meant to lie over something.
   if (getComputedStyle(element).pointerEvents === "none") return null;
   let { left, right, top, bottom } = box;
   for (let around: Element | null = element; around; around = around.parentElement) {
@@ -129,7 +128,7 @@ function coveredBy(element: Element, box: DOMRect): string | null {
   return null;
 }
 
-/** Whether an element is invisible, and only there to be tapped. */
+/** Whether an element is an invisible area for taps. */
 function isInvisible(element: Element): boolean {
   const { backgroundColor, backgroundImage } = getComputedStyle(element);
   const isClear = backgroundColor === "rgba(0, 0, 0, 0)" && backgroundImage === "none";
@@ -140,14 +139,15 @@ function coverAtPoint(element: Element, x: number, y: number): Element | null {
   const over = document.elementFromPoint(x, y);
   if (!over || over.contains(element) || element.contains(over)) return null;
   if (isInvisible(over)) return null;
-  // The area that reacts to taps is larger than some buttons. Only the visible part covers something.
+  // Count only the visible part of the covering element: some buttons react to taps in a larger area.
   const frame = over.getBoundingClientRect();
   if (x < frame.left || x > frame.right || y < frame.top || y > frame.bottom) return null;
   if (over.closest("button, a, label")?.contains(element)) return null;
-  // If the text can be scrolled, the learner can move it out from under the other element.
+  // Accept a covered text that can be scrolled, because the learner can move it out from under the other
+  // element.
   for (let around = element.parentElement; around && !around.contains(over); around = around.parentElement)
     if (scrollRange(around, "x") || scrollRange(around, "y")) return null;
-  // Bars that stay while the page scrolls may cover it.
+  // Accept bars that stay in place while the page scrolls.
   for (let around: Element | null = over; around; around = around.parentElement)
     if (["fixed", "sticky"].includes(getComputedStyle(around).position) && !around.contains(element))
       return null;
@@ -168,17 +168,18 @@ function scrollRange(element: Element, axis: "x" | "y"): number {
  * cut through or faded out, or there must be a scrollbar.
  */
 function hiddenScrolling(scroller: HTMLElement, boxes: [Element, DOMRect][]): string | null {
-  // Lessons run by themselves, so their text must fit without scrolling.
+  // Selects the texts of a running lesson. They must fit without scrolling, because lessons run by
+  // themselves.
   const playing = ".lesson-page > .tavloContent, .sentence-card:not(.menuBlock) > .sentence-text";
   if (scroller.matches(playing) && scrollRange(scroller, "y")) return "is higher than its place";
   const style = getComputedStyle(scroller);
   const hasScrollbar = matchMedia("(hover: hover)").matches && style.scrollbarWidth !== "none";
-  // The menu is still being filled.
+  // Skip a menu that is still being filled.
   if (scroller.ariaBusy === "true") return null;
   if (hasScrollbar || style.maskImage !== "none" || style.backgroundAttachment.includes("local")) return null;
   const frame = scroller.getBoundingClientRect();
   const atBottom = document.elementFromPoint((frame.left + frame.right) / 2, frame.bottom - tolerance);
-  // Another element covers the bottom edge, and the content continues below that.
+  // Skip an element whose bottom edge is covered by another element: its content continues below that edge.
   if (atBottom && !scroller.contains(atBottom)) return null;
   const edges = [
     ["y", "bottom", "top", 1],

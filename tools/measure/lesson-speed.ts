@@ -4,8 +4,8 @@ import type { TestBrowser } from "./test-browser.ts";
 const address = "block/10/index";
 
 /**
- * Time until the cover is visible. The script that draws it also handles its taps, so it responds from then
- * on.
+ * Returns the time until the lesson's cover is visible. The cover responds to taps from then on, because the
+ * same script draws it and handles its taps.
  */
 async function coverTime({ page }: TestBrowser): Promise<number> {
   await page.goto(address);

@@ -1,4 +1,6 @@
-// npm run measure                   measures speed, size and layout of the app against their limits
+// Measures speed, size and layout of the app against their limits.
+//
+// npm run measure                   measures everything
 // npm run measure -- home           measures only the limits with "home" in their name
 // npm run measure -- layout --all   checks the layout of every lesson, which takes hours; in parts:
 // npm run measure -- layout --all --windows "360x640,390x844 200%" --lessons verb/1,convo
@@ -8,7 +10,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { parseArgs } from "node:util";
 import { startApp, stopServer } from "../../journeys/test-server.ts";
-import { type Budget, print } from "./budget.ts";
+import { type Budget, printResult } from "./budget.ts";
 import { codeLimits, codeSize } from "./code-size.ts";
 import { homeBudgets } from "./home-speed.ts";
 import { layoutBudget } from "./layout-check.ts";
@@ -48,7 +50,7 @@ try {
   for (const budget of budgets.filter(({ name }) => name.includes(word))) {
     const browser = await TestBrowser.open(app);
     const value = await budget.measure(browser).finally(() => browser.close());
-    print(budget.name, value, budget.limit, budget.unit);
+    printResult(budget.name, value, budget.limit, budget.unit);
   }
 } finally {
   await stopServer(server, "SIGTERM");

@@ -1,10 +1,10 @@
 import { type Budget, openingBudget } from "./budget.ts";
 import type { TestBrowser } from "./test-browser.ts";
 
-/** Time from opening the search to its first result, for a learner who types at once. */
+/** Returns the time from opening the search to its first result, for a learner who types at once. */
 async function firstResultTime({ page }: TestBrowser): Promise<number> {
   await page.goto("search/index", { waitUntil: "commit" });
-  // The page itself types and measures. On a busy machine, doing this from outside would add delays.
+  // Type and measure inside the page. On a busy machine, doing this from the test tool would add delays.
   return page.evaluate(
     () =>
       new Promise<number>((resolve) => {

@@ -1,5 +1,8 @@
-// npm run load   measures the server while thousands of learners open the app, log in and send their
-// progress, and kills it repeatedly to see whether it loses anything
+// Measures the server while thousands of learners open the app, log in and send their progress. Also kills it
+// repeatedly, to see whether it loses anything.
+//
+// npm run load
+
 import { type ChildProcess, fork } from "node:child_process";
 import { mkdtempSync, rmSync } from "node:fs";
 import { Agent, request } from "node:http";
@@ -11,11 +14,11 @@ import { sentPassword } from "../../app/account/password-scrambling.ts";
 import { Accounts } from "../../server/accounts.ts";
 import { closeDatabase, openDatabase } from "../../server/database.ts";
 import type { FormFields } from "../../server/test-client.ts";
-import { print } from "./budget.ts";
+import { printResult } from "./budget.ts";
 import { buildReleaseIn, openForTheFirstTime } from "./first-visit-load.ts";
 
 const learners = 4000;
-/** The pause between two updates of a learner. Real learners send far fewer. */
+/** The pause between two updates of a learner. Real learners send far fewer updates. */
 const secondsBetweenUpdates = 4;
 const durationSeconds = 30;
 const killCount = 50;
@@ -33,8 +36,8 @@ const joinedEntries = (count: number, entry: (number: number) => string) =>
   Array.from({ length: count }, (_, number) => entry(number)).join(":");
 
 /**
- * Progress lists of an advanced learner. The first entry depends on the number of the update, so that each
- * update changes something.
+ * Progress lists of an advanced learner: a function for the first entry, then all other entries. The first
+ * entry depends on the number of the update, so that each update changes something.
  */
 const lists = {
   cards: [(number: number) => `${number}|1|a`, joinedEntries(299, (card) => `${card % 89}|${card}|b|2`)],
@@ -49,14 +52,14 @@ class Learner {
   private readonly connection = new Agent({ keepAlive: true, maxSockets: 1 });
   private readonly login: FormFields;
   private readonly updates = new Map<Field, number>();
-  /** Number of the last update of flash cards that the server has confirmed. */
+  /** The number of the last flash card update that the server has confirmed. */
   lastConfirmed = 0;
 
   constructor(email: string) {
     this.login = { email, password: sentPassword("hola", email) };
   }
 
-  /** Sends one list. True when the server has confirmed it. */
+  /** Sends one progress list. Returns true if the server has confirmed it. */
   async update(port: number, fieldToUpdate: Field): Promise<boolean> {
     const last = this.updates.get(fieldToUpdate) ?? 0;
     this.updates.set(fieldToUpdate, last + 1);
@@ -72,7 +75,9 @@ class Learner {
     return answer === "true";
   }
 
-  /** Number of the last update of flash cards that the server has stored. Null when the login fails. */
+  /**
+   * Returns the number of the last flash card update that the server has stored, or null if the login fails.
+   */
   async lastStored(port: number): Promise<number | null> {
     const record = await this.post(port, "getContent", { product: "Spanish" });
     if (!record || record === "false") return null;
@@ -82,7 +87,7 @@ class Learner {
     );
   }
 
-  /** Sends a request. Null when the server was killed before it answered. */
+  /** Sends a request. Returns null if the server was killed before it answered. */
   private post(port: number, endpoint: string, form: FormFields): Promise<string | null> {
     const headers = { "Content-Type": "application/x-www-form-urlencoded" };
     const options = { port, host: "127.0.0.1", path: `/php/${endpoint}.php`, method: "POST", headers };
@@ -101,7 +106,10 @@ class Learner {
   }
 }
 
-/** Adds accounts quickly: all are copies of the first one, because hashing a password is slow. */
+/**
+ * Adds learners to the database. All accounts are copies of the first one, because hashing a password is
+ * slow.
+ */
 async function newLearners(dataDir: string, count: number): Promise<Learner[]> {
   const database = openDatabase(dataDir);
   const { id } = await new Accounts(database).add({ email: "0@example.org", name: "Ana", password: "hola" });
@@ -114,7 +122,7 @@ async function newLearners(dataDir: string, count: number): Promise<Learner[]> {
 }
 
 async function start(dataDir: string, release = ""): Promise<{ server: ChildProcess; port: number }> {
-  const server = fork(fileURLToPath(new URL("account-server.ts", import.meta.url)), {
+  const server = fork(fileURLToPath(new URL("account-server-process.ts", import.meta.url)), {
     execArgv: ["--import", "tsx"],
     env: { ...process.env, DATA_DIR: dataDir, RELEASE: release },
   });
@@ -133,7 +141,9 @@ async function kill(server: ChildProcess): Promise<void> {
   runningServers.delete(server);
 }
 
-/** Processor time in ms that the server spends on a learner who opens the app for the first time. */
+/**
+ * Returns the processor time in ms that the server spends on a learner who opens the app for the first time.
+ */
 async function firstVisitCost(): Promise<number> {
   const release = await buildReleaseIn(folder);
   const { server, port } = await start(join(folder, "visited"), release);
@@ -151,8 +161,8 @@ async function firstVisitCost(): Promise<number> {
 }
 
 /**
- * Seconds until a whole school is logged in again after a restart. The server must check each password anew,
- * which is slow.
+ * Returns how many seconds it takes until a whole school is logged in again after a restart. The server must
+ * check each password anew, which is slow.
  */
 async function loginSeconds(): Promise<number> {
   const dataDir = join(folder, "restarted");
@@ -165,7 +175,7 @@ async function loginSeconds(): Promise<number> {
   return records.includes(null) ? Number.POSITIVE_INFINITY : took / 1000;
 }
 
-/** The time in ms within which 95 % of the updates are answered. */
+/** Returns the time in ms within which 95 % of the updates are answered. */
 async function updateTime(): Promise<number> {
   const dataDir = join(folder, "busy");
   const everybody = await newLearners(dataDir, learners);
@@ -194,7 +204,7 @@ async function updateTime(): Promise<number> {
   return times[Math.floor(times.length * 0.95)]!;
 }
 
-/** Number of confirmed updates that are lost when a busy server is killed. */
+/** Returns the number of confirmed updates that are lost when a busy server is killed. */
 async function updatesLost(): Promise<number> {
   const dataDir = join(folder, "killed");
   const everybody = await newLearners(dataDir, 40);
@@ -214,7 +224,7 @@ async function updatesLost(): Promise<number> {
   return lost;
 }
 
-print("the processor's work for a first visit", await firstVisitCost(), 33, "ms");
-print(`${schoolSize} learners are logged in after a restart`, await loginSeconds(), 60, "s");
-print(`95 % of ${learners} very busy learners' updates are answered`, await updateTime(), 250, "ms");
-print(`lost although they were answered, in ${killCount} kills`, await updatesLost(), 0, "updates");
+printResult("the processor's work for a first visit", await firstVisitCost(), 33, "ms");
+printResult(`${schoolSize} learners are logged in after a restart`, await loginSeconds(), 60, "s");
+printResult(`95 % of ${learners} very busy learners' updates are answered`, await updateTime(), 250, "ms");
+printResult(`lost although they were answered, in ${killCount} kills`, await updatesLost(), 0, "updates");

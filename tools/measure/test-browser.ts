@@ -4,7 +4,8 @@ import { newLearner, openHome } from "../../journeys/test-learner.ts";
 import type { RunningApp } from "../../journeys/test-server.ts";
 
 /**
- * The compiler adds calls of `__name` to functions. Pages lack it, so functions that run in a page need this.
+ * Defines `__name` in a page. The compiler adds calls of `__name` to functions, so functions that run in a
+ * page need it.
  */
 const defineNameHelper = "globalThis.__name = (named) => named";
 
@@ -22,7 +23,7 @@ export class TestBrowser {
     const context = await browser.newContext({
       baseURL: app.address,
       viewport: { width: 390, height: 844 },
-      // A page must load all its files, and not get them from the service worker's cache.
+      // Block the service worker, so that a page loads all its files and gets none from a cache.
       serviceWorkers: "block",
     });
     await context.addInitScript(defineNameHelper);
@@ -32,8 +33,8 @@ export class TestBrowser {
   }
 
   /**
-   * Opens a window without recordings and pictures, which don't affect the layout: screens reserve their
-   * space.
+   * Opens a window without recordings and pictures. They don't affect the layout, because screens reserve
+   * their space.
    */
   async newWindow(viewport: { width: number; height: number }): Promise<BrowserContext> {
     const context = await this.browser.newContext({
@@ -67,8 +68,8 @@ export class TestBrowser {
   }
 
   /**
-   * The longest time in ms for which the page can't respond during a step. Counts processor time, so that
-   * other work on the machine makes no difference.
+   * Returns the longest time in ms for which the page can't respond during a step. Counts processor time, so
+   * that other work on the machine makes no difference.
    */
   async longestTask(step: () => Promise<void>): Promise<number> {
     await this.browser.startTracing(this.page, { categories: ["toplevel", "__metadata"] });

@@ -1,4 +1,4 @@
-// Functions for sounds, as lists of samples between -1 and 1.
+// Joins, stretches and amplifies sounds. A sound is a list of samples between -1 and 1.
 
 export function joined(parts: Float32Array[]): Float32Array {
   const whole = new Float32Array(parts.reduce((length, part) => length + part.length, 0));
@@ -13,8 +13,8 @@ export function joined(parts: Float32Array[]): Float32Array {
 const taps = 32;
 
 /**
- * Stretches a sound to `ratio` times its length, which also changes its pitch. Interpolates with a windowed sinc.
- * This also filters out frequencies that are too high for the new samples.
+ * Stretches a sound to `ratio` times its length, which also changes its pitch. Interpolates with a windowed sinc,
+ * which also filters out frequencies that are too high for the new samples.
  */
 export function resampled(sound: Float32Array, ratio: number): Float32Array {
   const phases = 512;

@@ -23,7 +23,7 @@ test("a recipe is made once and kept, a recording at both speeds", async () => {
   const path = await mediaFile(hello);
   const slow = cachePath({ ...hello, speed: "slow" });
   expect(readFileSync(slow).length).toBeGreaterThan(1.3 * readFileSync(path).length);
-  // An interrupted maker may leave a recording in only one of its two speeds.
+  // Delete one of the two speeds of the recording, as if its making had been interrupted.
   rmSync(slow);
   await mediaFile(hello);
   expect(existsSync(slow)).toBe(true);
@@ -37,7 +37,7 @@ const drawn: PictureRecipe = { kind: "picture", line: "diego:cook | kitchen", us
 
 test("files are named by what is heard and seen", () => {
   const [spoken, picture] = [cachePath(hello), cachePath(drawn)];
-  // Luis is also the voice of the man who reads the lessons.
+  // The voice "luis" is the same as "man", so both voices share one file.
   expect(cachePath({ ...hello, text: "«Buenos  días.»", voice: "luis" })).toBe(spoken);
   const others: MediaRecipe[] = [
     { ...hello, text: "¿Buenos días?" },

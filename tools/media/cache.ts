@@ -1,3 +1,6 @@
+// Stores made recordings and pictures in the cache folder. A file is named after what it is made from and not after
+// its address, so lessons can share files.
+
 import { createHash } from "node:crypto";
 import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
@@ -8,24 +11,23 @@ import { scene } from "./pictures/scene.ts";
 import { toPhonemes } from "./speech/text-to-phonemes.ts";
 import { voiceSettings } from "./speech/voices.ts";
 
-// The cache of made media files. A file is named by its content and not by its address, so lessons can share it.
-
 const root = fileURLToPath(new URL("../..", import.meta.url));
-/** Makes silent recordings, for tests. They are as long as speech. */
+/** Whether to make silent recordings, for tests. They are as long as speech. */
 export const quietVoices = Boolean(process.env.QUIET_VOICES);
 export const cacheFolder = join(process.env.DATA_DIR || join(root, "data"), "media");
 
 /**
- * Part of every file's name. Increase a number after a change that turns the same drawing, or the same sounds and
- * voice, into a different file. All files of that kind are then made again.
+ * The versions of the code that makes pictures and speech. They are part of every file's name. Increase a version
+ * after a change that turns the same drawing, or the same phonemes and voice, into a different file. All files of
+ * that kind are then made again.
  */
 const makerVersions = { picture: 1, speech: 1 };
 
 const paths = new WeakMap<MediaRecipe, string>();
 
 /**
- * The path of a recipe's file, whether the file exists or not. Its name is a hash of what the file is made from: it
- * changes with the content, but not with unrelated changes to the code.
+ * Returns the path of a recipe's file, whether the file exists or not. The file's name is a hash of what the file is
+ * made from: it changes with the content, but not with unrelated changes to the code.
  */
 export function cachePath(recipe: MediaRecipe): string {
   const known = paths.get(recipe);
@@ -65,7 +67,7 @@ function svgOf({ line, use }: PictureRecipe): string {
   try {
     return scene(line, PICTURE_FORMATS[use]);
   } catch {
-    // The line has an error, which is reported when the picture is made.
+    // Use the line itself if it has an error. The error is reported when the picture is made.
     return line;
   }
 }
@@ -73,8 +75,8 @@ function svgOf({ line, use }: PictureRecipe): string {
 export function storeFile(recipe: MediaRecipe, bytes: Uint8Array): void {
   const path = cachePath(recipe);
   mkdirSync(dirname(path), { recursive: true });
-  // Write to a temporary file and rename it. Nobody ever reads half a file, even when two processes make the same
-  // one.
+  // Write to a temporary file and rename it. So nobody ever reads half a file, even when two processes make the same
+  // file.
   const unfinished = `${path}.${process.pid}.part`;
   try {
     writeFileSync(unfinished, bytes);
@@ -87,8 +89,8 @@ export function storeFile(recipe: MediaRecipe, bytes: Uint8Array): void {
 let toneHash: string | undefined;
 
 /**
- * A hash of the source code for effects and music. Any change to that code makes them all again, which takes only
- * seconds.
+ * Returns a hash of the source code for sound effects and music. After any change to that code they are all made
+ * again, which takes only seconds.
  */
 function toneSources(): string {
   if (!toneHash) {

@@ -1,10 +1,10 @@
+// Lists the media that belong to no lesson: sound effects, music, spoken tips, and pictures of the app's own screens.
+
 import { tipSlides } from "../../course/tips.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import { appPictures } from "./pictures/app-pictures.ts";
 import { effectNames } from "./tones/effects.ts";
 import { musicNames } from "./tones/music.ts";
-
-// Media that belong to no lesson: sounds, spoken tips, and pictures of the app's own screens.
 
 const spokenTip = (text: string): MediaRecipe => ({
   kind: "speech",
@@ -14,7 +14,7 @@ const spokenTip = (text: string): MediaRecipe => ({
   speed: "fast",
 });
 
-/** What to make for each address. */
+/** The recipe of each file, by its address. */
 export const commonMedia: ReadonlyMap<string, MediaRecipe> = new Map<string, MediaRecipe>([
   ...effectNames.map((name): [string, MediaRecipe] => [`common/${name}.mp3`, { kind: "effect", name }]),
   ...musicNames.map((name): [string, MediaRecipe] => [`common/${name}.mp3`, { kind: "music", name }]),

@@ -1,9 +1,11 @@
 import { readFileSync } from "node:fs";
 
-/** More zeros in a row than any intact recording contains. */
+/** A row of zeros that is longer than any in an intact recording, and so shows that a file is damaged. */
 const zeros = Buffer.alloc(512);
 
-/** Whether the end of a file is there, by file type. Recordings store their length near the beginning. */
+/**
+ * Checks for each file type whether the end of a file is missing. Recordings store their length near the beginning.
+ */
 const hasEnding: Record<string, (file: Buffer) => boolean> = {
   jpg: (file) => file.subarray(-2).equals(Buffer.from([0xff, 0xd9])),
   png: (file) => file.subarray(-8, -4).equals(Buffer.from("IEND")),

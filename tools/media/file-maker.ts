@@ -5,8 +5,8 @@ import type { Mix } from "./tones/mix.ts";
 const speechRate = 24_000;
 
 /**
- * Makes the requested media file, and others that are made in the same step: the slow recording with the fast one.
- * Loads the code for each kind of file when it is first needed.
+ * Makes the media file of a recipe, and other files that are made in the same step: the slow recording with the fast
+ * one. Loads the code for each kind of file when it is first needed.
  */
 export async function makeFiles(recipe: MediaRecipe): Promise<[MediaRecipe, Buffer][]> {
   switch (recipe.kind) {

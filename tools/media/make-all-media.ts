@@ -1,3 +1,5 @@
+// Makes every media file of the course that is missing or damaged, on all processor cores. Then deletes old files.
+
 import { existsSync, readdirSync, rmSync, statSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { join } from "node:path";
@@ -9,11 +11,9 @@ import { recipeToMake } from "./media-file.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import { ProgressLine } from "./progress-line.ts";
 
-// Makes every media file of the course that is missing or damaged, on all processor cores. Then deletes old files.
-
 /**
- * The course's files by path. Lessons share recordings and pictures, so each file is listed once, with its first
- * address.
+ * All media files of the course, by path. Lessons share recordings and pictures, so each file is listed once, with
+ * its first address.
  */
 const courseFiles = new Map<string, { address: string; recipe: MediaRecipe }>();
 for (const [address, recipe] of await allMedia()) {
@@ -23,10 +23,7 @@ for (const [address, recipe] of await allMedia()) {
 const missing = [...courseFiles].filter(([path]) => !isComplete(path));
 const damaged = missing.filter(([path]) => existsSync(path));
 for (const [path] of damaged) rmSync(path);
-/**
- * Missing files in groups that are made together, such as both speeds of a recording. Sorted by path, recordings and
- * pictures come mixed, so the estimated time left is fair.
- */
+/** The missing files in groups that are made together, such as both speeds of a recording. */
 const groups = new Map<string, typeof missing>();
 for (const file of missing) {
   const first = cachePath(recipeToMake(file[1].recipe));
@@ -36,6 +33,7 @@ for (const file of missing) {
 const makers = new MakerPool(Math.min(availableParallelism(), makersThatFitInMemory()));
 const progress = new ProgressLine(missing.length, process.stdout);
 const faults: string[] = [];
+// Sorting by path mixes recordings and pictures, which makes the estimate of the time left fair.
 await Promise.all(
   [...groups.keys()].sort().map(async (name) => {
     const files = groups.get(name)!;
@@ -69,7 +67,7 @@ function removeOldFiles(): void {
   if (!existsSync(cacheFolder)) return;
   for (const name of readdirSync(cacheFolder, { recursive: true, encoding: "utf8" })) {
     const path = join(cacheFolder, name);
-    // The file may be gone by now: a running server renames each file when it is finished.
+    // Ignore a file that no longer exists: a running server renames each file when it is finished.
     const file = statSync(path, { throwIfNoEntry: false });
     if (file?.isFile() && !courseFiles.has(path) && file.ctimeMs < yesterday) rmSync(path, { force: true });
   }

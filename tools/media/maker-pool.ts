@@ -6,28 +6,31 @@ import { cachePath } from "./cache.ts";
 import { recipeToMake } from "./media-file.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 
-/** Messages from a maker process: "ready" once after its start, then the result of each job. */
+/** What a maker process sends: "ready" once after its start, then the result of each job. */
 export type MakerMessage = "ready" | Result;
 type Result = "made" | { fault: string };
 
 interface Job {
   recipe: MediaRecipe;
-  /** Made in advance: no request waits for the file yet. */
+  /** Whether the file is made in advance, while no request waits for it. */
   isAhead: boolean;
   requestedAt: number;
-  /** Set for a retry, after the first process has ended early. There is no second retry. */
+  /** Whether this job is a retry, because the first process ended early. A job is retried only once. */
   isSecondTry?: true;
   settle(result: Result): void;
 }
 
 const program = fileURLToPath(new URL("./maker-process.ts", import.meta.url));
 const root = fileURLToPath(new URL("../..", import.meta.url));
-/** Idle processes are stopped, because each keeps the voice model in memory. The last one may stay longer. */
+/**
+ * How long a process may be idle until it is stopped. Each process keeps the voice model in memory, so only the last
+ * one may stay longer.
+ */
 const idleMs = { others: 60_000, last: 600_000 };
 const bytesPerProcess = 450e6;
-/** A process that takes longer hangs, and is killed. Now and then the libraries for pictures deadlock. */
+/** How long a process may work on one file until it is killed. Now and then the libraries for pictures deadlock. */
 const defaultTimeoutMs = 120_000;
-/** Requests this close together come from one page, and are handled in the order in which the page sent them. */
+/** Requests within this time come from one page, and are handled in the order in which the page sent them. */
 const samePageMs = 300;
 
 export function makersThatFitInMemory(): number {
@@ -36,9 +39,9 @@ export function makersThatFitInMemory(): number {
 
 /** Makes media files in child processes, so that the server's own process stays responsive. */
 export class MakerPool {
-  /** Files that a request waits for. The last one is made next. */
+  /** Jobs for files that a request waits for. The last job in the list is done next. */
   private readonly queue: Job[] = [];
-  /** Files to make in advance: a list for each opened lesson, the newest first. */
+  /** Files to make in advance: one list for each opened lesson, with the newest lesson first. */
   private aheadLists: { path: string; recipe: MediaRecipe }[][] = [];
   /** Files that are queued or being made, by path. */
   private readonly inFlight = new Map<string, Promise<void>>();
@@ -55,8 +58,8 @@ export class MakerPool {
   async file(recipe: MediaRecipe): Promise<string> {
     const first = recipeToMake(recipe);
     const path = cachePath(first);
-    // Move the files that follow to the front of their list, because the page asks for them next. The learner may
-    // have skipped the earlier ones.
+    // Move this file and all before it to the end of their list. The page asks for the following files next, and the
+    // learner may have skipped the earlier ones.
     for (const list of this.aheadLists) {
       const place = list.findIndex((one) => one.path === path);
       list.push(...list.splice(0, place + 1));
@@ -72,7 +75,7 @@ export class MakerPool {
       .filter(([path]) => !existsSync(path))
       .map(([path, recipe]) => ({ path, recipe }));
     if (missing.length === 0) return;
-    // Keep each file in one list only. Otherwise the lists would grow whenever a lesson is opened again.
+    // Remove these files from the older lists. Otherwise the lists would grow whenever a lesson is opened again.
     const others = this.aheadLists.map((list) => list.filter(({ path }) => !paths.has(path)));
     this.aheadLists = [missing, ...others.filter((list) => list.length > 0)];
     this.assignJobs();
@@ -94,7 +97,7 @@ export class MakerPool {
 
   private enqueue(recipe: MediaRecipe, path: string): Promise<void> {
     const job = this.createJob(recipe, path, false);
-    // The newest page's files are made first, because somebody looks at that page now.
+    // Insert the job so that the newest page's files are made first, because somebody looks at that page now.
     const place = this.queue.findIndex(({ requestedAt }) => requestedAt > job.requestedAt - samePageMs);
     this.queue.splice(place < 0 ? this.queue.length : place, 0, job);
     this.assignJobs();
@@ -108,7 +111,8 @@ export class MakerPool {
     }).finally(() => this.inFlight.delete(path));
     made.catch(() => {}); // no unhandled rejection; callers of `file` still get the error
     this.inFlight.set(path, made);
-    // Music takes longest, and a lesson can start without it. The time 0 puts it behind all other requests.
+    // Give music the time 0, which puts it behind all other requests. It takes longest, and a lesson can start
+    // without it.
     return { recipe, isAhead, settle: settle!, requestedAt: recipe.kind === "music" ? 0 : Date.now() };
   }
 
@@ -119,18 +123,19 @@ export class MakerPool {
       this.processes.set(process, job);
       process.send(job.recipe);
       setTimeout(() => {
-        // A process that hangs ignores every other signal.
+        // Kill a process that hangs with SIGKILL, because it ignores every other signal.
         if (this.processes.get(process) === job) process.kill("SIGKILL");
       }, this.timeoutMs).unref();
     }
-    // Count the processes needed: one for each waiting job, and two while files are made in advance. The second of
-    // these is ready for a learner who skips ahead.
+    // Count the processes needed: one for each waiting job, and two while files are made in advance. One of these two
+    // is ready for a learner who skips ahead.
     const wanted = this.queue.length + (this.aheadLists.length > 0 ? 2 : 0);
     const free =
       this.processesThatAre("starting").length +
       this.processesThatAre("idle").length +
       (this.isMakingAhead() ? 1 : 0);
-    // While all cores are busy, another process would only slow down the files that requests wait for.
+    // Whether another process would help. While all cores are busy, it would only slow down the files that requests
+    // wait for.
     const hasRoom = () =>
       this.processes.size < this.maxProcesses && this.busyCount() < availableParallelism();
     for (let i = free; i < wanted && hasRoom(); i++) this.start();
@@ -160,7 +165,8 @@ export class MakerPool {
   }
 
   /**
-   * Whether a process is making files in advance. One is enough, because it makes speech faster than anybody listens.
+   * Whether a process is making files in advance. One process is enough for that, because it makes speech faster than
+   * anybody listens.
    */
   private isMakingAhead(): boolean {
     return [...this.processes.values()].some((state) => typeof state === "object" && state.isAhead);
@@ -183,8 +189,8 @@ export class MakerPool {
     const handleEnd = () => {
       const state = this.processes.get(process);
       this.processes.delete(process);
-      // If the process failed to start, count that as a failed try of the next job. Otherwise processes would be
-      // started forever.
+      // Count a process that failed to start as a failed try of the next job. Otherwise processes would be started
+      // forever.
       const job = state === "starting" ? (this.queue.pop() ?? this.nextAhead()) : state;
       if (typeof job === "object") this.retry(job);
       this.assignJobs();

@@ -1,3 +1,5 @@
+// Makes media files in a child process of `MakerPool`: receives a recipe, makes its file and reports the result.
+
 import { setPriority } from "node:os";
 import { quietVoices } from "./cache.ts";
 import type { MakerMessage } from "./maker-pool.ts";
@@ -5,12 +7,10 @@ import { mediaFile } from "./media-file.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 import { loadVoiceModel } from "./speech/recording.ts";
 
-// Runs in the child processes of `MakerPool`: receives a recipe, makes its file and reports the result.
-
 // Sends a message to the server. An error only means that the server has just ended, so it is ignored.
 const report = (answer: MakerMessage) => process.send!(answer, undefined, undefined, () => {});
 
-// Runs at low priority, so that the server itself answers first.
+// Run at low priority, so that the server itself answers first.
 setPriority(10);
 process.once("disconnect", () => process.exit());
 process.on("message", (recipe: MediaRecipe) =>

@@ -4,13 +4,16 @@ import { cachePath, storeFile } from "./cache.ts";
 import { makeFiles } from "./file-maker.ts";
 import type { MediaRecipe } from "./media-recipe.ts";
 
-/** The recipe to make for a file. For a slow recording it is the fast one, because both are made together. */
+/**
+ * Returns the recipe by which a file is made. A slow recording is made together with the fast one, by the recipe of
+ * the fast one.
+ */
 export const recipeToMake = (recipe: MediaRecipe): MediaRecipe =>
   recipe.kind === "speech" && recipe.speed === "slow" ? { ...recipe, speed: "fast" } : recipe;
 
 /**
- * Identifies the content of a file, so that devices never use an older cached file from the same address. Both speeds
- * of a recording have the same mark: records list them side by side, and compress better.
+ * Returns a hash of a file's content for its address, so that devices never use an outdated cached file. Both speeds
+ * of a recording have the same hash: records list them side by side, and compress better.
  */
 export const contentHash = (recipe: MediaRecipe): string =>
   basename(cachePath(recipeToMake(recipe))).slice(0, 6);

@@ -1,4 +1,4 @@
-// A recipe describes a media file to make: what to say, draw or play. The same recipe always gives the same bytes, so
+// Defines the recipes of media files: what to say, draw or play. The same recipe always gives the same bytes, so
 // files are cached by recipe.
 
 import type { Voice } from "./speech/voices.ts";

@@ -10,7 +10,9 @@ interface Output {
 export class ProgressLine {
   private done = 0;
   private written = 0;
-  /** When the first file was finished. The time before that is preparation, and would spoil the estimate. */
+  /**
+   * When the first file was finished. The time before is preparation, and would spoil the estimate of the time left.
+   */
   private start = 0;
   private doneAtStart = 0;
 

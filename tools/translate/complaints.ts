@@ -11,7 +11,7 @@ import {
 } from "./translated-lines.ts";
 import { wrongForms } from "./verb-forms.ts";
 
-/** Number of sentences that a lesson needs if it is not a line-by-line translation. */
+/** Returns how many sentences a lesson needs if it is not translated line by line. */
 function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number: number): number {
   if (module === "vocab") return 0;
   const map = courseMaps[language];
@@ -40,7 +40,7 @@ export async function outdatedLessons(): Promise<string[]> {
   return (await Promise.all(ofLanguages)).flat();
 }
 
-/** All faults of a translated lesson, one per line. */
+/** Lists all faults of a translated lesson. */
 export async function complaintsAbout(
   language: TranslatedLanguage,
   module: ModuleKey,
@@ -72,8 +72,8 @@ function missingSentences(lines: readonly Line[], needed: number): string[] {
 }
 
 /**
- * Compares a translated lesson with the current Spanish one. Lines are matched by their English, which each
- * translated line keeps.
+ * Compares a translated lesson with the current Spanish one. Lines are matched by the English of the Spanish
+ * lesson, which each translated line keeps.
  */
 function differences(lines: readonly Line[], rows: readonly (readonly [string, string])[]): string[] {
   const unmatched = lines.map(({ sourceEnglish }) => sourceEnglish);

@@ -1,3 +1,9 @@
+// Shows what a translated course lacks, and stores new translations.
+//
+// npm run translate french               lists missing lessons and faults
+// npm run translate french vocab10-16    prints the texts of these lessons, for translation
+// npm run translate french /tmp/list     stores translations from a file: one per line, under headings like "# vocab10"
+
 import { readFileSync } from "node:fs";
 import { languageNames } from "../../course/language-basics.ts";
 import { parseLessonKeys } from "../../course/map/menu-rows.ts";
@@ -12,10 +18,6 @@ import {
   translatedLessons,
   writeLesson,
 } from "./translated-lines.ts";
-
-// npm run translate french               lists missing lessons and faults
-// npm run translate french vocab10-16    prints the texts of these lessons, for translation
-// npm run translate french /tmp/list     stores translations from a file: one per line, under headings like "# vocab10"
 
 const [name = "", what] = process.argv.slice(2);
 const translated = languageNames.filter((one): one is TranslatedLanguage => one !== "Spanish");
@@ -62,8 +64,8 @@ async function printLessons(lessons: string): Promise<void> {
 }
 
 /**
- * Stores translations from a text. A line without English gets that of the Spanish lesson; "-" leaves a
- * sentence out.
+ * Stores translations from a text. A line without English gets the English of the Spanish lesson; "-" leaves
+ * a sentence out.
  */
 async function storeTranslations(text: string): Promise<void> {
   for (const part of text.split(/^# */m).slice(1)) {

@@ -54,7 +54,7 @@ const found: Partial<Record<TranslatedLanguage, Expected>> = {
       ["estavas", "verb1-3"],
       ["vamos embora", "verb64"],
       ["eu faço", "verb38"],
-      // "Ter que" has the same two words: "eles têm que, eu tive que".
+      // This also finds the lesson on "ter que", whose forms contain both words: "eles têm que, eu tive que".
       ["que eu", "verb19-21 verb57 verb152-157"],
       ["masc formal", "vocab2"],
       ["Janeiro", "convo62", "convo"],

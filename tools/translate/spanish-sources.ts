@@ -1,3 +1,5 @@
+// Finds the texts that translators work from: those of the Spanish lesson with the same content.
+
 import { courseLanguages } from "../../course/language.ts";
 import type {
   Conversation,
@@ -17,11 +19,12 @@ import { expressLessons } from "../../course/verb/express-verbs.ts";
 import { lessonSource } from "../lesson-source.ts";
 import type { TranslatedLanguage } from "./translated-lines.ts";
 
-// Finds the texts that translators work from: those of the Spanish lesson with the same content.
-
 type SourceRow = [foreign: string, english: string];
 
-/** Lessons about the look or spelling of words can't be translated. Each language has its own. */
+/**
+ * Whether each language has its own version of a vocabulary lesson. Lessons about the look or spelling of
+ * words can't be translated.
+ */
 const isOwnVocabulary = (number: number) =>
   number >= firstOwnVocabulary || captionOf(vocabRows, number)?.[0] === "The Alphabet";
 
@@ -32,7 +35,7 @@ const isOwnVocabulary = (number: number) =>
 export const isTranslatedByLine = (module: ModuleKey, number: number) =>
   module === "convo" || (module === "vocab" && !isOwnVocabulary(number));
 
-/** Number of the Spanish lesson with the same content, if there is one. */
+/** Returns the number of the Spanish lesson with the same content, or undefined if there is none. */
 function spanishLesson(language: TranslatedLanguage, module: ModuleKey, number: number): number | undefined {
   if (module === "convo") return number;
   if (module === "vocab") return isOwnVocabulary(number) ? undefined : number;
@@ -62,8 +65,8 @@ const lessonWithTitle = (rows: readonly ModuleRow[], english?: string) =>
     .find(({ says }) => says === english)?.number;
 
 /**
- * The lessons of a module that need a translation. Lessons on endings and pages compiled from other lessons
- * need none.
+ * Lists the lessons of a module that need a translation. Lessons on endings and pages compiled from other
+ * lessons need none.
  */
 export function lessonsToWrite(language: TranslatedLanguage, module: ModuleKey): number[] {
   const map = courseMaps[language];
@@ -78,8 +81,8 @@ export function lessonsToWrite(language: TranslatedLanguage, module: ModuleKey):
 }
 
 /**
- * The texts of the Spanish lesson. Their English is adapted to the other course, for example in names and
- * places.
+ * Returns the texts of the Spanish lesson. Their English is adapted to the translated course, for example in
+ * names and places.
  */
 export async function sourceRows(
   language: TranslatedLanguage,
@@ -101,7 +104,7 @@ async function spanishRows(module: ModuleKey, number: number): Promise<SourceRow
   if (module === "vocab") {
     const lesson = await lessonSource<VocabularyLesson>(module, number);
     const words = lesson ? [...(lesson.heading ? [lesson.heading] : []), ...lesson.words] : [];
-    // Entries without English only explain something about Spanish.
+    // Leave out entries without English, which only explain something about Spanish.
     return words.filter(([, english]) => english).map(([foreign, english]) => [foreign, english]);
   }
   if (module === "convo") {

@@ -1,10 +1,5 @@
-import { existsSync, readFileSync, writeFileSync } from "node:fs";
-import { fileURLToPath } from "node:url";
-import type { LanguageName } from "../../course/language-basics.ts";
-import type { ModuleKey } from "../../course/modules.ts";
-
-// The lessons of a translated course are plain texts, one file for each kind. Under a lesson's number stands a line for
-// each of its words and sentences:
+// Reads and writes the lessons of a translated course. They are plain texts, one file for each module. Under a
+// lesson's number is a line for each of its words and sentences:
 //
 //   # 10
 //   Le petit déjeuner | Breakfast
@@ -13,10 +8,15 @@ import type { ModuleKey } from "../../course/modules.ts";
 //
 // The third column is the English of the Spanish lesson, where the translation says something else.
 
+import { existsSync, readFileSync, writeFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+import type { LanguageName } from "../../course/language-basics.ts";
+import type { ModuleKey } from "../../course/modules.ts";
+
 export interface Line {
   foreign: string;
   english: string;
-  /** The English line of the Spanish lesson that this one stands for. */
+  /** The English text of the same line in the Spanish lesson. */
   sourceEnglish: string;
 }
 
@@ -29,7 +29,7 @@ const folder = fileURLToPath(new URL("../../course/", import.meta.url));
 const fileOf = (language: TranslatedLanguage, module: ModuleKey) =>
   `${folder}${language.toLowerCase()}/${module}.txt`;
 
-/** Parsed files, because one file contains hundreds of lessons. */
+/** Caches parsed files, because one file contains hundreds of lessons. */
 const parsed = new Map<string, { text: string; lessons: Map<number, Line[]> }>();
 
 function lessonsIn(file: string): Map<number, Line[]> {
@@ -75,7 +75,7 @@ export function writeLesson(
 const asText = ({ foreign, english, sourceEnglish }: Line) =>
   `${[foreign, english, ...(sourceEnglish === english ? [] : [sourceEnglish])].join(" | ")}\n`;
 
-/** Numbers of the lessons that are translated, in the order of the file. */
+/** Lists the numbers of the translated lessons, in the order of the file. */
 export const translatedLessons = (language: TranslatedLanguage, module: ModuleKey): number[] => [
   ...lessonsIn(fileOf(language, module)).keys(),
 ];

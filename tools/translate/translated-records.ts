@@ -1,3 +1,6 @@
+// Makes lesson records from translated texts, for the search and the dictionary. These records have no
+// pictures and recordings.
+
 import { lessonLanguage } from "../../course/config.ts";
 import { courseLanguage } from "../../course/language.ts";
 import { travelStory } from "../../course/map/course-map.ts";
@@ -15,9 +18,6 @@ import type { Lessons } from "../compile/search-index.ts";
 import { englishMarkup, foreignMarkup } from "../compile/source-markup.ts";
 import { isSentence, type Line, lessonLines, type TranslatedLanguage } from "./translated-lines.ts";
 
-// Makes lesson records from translated texts, for the search and the dictionary. They are like those of other
-// lessons, but without pictures and recordings.
-
 type Words = Pick<Item, "kind" | "foreign" | "english">;
 
 const itemOf = (line: Line): Words => ({
@@ -27,8 +27,8 @@ const itemOf = (line: Line): Words => ({
 });
 
 /**
- * In vocabulary lessons, marks in a single word show its feminine form. Only sentences also have marks in
- * their English.
+ * Converts a line of a vocabulary lesson. In these lessons, marks in a single word show its feminine form.
+ * Only sentences also have marks in their English.
  */
 const wordOf = (line: Line): Words => ({
   ...itemOf(line),

@@ -1,18 +1,18 @@
+// Checks that each sentence of a verb lesson uses the verb in the tense that the lesson teaches there.
+
 import { courseLanguages } from "../../course/language.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
 import { keyVerbOfLesson, tenseOfRow, tenseShown } from "../../course/verb/conjugation-tables.ts";
 import { type Tense, tableTenses } from "../../course/verb/tenses.ts";
 import { isSentence, type Line, type TranslatedLanguage } from "./translated-lines.ts";
 
-// Checks that each sentence of a verb lesson uses the verb in the tense that the lesson teaches there.
-
 interface Needed {
   infinitive: string;
-  /** Each of these tenses is right. Unless there is exactly one, the infinitive is right, too. */
+  /** The tenses that are right. Unless there is exactly one, the infinitive is right, too. */
   tenses: readonly Tense[];
 }
 
-/** The verb forms that the sentences must use, in their order. */
+/** Returns the verb forms that the sentences of a lesson must use, in the order of the sentences. */
 function neededForms(language: TranslatedLanguage, lesson: number, lines: readonly Line[]): Needed[] {
   const map = courseMaps[language];
   const individual = map.individual.verbs[lesson - map.individual.from];
@@ -20,7 +20,7 @@ function neededForms(language: TranslatedLanguage, lesson: number, lines: readon
     const infinitive = individual[0].split(" / ").at(-1)!;
     const inTense = (tense: Tense): Needed => ({
       infinitive,
-      // German has no progressive.
+      // Also accept the progressive for the present, except in German, which has no progressive.
       tenses: tense === "present" && language !== "German" ? ["present", "present progressive"] : [tense],
     });
     return [{ infinitive, tenses: [] }, ...tableTenses.map(inTense)];
@@ -54,7 +54,10 @@ export function wrongForms(language: TranslatedLanguage, lesson: number, lines: 
 
 const wordsOf = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
 
-/** Romance languages also use the subjunctive for polite requests. */
+/**
+ * Returns the tenses that are right in lessons with this title. Romance languages also use the subjunctive
+ * for polite requests.
+ */
 function tensesIn(title: string, language: TranslatedLanguage): Tense[] {
   const tense = tenseOfRow(title);
   return tense === "imperative" && language !== "German" ? [tense, "subjunctive"] : [tense];
@@ -73,6 +76,8 @@ function containsForm(said: readonly string[], form: readonly string[]): boolean
   );
 }
 const auxiliary = /^(?:aur|ser|avai|avi|étai|éti|hatte|waren|avev|avre|sare|erav|avra|sara)/;
-/** Participles change with gender and number: "assis", "assise". */
+/**
+ * Whether two words differ only in their ending, as participles do by gender and number: "assis", "assise".
+ */
 const hasSameStem = (one: string, other: string) =>
   one.startsWith(other.slice(0, -1)) && Math.abs(one.length - other.length) < 3;

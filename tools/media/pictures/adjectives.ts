@@ -1,5 +1,6 @@
-// Adjectives, which follow a dot in picture lines: car.red, house.small, man.tall. They change size, colour or
-// clothes, or add an effect.
+// Defines the adjectives that follow a dot in picture lines: car.red, house.small, man.tall. They change size, colour
+// or clothes, or add an effect.
+
 import { COLOURS } from "./colours.ts";
 import type { Look } from "./people/look.ts";
 import type { Sprite } from "./sprite.ts";
@@ -12,7 +13,7 @@ export const SCALES: Record<string, { also?: string; scale: number }> = {
   tiny: { scale: 0.35 },
 };
 
-/** Adjectives for people only. */
+/** Adjectives that only people can have, with the changes to their look. */
 export const PERSON_LOOKS: Record<string, { also?: string; look: Partial<Look> }> = {
   tall: { also: "big", look: { height: 1.06, legs: 1.18 } },
   short: { also: "small little", look: { height: 0.94, legs: 0.68, width: 1.1 } },

@@ -1,12 +1,13 @@
 // Draws the background: a place under its sky, or a spot of soft colour for a picture without a place.
+
 import type { Place } from "./places/place.ts";
 import { circle, HEIGHT, oval, rect, WIDTH } from "./svg.ts";
 import type { Setting } from "./weather-and-time.ts";
 
 interface Occupied {
-  /** The picture shows only the place. */
+  /** Whether the picture shows only the place, without figures. */
   empty: boolean;
-  /** The line names furniture, which replaces the place's own. */
+  /** Whether the picture line names furniture, which then replaces the place's own. */
   furnished: boolean;
 }
 
@@ -21,7 +22,7 @@ export function placeBackground(place: Place, settings: Setting[], { empty, furn
   return ground;
 }
 
-/** Changes the colours of the sky, also in windows. */
+/** Changes the colours of the sky in the drawing of a place, also in its windows. */
 const withSky = (ground: string, [top, bottom]: [string, string]) =>
   ground
     .replace(/(id="sky".*?stop-color=")[^"]+(".*?stop-color=")[^"]+/, `$1${top}$2${bottom}`)

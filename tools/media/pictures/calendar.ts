@@ -1,4 +1,5 @@
 // Draws days, months, dates, years and ordinals, most of them as sheets of a wall calendar.
+
 import { circle, rect, repeat, text } from "./svg.ts";
 
 const RED = "#ef476f";

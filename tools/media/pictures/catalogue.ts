@@ -14,9 +14,9 @@ import { SETTINGS } from "./weather-and-time.ts";
 export interface Entry {
   kind: "idea" | "place" | "person" | "doing" | "thing" | "sign" | "setting";
   name: string;
-  /** Synonyms, and for some people also who they are. */
+  /** The synonyms of the name. For some people, also who they are. */
   also: string;
-  /** An example: a picture line with this name. */
+  /** A picture line with this name, as an example. */
   line: string;
 }
 
@@ -55,7 +55,7 @@ export function catalogue(): Entry[] {
   ];
 }
 
-/** Entries that contain the word. If there are none, those with a similar name. */
+/** Returns the entries that contain the word, or if there are none, those with a similar name. */
 export function findNames(word: string): Entry[] {
   const all = catalogue();
   const wanted = word.toLowerCase();

@@ -1,5 +1,8 @@
+// Draws a picture line, or searches the names that picture lines can contain.
+//
 // npm run pictures -- "woman:wave man:wave | park" [file.jpg]   draws a line
 // npm run pictures -- --find kitchen                            searches all names
+
 import { writeFileSync } from "node:fs";
 import { findNames } from "./catalogue.ts";
 import { checkPictureLine, drawPicture } from "./draw-picture.ts";

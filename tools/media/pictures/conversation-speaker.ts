@@ -1,4 +1,5 @@
-// Finds out who a speaker in a conversation is, from the figure in the picture line.
+// Finds out who speaks in a conversation, from the figure in a picture line.
+
 import type { Person } from "../speech/voices.ts";
 import { PEOPLE } from "./people/cast.ts";
 import type { Hair } from "./people/look.ts";
@@ -8,7 +9,7 @@ import { LineFault, parseLine } from "./picture-line-parser.ts";
 /** Hair styles that only women have in these drawings. */
 const womensHair: Hair[] = ["long", "bun", "bob", "curly", "pony"];
 
-/** The person whose voice a figure needs. */
+/** Returns the name of a figure, and the kind of person that it shows. Both decide which voice speaks. */
 export function speakerOfFigure(figure: string): Person {
   const { name, looks, look } = personOf(figure);
   const { child, old, hair, style } = { ...looks[0]!, ...look };
@@ -24,7 +25,7 @@ function isGray(hair: string): boolean {
   return Math.min(...parts) > 0xa0 && Math.max(...parts) - Math.min(...parts) < 0x18;
 }
 
-/** Returns null if the figure can speak, or else what the author should change. */
+/** Checks whether a figure can speak. Returns null, or else what the author should change. */
 export function checkSpeaker(figure: string): string | null {
   try {
     return personOf(figure).looks.length === 1

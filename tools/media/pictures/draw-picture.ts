@@ -1,4 +1,5 @@
-// The entry point for drawing pictures. Authors find the syntax of picture lines in README.md.
+// Draws picture lines as image files. README.md explains their syntax to authors.
+
 import type { PictureRecipe } from "../media-recipe.ts";
 import { PICTURE_FORMATS } from "./picture-formats.ts";
 import { LineFault } from "./picture-line-parser.ts";
@@ -11,7 +12,7 @@ export async function drawPicture(line: string, use: PictureRecipe["use"] = "les
   return render(scene(line, pictureFormat), pictureFormat);
 }
 
-/** Returns null if the line can be drawn, or else what the author should change. */
+/** Checks whether a picture line can be drawn. Returns null, or else what the author should change. */
 export function checkPictureLine(line: string): string | null {
   try {
     scene(line);

@@ -1,4 +1,5 @@
 // Finds the name of a drawing, person, pose or place for an author's word, and similar words if there is none.
+
 import { editDistance } from "../../../course/edit-distance.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { POSES } from "./people/poses.ts";
@@ -11,7 +12,7 @@ import { PLACE_PREFIX } from "./things/thing-sprite.ts";
 /** A table of things to draw. `also` lists an entry's synonyms, separated by blanks. */
 export type NameTable = Record<string, { also?: string }>;
 
-/** The name of a word's entry. The word may be that name or a synonym. */
+/** Returns the name of the entry for a word. The word may be the entry's name or a synonym. */
 export function nameIn(table: NameTable, word: string): string | undefined {
   if (Object.hasOwn(table, word)) return word;
   return Object.keys(table).find((name) => table[name]!.also?.split(" ").includes(word));
@@ -27,7 +28,7 @@ export const personName = (word: string) =>
     .map((form) => nameIn(PEOPLE, form))
     .find(Boolean);
 
-/** The name of the drawing for a word: "apples" gives "red-apple". */
+/** Returns the name of the drawing for a word: "red-apple" for "apples". */
 export function thingName(word: string): string | undefined {
   for (const form of possibleSpellings(word, singular)) {
     const name = !Object.hasOwn(OWN_DRAWINGS, form) && Object.hasOwn(ALIASES, form) ? ALIASES[form]! : form;
@@ -63,7 +64,7 @@ export function thingWords(): string[] {
   return things;
 }
 
-/** The candidates most similar to an unknown word, best first. */
+/** Returns the candidates that are most similar to an unknown word, best first. */
 export function similarWords(word: string, candidates: Iterable<string>, count = 5): string[] {
   const scored = [...new Set(candidates)].map((candidate) => ({
     candidate,
@@ -76,7 +77,7 @@ export function similarWords(word: string, candidates: Iterable<string>, count =
     .map(({ candidate }) => candidate);
 }
 
-/** The edit distance. It is smaller if one word is part of the other. */
+/** Returns the edit distance between two words, or a smaller number if one word is part of the other. */
 function wordDistance(a: string, b: string): number {
   const parts = b.split("-");
   if (parts.includes(a) || a.split("-").includes(b)) return 0.5 + parts.length / 10;

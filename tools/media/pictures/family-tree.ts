@@ -1,4 +1,6 @@
-// Small family trees for relatives such as an aunt. "yo" marks the speaker, and a red ring the relative in question.
+// Draws small family trees for relatives such as an aunt. "yo" marks the speaker, and a red ring the relative in
+// question.
+
 import { type Sprite, spriteAt } from "./sprite.ts";
 import { circle, move, rect, stroke, text } from "./svg.ts";
 import { PERSON_PREFIX, thingSprite } from "./things/thing-sprite.ts";
@@ -7,7 +9,7 @@ type Place = [who: string, column: number, row: 0 | 1];
 
 interface Tree {
   people: Place[];
-  /** Indexes in `people`: those two are joined by a line. */
+  /** The indexes in `people` of two siblings, who are joined by a line. */
   siblings?: [number, number];
   couple?: [number, number];
   children: [parent: number, child: number][];

@@ -17,11 +17,11 @@ import { thingSprite } from "./things/thing-sprite.ts";
 interface LayoutState {
   /** Decides which look people such as "man" or "woman" get. */
   seed: number;
-  /** Things have their real proportions. Otherwise all are equally large. */
+  /** Whether things have their real proportions. Otherwise all things are equally large. */
   lifeSized: boolean;
   /** How often each person was drawn, so that a second "man" gets another look. */
   timesShown: Map<string, number>;
-  /** A skin color for all people in the picture, from `commonSkin`. If undefined, each has their own. */
+  /** A skin color for all people in the picture, from `commonSkin`. If undefined, each person has their own. */
   skin?: string;
 }
 
@@ -103,7 +103,7 @@ function raisedToHeads({ name }: Part, sprite: Sprite, all: Part[], lifeSized: b
 }
 
 /**
- * Whether a person and the next one form a pair who face each other. Either the first one hugs, gives or the like, or
+ * Whether a person and the next one face each other as a pair. Either the first person hugs, gives or the like, or
  * the second one does and has nobody else to turn to.
  */
 const facesNext = (part: PersonPart, next: PersonPart, afterwards: Part | undefined) =>
@@ -131,9 +131,9 @@ const armTowards = (part: Part, target: Part | undefined): Arm | undefined =>
     : undefined;
 
 /**
- * Returns one skin color for all people if an arrow points at only some of them, or if only some are angry.
- * With different colors, the picture would seem to be about skin. A quarrel with a named character keeps the
- * different colors.
+ * Returns one skin color for all people if an arrow points at only some of them, or if only some are angry. With
+ * different colors, the picture would seem to be about skin. In a quarrel with a named character, all people keep
+ * their colors.
  */
 function commonSkin(parts: Part[]): string | undefined {
   const people = parts.filter((part) => part.kind === "person");
@@ -178,7 +178,7 @@ function positionedSprite(part: Part, state: LayoutState, where: Stance): Sprite
   const inBed = other.kind === "person" && other.pose.with === "bed";
   const place = (main: Sprite) => positioned(main, word, others, inBed ? "person-in-bed" : other.name);
   if (!part.pointedAt) return place(sprite);
-  // For "*cat in house", the arrow is over the cat and not over the house.
+  // Draw the arrow over the part itself: for "*cat in house", over the cat and not over the house.
   const both = place({ ...sprite, overlay: `${sprite.overlay ?? ""}${arrowOver(part, sprite)}` });
   const highest = word === "on" || word === "over" ? both.top : sprite.top;
   return { ...both, top: Math.max(both.top, highest + ARROW) };
@@ -275,7 +275,7 @@ function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sp
     number,
     number,
   ];
-  // Two people who both hold something need more room.
+  // Leave more room between two people who both hold something.
   const laden = left.held && right.held ? 1.26 : 1;
   // Hugged children stand as far away as adults, so that their faces are visible.
   const apart = laden * touch.apart * (isEmbrace(how) ? 1 : 0.4 + 0.3 * (sizes[0] + sizes[1]));
@@ -283,7 +283,7 @@ function pairSprite(left: PersonPart, right: PersonPart, state: LayoutState): Sp
   const arm = (part: PersonPart, size: number): Arm | undefined => {
     if (part.pose.touches || (touch.both && !part.pose.near))
       return { x: (apart * touch.reach) / size, y: (height + 8) / size };
-    // Whoever is given something holds their own things close to the body.
+    // A person who is given something holds their own things close to the body.
     return part.held && part.pose.grip === undefined ? { x: 12, y: -146 } : undefined;
   };
   const far = (size: number): Arm | undefined =>
@@ -324,7 +324,10 @@ const withShadow = (sprite: Sprite): Sprite => {
 /** The height of an arrow with the space around it. */
 const ARROW = 84;
 
-/** Where marks are centred. For a person this is the head, not the middle between the body and an outstretched arm. */
+/**
+ * Returns the middle of a part, where its arrow or cross is drawn. For a person this is the head, not the middle
+ * between the body and an outstretched arm.
+ */
 const markCentre = (part: Part, { left, right }: Sprite) =>
   part.kind === "person" && !part.pose.with ? 0 : (right - left) / 2;
 

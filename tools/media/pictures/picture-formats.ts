@@ -1,17 +1,18 @@
-// The size and file format of a picture for each of its uses.
+// Defines the size and file format of a picture for each of its uses.
+
 import type { PictureRecipe } from "../media-recipe.ts";
 
 export interface PictureFormat {
-  /** In pixels. */
+  /** Width and height in pixels. */
   width: number;
   height: number;
   format: "jpg" | "png";
   quality?: number;
-  /** The width that figures may fill, by default all of it. Some screens crop a tile to a square. */
+  /** How much of the picture's width figures may fill, by default all. Some screens crop a tile to a square. */
   figuresWidth?: number;
-  /** Faded, so that text on the picture can be read. */
+  /** Whether the picture is faded, so that text on it can be read. */
   faded?: boolean;
-  /** Shows one person from the hips up, cut out, who faces this way. */
+  /** For a cut-out picture of one person from the hips up: the side to which the person looks. */
   portrait?: "right" | "left";
 }
 

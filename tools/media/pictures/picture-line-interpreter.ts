@@ -45,7 +45,7 @@ export function interpretFigure(figure: Figure): Part {
   }
   const person = personName(name);
   if (person) return personPart(person, figure, common);
-  // A verb alone shows somebody who does it.
+  // For a verb alone, draw a person who does it.
   if (!doing && !thingName(name) && poseName(name))
     return personPart("emma", { ...figure, doing: name }, common);
   return thingPart(figure, common);
@@ -76,7 +76,7 @@ function personPart(name: string, figure: Figure, common: Common): PersonPart {
 
 const HANGS_FROM_HAND = "luggage handbag briefcase shopping-bags bucket watering-can basket backpack lantern";
 
-/** The pose for holding this thing: a suitcase hangs from the hand, a flower is held up. */
+/** Returns the pose for holding a thing: a suitcase hangs from the hand, a flower is held up. */
 function holdingPose(word: string) {
   const thing = thingName(word.split(".")[0]!) ?? "";
   if (thing === "umbrella") return "under-umbrella";
@@ -106,7 +106,7 @@ function thingPart({ name, doing, held, looks }: Figure, common: Common): ThingP
 
 const colourIn = (looks: string[]) => looks.find((word) => Object.hasOwn(COLOURS, word));
 
-/** The size of a held thing: "big" in carry+box.big. */
+/** Returns the size of a held thing: "big" in carry+box.big. */
 const sizeOf = (word = "") =>
   word
     .split(".")
@@ -122,7 +122,7 @@ const withoutSize = (word: string) =>
 const contentName = (content: Content | undefined) =>
   content && "name" in content ? content.name : undefined;
 
-/** A fridge is open when something is in it. */
+/** Opens a fridge that has something in it. */
 const openedForContent = (part: Part, word: string): Part =>
   (word === "in" && part.name === "fridge" ? { ...part, name: "open-fridge" } : part) as Part;
 
@@ -144,7 +144,7 @@ function findLooks(words: string[], common: Common, personal: typeof PERSON_LOOK
   return look;
 }
 
-/** Recognises a sign: colour:red, clock8.30, or a number such as 25. */
+/** Recognises a sign, such as colour:red, clock8.30, or a number such as 25. */
 function findSign(name: string, doing?: string): { name: string; detail: string } | undefined {
   if (/^\d+$/.test(name)) return { name: "number", detail: name };
   const clock = /^clock(\d.*)$/.exec(name)?.[1];
@@ -156,7 +156,7 @@ function findSign(name: string, doing?: string): { name: string; detail: string 
 const resolveContent = (content: Content): Content =>
   "name" in content ? { name: findThing(content.name) } : content;
 
-/** The drawing for a thing's name, which may include a colour: balloon.red. */
+/** Returns the drawing for a thing's name, which may include a colour: balloon.red. */
 function findThing(word: string): string {
   const [plain = "", colour] = word.split(".");
   const person = personName(plain);

@@ -1,7 +1,8 @@
 // Parses the lines in which authors describe pictures. Their syntax:
 //   figures | place time weather marks
 //   figure = [*][count ]name[.like][:doing][+held][>thought][!said][~face]
-// "no" before a figure crosses it out. A word such as "on" or "under" after it says where it is.
+// "no" before a figure crosses it out. A word such as "on" or "under" after a figure says where it is.
+
 import { PICTURE_PRESETS } from "./picture-presets.ts";
 
 /** An error in a picture line, with a message for its author. */
@@ -21,7 +22,7 @@ export interface Figure {
   thought?: Content;
   said?: Content;
   face?: string;
-  /** Marked with *: an arrow points at it. */
+  /** Whether an arrow points at the figure. Authors mark such a figure with *. */
   pointedAt: boolean;
   crossedOut: boolean;
   position?: { word: string; figures: Figure[] };
@@ -29,7 +30,7 @@ export interface Figure {
 
 export interface PictureLine {
   figures: Figure[];
-  /** Everything after the bar: place, time, weather, marks. */
+  /** The words after the bar: place, time, weather, marks. */
   setting: string[];
 }
 

@@ -1,20 +1,20 @@
+// Defines the parts of a picture: figures of a picture line with all their words looked up, ready to be drawn.
+
 import type { Face, Look } from "./people/look.ts";
 import type { Pose } from "./people/poses.ts";
 import type { Content } from "./picture-line-parser.ts";
 import type { Sprite } from "./sprite.ts";
 import type { ThingAction } from "./things/thing-actions.ts";
 
-// A figure of a picture line with all its words looked up, ready to be drawn.
-
 interface Common {
   count: number;
-  /** An arrow points at it. */
+  /** Whether an arrow points at the figure. */
   pointedAt: boolean;
   crossedOut: boolean;
   bubbles: { content: Content; thinks: boolean }[];
   position?: { word: string; parts: Part[] };
   scale: number;
-  /** Names of effects that are drawn over it: steam, dirt, sparkles. */
+  /** The names of effects that are drawn over the figure, such as steam, dirt and sparkles. */
   effects: string[];
 }
 
@@ -26,7 +26,7 @@ export interface PersonPart extends Common {
   pose: Pose;
   face?: Face;
   held?: string;
-  /** 1 is the usual size of the held thing. */
+  /** The size of the held thing; 1 is its usual size. */
   heldSize: number;
 }
 
@@ -35,9 +35,9 @@ export interface ThingPart extends Common {
   name: string;
   doing?: ThingAction;
   held?: string;
-  /** How high above the floor it hangs, like a window in a wall. */
+  /** How high above the floor the thing hangs, like a window in a wall. */
   raised?: number;
-  /** The thing is drawn on a table. Neighbouring things on a table share it. */
+  /** Whether the thing is drawn on a table. Neighbouring things share a table. */
   onTable?: boolean;
 }
 

@@ -1,4 +1,6 @@
-// Picture lines for words that no single drawing shows. An author writes just the word, and may add a place and a time.
+// Lists picture lines for words that no single drawing shows. An author writes just the word, and may add a place and
+// a time.
+
 import { CHARACTER_PRESETS } from "./picture-presets/character.ts";
 import { EVERYDAY_PRESETS } from "./picture-presets/everyday.ts";
 import { LITTLE_WORD_PRESETS } from "./picture-presets/little-words.ts";

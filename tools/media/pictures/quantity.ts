@@ -2,7 +2,7 @@ import { spriteAt } from "./sprite.ts";
 import { circle, HEIGHT, rect, text, WIDTH } from "./svg.ts";
 import { thingSprite } from "./things/thing-sprite.ts";
 
-/** A whole picture for lines such as "7 apples": the number, and that many things. */
+/** Draws a whole picture for lines such as "7 apples": the number, and that many things. */
 export function quantity(count: number, thing: string): string {
   const perRow = thingsInRow(count);
   const rows = Math.ceil(count / perRow);
@@ -23,8 +23,8 @@ export function quantity(count: number, thing: string): string {
 }
 
 /**
- * How many things are in a row: at most six, in rows of equal length where possible. More than 24 things need longer
- * rows.
+ * Returns how many things are in a row: at most six, in rows of equal length where possible. More than 24 things need
+ * longer rows.
  */
 function thingsInRow(count: number): number {
   if (count <= 5) return count;

@@ -1,8 +1,11 @@
 // Places one sprite on, in, under, behind or beside another.
+
 import { combined, row, type Sprite, spriteAt } from "./sprite.ts";
 import { stroke } from "./svg.ts";
 
-/** How high the surface of these things is, as a share of their height. Other things have it at the top. */
+/**
+ * How high the surface of some things is, as a share of their height. All other things have their surface at the top.
+ */
 const SURFACE: Record<string, number> = {
   chair: 0.52,
   seat: 0.52,
@@ -23,7 +26,8 @@ const SURFACE: Record<string, number> = {
 };
 
 /**
- * Things whose content is drawn in front of them. The number is how high the content is, as a share of their height.
+ * Things whose content is drawn in front of them. The number is how high the content is, as a share of the thing's
+ * height.
  */
 const SEEN_INSIDE: Record<string, number> = {
   water: 0.1,
@@ -84,7 +88,7 @@ export function positioned(main: Sprite, word: string, others: Sprite[], name: s
     case "over":
       return combined([other, spriteAt(main, 0, -other.top - 30)]);
     case "behind":
-      // Let half of it show beside the other thing, or more if it is small.
+      // Let half of the sprite show beside the thing in front, or more of a small sprite.
       return combined([
         spriteAt(main, main.top < other.top * 0.6 ? width / 2 + main.right * 0.2 : width * 0.42, -14),
         other,

@@ -9,7 +9,7 @@ const FONT = createRequire(import.meta.url).resolve(
 );
 
 /**
- * Renders SVG as an image file. No system fonts are used, so the result is the same on every machine. After a change
+ * Renders SVG as an image file. Uses no system fonts, so the result is the same on every machine. After a change
  * here, increase `makerVersions.picture` in cache.ts. Otherwise old pictures stay.
  */
 export async function render(svg: string, pictureFormat: PictureFormat): Promise<Buffer> {

@@ -1,4 +1,4 @@
-// Composes the whole picture: background, figures, weather and marks.
+// Draws a whole picture as SVG: background, figures, weather and marks.
 
 import { placeBackground, plainBackground, SPOT } from "./background.ts";
 import { allFloat, layOutFigures } from "./figure-layout.ts";
@@ -34,7 +34,7 @@ export function scene(line: string, pictureFormat: PictureFormat = PICTURE_FORMA
     if (part.kind === "thing" && !part.raised) part.onTable = standsOnTable(part, !!place?.open);
   }
 
-  // A picture that is narrower than the scene shows the scene's middle, at full height.
+  // How much of the scene's width the picture shows. A narrow picture shows the scene's middle, at full height.
   const seen = (HEIGHT * pictureFormat.width) / pictureFormat.height;
   const left = (WIDTH - seen) / 2;
   const seed = seedOf(line);
@@ -141,7 +141,7 @@ const FURNITURE = new Set(
   ),
 );
 
-/** Whether a figure brings furniture, which then replaces the place's own. */
+/** Whether a figure brings furniture, which then replaces the furniture of the place. */
 const bringsFurniture = (part: Part): boolean =>
   (part.kind === "person" && !!part.pose.with) ||
   FURNITURE.has(part.name) ||
@@ -199,7 +199,7 @@ function figureRow(
     (lowest - (full ? 20 : 60)) / whole.top,
   );
   if (near) {
-    // Show people down to the waist. Their feet are below the picture.
+    // Show people only down to the waist, with their feet below the picture.
     const closer = Math.min(scale * 1.9, (width * 0.94) / (whole.left + whole.right));
     const foot = 26 + whole.top * closer;
     const placed = spriteAt(whole, WIDTH / 2 - ((whole.right - whole.left) / 2) * closer, foot, closer);

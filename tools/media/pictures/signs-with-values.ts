@@ -1,4 +1,5 @@
-// Signs with a value after a colon, such as clock:8.30 or price:25: numbers, clocks, calendars, colours.
+// Draws signs with a value after a colon, such as clock:8.30 or price:25: numbers, clocks, calendars, colours.
+
 import { DAYS, dateSheet, MONTHS, markedQueue, monthsSheet, weekSheet, yearSheet } from "./calendar.ts";
 import { COLOURS } from "./colours.ts";
 import { familyTree, RELATIVES } from "./family-tree.ts";
@@ -253,11 +254,11 @@ export const SIGNS: Record<string, Sign> = {
   },
 };
 
-/** A pie in equal slices, some of them coloured, and the fraction beside it. */
+/** Draws a pie in equal slices, some of them coloured, with the fraction beside it. */
 function pie(parts: number, whole: number): string {
   const number = (size: number) =>
     `${text(String(parts), 160, -230, size, "#33415c")}${rect(105, -168, 110, 12, "#33415c", 6)}${text(String(whole), 160, -96, size, "#33415c")}`;
-  // A hundred slices would be too thin to see.
+  // Draw hundredths as squares, because a hundred slices would be too thin to see.
   if (whole === 100) return hundredSquares(parts) + number(90);
   const edge = (i: number) => {
     const angle = (i / whole) * 2 * Math.PI;
@@ -278,7 +279,7 @@ const hundredSquares = (marked: number) =>
     return rect(x, y, 24, 24, i < marked ? "#ef476f" : "#ffffff");
   });
 
-/** A clock with a slice as large as this number of minutes. */
+/** Draws a clock with a slice that is as large as this number of minutes. */
 function minutesClock(minutes: number): string {
   const angle = (minutes / 60) * 2 * Math.PI;
   const slice =

@@ -1,12 +1,13 @@
-// A sprite is a drawn piece of a picture. It stands at 0, 0, and `left`, `right` and `top` say how far it extends.
-// Larger sprites are built from smaller ones.
+// Places and combines sprites, the drawn pieces of a picture. A sprite stands at 0, 0, and `left`, `right` and `top`
+// say how far it extends. Larger sprites are built from smaller ones.
+
 import { n } from "./svg.ts";
 
 export interface Sprite {
   svg: string;
-  /** Drawn on top of all sprites: bubbles, arrows. */
+  /** What is drawn on top of all sprites, such as bubbles and arrows. */
   overlay?: string;
-  /** In a row, drawn in front of the other sprites: water in which all of them stand. */
+  /** Whether the sprite is drawn in front of the other sprites in its row, like water in which they stand. */
   inFront?: boolean;
   left: number;
   right: number;

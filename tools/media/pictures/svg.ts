@@ -1,10 +1,10 @@
-// The basic shapes of all pictures, as SVG text.
+// Draws the basic shapes of all pictures, as SVG text.
 
 /** The size of a lesson picture, for which everything is drawn. */
 export const WIDTH = 800;
 export const HEIGHT = 500;
 
-/** Rounds a number, because long numbers make SVG slower to read. */
+/** Writes a number with few digits, because long numbers make SVG slower to read. */
 export const n = (value: number) => String(Math.round(value * 10) / 10);
 
 export const rect = (x: number, y: number, width: number, height: number, fill: string, round = 0) =>

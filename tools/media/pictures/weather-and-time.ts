@@ -1,20 +1,22 @@
-// The words after the place in a picture line: time, weather and marks on the whole picture.
+// Defines the words after the place in a picture line: time, weather and marks on the whole picture.
+
 import { snowflakes } from "./places/scenery.ts";
 import { area, circle, HEIGHT, rect, repeat, stroke, text, WIDTH } from "./svg.ts";
 import { drawnOnCanvas } from "./things/drawings.ts";
 
 export interface Setting {
   also?: string;
-  /** Drawn over the place, behind the figures. */
+  /** What is drawn over the place, behind the figures. */
   behind?: (open: boolean) => string;
-  /** Drawn over everything else. */
+  /** What is drawn over everything else. */
   front?: () => string;
   /** The drawing that shows this weather in a room, on a small sign. */
   indoors?: string;
-  /** The colours of the sky, and what is drawn in place of the sun. */
+  /** The colours of the sky. */
   sky?: [top: string, bottom: string];
+  /** What is drawn in place of the sun. */
   sun?: string;
-  /** Zooms in on the faces. */
+  /** Whether the picture zooms in on the faces. */
   closeUp?: boolean;
   /** A small sign in the upper left corner. */
   badge?: () => string;
@@ -85,7 +87,7 @@ const questionBadge = () =>
   area("M20 66L16 92L46 70Z", "#ffffff") +
   text("?", 48, 36, 56, "#2f6fde");
 
-/** The layers that a setting adds to the picture. In a room, weather is only shown by a sign. */
+/** Returns the layers that a setting adds to the picture. In a room, weather is only shown by a sign. */
 export function layersOf(setting: Setting, open: boolean): { behind: string; front: string; badge?: string } {
   if (open || !setting.indoors) {
     return { behind: setting.behind?.(open) ?? "", front: setting.front?.() ?? "", badge: setting.badge?.() };

@@ -1,10 +1,13 @@
-import { readFileSync } from "node:fs";
-import { spanishWord } from "./spanish-sounds.ts";
-
 // Turns American English words into the voice model's phonemes. Uses a pronouncing dictionary, and rules for common
 // endings and for the few words that change before a vowel.
 
-/** Some words are pronounced differently as a verb or at the end of a sentence. DEFAULT is the usual pronunciation. */
+import { readFileSync } from "node:fs";
+import { spanishWord } from "./spanish-sounds.ts";
+
+/**
+ * The phonemes of a word. Some words are pronounced differently as a verb or at the end of a sentence. DEFAULT is the
+ * usual pronunciation.
+ */
 type Entry = string | { DEFAULT: string };
 
 let dictionary: Record<string, Entry> | undefined;
@@ -36,7 +39,7 @@ export function englishWord(written: string, neighbors: Neighbors): string {
   if (lower === "a") return isLetterName(word, neighbors) ? "ˈA" : "ɐ";
   if (lower === "to" && after) return isBeforeVowel ? "tʊ" : "tə";
   if (word === "I") return "ˌI";
-  // A word that the dictionary doesn't know is a Spanish name.
+  // Read a word that the dictionary doesn't know as a Spanish name.
   return lookUp(word) ?? soundsFromStem(lower) ?? spanishWord(lower);
 }
 

@@ -1,8 +1,8 @@
-import type { SpeechNotation } from "./speech-notation.ts";
+// Changes the pitch of speech, so that the voice rises in questions and stays up in lists. On its own, the voice
+// model ends every question like a statement, and lowers its voice with each item of a list. In Spanish, only the
+// intonation tells "¿Hablas inglés?" from "Hablas inglés."
 
-// Changes the pitch between the model's two steps. On its own, the model ends every question like a statement, and
-// lowers its voice with each item of a list. In Spanish, only the intonation tells "¿Hablas inglés?" from "Hablas
-// inglés."
+import type { SpeechNotation } from "./speech-notation.ts";
 
 /**
  * The pitch from the last stressed vowel to the end of the last vowel, in semitones above the speaker's median pitch.
@@ -43,7 +43,7 @@ export function bendPitch(
   }
 }
 
-/** The indexes of the last stress sign and of the last vowel before `end`. */
+/** Returns the indexes of the last stress sign and of the last vowel before `end`. */
 export function lastVowels(signs: readonly string[], end: number): { stress: number; last: number } {
   const stress = signs.lastIndexOf("ˈ", end - 1);
   let last = end - 1;

@@ -5,24 +5,24 @@ import { bendPitch, lastVowels } from "./intonation.ts";
 import { type SpeechNotation, symbols } from "./speech-notation.ts";
 
 export const modelRate = 24_000;
-/** The samples of one frame, the model's unit of time. A frame has two pitch values. */
+/** The number of samples in a frame, which is the model's unit of time. A frame has two pitch values. */
 const frameSamples = modelRate / 40;
-/** Each sign is heard this many frames earlier than the predicted lengths say. */
+/** How many frames earlier each sign is heard than the predicted lengths say. */
 const framesEarly = 3;
 const styleSize = 256;
-/** The speed of the comma at a gap, which makes it a pause of two thirds of a second. */
+/** The speed of the comma at a gap to fill in, which makes it a pause of two thirds of a second. */
 const waitingPace = 0.04;
 const risingPace = 0.6;
-/** The silence between a lead-in and its text. */
+/** The silence after a lead-in, the words that are spoken before a short text and then cut off. */
 const leadInGapFrames = 8;
 export const leadInGapSeconds = (leadInGapFrames * frameSamples) / modelRate;
 
 interface Delivery {
   /** The voice, as one style vector for each length of text. */
   styles: Float32Array;
-  /** Speed; 1 is the model's own. */
+  /** The speed of speech; 1 is the model's own. */
   pace: number;
-  /** 1 is the speaker's normal pitch. */
+  /** The pitch of the voice; 1 is the speaker's normal pitch. */
   pitch: number;
 }
 
@@ -64,7 +64,7 @@ export class VoiceModel {
       speed: this.floats(tokenSpeeds(notation, tokens.length, pace), [tokens.length]),
     });
     let frame = -framesEarly;
-    // The first length is that of the silence before the first sign.
+    // Add up the predicted lengths. The first length is that of the silence before the first sign.
     const signStarts = Array.from(prosody.durations!.data as Iterable<number | bigint>, (length) => {
       frame += Number(length);
       return frame;
@@ -90,8 +90,8 @@ export class VoiceModel {
   }
 
   /**
-   * Inserts silence before a frame. The model makes none within a text, not even at a colon. So the values are copied
-   * from where it does: the end and the beginning of the text.
+   * Inserts silence before a frame. The model makes no silence within a text, not even at a colon. So the values are
+   * copied from the silence at the end and at the beginning of the text.
    */
   private withGap(step: Tensor, frame: number): Tensor {
     const [rows, width] = [step.dims.length > 2 ? step.dims[1]! : 1, step.dims.at(-1)!];

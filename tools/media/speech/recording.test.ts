@@ -11,13 +11,13 @@ const stretch = (sound: Float32Array, from: number, seconds: number) => {
   return sound.subarray(start, start + Math.round(seconds * modelRate));
 };
 
-/** Zero crossings a second: many thousand for an s, which is noise, and some hundred for a vowel. */
+/** Counts the zero crossings a second: many thousand for an s, which is noise, and some hundred for a vowel. */
 const crossings = (sound: Float32Array) =>
   (sound.filter((value, i) => i > 0 && value < 0 !== sound[i - 1]! < 0).length * modelRate) / sound.length;
 
 /**
- * The pitch in hertz, by autocorrelation: the shortest shift at which a vowel is nearly as similar to itself as at
- * any other.
+ * Measures the pitch in hertz by autocorrelation: the shortest shift at which a vowel is nearly as similar to itself
+ * as at any other.
  */
 function pitch(sound: Float32Array): number {
   const [shortest, longest] = [modelRate / 400, modelRate / 100];
@@ -30,7 +30,7 @@ function pitch(sound: Float32Array): number {
   return modelRate / (shortest + first);
 }
 
-// The only test that runs the voice model. All others use silent recordings.
+// The only test that runs the voice model. All other tests use silent recordings.
 test("the model speaks: a sentence takes its time, a question rises, a short word is whole", async () => {
   const sentence = await say("Buenos días, me llamo Ana y vivo en México.");
   expect(sentence.length / modelRate).toBeGreaterThan(2.5);

@@ -1,3 +1,6 @@
+// Speaks texts and makes their recordings. After a change to how speech sounds, in this file, in the model or in its
+// intonation, increase `makerVersions.speech` in cache.ts. Otherwise old recordings stay.
+
 import { joined, leveled, resampled } from "../audio-processing.ts";
 import type { Language, SpeechRecipe } from "../media-recipe.ts";
 import { mp3 } from "../mp3.ts";
@@ -8,16 +11,13 @@ import { toPhonemes } from "./text-to-phonemes.ts";
 import { stretched } from "./time-stretch.ts";
 import { type Speaker, speakerOf } from "./voices.ts";
 
-// After a change to how speech sounds, here, in the model or in its intonation, increase `makerVersions.speech` in
-// cache.ts. Otherwise old recordings stay.
-
-/** The speed of speech; 1 is the model's own. Learners need slower speech. */
+/** The speed of speech in each language. 1 is the model's own speed, which is too fast for learners. */
 const paces: Record<Language, number> = { es: 0.82, en: 0.9 };
-/** How many times longer the slow recording is. */
+/** How many times longer the slow recording is than the fast one. */
 const slowFactor = 1.55;
 /**
- * Lead-ins: words spoken before a short text, and cut off afterwards. On its own, a short word sounds hurried and
- * blurred.
+ * Lead-ins: words that are spoken before a short text, and cut off afterwards. Without them, a short word sounds
+ * hurried and blurred.
  */
 const leadIns: Record<Language, string> = { es: "la palˈaβɾa ˈes: ", en: "ðə wˈɜɹd ɪz: " };
 const shortLength = 24;
@@ -25,19 +25,25 @@ const shortPace = 0.9;
 /** The speed of a single vowel, which would otherwise be too short. */
 const vowelPace = 0.5;
 /**
- * The longest text, in phonemes, that is spoken at once. Longer ones are split at sentences, because the model would
- * take more memory and sound no better.
+ * The greatest length of a text, in phonemes, that is spoken at once. Longer texts are split at sentences, because
+ * the model would take more memory and sound no better.
  */
 const longestBreath = 80;
 const breathSeconds = 0.35;
-/** Silence before the speech, so that a player that starts late cuts off nothing. There is twice as much after it. */
+/**
+ * The silence before the speech, so that a player that starts late cuts off nothing. There is twice as much silence
+ * after it.
+ */
 const edgeSeconds = 0.06;
-/** The average length of speech, which silent recordings get. */
+/** Estimates how long a text takes to speak, for silent recordings. */
 const estimatedSeconds = (line: string) => 0.28 + 0.055 * line.length;
 
 type Spoken = Pick<SpeechRecipe, "text" | "language" | "voice">;
 
-/** Makes both speeds of a recording. With `isQuiet` they are silent, which takes no time, and as long as speech. */
+/**
+ * Makes the fast and the slow recording of a text. With `isQuiet` both are silent and as long as speech, which takes
+ * no time to make.
+ */
 export async function makeRecordings(
   recipe: Spoken,
   isQuiet = false,
@@ -76,7 +82,7 @@ function breathsOf(line: string): string[] {
 
 let model: Promise<VoiceModel> | undefined;
 
-/** Loads the voice model, once. This takes a second, so maker processes do it as soon as they start. */
+/** Loads the voice model once. This takes a second, so maker processes load it as soon as they start. */
 export function loadVoiceModel(): Promise<VoiceModel> {
   model ??= VoiceModel.open();
   return model;
@@ -89,8 +95,8 @@ async function speakBreath(
 ): Promise<Float32Array> {
   const isShort = line.length < shortLength;
   const notation = parseNotation(isShort ? leadIns[language] + marks.leadInEnds + line : line);
-  // Resampling by 1 / size makes the speaker sound larger or smaller. It also changes speed and pitch, which is
-  // corrected here in advance.
+  // Correct speed and pitch in advance: the resampling by 1 / size, which makes the speaker sound larger or smaller,
+  // also changes these.
   const pace = paces[language] * (line.length < 3 ? vowelPace : isShort ? shortPace : 1);
   const delivery = { styles, pace: pace / size, pitch: pitch / size };
   const { samples, signStarts } = await (await loadVoiceModel()).speak(notation, delivery);

@@ -3,7 +3,7 @@
 const windowSeconds = 0.005;
 const fadeSeconds = 0.01;
 
-/** The index at which the quietest moment in a range begins. */
+/** Returns the index at which the quietest moment in a range begins. */
 export function quietestMoment(sound: Float32Array, rate: number, from: number, to: number): number {
   const length = Math.round(windowSeconds * rate);
   let [best, least] = [from, Infinity];
@@ -37,7 +37,7 @@ export function trimmed(sound: Float32Array, rate: number): Float32Array {
 }
 
 /**
- * Anything below this level counts as silence. It is softer than the f of "feliz", and louder than the background
+ * The level below which a sound counts as silence. It is softer than the f of "feliz", and louder than the background
  * noise of some voices.
  */
 const quietLevel = 0.0025;

@@ -1,6 +1,6 @@
-import { numberInSpanish } from "../../../course/number-spelling.ts";
-
 // Writes out numbers, abbreviations and letters as people in Latin America read them aloud.
+
+import { numberInSpanish } from "../../../course/number-spelling.ts";
 
 export function spokenSpanish(text: string): string {
   return lettersInWords(numbersInWords(signsInWords(text)));

@@ -4,11 +4,14 @@
 interface Sound {
   sound: string;
   vowel?: boolean;
-  /** For vowels: written with an accent mark. */
+  /** Whether a vowel is written with an accent mark. */
   accented?: boolean;
-  /** For vowels: a, e, o, or any vowel with an accent mark. */
+  /** Whether a vowel is strong: a, e, o, or any vowel with an accent mark. */
   strong?: boolean;
-  /** A weak vowel without a syllable of its own. It belongs to the next vowel ("on") or to the one before ("off"). */
+  /**
+   * For a weak vowel without a syllable of its own: whether it belongs to the next vowel ("on") or to the vowel
+   * before it ("off").
+   */
   glides?: "on" | "off";
 }
 
@@ -70,7 +73,7 @@ function soundsOf(word: string): Sound[] {
   return sounds;
 }
 
-/** The sounds of the consonant at an index, and the number of letters that write it. */
+/** Returns the sounds of the consonant at an index, and the number of letters that write it. */
 function consonantAt(word: string, at: number): [sounds: string, letters: number] {
   const [letter, next, third] = [word[at]!, word[at + 1] ?? "", word[at + 2] ?? ""];
   if (letter + next === "ch") return ["ʧ", 2];
@@ -90,7 +93,7 @@ function consonantAt(word: string, at: number): [sounds: string, letters: number
 }
 
 /**
- * The indexes of the vowels that form a syllable. A weak vowel (i, u) beside another vowel joins that vowel's
+ * Returns the indexes of the vowels that form a syllable. A weak vowel (i, u) beside another vowel joins that vowel's
  * syllable.
  */
 function syllableVowels(sounds: Sound[]): number[] {
@@ -110,7 +113,7 @@ function stressedSyllable(word: string, hearts: number[], sounds: Sound[]): numb
   return Math.max(0, hearts.length - (isBeforeLast ? 2 : 1));
 }
 
-/** A sound as it is pronounced between its neighbors. */
+/** Returns a sound as it is pronounced between its neighbors. */
 function soundInContext(sounds: Sound[], at: number): string {
   const { sound, glides } = sounds[at]!;
   const [before, after] = [sounds[at - 1]?.sound, sounds[at + 1]?.sound];

@@ -1,6 +1,7 @@
-import { readFileSync } from "node:fs";
+// Defines the notation of speech for the voice model: a line of the model's phonemes and pauses, with marks of our
+// own in between.
 
-// Speech as the voice model reads it: a line of the model's phonemes and pauses, with marks of our own in between.
+import { readFileSync } from "node:fs";
 
 /** The model's number for each phoneme, stress sign and pause. */
 export const symbols: Readonly<Record<string, number>> = JSON.parse(

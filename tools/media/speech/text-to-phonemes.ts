@@ -1,12 +1,12 @@
+// Turns a text into the notation of `speech-notation.ts`. The text may mix both languages: "The word [casa] means
+// ___."
+
 import { numberInEnglish } from "../../../course/number-spelling.ts";
 import type { Language } from "../media-recipe.ts";
 import { englishWord } from "./english-sounds.ts";
 import { spokenSpanish } from "./spanish-read-aloud.ts";
 import { spanishWord } from "./spanish-sounds.ts";
 import { marks } from "./speech-notation.ts";
-
-// Turns a text into the notation of `speech-notation.ts`. The text may mix both languages: "The word [casa] means
-// ___."
 
 const { rises, staysUp, pausesAtGap: waits } = marks;
 const languages: Record<Language, { other: Language; soundsOf(text: string): string }> = {

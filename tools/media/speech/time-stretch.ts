@@ -4,7 +4,7 @@
 const pieceSeconds = 0.03;
 const searchSeconds = 0.012;
 
-/** Returns the sound, `ratio` times as long. */
+/** Returns a sound that is `ratio` times as long. */
 export function stretched(sound: Float32Array, rate: number, ratio: number): Float32Array {
   const half = Math.round((pieceSeconds * rate) / 2);
   const reach = Math.round(searchSeconds * rate);
@@ -22,7 +22,7 @@ export function stretched(sound: Float32Array, rate: number, ratio: number): Flo
   return result.subarray(half, half + Math.round(sound.length * ratio));
 }
 
-/** The index near `wanted` where the sound is most similar to the sound at `here`. */
+/** Returns the index near `wanted` where the sound is most similar to the sound at `here`. */
 function bestMatch(sound: Float32Array, here: number, wanted: number, reach: number, length: number): number {
   let [best, bestLikeness] = [wanted, -Infinity];
   const last = Math.min(wanted + reach, sound.length - 2 * length);

@@ -1,14 +1,15 @@
+// Defines the voices of all speakers. Each is one of the model's voices or a blend of two, with its own pitch and
+// size.
+
 import { readFileSync } from "node:fs";
 import type { Language } from "../media-recipe.ts";
-
-// The voices of all speakers. Each is one of the model's voices or a blend of two, with its own pitch and size.
 
 interface VoiceDefinition {
   /** The speech model's voices that are mixed, each with its share: 0.6 is 60 %. */
   blend: Record<string, number>;
-  /** 1 is the blend's normal pitch. */
+  /** The pitch of the voice; 1 is the blend's normal pitch. */
   pitch?: number;
-  /** Above 1 the speaker sounds smaller, like a child; below 1 larger. */
+  /** How small the speaker sounds: above 1 smaller, like a child; below 1 larger. */
   size?: number;
   /** The American voice that is mixed in, half and half, when this speaker speaks English. */
   american: "af_heart" | "af_bella" | "am_michael" | "am_fenrir";
@@ -19,7 +20,7 @@ interface VoiceDefinition {
 const luis: VoiceDefinition = { blend: { em_alex: 1 }, american: "am_michael" };
 const ana: VoiceDefinition = { blend: { ef_dora: 1 }, american: "af_heart" };
 
-/** Each person of the course's stories has a voice of their own. */
+/** The voices of the people in the course's stories. Each person has their own. */
 const cast = {
   ana,
   luis,
@@ -36,7 +37,7 @@ const cast = {
   lucia: { blend: { if_sara: 1 }, american: "af_heart" },
 } satisfies Record<string, VoiceDefinition>;
 
-/** Voices for everybody else. */
+/** The voices that all people outside the course's stories share. */
 const others = {
   deepMan: { blend: { em_alex: 1 }, pitch: 0.85, size: 0.88, american: "am_michael", soundsLike: ["ramon"] },
   clearMan: {
@@ -92,12 +93,12 @@ export interface Person {
 
 const ownVoice = ({ name }: Person) => (name in cast ? (name as keyof typeof cast) : undefined);
 
-/** The voice of somebody who isn't in a conversation. */
+/** Returns the voice of somebody who isn't in a conversation. */
 export const voiceOf = (person: Person): Voice => ownVoice(person) ?? sharedVoice(person);
 
 /**
- * The voices of two people in a conversation. A person without a voice of their own gets one that differs from the
- * other's.
+ * Returns the voices of two people in a conversation. A person without a voice of their own gets one that differs
+ * from the other person's.
  */
 export function voicesOf(first: Person, second: Person): [first: Voice, second: Voice] {
   const voice = ownVoice(first) ?? sharedVoice(first, ownVoice(second));
@@ -110,20 +111,21 @@ function sharedVoice({ name, kind }: Person, other?: Voice): Voice {
     other !== undefined &&
     (voice === other || (others[voice] as VoiceDefinition).soundsLike?.includes(other));
   const left = voices.filter((voice) => !isLikeOther(voice));
-  // Old people get the older voice if it is free. Others get one by the length of their name, so that they keep it.
+  // Give old people the older voice if it is free. Choose for others by the length of their name, so that they always
+  // get the same voice.
   return left[kind.startsWith("old") ? 0 : name.length % left.length] ?? voices[0]!;
 }
 
 export interface Speaker {
-  /** One style vector for each length of text. */
+  /** The voice, as one style vector for each length of text. */
   styles: Float32Array;
   pitch: number;
   size: number;
 }
 
 /**
- * Everything that decides how a voice sounds in a language. The cache keys of recordings contain it, so a renamed
- * field would make all recordings again.
+ * Returns everything that decides how a voice sounds in a language. The cache keys of recordings contain these
+ * settings, so a renamed field would make all recordings again.
  */
 export function voiceSettings(voice: Voice, language: Language) {
   const { blend, american, pitch = 1, size = 1 }: VoiceDefinition = recipes[voice];

@@ -1,5 +1,5 @@
-// All people who can appear in pictures. The cast of the course always looks the same. Others, such as "man", have
-// several looks in turn, so that two men in one picture differ.
+// Lists all people who can appear in pictures. The cast of the course always looks the same. Other people, such as
+// "man", have several looks in turn, so that two men in one picture differ.
 
 import type { Look } from "./look.ts";
 import { UNNAMED_PEOPLE } from "./unnamed-people.ts";
@@ -8,7 +8,7 @@ export interface Character {
   looks: Look[];
   /** Synonyms, separated by blanks. */
   also?: string;
-  /** For authors: who this is in the course. */
+  /** Who the person is in the course, as a hint for authors. */
   note?: string;
   /** What the person does and holds by default: a baker holds bread. */
   does?: { doing?: string; held?: string };

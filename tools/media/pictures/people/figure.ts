@@ -1,5 +1,6 @@
 // Draws a person as a flat figure with joints, from a look and a pose. The feet stand at 0, 0, and an adult is 300
 // high. The near arm is on the right, the side to which the figure turns.
+
 import { area, circle, line, n, oval, rect, shade, stroke } from "../svg.ts";
 import { drawFace, HEAD_Y } from "./face.ts";
 import { drawProfile } from "./head-in-profile.ts";
@@ -10,15 +11,15 @@ export type Point = [x: number, y: number];
 
 export interface Figure {
   svg: string;
-  /** The arms alone, for poses at a table: they are drawn on top of it. */
+  /** The arms alone. In poses at a table, they are drawn on top of the table. */
   arms: string;
-  /** The hands alone, which are drawn over what they hold. */
+  /** The hands alone, which are drawn over the thing that they hold. */
   nearFist: string;
   farFist: string;
   hand: Point;
   farHand: Point;
   head: Point;
-  /** The top of hair or hat. */
+  /** The highest point of the hair or hat. */
   crown: Point;
   mouth: Point;
   /** How far the figure extends from its feet. */
@@ -32,7 +33,7 @@ const FOREARM = 42;
 const THIGH = 60;
 const SHIN = 56;
 const SHOULDER: Point = [31, -194];
-/** How much lower the body is when seated, so that the feet reach the floor. */
+/** How much lower the body of a seated person is, so that the feet reach the floor. */
 const SEAT_DROP = 26;
 const STANDING: [number, number, number, number] = [-5, -3, 5, 3];
 const CHILD = 0.74;
@@ -250,10 +251,10 @@ function arm({ shoulder, elbow, hand }: Limb, look: Look, cloth: string): string
   );
 }
 
-/** The dark edge makes a hand visible in front of a face. */
+/** Draws a hand. Its dark edge makes it visible in front of a face. */
 const fist = ({ elbow, hand: [x, y] }: Pick<Limb, "elbow" | "hand">, { skin }: Look) => {
   const along = Math.atan2(y - elbow[1], x - elbow[0]);
-  // The thumb points towards the body.
+  // Turn the thumb towards the body.
   const aside = along + (x > 0 ? 1 : -1) * 1.05;
   const thumb = (width: number, colour: string) =>
     line(

@@ -1,4 +1,5 @@
-// The head of a person who kisses: from the side, with closed eyes and pursed lips.
+// Draws the head of a person who kisses: from the side, with closed eyes and pursed lips.
+
 import { area, oval, shade, stroke } from "../svg.ts";
 import { HEAD_Y } from "./face.ts";
 import type { Look } from "./look.ts";

@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { thingSprite } from "../things/thing-sprite.ts";
 import { HOLDING } from "./held-things.ts";
 
-/** The share of the fist that covers the thing at its handle. It is near 0 if the hand grips thin air. */
+/** Returns the share of the fist that a thing covers at its handle. It is near 0 if the hand grips thin air. */
 function covered(name: string, [across, down]: readonly [number, number]): number {
   const thing = thingSprite(name, 100);
   const [x, y] = [(across - 0.5) * (thing.left + thing.right), (down - 1) * thing.top];

@@ -1,4 +1,5 @@
 // Puts things into people's hands or at their mouths, so that it is clear who holds them and the face stays visible.
+
 import { type Sprite, spriteAt } from "../sprite.ts";
 import { n, stroke } from "../svg.ts";
 import { sizeBesidePerson } from "../things/sizes.ts";
@@ -7,7 +8,7 @@ import type { Figure, Point } from "./figure.ts";
 import type { Look } from "./look.ts";
 import type { Pose } from "./poses.ts";
 
-/** Removes the colour from a name: "umbrella@red" is held like any umbrella. */
+/** Removes the colour from a thing's name, because "umbrella@red" is held like any umbrella. */
 export const unpainted = (name: string) => name.split("@")[0]!;
 
 export const isUmbrella = (name: string) => unpainted(name) === "umbrella";
@@ -20,23 +21,23 @@ interface Mouth {
 }
 
 interface Holding {
-  /** The size in the hand. It is larger than in reality, so that the thing is recognised. */
+  /** The size of the thing in the hand. It is larger than in reality, so that the thing is recognised. */
   size?: number;
   /**
-   * Where the hand grips the drawing, as shares of its width and height from the upper left corner. The rest points
-   * away from the hand; for this, `flip` and `turn` mirror and rotate the drawing.
+   * Where the hand grips the drawing, as shares of its width and height from the upper left corner. The rest of the
+   * thing points away from the hand; for this, `flip` and `turn` mirror and rotate the drawing.
    */
   handle?: Point;
   flip?: true;
   turn?: number;
   /** The point that touches the mouth, and the size, tilt and direction of the thing there. */
   mouth?: Mouth;
-  /** For things that stand on the floor: the distance from their middle to their stick. */
+  /** For things that reach down to the floor, such as a broom: the distance from their middle to their stick. */
   stickOffset?: number;
-  /** Lies on both arms, like a baby. */
+  /** Whether the thing lies on both arms, like a baby. */
   cradled?: true;
   onOpenHand?: true;
-  /** The hands are on its strings, not at its sides. */
+  /** Whether the hands are on the strings of the thing, and not at its sides. */
   hasStrings?: true;
 }
 
@@ -128,7 +129,7 @@ export function handsAround(name: string, size: number, { near, far }: Pose): Pi
   return { near: { ...near, x: middle + half }, far: { ...far, x: middle - half } };
 }
 
-/** Rotates a thing around its middle. Afterwards it stands on the ground again. */
+/** Rotates a thing around its middle, and stands it on the ground again. */
 function rotated(thing: Sprite, degrees = 0): Sprite {
   if (!degrees) return thing;
   const angle = (degrees * Math.PI) / 180;
@@ -170,7 +171,7 @@ export function heldThing(name: string, size: number, figure: Figure, pose: Pose
     case "ground": {
       const thing = thingSprite(name, Math.min(300, sizeBesidePerson(name)), true);
       if (pose.with === "rope") return spriteAt(thing, x + thing.left + 90);
-      // The thing stands on the ground. If it is too low for the hands, enlarge it until they touch it.
+      // Stand the thing on the ground. If it is too low for the hands, enlarge it until they touch it.
       const large = Math.max(1, (-y * 1.06) / thing.top);
       return spriteAt(thing, x + thing.left * large - 6, 0, large);
     }
@@ -195,7 +196,7 @@ export function heldThing(name: string, size: number, figure: Figure, pose: Pose
   }
 }
 
-/** Puts the thing's handle into the hand, and rotates the thing around it. */
+/** Puts the handle of a thing into the hand, and rotates the thing around its handle. */
 function heldByHandle(thing: Sprite, { handle, flip, turn = 0 }: Holding, [x, y]: Point): Sprite {
   const [across, down] = handle!;
   const width = thing.left + thing.right;

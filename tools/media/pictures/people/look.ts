@@ -1,4 +1,4 @@
-// A person's face, hair and clothes. A look and a pose together make a figure.
+// Defines a person's look: face, hair and clothes. A look and a pose together make a figure.
 
 export type Face =
   | "smile"
@@ -50,18 +50,18 @@ export interface Look {
   old?: boolean;
   pregnant?: boolean;
   coat?: Coat;
-  /** Worn across the chest, as presidents do. */
+  /** A sash across the chest, as presidents wear it. */
   sash?: boolean;
   glasses?: boolean;
   beard?: boolean;
   moustache?: boolean;
   hat?: "veil" | "helmet" | "straw" | "crown" | "soldier" | "fire" | "woolly" | "witch" | "elf" | "roman";
   mask?: boolean;
-  /** Without sleeves or shoes. */
+  /** Whether the clothes leave arms and feet bare. */
   bare?: boolean;
-  /** The mouth speaks, whatever the face. */
+  /** Whether the mouth speaks, whatever the face shows. */
   talking?: boolean;
-  /** 1 is the ordinary size. */
+  /** Width and height of the person; 1 is ordinary. */
   width?: number;
   height?: number;
   /** The length of the legs, which makes adults tall or short; 1 is ordinary. */

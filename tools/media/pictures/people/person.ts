@@ -1,4 +1,5 @@
 // Builds the sprite of a person: the figure with its furniture, the thing it holds, and bubbles.
+
 import type { Content } from "../picture-line-parser.ts";
 import { type Sprite, spriteAt } from "../sprite.ts";
 import { move, n, stroke, text } from "../svg.ts";
@@ -27,7 +28,7 @@ interface PersonDetails {
   /** The name of the held thing's drawing. */
   held?: string;
   heldSize?: number;
-  /** Positions of the arms that replace those of the pose, to reach for somebody. */
+  /** Positions of the arms, to reach for somebody. They replace the positions of the pose. */
   near?: Arm;
   far?: Arm;
 }
@@ -36,7 +37,7 @@ interface PersonSprite extends Sprite {
   head: Point;
   /** The point above the hair where a small sign goes. */
   crown?: Point;
-  /** A hand is raised beside the head, where a bubble would hide it. */
+  /** Whether a hand is raised beside the head, where a bubble would hide it. */
   handUp?: boolean;
 }
 

@@ -1,12 +1,13 @@
-// Poses that follow from where people are: on a chair they sit, in a car they drive.
+// Finds the pose that follows from where people are: on a chair they sit, in a car they drive.
+
 import { POSES, type Pose } from "./poses.ts";
 
 interface ThingPose {
   words: string;
   things: string;
-  /** The name of the pose that people have there. */
+  /** The name of the pose that people have on, in or at these things. */
   doing: string;
-  /** The pose holds the thing itself, as a rider does the horse. */
+  /** Whether the person holds the thing itself, as a rider holds the horse. */
   held?: boolean;
 }
 
@@ -40,7 +41,7 @@ const THING_POSES: ThingPose[] = [
   { words: "at", things: "desk laptop desktop-computer", doing: "work" },
 ];
 
-/** The pose for a person on, in or at a thing. Returns undefined if people just stand there. */
+/** Returns the pose for a person on, in or at a thing, or undefined if people just stand there. */
 export function poseAt(
   word: string,
   thing: string,

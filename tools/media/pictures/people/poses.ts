@@ -37,13 +37,13 @@ export interface Pose {
   /** How far the face is turned: 4 looks ahead, 12 to the side. */
   turn?: number;
   /**
-   * With "front" the far arm is drawn in front of the body, with "behind" both arms are behind it. With "table" they
-   * are drawn later, on top of the table.
+   * Where the arms are drawn. With "front" the far arm is in front of the body, with "behind" both arms are behind
+   * it. With "table" they are drawn later, on top of the table.
    */
   arms?: "front" | "behind" | "table";
-  /** Arrows beside the head show how it moves. */
+  /** How the head moves. Arrows beside the head show it. */
   headMoves?: "up and down" | "from side to side";
-  /** The head is seen from the side. */
+  /** Whether the head is seen from the side. */
   profile?: boolean;
   fromBehind?: boolean;
   thumb?: "up";
@@ -56,14 +56,14 @@ export interface Pose {
   /** How far above the floor a door begins, if it is in the wall of a room. */
   doorstep?: number;
   touches?: Touch;
-  /** The near arm points at what stands next to it. */
+  /** Whether the near arm points at what stands next to the person. */
   points?: boolean;
   grip?: Grip;
-  /** What the person holds, unless the line names something else. */
+  /** What the person holds, unless the picture line names something else. */
   holds?: string;
-  /** A small sign above the head: a bulb for an idea. */
+  /** A small sign above the head, such as a bulb for an idea. */
   sign?: string;
-  /** The person is on the way somewhere. All such people face the same way. */
+  /** Whether the person is on the way somewhere. All such people face the same way. */
   travels?: boolean;
   /** Synonyms, separated by blanks. */
   also?: string;

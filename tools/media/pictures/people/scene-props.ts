@@ -1,4 +1,6 @@
-// Furniture, vehicles and doors that are part of a pose. A prop may have one part behind the figure and one in front.
+// Draws the furniture, vehicles and doors that are part of a pose. A prop may have one part behind the figure and one
+// in front.
+
 import { area, circle, move, oval, rect, repeat, shade, stroke } from "../svg.ts";
 import { chessBoard } from "../things/chess.ts";
 import { drawnOnCanvas } from "../things/drawings.ts";
@@ -7,7 +9,7 @@ import type { Look } from "./look.ts";
 interface Prop {
   behind?: string;
   front?: string;
-  /** Drawn in front of the hands, like the lid of a laptop. */
+  /** The part that is drawn in front of the hands, like the lid of a laptop. */
   before?: string;
   /** Moves the figure to its place in the prop. */
   x?: number;
@@ -21,7 +23,7 @@ interface Prop {
 const WOOD = "#c4895a";
 const DARK_WOOD = "#8a5a3b";
 
-/** The chair and legs of somebody who sits at a table, seen from the front. */
+/** Draws the chair and legs of somebody who sits at a table, seen from the front. */
 const chairAndLegs = ({ bottom, skin, skirt, shorts, child }: Look): string => {
   const leg = (x: number) =>
     rect(x - 11, -78, 22, 74, skirt || shorts ? skin : bottom, 8) +
@@ -70,7 +72,7 @@ export const PROPS = {
   chair: ({ child }: Look): Prop => ({
     behind: `<g transform="scale(${child ? 0.74 : 1})">${rect(-46, -172, 11, 168, DARK_WOOD, 5)}${rect(-46, -78, 84, 13, "#a9713f", 5)}${rect(24, -72, 10, 68, DARK_WOOD, 4)}</g>`,
   }),
-  // Drawn in the colour of the place's own seats
+  // A seat in the colour that the place's own seats have
   seat: (): Prop => ({
     behind:
       rect(-66, -200, 84, 160, "currentColor", 20) +
@@ -256,7 +258,7 @@ export const PROPS = {
   "door-behind": (): Prop => ({ behind: door(-96, true), left: 170, top: 336 }),
   "closed-door": (): Prop => ({ behind: door(130, false), right: 200, top: 336 }),
   nose: (): Prop => ({ front: stroke("M10 -244L74 -252", "#e8a582", 11), right: 84 }),
-  // Wide enough to fill the picture from side to side
+  // Water that fills the picture from side to side
   water: (): Prop => ({
     front:
       area(`M-900 -70${"q25 -16 50 0t50 0".repeat(18)}V90H-900Z`, "#4db8f0") +
@@ -359,7 +361,7 @@ export const PROPS = {
     right: 186,
     top: 306,
   }),
-  // From the hands of the person who pulls to the thing ahead
+  // A rope from the hands of the person who pulls to the thing ahead
   rope: ({ child }: Look): Prop => ({
     front: stroke(child ? "M46 -117L190 -70" : "M62 -158L210 -84", "#c9975b", 8),
     right: child ? 150 : 170,

@@ -1,5 +1,6 @@
-// People who have no name in the course, such as "man", "aunt" or "baker": by age, family and job. If there are
-// several looks, they are used in turn.
+// Lists people who have no name in the course, such as "man", "aunt" or "baker": by age, family and job. If a person
+// has several looks, they are used in turn.
+
 import type { Character } from "./cast.ts";
 import type { Look } from "./look.ts";
 
@@ -21,7 +22,7 @@ const DARK_WOMAN: Look = {
 };
 
 const character = (look: Look, also?: string): Character => ({ looks: [look], also });
-/** A person who is recognised by clothes and tools. */
+/** Creates a person who is recognised by clothes and tools. */
 const worker = (look: Look, held?: string, doing?: string, also?: string): Character => ({
   looks: [look],
   also,

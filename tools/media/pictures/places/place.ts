@@ -1,23 +1,23 @@
 export interface Place {
   draw: () => string;
-  /** Furniture in the middle. It is left out when the line brings its own. */
+  /** Furniture in the middle of the place. It is left out when the picture line brings other furniture. */
   furniture?: () => string;
-  /** Ground for people to stand on, where the place is all water. */
+  /** Ground for people to stand on, for places that are all water. */
   shore?: () => string;
-  /** Drawn in front of the figures, like the dashboard of a car. Things stand on its edge. */
+  /** What is drawn in front of the figures, like the dashboard of a car. Things stand on its edge. */
   front?: () => string;
-  /** A teacher has a blackboard here. */
+  /** Whether the place has a blackboard for teachers. */
   board?: boolean;
-  /** The colour of the place's own seats. Without one, people sit on chairs. */
+  /** The colour of the place's own seats. If the place has none, people sit on chairs. */
   seats?: string;
-  /** People can lie in bed here. */
+  /** Whether the place has a bed to lie in. */
   beds?: boolean;
-  /** Drawn only when the picture shows nothing else, like the train at an empty platform. */
+  /** What is drawn only if the picture shows no figures, like the train at an empty platform. */
   alone?: () => string;
   /** Synonyms, separated by blanks. */
   also?: string;
-  /** Things that are drawn in the distance here: trains at a platform, ships on the sea. */
+  /** Things that are drawn in the distance: trains at a platform, ships on the sea. */
   rear?: { foot: number; width: number; things: string };
-  /** Outdoors, where rain and darkness are visible. */
+  /** Whether the place is outdoors, where rain and darkness are visible. */
   open?: boolean;
 }

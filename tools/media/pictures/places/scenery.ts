@@ -1,4 +1,5 @@
-// Pieces that several places share, such as sky, sun, rooms and houses.
+// Draws pieces that several places share, such as sky, sun, rooms and houses.
+
 import { area, circle, HEIGHT, move, n, oval, rect, repeat, WIDTH } from "../svg.ts";
 
 export const sky = (top: string, bottom: string) =>
@@ -6,7 +7,7 @@ export const sky = (top: string, bottom: string) =>
   `<stop offset="1" stop-color="${bottom}"/></linearGradient></defs>` +
   `<rect width="${WIDTH}" height="${HEIGHT}" fill="url(#sky)"/>`;
 
-/** The class marks the sun, which other weather or times of day replace. */
+/** Draws the sun. Its class marks it, because other weather and times of day replace it. */
 export const sun = (x: number, y: number, size = 100) =>
   `<g class="sun">${circle(x, y, size * 0.5, "#ffb52e")}${circle(x, y, size * 0.38, "#ffd93b")}</g>`;
 
@@ -18,7 +19,7 @@ export const cloud = (x: number, y: number, scale: number, colour = "#ffffff") =
     scale,
   );
 
-/** Snowflakes spread over the whole picture. A second layer continues the pattern from flake number `from`. */
+/** Draws snowflakes all over the picture. A second layer continues the pattern from flake number `from`. */
 export const snowflakes = (count: number, from = 0) =>
   repeat(count, (i) => {
     const k = from + i;

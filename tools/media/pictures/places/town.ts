@@ -1,4 +1,5 @@
 // Drawings of public places, mostly indoors.
+
 import { area, circle, n, oval, rect, repeat, stroke, text } from "../svg.ts";
 import { drawnOnCanvas } from "../things/drawings.ts";
 import type { Place } from "./place.ts";
@@ -29,7 +30,7 @@ const sign = (x: number, y: number, words: string, colour: string, width = words
 
 const FANS = ["#7a68b8", "#6a59a6", "#8877c4"];
 
-/** A person in the crowd. Every other one holds up a phone. */
+/** Draws a person in the crowd. Every other person holds up a phone. */
 const fan = (x: number, y: number, row: number, i: number) => {
   const colour = FANS[(i * 2 + row) % 3]!;
   const phone =

@@ -1,4 +1,5 @@
-// The inside of vehicles, and more rooms of a house than in indoors.ts.
+// Drawings of the inside of vehicles, and of more rooms of a house than in indoors.ts.
+
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import { drawnOnCanvas } from "../things/drawings.ts";
 import type { Place } from "./place.ts";

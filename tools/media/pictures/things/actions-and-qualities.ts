@@ -1,4 +1,5 @@
 // Drawings for actions and qualities that are hard to show with people.
+
 import { drawPerson } from "../people/figure.ts";
 import type { Look } from "../people/look.ts";
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
@@ -11,7 +12,7 @@ const SKIN_EDGE = "#cf9a73";
 
 const SHADOW: Look = { hair: "#2f2c45", skin: "#2f2c45", top: "#2f2c45", bottom: "#2f2c45", style: "short" };
 
-/** A hand on a keyboard, seen from above; 1 is the right hand. */
+/** Draws a hand on a keyboard, seen from above. `side` is 1 for the right hand. */
 const typingHand = (side: 1 | -1) => {
   const fingers = [
     [10, -20, -2],

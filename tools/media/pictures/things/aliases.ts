@@ -1,5 +1,6 @@
-// Everyday words for drawings: "drawing: words". They work in addition to the drawing's own name. A colour after @
-// changes the drawing's colour: bird@yellow.
+// Lists everyday words for drawings: "drawing: words". They work in addition to the drawing's own name. A colour
+// after @ changes the drawing's colour: bird@yellow.
+
 import { COUNTRY_WORDS } from "./flags.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
 

@@ -1,4 +1,5 @@
 // Drawings of animals that the icon sets lack or draw badly, and of sleeping ones.
+
 import { area, circle, oval, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

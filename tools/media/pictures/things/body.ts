@@ -1,5 +1,6 @@
 // Drawings of parts of the body. Most are shown on a person under a magnifying glass, with a red ring around the
 // part.
+
 import { drawPerson } from "../people/figure.ts";
 import type { Face, Look } from "../people/look.ts";
 import type { Pose } from "../people/poses.ts";
@@ -20,16 +21,16 @@ const highlighted = (d: string, width: number) => `<g opacity=".66">${stroke(d, 
 
 interface Part {
   also?: string;
-  /** The centre of the part, the radius of its ring, and how much of the person is visible. */
+  /** The centre of the body part, the radius of its ring, and how much of the person is visible. */
   at: [x: number, y: number];
   ring: number;
   zoom?: number;
-  /** The centre of the view, if it isn't the part itself. */
+  /** The centre of the visible area, if it isn't the body part itself. */
   view?: [x: number, y: number];
   look?: Partial<Look>;
   pose?: Pose;
   face?: Face;
-  /** Drawn on top of the person. */
+  /** What is drawn on top of the person. */
   over?: string;
 }
 

@@ -12,7 +12,7 @@ const ring = (x: number, y: number, r: number, colour: string, width: number) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
 
 export const CLOTHES: Drawings = {
-  // Seen from above, so that two of these look like a pair
+  // A sandal seen from above, so that two of them look like a pair
   "womans-sandal": {
     draw: () =>
       area(

@@ -1,4 +1,5 @@
-// Finds a drawing by its exact name: first among our own, then in the icon sets.
+// Finds a drawing by its exact name: first among our own drawings, then in the icon sets.
+
 import { readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { Resvg } from "@resvg/resvg-js";
@@ -16,9 +17,9 @@ export interface Box {
 
 export interface Drawing {
   svg: string;
-  /** The area in which it was drawn, margins included. */
+  /** The area in which the drawing was made, margins included. */
   canvas: Box;
-  /** The visible part, for drawings where it can't be measured. */
+  /** The visible part of the drawing, if it can't be measured. */
   box?: Box;
 }
 
@@ -42,9 +43,9 @@ function iconSet(name: string): IconSet {
 }
 
 const ICON_SETS = ["fluent-emoji-flat", "noto"];
-/** The first set shows only the heads of these. */
+/** Icons of which the first set shows only the head. */
 const BETTER_IN_SECOND_SET = ["raccoon", "troll", "genie"];
-/** Both sets cut these off at the chest, so they get a round frame. */
+/** Figures that both icon sets cut off at the chest. They get a round frame. */
 export const BUSTS = ["vampire", "zombie", "ninja", "detective", "mage", "bust-in-silhouette"];
 /** Icons that authors don't need: variants of the same icon, and people, which `people/` draws. */
 const UNWANTED_ICONS =
@@ -104,7 +105,10 @@ function inRoundFrame(name: string, { svg, canvas: { width, height } }: Drawing)
   };
 }
 
-/** Adds the stars to the flag. The icon repeats a single star along a path, which isn't drawn here. */
+/**
+ * Adds the stars to the flag of the United States. The icon repeats a single star along a path, which isn't drawn
+ * here.
+ */
 const withStars = (flag: Drawing): Drawing => ({
   ...flag,
   svg:
@@ -119,7 +123,7 @@ const withStars = (flag: Drawing): Drawing => ({
     ),
 });
 
-/** Adds a grey edge, so that a white flag is visible on white. */
+/** Adds a grey edge to a flag, so that a white flag is visible on white. */
 function withEdge(flag: Drawing | undefined): Drawing | undefined {
   if (!flag) return undefined;
   const { width, height } = flag.canvas;
@@ -145,7 +149,7 @@ function iconFrom(setName: string, name: string): Drawing | undefined {
 
 const visibleBoxes = new Map<string, Box>();
 
-/** The visible part of a drawing, without its margins. */
+/** Returns the visible part of a drawing, without its margins. */
 export function visibleBox(name: string): Box {
   let box = visibleBoxes.get(name);
   if (!box) {
@@ -162,7 +166,7 @@ export function visibleBox(name: string): Box {
   return box;
 }
 
-/** A drawing with its margins, as places use it: `width` wide, with the lower edge at `foot`. */
+/** Places a drawing with its margins, as places need it: `width` wide, with the lower edge at `foot`. */
 export function drawnOnCanvas(name: string, x: number, foot: number, width: number, flip = false): string {
   const found = drawing(name);
   if (!found) throw new Error(`no drawing is called "${name}"`);

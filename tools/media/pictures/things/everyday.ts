@@ -1,4 +1,5 @@
 // Drawings of everyday things that the icon sets lack.
+
 import { PEOPLE } from "../people/cast.ts";
 import { drawPerson } from "../people/figure.ts";
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";

@@ -1,4 +1,5 @@
-// Things that never stand on a floor: parts of the body, and things in the sky.
+// Lists things that never stand on a floor: parts of the body, and things in the sky.
+
 import type { Sprite } from "../sprite.ts";
 import { circle } from "../svg.ts";
 import { BUSTS } from "./drawings.ts";

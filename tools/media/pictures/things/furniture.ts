@@ -1,4 +1,5 @@
 // Drawings of furniture and parts of a house.
+
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

@@ -1,4 +1,5 @@
 // Drawings of organs, and of parts such as bones and veins in the outline of a body.
+
 import { area, circle, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

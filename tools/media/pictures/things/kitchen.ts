@@ -1,4 +1,5 @@
 // Drawings for kitchen and table.
+
 import { area, circle, move, oval, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

@@ -1,4 +1,5 @@
 // Drawings for state, law and business.
+
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
 import { drawnOnCanvas } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";

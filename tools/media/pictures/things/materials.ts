@@ -1,4 +1,5 @@
 // Drawings of materials, such as cloth, clay and wax.
+
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

@@ -1,4 +1,5 @@
 // Drawings that fit into no other group.
+
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import { chessBoard } from "./chess.ts";
 import { drawnOnCanvas } from "./drawings.ts";

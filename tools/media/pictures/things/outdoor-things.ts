@@ -1,4 +1,5 @@
 // Drawings for garden, street and water, and of some animals.
+
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

@@ -1,4 +1,5 @@
-// Our own drawings, for what the icon sets lack or draw badly. Each stands at 0, 0 and is about 100 wide or high.
+// Collects our own drawings, for what the icon sets lack or draw badly. Each stands at 0, 0 and is about 100 wide or
+// high.
 
 import { ACTIONS_AND_QUALITIES } from "./actions-and-qualities.ts";
 import { ANIMALS } from "./animals.ts";
@@ -28,11 +29,11 @@ interface OwnDrawing {
   /** Synonyms, separated by blanks. */
   also?: string;
   draw: () => string;
-  /** Isn't scaled to the usual size, so that a long pencil stays longer than a short one. */
+  /** Whether the drawing keeps its size, so that a long pencil stays longer than a short one. */
   keepsSize?: boolean;
-  /** Doesn't stand on a floor, like a part of the body. */
+  /** Whether the thing doesn't stand on a floor, like a part of the body. */
   floats?: boolean;
-  /** The visible part, if it can't be measured. */
+  /** The visible part of the drawing, if it can't be measured. */
   box?: Box;
 }
 

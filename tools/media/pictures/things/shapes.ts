@@ -1,4 +1,5 @@
 // Drawings of shapes, arrows and materials.
+
 import { area, circle, oval, rect, repeat, stroke } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

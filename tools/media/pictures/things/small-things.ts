@@ -1,4 +1,5 @@
 // Drawings of small things for bathroom, office, school, workshop and car.
+
 import { PEOPLE } from "../people/cast.ts";
 import { drawPerson } from "../people/figure.ts";
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";

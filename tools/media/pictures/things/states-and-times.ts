@@ -1,4 +1,5 @@
 // Drawings for states, times and qualities.
+
 import { PEOPLE } from "../people/cast.ts";
 import { drawPerson } from "../people/figure.ts";
 import type { Face } from "../people/look.ts";

@@ -1,4 +1,5 @@
 // Drawings of simple symbols for positions, states and results.
+
 import { area, circle, rect, repeat, stroke, text } from "../svg.ts";
 import { drawnOnCanvas } from "./drawings.ts";
 import type { Drawings } from "./own-drawings.ts";

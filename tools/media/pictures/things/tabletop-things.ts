@@ -1,4 +1,4 @@
-// Things that are on a table in pictures with people or a place, such as food and telephones.
+// Lists things that are on a table in pictures with people or a place, such as food and telephones.
 const TABLE_THINGS = new Set(
   (
     "birthday-cake shortcake plated-steak soup bowl plate tray snack hot-beverage ice-cream soft-ice-cream chocolate-bar cookie doughnut " +

@@ -1,11 +1,11 @@
-// What animals and things can do: a dog runs, a bird flies, a telephone rings.
+// Defines what animals and things can do: a dog runs, a bird flies, a telephone rings.
 export interface ThingAction {
   also: string;
-  /** The height above the ground. */
+  /** How high above the ground the thing is drawn. */
   lift?: number;
   /** The name of an effect in adjectives.ts. */
   effect?: string;
-  /** A small sign above it. */
+  /** A small sign above the thing. */
   sign?: string;
   /** Special drawings of the action, by the name of the thing. */
   drawn?: Record<string, string>;

@@ -5,7 +5,7 @@ import type { Sprite } from "../sprite.ts";
 import { drawing, visibleBox } from "./drawings.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
 
-/** The sprite of a thing, standing at 0, 0. `size` is the longer side of its visible part. */
+/** Draws a thing as a sprite, standing at 0, 0. `size` is the longer side of its visible part. */
 export function thingSprite(name: string, size: number, flip = false): Sprite {
   if (name.startsWith(PERSON_PREFIX)) return portrait(name.slice(PERSON_PREFIX.length), size);
   if (name.startsWith(PLACE_PREFIX)) return postcard(name.slice(PLACE_PREFIX.length), size);

@@ -1,4 +1,5 @@
 // Drawings of letters, punctuation and parts of a text. The part in question is red or highlighted.
+
 import { area, circle, oval, rect, repeat, stroke, text } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

@@ -1,5 +1,6 @@
-// Three calendar sheets for yesterday, today and tomorrow. Today's has a sun, and an arrow leads from it to the day
-// in question.
+// Draws three calendar sheets for yesterday, today and tomorrow. Today's has a sun, and an arrow leads from it to the
+// day in question.
+
 import { area, circle, rect, repeat, stroke, text } from "../svg.ts";
 import type { Drawings } from "./own-drawings.ts";
 

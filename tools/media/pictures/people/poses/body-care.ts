@@ -1,4 +1,5 @@
 // Poses that show the body and its care.
+
 import type { Pose } from "../poses.ts";
 import { HANGS, MOUTH } from "./shared-poses.ts";
 

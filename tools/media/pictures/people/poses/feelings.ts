@@ -1,4 +1,5 @@
 // Poses for feelings and thoughts.
+
 import type { Pose } from "../poses.ts";
 import { CHEST, HANGS } from "./shared-poses.ts";
 

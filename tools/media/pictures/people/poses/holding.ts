@@ -1,4 +1,5 @@
 // Poses in which people hold or use something.
+
 import type { Pose } from "../poses.ts";
 import { EAR, HANGS, MOUTH, STEP } from "./shared-poses.ts";
 

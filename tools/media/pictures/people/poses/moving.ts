@@ -1,4 +1,5 @@
 // Poses of people who move.
+
 import type { Pose } from "../poses.ts";
 import { HANGS, STEP } from "./shared-poses.ts";
 

@@ -1,4 +1,5 @@
 // Poses of people who sit, lie or work.
+
 import type { Pose } from "../poses.ts";
 import { AT_TABLE, HANGS, MOUTH, SEAT } from "./shared-poses.ts";
 

@@ -1,4 +1,5 @@
 // Poses that involve another person.
+
 import type { Pose } from "../poses.ts";
 import { CHEST, EAR, HANGS } from "./shared-poses.ts";
 

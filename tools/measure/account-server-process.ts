@@ -1,10 +1,10 @@
+// Runs the account server as a child process of a measurement, with the built app in the folder RELEASE. The
+// process first sends its port. Then it answers each message with the processor time in ms that it has used.
+
 import type { AddressInfo } from "node:net";
 import { accountServer } from "../../server/account-server.ts";
 import { serveRelease } from "../../server/release-server.ts";
 import { settingsFrom } from "../../server/settings.ts";
-
-// Runs the account server as a child process of a measurement, with the built app in the folder RELEASE. It
-// first sends its port, and then answers each message with the processor time that it has used, in ms.
 
 const { server } = accountServer(settingsFrom(process.env));
 if (process.env.RELEASE) await serveRelease(server, process.env.RELEASE);

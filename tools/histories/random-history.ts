@@ -8,7 +8,8 @@ import { SimulatedDevice, type Simulation } from "./simulated-device.ts";
 import { type Person, people, type SimulatedServer } from "./simulated-server.ts";
 
 /**
- * A random number generator that gives the same numbers for the same seed, so that a history can be repeated.
+ * Returns a random number generator. It gives the same numbers for the same seed, so that a history can be
+ * repeated.
  */
 function randomFrom(seed: number): (below: number) => number {
   let state = seed;
@@ -20,7 +21,7 @@ function randomFrom(seed: number): (below: number) => number {
   };
 }
 
-/** Devices number their updates: "name|12". */
+/** Returns the number of a device's update: 12 for "name|12". */
 const updateNumberIn = (turn = "") => numberIn(turn.split("|")[1]);
 
 const places: readonly Place[] = [
@@ -31,25 +32,25 @@ const places: readonly Place[] = [
   { module: "vocab", lesson: 0 },
 ];
 
-/** Browsers may take this long to write the storage of a page to disk. */
+/** The longest time that a browser takes to write the storage of a page to disk. */
 const maxWriteDelayMs = 10_000;
-/** A device may also be restored from its backup, up to a day old, or set up as a copy of another device. */
+/** The greatest age of a backup from which a device is restored. */
 const backupAgeMs = 24 * 60 * 60 * 1000;
 const settingUpMs = 30 * 60 * 1000;
 
 export interface Outcome {
   losses: string[];
   /**
-   * Number of entries that two devices changed without knowing of each other, so that one change was lost by
-   * necessity.
+   * The number of entries that two devices changed without knowing of each other's change. One of both
+   * changes is always lost.
    */
   contested: number;
 }
 
 /**
- * Plays one random history. Two people learn on two or three devices each. Connections break, the server
- * stops or is restored from a backup, apps are closed at any moment, devices crash, are restored or copied,
- * and clocks are wrong. In the end all devices and the server must have what the people did last.
+ * Plays one random history, in which two people learn on two or three devices each. Connections break, the
+ * server stops or is restored from a backup, apps are closed at any moment, devices crash, are restored or
+ * copied, and clocks are wrong. In the end all devices and the server must have what the people did last.
  */
 export async function playHistory(server: SimulatedServer, seed: number, steps: number): Promise<Outcome> {
   const random = randomFrom(seed);
@@ -151,8 +152,8 @@ export async function playHistory(server: SimulatedServer, seed: number, steps: 
 
   server.isUp = true;
   simulation.isUnreliable = false;
-  // Log in three times on each device. After offline use, only the second login sends the places in lessons,
-  // and other devices get them with their third.
+  // Log in three times on each device. After offline use, a device sends the learner's positions in lessons
+  // only at the second login, and other devices receive them at their third.
   for (const device of [...devices, ...devices, ...devices]) {
     device.hasConnection = true;
     device.closeApp();
