@@ -3,7 +3,7 @@ import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
 import { wireSuffix } from "../app/account/password-scrambling.ts";
-import { mostFormerNames } from "../app/account/sequence-numbers.ts";
+import { maxFormerNames } from "../app/account/sequence-numbers.ts";
 import { config } from "../app/config.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { type Account, type Accounts, isEmail, type SequenceNumber } from "./accounts.ts";
@@ -200,7 +200,7 @@ function serveMessages(
 export function sequenceNumberIn(text: string, earlier = ""): SequenceNumber | undefined {
   const [, device, number] = /^(\w{1,20})\|(\d{1,15})$/.exec(text) ?? [];
   if (!device) return undefined;
-  const former = earlier.split(":", mostFormerNames).flatMap((one) => sequenceNumberIn(one) ?? []);
+  const former = earlier.split(":", maxFormerNames).flatMap((one) => sequenceNumberIn(one) ?? []);
   return { device, number: Number(number), former };
 }
 

@@ -1,5 +1,10 @@
 import { isTeacherPlan, serverFields } from "../app/progress/account-fields.ts";
-import { formatEntry, formatPlan, type PlanText, parsePlan } from "../app/progress/teacher-plan.ts";
+import {
+  formatEntry,
+  formatTeacherPlan,
+  type PlanText,
+  parseTeacherPlan,
+} from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
 import type { Account, Accounts } from "./accounts.ts";
@@ -21,7 +26,7 @@ const field = serverFields.teacherPlan;
 /** Maximum length of a plan. It is limited because members load their plan at every login. */
 const longestPlan = 50_000;
 
-const textOf = (plan: PlanText) => (plan.entries.length > 0 ? withSpacedCommas(formatPlan(plan)) : "");
+const textOf = (plan: PlanText) => (plan.entries.length > 0 ? withSpacedCommas(formatTeacherPlan(plan)) : "");
 
 export class GroupPlans {
   constructor(private readonly accounts: Accounts) {}
@@ -41,7 +46,7 @@ export class GroupPlans {
     return this.accounts.membersOf(groupId).map((member) => {
       const text = texts.get(member.id) ?? "";
       if (!isTeacherPlan(text)) return { member, plan: { title: defaultTitle(member.name), entries: [] } };
-      const plan = plans.get(text) ?? parsePlan(text);
+      const plan = plans.get(text) ?? parseTeacherPlan(text);
       plans.set(text, plan);
       return { member, plan };
     });
@@ -128,7 +133,7 @@ export class GroupPlans {
    */
   earlierTitle(member: Account): string {
     const text = this.accounts.earlierPlan(member, language);
-    return isTeacherPlan(text) ? plainText(parsePlan(text).title) : "";
+    return isTeacherPlan(text) ? plainText(parseTeacherPlan(text).title) : "";
   }
 
   /** Swaps each member's plan with the member's previous one. A second call undoes the first. */

@@ -1,5 +1,10 @@
 import { isTeacherPlan } from "../app/progress/account-fields.ts";
-import { formatEntry, type PlanEntry, type PlanText, parsePlan } from "../app/progress/teacher-plan.ts";
+import {
+  formatEntry,
+  type PlanEntry,
+  type PlanText,
+  parseTeacherPlan,
+} from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { findLesson } from "../course/map.ts";
 
@@ -62,7 +67,7 @@ export function applyPlanForm(plan: PlanText, form: URLSearchParams, place: numb
     case "spread":
       return { plan, entry: from, before: { title, entries: entries.toSpliced(from, 1) } };
     case "restore": {
-      const [removed] = parsePlan(`|${form.get("removed")}`).entries;
+      const [removed] = parseTeacherPlan(`|${form.get("removed")}`).entries;
       const again =
         removed && (removed.kind === "lesson" ? removed : parseEntry(removed.kind, formFieldsOf(removed)));
       if (!again || typeof again === "string") return { plan };
@@ -72,7 +77,7 @@ export function applyPlanForm(plan: PlanText, form: URLSearchParams, place: numb
     case "change": {
       // Takes the old entry from the form if another teacher has removed it. The typed text is then added as a new
       // entry.
-      const shown = entry ?? parsePlan(`|${form.get("entry")}`).entries[0];
+      const shown = entry ?? parseTeacherPlan(`|${form.get("entry")}`).entries[0];
       if (!shown || shown.kind === "lesson") return { plan };
       const changed = parseEntry(shown.kind, form);
       if (typeof changed === "string") return changed;

@@ -1,9 +1,14 @@
 import { expect, test } from "vitest";
-import { formatEntry, formatPlan, type PlanText, parsePlan } from "../app/progress/teacher-plan.ts";
+import {
+  formatEntry,
+  formatTeacherPlan,
+  type PlanText,
+  parseTeacherPlan,
+} from "../app/progress/teacher-plan.ts";
 import { applyPlanForm } from "./plan-changes.ts";
 import { withChange } from "./shared-plans.ts";
 
-const plan = (...entries: string[]) => parsePlan(["Our month", ...entries].join("|"));
+const plan = (...entries: string[]) => parseTeacherPlan(["Our month", ...entries].join("|"));
 
 test.each<[form: Record<string, string>, after: string, theirs: string]>([
   [
@@ -33,14 +38,16 @@ test.each<[form: Record<string, string>, after: string, theirs: string]>([
   const result = applyPlanForm(before, new URLSearchParams(form), 5);
   if (typeof result === "string") throw new Error(result);
   const title = form.do === "rename" ? "Our second month with books" : "Our month";
-  expect(formatPlan(result.plan)).toBe(`${title}|${ours}`);
-  expect(formatPlan(withChange(toms, { before, ...result, after: result.plan }))).toBe(`${title}|${theirs}`);
+  expect(formatTeacherPlan(result.plan)).toBe(`${title}|${ours}`);
+  expect(formatTeacherPlan(withChange(toms, { before, ...result, after: result.plan }))).toBe(
+    `${title}|${theirs}`,
+  );
 });
 
 test("a lesson that a plan has twice is moved and taken out one at a time", () => {
   const before = plan("!x1", "!x2", "!x1");
   const after = plan("!x1", "!x2");
-  expect(formatPlan(withChange(plan("%Tom", "!x1", "!x2", "!x1"), { before, after }))).toBe(
+  expect(formatTeacherPlan(withChange(plan("%Tom", "!x1", "!x2", "!x1"), { before, after }))).toBe(
     "Our month|%Tom|!x1|!x2",
   );
 });

@@ -1,6 +1,11 @@
 import { createHash } from "node:crypto";
 import type { FastifyInstance } from "fastify";
-import { formatEntry, formatPlan, type PlanText, parsePlan } from "../app/progress/teacher-plan.ts";
+import {
+  formatEntry,
+  formatTeacherPlan,
+  type PlanText,
+  parseTeacherPlan,
+} from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
 import type { Accounts } from "./accounts.ts";
@@ -20,7 +25,7 @@ const othersChangedMessage =
   "Somebody else changed another member's plan meanwhile. Have a look at who has one.";
 
 const hashOfPlans = (...plans: PlanText[]) =>
-  createHash("sha256").update(plans.map(formatPlan).join("\n")).digest("hex").slice(0, 16);
+  createHash("sha256").update(plans.map(formatTeacherPlan).join("\n")).digest("hex").slice(0, 16);
 
 const selectedMember = (group: readonly MemberPlan[], { query }: Visit) =>
   group.find(({ member }) => String(member.id) === query.get("member"));
@@ -166,7 +171,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
  * changed since.
  */
 function removedEntry({ query }: Visit, plan: PlanText) {
-  const [entry] = parsePlan(`|${query.get("removed") ?? ""}`).entries;
+  const [entry] = parseTeacherPlan(`|${query.get("removed") ?? ""}`).entries;
   if (!entry || query.get("left") !== hashOfPlans(plan)) return undefined;
   return { entry, place: query.get("place") ?? "", isForOne: query.has("alone") };
 }

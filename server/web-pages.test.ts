@@ -5,7 +5,7 @@ import { afterAll, beforeAll, expect, test } from "vitest";
 import { sentPassword } from "../app/account/password-scrambling.ts";
 import { lastLearnerCookie } from "../app/account/session.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
-import { parsePlan } from "../app/progress/teacher-plan.ts";
+import { parseTeacherPlan } from "../app/progress/teacher-plan.ts";
 import { teacherPlanIn } from "../app/screens/home/teacher-plan.ts";
 import { lastLesson } from "../course/map/lesson-numbers.ts";
 import { lessons } from "../course/map.ts";
@@ -148,7 +148,7 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
     return { press, visit, logIn, url: () => url, reload: async () => (shown = (await visit(address)).text) };
   };
   const entries = (one = member!) =>
-    parsePlan(accounts.record(one, "Spanish")[serverFields.teacherPlan]!).entries.map((entry) =>
+    parseTeacherPlan(accounts.record(one, "Spanish")[serverFields.teacherPlan]!).entries.map((entry) =>
       entry.kind === "lesson" ? entry.lesson.key : entry.text,
     );
 

@@ -13,7 +13,7 @@ import { wirePassword } from "./password-scrambling.ts";
 import { takeNewName } from "./sequence-numbers.ts";
 import { endpointAddress, fillEmptyEntries } from "./server-requests.ts";
 import type { Account } from "./session.ts";
-import { beginSend, confirmSend, isConfirmed, markUnconfirmed } from "./sync-state.ts";
+import { beginUpdate, confirmUpdate, isConfirmed, markUnconfirmed } from "./sync-state.ts";
 
 export interface FieldUpdates {
   updateDatabase(fieldToUpdate: SentName, infoToUpdate: string): void;
@@ -82,12 +82,12 @@ export function createFieldUpdates(
   const send = async (update: symbol, fieldToUpdate: string, infoToUpdate: string, attempt = 1) => {
     const field = sharedField(fieldToUpdate);
     if (field && isConfirmed(kept, field, infoToUpdate)) return;
-    const progress = field && beginSend(kept, field, infoToUpdate, { scope, random });
+    const progress = field && beginUpdate(kept, field, infoToUpdate, { scope, random });
     const form = { ...formFor(fieldToUpdate, infoToUpdate), ...progress };
     const reply = await post(fieldToUpdate, infoToUpdate, form);
     const answer = reply.kind === "answered" && reply.status === 200 ? reply.text : null;
     if (answer === "true") {
-      if (progress) confirmSend(kept, field, progress);
+      if (progress) confirmUpdate(kept, field, progress);
       return;
     }
     if (newest.get(fieldToUpdate) !== update) return;

@@ -3,9 +3,9 @@ import { LoginCloseButton } from "../ui/desktop-bar.tsx";
 import { LoadingNotice } from "../ui/loading.tsx";
 import type { LoginFlow } from "./login-flow.ts";
 import { LoginForm } from "./login-form.tsx";
+import { PromptPanels } from "./login-prompt-panels.tsx";
 import { OfflineNotice } from "./offline-notice.tsx";
 import { ResetForms } from "./password-reset-forms.tsx";
-import { PromptPanels } from "./prompt-panels.tsx";
 import "./login-cover.css";
 
 /** Covers the page with the login and its prompts until the learner has finished them. */

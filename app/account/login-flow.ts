@@ -5,10 +5,10 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { learnerWithUpdates } from "./logged-in-learner.ts";
 import { createLogin, type Login } from "./login.ts";
+import { createLoginPrompts, type LoginPrompts } from "./login-prompts.ts";
 import type { NoticeProps } from "./offline-notice.tsx";
 import { wasOffline } from "./offline-state.ts";
-import { createReset, type Reset } from "./password-reset.ts";
-import { createPrompts, type Prompts } from "./prompts.ts";
+import { createPasswordReset, type PasswordReset } from "./password-reset.ts";
 import {
   copyRecord,
   type LoginPlace,
@@ -22,13 +22,13 @@ import {
 type LoginFlowView =
   | { stage: "forms" }
   | { stage: "offline notice"; notice: NoticeProps }
-  | { stage: "prompts"; prompts: Prompts }
+  | { stage: "prompts"; prompts: LoginPrompts }
   | { stage: "nothing" };
 
 export interface LoginFlow {
   readonly view: ReadonlySignal<LoginFlowView>;
   readonly login: Login;
-  readonly reset: Reset;
+  readonly reset: PasswordReset;
   /** Logs in the learner whom the device remembers, or shows the login form. */
   start(): void;
 }
@@ -60,7 +60,7 @@ export function createLoginFlow(
     if (place === "lesson") return finish(learner, 0);
     if (isMerged) return finish(learner, 2000, mergeSendMs);
     const visitor = { name: nameInRecord(record), useCount: useCountInRecord(record) };
-    const prompts = createPrompts(platform, learner, visitor, (homeDelay) => finish(learner, homeDelay));
+    const prompts = createLoginPrompts(platform, learner, visitor, (homeDelay) => finish(learner, homeDelay));
     view.value = { stage: "prompts", prompts };
   };
 
@@ -79,7 +79,7 @@ export function createLoginFlow(
   return {
     view,
     login,
-    reset: createReset(platform),
+    reset: createPasswordReset(platform),
     start() {
       login.logInRemembered();
       view.value = { stage: "forms" };

@@ -17,8 +17,8 @@ export function markOfflineUse({ session }: Session, kept: KeyedTexts): void {
 }
 
 /**
- * Web app only: the session stays offline until the home screen reaches the server again. Until then only downloaded
- * lessons open, and progress is not sent.
+ * Keeps the session of the web app offline until the home screen reaches the server again. Until then only
+ * downloaded lessons open, and progress is not sent. Other kinds of the app have no offline sessions.
  */
 export function beginOfflineSession({ session }: Session): void {
   if (abilities.canDownloadLessons) session.set("offlineSession", "true");

@@ -1,8 +1,8 @@
 import { Icon } from "../ui/icon.tsx";
 import { AccountForm, InputField } from "./account-form.tsx";
-import type { Reset } from "./password-reset.ts";
+import type { PasswordReset } from "./password-reset.ts";
 
-export function ResetForms({ reset }: { reset: Reset }) {
+export function ResetForms({ reset }: { reset: PasswordReset }) {
   switch (reset.step.value) {
     case "request":
       return <RequestForm reset={reset} />;
@@ -15,7 +15,7 @@ export function ResetForms({ reset }: { reset: Reset }) {
   }
 }
 
-function RequestForm({ reset }: { reset: Reset }) {
+function RequestForm({ reset }: { reset: PasswordReset }) {
   const isSent = reset.isSent.value;
   return (
     <AccountForm
@@ -50,7 +50,7 @@ function RequestForm({ reset }: { reset: Reset }) {
   );
 }
 
-function CodeForm({ reset }: { reset: Reset }) {
+function CodeForm({ reset }: { reset: PasswordReset }) {
   return (
     <AccountForm
       id="passwordForm2"
@@ -76,7 +76,7 @@ function CodeForm({ reset }: { reset: Reset }) {
   );
 }
 
-function GoBack({ reset }: { reset: Reset }) {
+function GoBack({ reset }: { reset: PasswordReset }) {
   return (
     <button class="quiet-button hidePasswordBtn" type="button" onClick={() => reset.open(null)}>
       GO BACK

@@ -1,12 +1,12 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
-import { createReset } from "./password-reset.ts";
+import { createPasswordReset } from "./password-reset.ts";
 import { scramblePassword } from "./password-scrambling.ts";
 
 function forgetful() {
   const platform = fakePlatform({ screen: "init" });
-  const reset = createReset(platform);
+  const reset = createPasswordReset(platform);
   const wait = async (ms: number) => {
     platform.clock.advance(ms);
     for (let turn = 0; turn < 5; turn++) await null;

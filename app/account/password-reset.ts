@@ -5,9 +5,9 @@ import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { FormTitle } from "./account-form.tsx";
 import { scramblePassword, wirePassword, withoutBlanks } from "./password-scrambling.ts";
-import { type Endpoint, postToServer, resetOutcome, tooManyTries } from "./server-requests.ts";
+import { type Endpoint, passwordResetOutcome, postToServer, tooManyTries } from "./server-requests.ts";
 
-export interface Reset {
+export interface PasswordReset {
   /** The current step of the reset. Null while the login form is shown. */
   readonly step: ReadonlySignal<"request" | "code" | "done" | null>;
   readonly title: ReadonlySignal<FormTitle>;
@@ -36,14 +36,14 @@ const backToLoginMs = 6000;
 /** Key of the e-mail address for which the last code was requested. */
 const resetEmailKey = "userEmail2";
 
-export function createReset(platform: Platform): Reset {
+export function createPasswordReset(platform: Platform): PasswordReset {
   const { scope, store } = platform;
-  const step = signal<Reset["step"]["value"]>(null);
+  const step = signal<PasswordReset["step"]["value"]>(null);
   const title = signal(defaultTitle);
   const [email, code, password, repeated] = [signal(""), signal(""), signal(""), signal("")];
   const hasRequestedCode = signal(store.get(resetEmailKey) !== null);
 
-  const open = (next: Reset["step"]["value"]) => {
+  const open = (next: PasswordReset["step"]["value"]) => {
     scope.cancel("back to the login");
     title.value = defaultTitle;
     step.value = next;
@@ -64,7 +64,7 @@ export function createReset(platform: Platform): Reset {
     const requestedStep = step.value;
     scope.after("reset the password", submitDelayMs, async () => {
       const answer = await postToServer(platform, endpoint, fields, timeoutMs);
-      const outcome = resetOutcome(answer);
+      const outcome = passwordResetOutcome(answer);
       if (outcome === "not found") onNotFound();
       if (step.value !== requestedStep) return;
       if (outcome === "done") onDone();

@@ -16,7 +16,7 @@ export interface SequenceNumber {
   earlierTurns: string;
 }
 
-export const numberOf = ({ turn }: Pick<SequenceNumber, "turn">) => numberIn(turn.split("|")[1]);
+export const updateNumberOf = ({ turn }: Pick<SequenceNumber, "turn">) => numberIn(turn.split("|")[1]);
 
 /** Key of the last update, followed by the last ones under the device's former names: "c3|40:b2|25". */
 const key = "turnSTORE";
@@ -35,7 +35,7 @@ const longestPauseMs = 15 * 60 * 1000;
  * How many former names are stored. After as many without a confirmed update, the device keeps its current
  * name.
  */
-export const mostFormerNames = 20;
+export const maxFormerNames = 20;
 
 /** The device's name and its last number. The name is missing if the device needs a new one. */
 function previousSequenceNumber(
@@ -52,7 +52,7 @@ function previousSequenceNumber(
   // Whether the device's clock was set back. Updates in flight have higher numbers than the clock then, so
   // the device must keep its name.
   const isAhead = last > now;
-  return isAhead || turns.length > mostFormerNames ? sameName : { last, earlier: turns };
+  return isAhead || turns.length > maxFormerNames ? sameName : { last, earlier: turns };
 }
 
 const widestGap = 100;
@@ -83,5 +83,5 @@ export function nextSequenceNumber(
  * stored with it.
  */
 export function takeNewName(kept: KeyedTexts, send: SequenceNumber, random: () => number): void {
-  kept.set(key, `${newName(random)}|${numberOf(send)}`);
+  kept.set(key, `${newName(random)}|${updateNumberOf(send)}`);
 }

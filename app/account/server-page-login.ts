@@ -2,8 +2,8 @@
 // logged in there automatically.
 
 import { browserCookies } from "../platform/cookies.ts";
-import { protectedCredentials } from "../platform/encrypted-credentials.ts";
-import { takeOverSession } from "../platform/session-sharing.ts";
+import { encryptedCredentials } from "../platform/encrypted-credentials.ts";
+import { copySessionFromOtherWindow } from "../platform/session-sharing.ts";
 import { browserStore } from "../platform/text-store.ts";
 import { emailKey } from "./email-key.ts";
 import { wirePassword } from "./password-scrambling.ts";
@@ -20,7 +20,7 @@ const store = browserStore(() => localStorage);
 
 async function accountInBrowser(): Promise<Account | null> {
   if (session.get("LOGGEDIN") === null && store.get("STAYLOGGEDIN") === null) return null;
-  const credentials = protectedCredentials(session, store);
+  const credentials = encryptedCredentials(session, store);
   const stores = { session, store, credentials, cookies: browserCookies };
   await credentials.load();
   const account = accountInSession(stores) ?? (staysLoggedIn(stores) ? rememberedAccount(stores) : null);
@@ -44,7 +44,7 @@ function logIn({ userEmail, scrambledPassword }: Account): void {
 
 let account = await accountInBrowser();
 if (!account) {
-  await takeOverSession();
+  await copySessionFromOtherWindow();
   account = await accountInBrowser();
 }
 if (account) logIn(account);

@@ -70,7 +70,7 @@ function isPage(text: string): boolean {
 }
 
 /** Reads the answer to a password reset. It begins with a number, and 0 means "not found". */
-export function resetOutcome(answer: Answer): "done" | "not found" | Exclude<Answer["kind"], "text"> {
+export function passwordResetOutcome(answer: Answer): "done" | "not found" | Exclude<Answer["kind"], "text"> {
   if (answer.kind !== "text") return answer.kind;
   if (isPage(answer.text)) return "silence";
   return Number(answer.text.split(",")[0]) === 0 ? "not found" : "done";

@@ -10,11 +10,11 @@ import { numberIn } from "../progress/stored-list.ts";
 import {
   lastSequenceNumbers,
   nextSequenceNumber,
-  numberOf,
   type SequenceNumber,
+  updateNumberOf,
 } from "./sequence-numbers.ts";
 
-export interface Send extends SequenceNumber {
+export interface SentUpdate extends SequenceNumber {
   infoInCommon: string;
   /** The name of the server's database at the last login. */
   database: string;
@@ -78,28 +78,28 @@ export function storeServerValue(kept: KeyedTexts, field: SharedField, onServer:
   return hasUnconfirmed(common);
 }
 
-export function beginSend(
+export function beginUpdate(
   kept: KeyedTexts,
   field: SharedField,
   value: string,
   device: Pick<Platform, "scope" | "random">,
-): Send {
+): SentUpdate {
   const isConfirmed = () => !sharedFields.some((field) => hasUnconfirmed(mergeBase(kept, field) ?? ""));
   const send = nextSequenceNumber(kept, device, isConfirmed);
   const infoInCommon = field.onlyRises
     ? ""
-    : markSent(field.mergeLists, value, knownBase(kept, field), numberOf(send));
+    : markSent(field.mergeLists, value, knownBase(kept, field), updateNumberOf(send));
   storeBase(kept, field, infoInCommon);
-  kept.set(unconfirmedKey(field), String(numberOf(send)));
+  kept.set(unconfirmedKey(field), String(updateNumberOf(send)));
   return { infoInCommon, ...send, database: kept.get(databaseNameKey) ?? "" };
 }
 
-export function confirmSend(kept: KeyedTexts, field: SharedField, send: Send): void {
-  const isLast = numberIn(kept.get(unconfirmedKey(field)) ?? "") <= numberOf(send);
+export function confirmUpdate(kept: KeyedTexts, field: SharedField, send: SentUpdate): void {
+  const isLast = numberIn(kept.get(unconfirmedKey(field)) ?? "") <= updateNumberOf(send);
   if (isLast) kept.remove(unconfirmedKey(field));
   const common = mergeBase(kept, field);
   if (common !== null && common !== unknownBase && !field.onlyRises)
-    storeBase(kept, field, markConfirmed(field.mergeLists, common, numberOf(send)));
+    storeBase(kept, field, markConfirmed(field.mergeLists, common, updateNumberOf(send)));
 }
 
 /** Key of the number of a field's last update. It is stored until the server confirms the update. */

@@ -3,7 +3,7 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import { sharedField } from "../progress/account-fields.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { choosePlan, currentPlanChoice } from "../progress/plan-choice.ts";
-import { beginSend, storeServerValue } from "./sync-state.ts";
+import { beginUpdate, storeServerValue } from "./sync-state.ts";
 import { copyRecord, type LoginPlace, mergeRecord, splitUserRecord, type UserRecord } from "./user-record.ts";
 
 const zeros = (count: number) => Array(count).fill("0").join(":");
@@ -279,7 +279,7 @@ test("a change that was never confirmed stays on a device without room to note w
     ...kept,
     set: (key: string, value: string) => !key.startsWith("common") && kept.set(key, value),
   };
-  beginSend(full, stars, stars.onDevice(learner)!, fakePlatform());
+  beginUpdate(full, stars, stars.onDevice(learner)!, fakePlatform());
   copyRecord(learner, recordWith({ 5: `1:${zeros(135)}` }), "home");
   expect(kept.get("starSTOREvocab")).toBe(`1:4:${zeros(134)}`);
 });

@@ -1,4 +1,4 @@
-// Adds to every page what computers have around a screen, such as tooltips. Only builds for computers load
+// Adds to every page what computers have around a screen, such as tooltips. Builds for phones come without
 // this script.
 
 import { buildKindHooks } from "../account/build-kind-hooks.ts";

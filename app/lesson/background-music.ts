@@ -1,4 +1,4 @@
-import { commonSound } from "../platform/common-sounds.ts";
+import { commonSoundAddress } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 
 const lessonTunes = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 14, 17, 18, 19, 21, 22, 23, 24];
@@ -21,7 +21,7 @@ export class BackgroundMusic {
     this.playing = tune;
     music.stop();
     if (!isOn) return;
-    music.load(commonSound(this.tunes[tune]));
+    music.load(commonSoundAddress(this.tunes[tune]));
     music.volume = this.volume;
     music.play();
   }

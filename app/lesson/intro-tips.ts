@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { tipRecordingHashes } from "../../course/tip-recording-hashes.ts";
-import { commonSound, playEffect } from "../platform/common-sounds.ts";
+import { commonSoundAddress, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { readStored } from "../progress/stored-list.ts";
@@ -49,7 +49,7 @@ export class IntroTips {
     this.slide.value = slide ?? 0;
     this.firstWord.value = null;
     if (slide === null) return false;
-    playback.playSound(commonSound(`tips${slide}`) + (tipRecordingHashes[slide] ?? ""), (wasHeard) => {
+    playback.playSound(commonSoundAddress(`tips${slide}`) + (tipRecordingHashes[slide] ?? ""), (wasHeard) => {
       this.heard.value += 1;
       // Starts the exercise with the first word after the first tip. If the tip's recording couldn't be played, the tip
       // stays on the screen, so that the learner can read it.

@@ -11,7 +11,7 @@ import {
   recordTaken,
 } from "../progress/learning-path-position.ts";
 import {
-  legacyPath,
+  formerRecommendedPath,
   recommendedPath,
   recommendedVerbPath,
   teachersPath,
@@ -78,7 +78,7 @@ export function currentPath({ platform, learner }: Session) {
   const candidates = [
     // Tries the teacher's plan first. If the plan has only notes and no lessons, the recommended path is used.
     ...(menu === "guidedSection" ? [teachersPath] : []),
-    ...(isLegacy ? [legacyPath] : []),
+    ...(isLegacy ? [formerRecommendedPath] : []),
     ...(menu === "verbSection" ? [recommendedVerbPath] : []),
     recommendedPath,
   ];

@@ -1,5 +1,5 @@
 import { computed, signal } from "@preact/signals";
-import { commonSound, playEffect } from "../platform/common-sounds.ts";
+import { commonSoundAddress, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { type NextStep, nextStepAfter } from "../progress/next-step.ts";
@@ -184,7 +184,7 @@ export class LessonPageState implements LessonPage {
   private endLesson(): void {
     this.markTaken();
     this.view.value = "end";
-    this.playback.playSound(commonSound("endSound"));
+    this.playback.playSound(commonSoundAddress("endSound"));
   }
 
   togglePause = (): void => {

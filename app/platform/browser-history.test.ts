@@ -1,5 +1,5 @@
 import { expect, test, vi } from "vitest";
-import { BrowserHistory, type OpeningWay, openingOf } from "./browser-history.ts";
+import { BrowserHistory, type OpeningWay, wayToOpen } from "./browser-history.ts";
 import { memoryStore } from "./text-store.ts";
 
 const add: OpeningWay = { way: "add" };
@@ -38,7 +38,7 @@ test.each<[what: string, opened: string, from: string, below: string[], OpeningW
   ["flash cards that were left last", "flash/index?extra=true", "home", [], add],
   ["the start screen after a long absence", "index", "block/2/index", ["home", "home"], replace(0)],
 ])("opens %s where the way back needs it", (_, opened, from, below, opening) => {
-  expect(openingOf(opened, from, below)).toEqual(opening);
+  expect(wayToOpen(opened, from, below)).toEqual(opening);
 });
 
 test("a page that the browser keeps for its forward key opens nothing more", async () => {

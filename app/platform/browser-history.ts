@@ -23,7 +23,7 @@ const firstEntry: HistoryState = { below: [], stepsInside: 0 };
 export type OpeningWay = { way: "add" } | { way: "go back" | "replace"; at: number };
 
 /** Decides how a page opens, so that the entry before it is the screen that its back button leads to. */
-export function openingOf(address: string, here: string, below: readonly string[]): OpeningWay {
+export function wayToOpen(address: string, here: string, below: readonly string[]): OpeningWay {
   const opener = parentScreenOf(address);
   const last = below.findLastIndex((page) => isSamePage(page, address));
   // Goes back to an existing entry only if the page needs no new parameters. Otherwise the page has to load
@@ -108,7 +108,7 @@ export class BrowserHistory {
     const { here } = this;
     const { below, stepsInside } = this.state;
     const earlierPages = below.slice(0, below.length - stepsInside);
-    const opening = openingOf(address, here, earlierPages);
+    const opening = wayToOpen(address, here, earlierPages);
     if (opening.way === "add") {
       this.handOver({ to: address, below: [...below, here] });
       this.view.location.assign(`/${address}`);

@@ -1,11 +1,11 @@
 import type { Platform } from "./platform.ts";
 
 /** Returns the address of a sound that all lessons share, by its name. */
-export function commonSound(name: string): string {
+export function commonSoundAddress(name: string): string {
   return `/common/${name}.mp3`;
 }
 
 export function playEffect({ sound }: Pick<Platform, "sound">, name: string): void {
-  sound.effects.load(commonSound(name));
+  sound.effects.load(commonSoundAddress(name));
   sound.effects.play();
 }

@@ -17,7 +17,7 @@ const sessionStorageKey = "credentials";
 const loginTermKey = "credentialTerm";
 const devicePrefix = "device/";
 
-export function protectedCredentials(session: TextStore, store: TextStore): CredentialStore {
+export function encryptedCredentials(session: TextStore, store: TextStore): CredentialStore {
   const values = { session: new Map<string, string>(), device: new Map<string, string>() };
   let opening: Promise<EncryptedStore> | undefined;
   let changes: Promise<unknown> = Promise.resolve();

@@ -2,7 +2,7 @@ import { config } from "../config.ts";
 import { browserCookies, type Cookies } from "./cookies.ts";
 import type { CredentialStore } from "./credential-store.ts";
 import { browserDevice, type Device, keepPhoneUpright } from "./device-services.ts";
-import { protectedCredentials } from "./encrypted-credentials.ts";
+import { encryptedCredentials } from "./encrypted-credentials.ts";
 import { retryPictures } from "./file-loader.ts";
 import { browserLifeCycle, type LifeCycle } from "./life-cycle.ts";
 import type { Microphone } from "./microphone.ts";
@@ -60,7 +60,7 @@ export function browserPlatform(): Platform {
     device: browserDevice(),
     store,
     session,
-    credentials: protectedCredentials(session, store),
+    credentials: encryptedCredentials(session, store),
     cookies: browserCookies,
     requests: browserRequests,
     sound: browserSound(),

@@ -19,7 +19,7 @@ export function shareSession(): void {
 }
 
 /** Copies the session of another window. Does nothing if no window answers. */
-export async function takeOverSession(): Promise<void> {
+export async function copySessionFromOtherWindow(): Promise<void> {
   const channel = new BroadcastChannel(channelName);
   const session = await new Promise<Session>((resolve) => {
     setTimeout(() => resolve({}), timeoutMs);

@@ -8,7 +8,7 @@ export const recommendedVerbPath = storedPath("recommendVerb2020");
 /** The lessons of a teacher's plan that replaces the recommended path. */
 export const teachersPath = storedPath("teacherPath");
 /** An older recommended path that some devices still have. */
-export const legacyPath = storedPath("recommendPath2018");
+export const formerRecommendedPath = storedPath("recommendPath2018");
 
 function storedPath(key: string): StoredList<readonly string[]> {
   return {

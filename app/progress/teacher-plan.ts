@@ -16,7 +16,7 @@ export interface PlanText {
 const signs = { section: "", note: "%", link: "@" } as const;
 
 /** Parses a plan. Lessons that don't exist in the course are left out. */
-export function parsePlan(text: string): PlanText {
+export function parseTeacherPlan(text: string): PlanText {
   const [title = "", ...entries] = text.split("|");
   return { title, entries: entries.flatMap(parseEntry) };
 }
@@ -33,7 +33,7 @@ function parseEntry(entry: string): PlanEntry[] {
   return [{ kind: "section", text: entry }];
 }
 
-export function formatPlan({ title, entries }: PlanText): string {
+export function formatTeacherPlan({ title, entries }: PlanText): string {
   return [title, ...entries.map(formatEntry)].join("|");
 }
 

@@ -6,10 +6,10 @@ import { Icon } from "../ui/icon.tsx";
 import { showOverlay } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { confirmRemoval, DownloadButton } from "./download-button.tsx";
+import { showDownloadFailedNotice } from "./download-notices.tsx";
 import { Downloads } from "./downloads.ts";
 import { InstallOffer } from "./install-offer.tsx";
 import { downloadableLessons } from "./lesson-dependencies.ts";
-import { showDownloadFailedNotice } from "./notices.tsx";
 
 /** Adds to the home screen what only the web app has: buttons to install the app and to download lessons. */
 export class HomeFeatures {

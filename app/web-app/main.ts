@@ -4,8 +4,8 @@
 import { buildKindHooks } from "../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../account/offline-state.ts";
 import { config } from "../config.ts";
+import { showPageNeedsConnectionNotice } from "./download-notices.tsx";
 import { showFirstDownload } from "./first-download.tsx";
-import { showPageNeedsConnectionNotice } from "./notices.tsx";
 import { showPhonePage } from "./phone-page.tsx";
 
 buildKindHooks.showsScreen = () => {

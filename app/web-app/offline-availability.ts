@@ -2,8 +2,8 @@ import { reconnect } from "../account/reconnection.ts";
 import { browserLessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
+import { showNotDownloadedNotice } from "./download-notices.tsx";
 import { lessonsNeededFor } from "./lesson-dependencies.ts";
-import { showNotDownloadedNotice } from "./notices.tsx";
 
 /**
  * Whether a page can be opened in a session that started offline: its lessons are downloaded, or the

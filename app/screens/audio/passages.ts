@@ -1,5 +1,5 @@
 import type { AudioCourseContent } from "../../../course/records.ts";
-import { commonSound } from "../../platform/common-sounds.ts";
+import { commonSoundAddress } from "../../platform/common-sounds.ts";
 import { lineRecordings } from "./line-recordings.ts";
 import type { AudioOptions } from "./options.ts";
 
@@ -26,6 +26,6 @@ export function passagesOf(
   return [
     [{ path: titleRecording, pauseMs: afterTitleMs }],
     ...lines.map((line) => steps.map(({ recording, pauseMs }) => ({ path: line[recording], pauseMs }))),
-    [{ path: commonSound("endSound"), pauseMs: 0 }],
+    [{ path: commonSoundAddress("endSound"), pauseMs: 0 }],
   ];
 }

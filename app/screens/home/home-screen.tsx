@@ -80,8 +80,8 @@ function CurrentPanel({ home }: { home: Home }) {
  * administrators use it.
  */
 function Members({ home }: { home: Home }) {
-  const [loaded, setLoaded] = useState<typeof import("../../account/members-panel.tsx") | null>(null);
-  useEffect(() => void import("../../account/members-panel.tsx").then(setLoaded), []);
+  const [loaded, setLoaded] = useState<typeof import("../../account/group-members-panel.tsx") | null>(null);
+  useEffect(() => void import("../../account/group-members-panel.tsx").then(setLoaded), []);
   if (!loaded) return <LoadingNotice />;
   const { platform, learner } = home;
   return (

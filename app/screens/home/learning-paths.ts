@@ -6,7 +6,7 @@ import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { importPassedLessons, storePlanLessons } from "../../progress/learning-path-migration.ts";
 import {
-  legacyPath,
+  formerRecommendedPath,
   recommendedPath,
   recommendedVerbPath,
   teachersPath,
@@ -84,7 +84,10 @@ export class Paths {
     const path = lessonsOfPath(courseMap.learningPath);
     const isNew = (lesson: string) => lesson.startsWith("convo") && !known.includes(lesson);
     if (known.length > 0 && path.some(isNew)) this.notice.value = "new lessons";
-    else if (this.store.get(pathChangedKey) === null && this.learner.kept.get(legacyPath.key) !== null) {
+    else if (
+      this.store.get(pathChangedKey) === null &&
+      this.learner.kept.get(formerRecommendedPath.key) !== null
+    ) {
       this.notice.value = "path changed";
     }
     changeStored(this.learner, recommendedPath, () => path);

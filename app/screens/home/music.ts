@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import { commonSound, playEffect } from "../../platform/common-sounds.ts";
+import { commonSoundAddress, playEffect } from "../../platform/common-sounds.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { readOptions, switchMusic } from "../../progress/presentation-options.ts";
@@ -29,7 +29,7 @@ export class HomeMusic {
     this.learner.kept.set("musicSTOREprogram", isOn ? "ON" : "OFF");
     music.stop();
     if (!isOn) return;
-    music.load(commonSound("programMusic"));
+    music.load(commonSoundAddress("programMusic"));
     music.volume = relativeVolume * speech.volume;
     music.play();
   }

@@ -1,5 +1,5 @@
 import { captionInPath, type MenuItem, standaloneCaption } from "../../../course/map/menus.ts";
-import { parsePlan } from "../../progress/teacher-plan.ts";
+import { parseTeacherPlan } from "../../progress/teacher-plan.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
 /** A teacher's plan, divided into the parts that the menu of the learning path shows. */
@@ -19,7 +19,7 @@ export type PlanPart =
 
 export function teacherPlanIn(text: string | null): TeacherPlan | null {
   if (!text) return null;
-  const { title, entries } = parsePlan(text);
+  const { title, entries } = parseTeacherPlan(text);
   const parts: PlanPart[] = [];
   let section: MenuItem[] | null = null;
   const beginSection = (title: string) => {

@@ -2,7 +2,7 @@ import type { ComponentChildren } from "preact";
 import { Icon } from "../ui/icon.tsx";
 import { showAsPopover, showOverlay } from "../ui/overlay.tsx";
 import { tapOrClick } from "../ui/tap-or-click.ts";
-import "./notices.css";
+import "./download-notices.css";
 
 const shownMs = 8000;
 const downloadArrow = "\u2913";

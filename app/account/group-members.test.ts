@@ -2,8 +2,8 @@ import { expect, test } from "vitest";
 import { lastLesson } from "../../course/map/lesson-numbers.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
+import { createGroupMembers, parseMembers } from "./group-members.ts";
 import { parseMemberScores } from "./member-scores.ts";
-import { createMembers, parseMembers } from "./members.ts";
 import { beginSession } from "./session.ts";
 
 const group = "Evening class,Vera:Okan:June:Ana,v@x:o@x:j@x:a@x,yes:no:no:no,2:10:1:2";
@@ -12,7 +12,7 @@ const scoresOf = (first: string) => `${first}|0|0|0${":0".repeat(300)},0,0,0`;
 function administration() {
   const platform = fakePlatform();
   beginSession(platform, { userEmail: "vera@example.org", scrambledPassword: "secret" });
-  const members = createMembers(platform, fakeLearner(platform.store));
+  const members = createGroupMembers(platform, fakeLearner(platform.store));
   const settled = async () => {
     for (let turn = 0; turn < 6; turn++) await null;
   };

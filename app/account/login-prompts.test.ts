@@ -2,8 +2,8 @@ import { expect, test } from "vitest";
 import { config } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { promptFor, takeRecallPrompt } from "./prompt-rules.ts";
-import { createPrompts } from "./prompts.ts";
+import { promptFor, takeRecallPrompt } from "./login-prompt-rules.ts";
+import { createLoginPrompts } from "./login-prompts.ts";
 
 test.each<[useCount: number, name: string, wasWarned: boolean, prompt: string]>([
   [1, "Ana", false, "none"],
@@ -30,7 +30,9 @@ function greet(useCount: number, saved?: string) {
     updateGroup: () => {},
     updateLater: (_: number, field: string, value: string) => learner.updateDatabase(field, value),
   };
-  const prompts = createPrompts(platform, full, { name: "Ana Lorca", useCount }, (delay) => done.push(delay));
+  const prompts = createLoginPrompts(platform, full, { name: "Ana Lorca", useCount }, (delay) =>
+    done.push(delay),
+  );
   const wait = async (ms: number) => {
     for (let turn = 0; turn < 5; turn++) await null;
     platform.clock.advance(ms);

@@ -33,7 +33,7 @@ export function parseMembers(reply: string): Member[] {
     .map(({ member }) => member);
 }
 
-export interface Members {
+export interface GroupMembers {
   /** The members of the group. Null until they are loaded. */
   readonly list: ReadonlySignal<readonly Member[] | null>;
   /** The member whose scores are shown. Null while the list of members is shown. */
@@ -54,7 +54,7 @@ export interface Members {
 const timeoutMs = 8000;
 const connectingText = "Trying to connect...";
 
-export function createMembers(platform: Platform, learner: Learner): Members {
+export function createGroupMembers(platform: Platform, learner: Learner): GroupMembers {
   const list = signal<readonly Member[] | null>(null);
   const chosen = signal<Member | null>(null);
   const scores = signal<readonly ScoreSection[] | null>(null);

@@ -19,14 +19,14 @@ import {
   type Rating,
   ratings,
   takeRecallPrompt,
-} from "./prompt-rules.ts";
+} from "./login-prompt-rules.ts";
 import { connectionFailure, postToServer, tooManyTries } from "./server-requests.ts";
 
 const thanks = "Thank you so much for your message! We will get back to you in no time.";
 const talkLater =
   "Okay, we'll talk later! Know that you can always contact us on our website. We love to hear from our users.";
 
-export interface Prompts {
+export interface LoginPrompts {
   readonly current: ReadonlySignal<Prompt | null>;
   readonly blankAndFirstName: string;
   /** Whether the learner follows a teacher's plan instead of the recommended path. */
@@ -54,12 +54,12 @@ interface Visitor {
  * Creates the prompts of a login. `onDone` is called when all are closed, with the delay before the home
  * screen opens.
  */
-export function createPrompts(
+export function createLoginPrompts(
   platform: Platform,
   learner: Learner & FieldUpdates,
   { name, useCount }: Visitor,
   onDone: (homeDelay: number) => void,
-): Prompts {
+): LoginPrompts {
   const { scope } = platform;
   const saved = savedAddress(learner);
   const isOffline = platform.session.get("OFFLINEWARNING") !== null;

@@ -6,13 +6,13 @@ import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { TapOrClick } from "../ui/tap-or-click.ts";
 import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
+import { type Rating, ratings } from "./login-prompt-rules.ts";
+import type { LoginPrompts } from "./login-prompts.ts";
 import { tipFor } from "./login-tips.ts";
-import { type Rating, ratings } from "./prompt-rules.ts";
-import type { Prompts } from "./prompts.ts";
 import { longestMessage } from "./server-requests.ts";
-import "./prompt-panels.css";
+import "./login-prompt-panels.css";
 
-export function PromptPanels({ prompts }: { prompts: Prompts }) {
+export function PromptPanels({ prompts }: { prompts: LoginPrompts }) {
   const prompt = prompts.current.value;
   switch (prompt?.kind) {
     case "tip":
@@ -145,7 +145,7 @@ function withHeading(text: string): [heading: string, rest: string] {
   return [text.slice(0, end), text.slice(end).trim()];
 }
 
-function MessageForm({ greeting, prompts }: { greeting: string; prompts: Prompts }) {
+function MessageForm({ greeting, prompts }: { greeting: string; prompts: LoginPrompts }) {
   const [message, setMessage] = useState("");
   const [heading, rest] = withHeading(greeting);
   const submit = (event: SubmitEvent) => {
@@ -186,7 +186,7 @@ function MessageForm({ greeting, prompts }: { greeting: string; prompts: Prompts
 }
 
 /** A tip that fills the screen. It is a button, so a tap anywhere, Enter and the space bar close it. */
-function TipPicture({ useCount, prompts }: { useCount: number; prompts: Prompts }) {
+function TipPicture({ useCount, prompts }: { useCount: number; prompts: LoginPrompts }) {
   const tip = tipFor(useCount, prompts.followsTeacher);
   const picture = useRef<HTMLButtonElement>(null);
   useEffect(() => picture.current?.focus(), []);

@@ -5,10 +5,10 @@ import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
+import { createGroupMembers, type GroupMembers, type Member } from "./group-members.ts";
 import type { ScoreSection } from "./member-scores.ts";
-import { createMembers, type Member, type Members } from "./members.ts";
 import { connectionFailure } from "./server-requests.ts";
-import "./members-panel.css";
+import "./group-members-panel.css";
 
 interface MembersPanelProps {
   platform: Platform;
@@ -17,7 +17,7 @@ interface MembersPanelProps {
 }
 
 export function MembersPanel({ platform, learner, onClose }: MembersPanelProps) {
-  const [members] = useState(() => createMembers(platform, learner));
+  const [members] = useState(() => createGroupMembers(platform, learner));
   useEffect(members.loadList, []);
   const member = members.chosen.value;
   return (
@@ -48,7 +48,7 @@ export function MembersPanel({ platform, learner, onClose }: MembersPanelProps) 
   );
 }
 
-function MemberList({ members }: { members: Members }) {
+function MemberList({ members }: { members: GroupMembers }) {
   const list = members.list.value;
   if (!list) return null;
   return (
@@ -65,7 +65,15 @@ function MemberList({ members }: { members: Members }) {
 
 const badgeColors = ["#c0392b", "#d35400", "#f39c12", "#27ae60", "#16a085", "#3498db", "#9b59b6"];
 
-function MemberCard({ member, position, members }: { member: Member; position: number; members: Members }) {
+function MemberCard({
+  member,
+  position,
+  members,
+}: {
+  member: Member;
+  position: number;
+  members: GroupMembers;
+}) {
   const color = badgeColors[(position - 1) % badgeColors.length];
   return (
     <li id={`allUser${position}`} class="allUsers">
@@ -103,7 +111,7 @@ function AdminQuestion({ member, onAnswer }: { member: Member; onAnswer(isYes: b
   );
 }
 
-function MemberScores({ members }: { members: Members }) {
+function MemberScores({ members }: { members: GroupMembers }) {
   return (
     <>
       <button id="usersBack" class="quiet-button" type="button" onClick={members.goBack}>
