@@ -71,8 +71,8 @@ export function nextSequenceNumber(
   const now = scope.clock.now();
   const { name = newName(random), last, earlier } = previousSequenceNumber(kept, now, isConfirmed);
   const number = Math.max(last, now) + 1 + Math.floor(random() * widestGap);
-  // If the device has no room to store the number, the next update would repeat it. So this update gets a new
-  // name.
+  // Gives this update a new device name if the device has no room to store its number, because the next
+  // update would repeat the number.
   const isKept = kept.set(key, [`${name}|${number}`, ...earlier].join(":"));
   return { turn: `${isKept ? name : newName(random)}|${number}`, earlierTurns: earlier.join(":") };
 }

@@ -112,7 +112,8 @@ const spellingKey = (userEmail: string) => `${storeInfoOf(emailKey(userEmail))}s
 export function emailOnDevice({ store }: Stores, typed: string): string {
   const isKept = (userEmail: string) => store.get(`${storeInfoOf(userEmail)}activationSTORE`) !== null;
   if (isKept(typed)) return typed;
-  // Earlier versions didn't store the spelling, and mostly used small letters.
+  // Takes small letters if no spelling is stored: earlier versions stored none, and mostly used small
+  // letters.
   return store.get(spellingKey(typed)) ?? (isKept(emailKey(typed)) ? emailKey(typed) : typed);
 }
 

@@ -23,8 +23,8 @@ export interface SentUpdate extends SequenceNumber {
 const baseKey = ({ name }: SharedField) => `commonSTORE${name}`;
 
 function storeBase(kept: KeyedTexts, field: SharedField, text: string): void {
-  // Deletes the old merge base if the device has no room for the new one. Compared with the old one, changes
-  // from other devices would look like changes made here.
+  // Deletes the old value if the device has no room for the new one. Compared with the old one, changes from
+  // other devices would look like changes made here.
   if (!kept.set(baseKey(field), text)) kept.remove(baseKey(field));
 }
 
@@ -36,7 +36,10 @@ export function mergeBase(kept: KeyedTexts, field: SharedField): string | null {
   return kept.get(baseKey(field));
 }
 
-/** Marks a merge base as unknown after the server was restored from a backup, which may be older than it. */
+/**
+ * Stored in place of the last common value after the server was restored from a backup, which may be older
+ * than that value.
+ */
 const unknownBase = "?";
 
 const databaseNameKey = "databaseSTORE";
@@ -47,7 +50,7 @@ const databaseNameKey = "databaseSTORE";
  */
 export function storeDatabaseName(kept: KeyedTexts, name: string | undefined): void {
   const before = kept.get(databaseNameKey);
-  // Older servers send no name of their database.
+  // Keeps the stored name if the server sends the same or none, as older servers do.
   if (!numberIn(name) || name === before) return;
   if (before)
     for (const field of sharedFields)

@@ -76,8 +76,8 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
     if (storeField(learner, record, field, complete) === "lacking")
       learner.updateDatabase(field.name, complete);
   }
-  // On a lesson page the device keeps its own resume positions. They also become the merge base (the last
-  // value that both sides had), so that only later changes are sent.
+  // On a lesson page the device keeps its own resume positions. They are also stored as the last value that
+  // both sides had, so that only later changes are sent.
   if (place === "lesson" && mergeBase(learner.kept, resumeField) === null) {
     storeServerValue(learner.kept, resumeField, resumeField.onDevice(learner)!);
   }
@@ -98,16 +98,14 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
 function mergedValue(record: UserRecord, field: SharedField, learner: NewlyLoggedIn): string {
   const onServer = record[field.position] ?? "";
   const onDevice = field.onDevice(learner);
-  // Whether the device has unsent changes. A full device may have lost its merge base, but not these changes.
+  // Whether the device has unsent changes to the field. These count even if a full device had no room for the
+  // last value that both sides had.
   const isUnsent = unconfirmedFields(learner.kept).includes(field) || wasUnsent(learner.kept, field);
   const isNew = mergeBase(learner.kept, field) === null && !isUnsent;
   return isNew || onDevice === null ? onServer : mergeWithServer(learner.kept, field, onDevice, onServer);
 }
 
-/**
- * Key of the names of unsent fields, which the first version of the app stored instead of a merge base:
- * "vocabStars|9x:cards|a1".
- */
+/** Key of the names of unsent fields, which the first version of the app stored: "vocabStars|9x:cards|a1". */
 const unsentKey = "unsentSTORE";
 
 function wasUnsent(kept: KeyedTexts, { name }: SharedField): boolean {

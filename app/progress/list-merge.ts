@@ -33,14 +33,20 @@ export function mergeChanges(mergeLists: MergeLists, ours: string, theirs: strin
   });
 }
 
-/** Returns the merge base while a list is being sent: each changed entry gets the number of the update. */
+/**
+ * Returns the merge base (the last list that both sides had) with our changes marked as sent: each changed
+ * entry gets the number of the update.
+ */
 export function markSent(mergeLists: MergeLists, list: string, base: string, turn: number): string {
   return mergeLists(list, base, base, (entry, _, known) =>
     entry === parseBaseEntry(known).value ? known : `${entry}~${turn}`,
   );
 }
 
-/** Returns the merge base after the server has confirmed an update, which also confirms all earlier ones. */
+/**
+ * Returns the merge base (the last list that both sides had) with all updates up to number `confirmed` marked
+ * as confirmed.
+ */
 export function markConfirmed(mergeLists: MergeLists, base: string, confirmed: number): string {
   return mergeLists(base, base, base, (_, __, known) => {
     const { value, turn } = parseBaseEntry(known);
@@ -49,8 +55,8 @@ export function markConfirmed(mergeLists: MergeLists, base: string, confirmed: n
 }
 
 /**
- * Returns the merge base after the device has taken over the server's list. Unconfirmed entries stay, because
- * their updates may still arrive.
+ * Returns the merge base (the last list that both sides had) after the device has taken over the server's
+ * list. Unconfirmed entries stay, because their updates may still arrive.
  */
 export function baseFromServer(mergeLists: MergeLists, onServer: string, base: string): string {
   return mergeLists(base, onServer, base, (_, entry, known) =>

@@ -4,7 +4,7 @@
 import { findLesson, type Lesson } from "../../course/map.ts";
 import { moduleOfLetter, modules } from "../../course/modules.ts";
 
-/** An entry of the plan. Texts may contain course markup. A link has its address in bold. */
+/** An entry of a teacher's plan. Texts may contain course markup. A link has its address in bold. */
 export type PlanEntry =
   { kind: "lesson"; lesson: Lesson } | { kind: "section" | "note" | "link"; text: string };
 
