@@ -8,7 +8,7 @@
 import { createHash } from "node:crypto";
 import { readFileSync } from "node:fs";
 import { parseArgs } from "node:util";
-import { cellsOf, letterBoard } from "../app/exercise/letter-board.ts";
+import { boardCells, letterBoard } from "../app/exercise/letter-board.ts";
 import { judgeTypedAnswer } from "../app/exercise/typed-answer.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { type TypedQuestion, typedQuestions } from "./check/typed-questions.ts";
@@ -42,7 +42,7 @@ else
 
 function asShown({ title, question, hidesLength }: TypedQuestion): string {
   const { sentence, english, article = "", answer } = question;
-  const cells = cellsOf(
+  const cells = boardCells(
     letterBoard(answer, () => 0),
     null,
   );

@@ -1,6 +1,6 @@
 import { render } from "preact";
 import type { Platform } from "../platform/platform.ts";
-import { LoadingNotice } from "../ui/loading.tsx";
+import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { endSession } from "./session.ts";
 
 const leaveDelayMs = 100;

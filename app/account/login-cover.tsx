@@ -1,6 +1,6 @@
 import { courseLang, language } from "../../course/config.ts";
 import { LoginCloseButton } from "../ui/desktop-bar.tsx";
-import { LoadingNotice } from "../ui/loading.tsx";
+import { LoadingNotice } from "../ui/loading-notice.tsx";
 import type { LoginFlow } from "./login-flow.ts";
 import { LoginForm } from "./login-form.tsx";
 import { PromptPanels } from "./login-prompt-panels.tsx";

@@ -5,18 +5,18 @@ const accentedLetters = [..."ÀÁÂÃÄÇÈÉÊËÌÍÎÏÑÒÓÔÕÖÙÚÛÜß�
 
 const maxKeys = 6;
 
-export function accentsIn(text: string): string[] {
+export function accentedLettersIn(text: string): string[] {
   return accentedLetters.filter((letter) => text.includes(letter));
 }
 
 /** Up to six accent keys for an answer: its own accented letters, then the usual ones of the language. */
 export function accentKeysFor(answer: string): string[] {
-  const own = accentsIn(answer).map((letter) => letter.toLowerCase());
+  const own = accentedLettersIn(answer).map((letter) => letter.toLowerCase());
   return [...new Set([...own, ...language.accentKeys.exercises])].slice(0, maxKeys).sort();
 }
 
 /** Accent keys that work for all answers of an exercise. Null if the answers need more than six keys. */
 export function sharedAccentKeys(texts: readonly string[]): string[] | null {
   const all = texts.join("");
-  return accentsIn(all).length > maxKeys ? null : accentKeysFor(all);
+  return accentedLettersIn(all).length > maxKeys ? null : accentKeysFor(all);
 }

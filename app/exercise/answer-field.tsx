@@ -51,7 +51,7 @@ export function AnswerField({
 }
 
 /** Inserts a letter at the cursor and returns the field's new text. */
-export function addCharacter(field: HTMLInputElement, letter: string): string {
+export function insertAtCursor(field: HTMLInputElement, letter: string): string {
   field.setRangeText(letter, field.selectionStart!, field.selectionEnd!, "end");
   field.focus({ preventScroll: true });
   return field.value;

@@ -16,7 +16,7 @@ interface ChoiceButtonsProps<Choice> {
   names?: { button: string; text: string; class: string };
 }
 
-export const markIcons = { right: "check", wrong: "close" } as const;
+export const answerMarkIcons = { right: "check", wrong: "close" } as const;
 
 /** Tells screen readers that a choice was wrong. */
 export const WrongChoiceNote = () => (
@@ -57,7 +57,9 @@ export function ChoiceButtons<Choice>({
           >
             {labelOf(choice)}
           </span>
-          {markOf(choice) && <Icon name={markIcons[markOf(choice) as keyof typeof markIcons]} size={22} />}
+          {markOf(choice) && (
+            <Icon name={answerMarkIcons[markOf(choice) as keyof typeof answerMarkIcons]} size={22} />
+          )}
           {markOf(choice) === "wrong" && <WrongChoiceNote />}
         </button>
       ))}

@@ -3,10 +3,10 @@ import { courseLang } from "../../course/config.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import "./letter-board-view.css";
-import { boardForScreenReader, type Cell } from "./letter-board.ts";
+import { type BoardCell, boardForScreenReader } from "./letter-board.ts";
 
 interface BoardProps {
-  cells: Cell[];
+  cells: BoardCell[];
   /** An article shown before the answer. The learner needn't type the article. */
   article?: string;
   kept: KeyedTexts;
@@ -49,8 +49,8 @@ export function LetterBoardView({ cells, article, kept, isOpen }: BoardProps) {
 }
 
 /** Groups the cells by word, because lines may only break between words. */
-function wordsOf(cells: Cell[]): Cell[][] {
-  const words: Cell[][] = [[]];
+function wordsOf(cells: BoardCell[]): BoardCell[][] {
+  const words: BoardCell[][] = [[]];
   for (const cell of cells) {
     if (cell.kind === "gap") words.push([]);
     else words.at(-1)!.push(cell);
@@ -59,7 +59,7 @@ function wordsOf(cells: Cell[]): Cell[][] {
 }
 
 /** One word of the answer. The ids of its letters are numbered through the whole answer. */
-function Word({ cells, letters }: { cells: Cell[]; letters: Cell[] }) {
+function Word({ cells, letters }: { cells: BoardCell[]; letters: BoardCell[] }) {
   return (
     <span class="word">
       {cells.map((cell, place) => {

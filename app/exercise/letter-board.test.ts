@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import {
+  boardCells,
   boardForScreenReader,
-  cellsOf,
   hasHiddenLetters,
   letterBoard,
   revealLetter,
@@ -10,31 +10,31 @@ import {
 } from "./letter-board.ts";
 import { pickChoices, shuffle } from "./shuffle.ts";
 
-const text = (cells: ReturnType<typeof cellsOf>) =>
+const text = (cells: ReturnType<typeof boardCells>) =>
   cells.map((cell) => (cell.kind === "gap" ? " " : cell.text || "_")).join("");
 const sorted = (letters: readonly string[]) => [...letters].sort().join("");
 
 it("reveals one letter after the other, and shuffles the rest within their words", () => {
   for (let round = 0; round < 50; round++) {
     let board = letterBoard("¿más o menos?", Math.random);
-    expect(text(cellsOf(board, null))).toBe("¿___ _ _____?");
+    expect(text(boardCells(board, null))).toBe("¿___ _ _____?");
     board = revealLetter(revealLetter(board));
-    const hinted = text(cellsOf(board, null));
+    const hinted = text(boardCells(board, null));
     expect(hinted.replace(/_/g, "")).toHaveLength(6);
 
     const [, more, or, less] = /^¿(...) (.) (.....)\?$/.exec(
-      text(cellsOf(showShuffledLetters(board), null)),
+      text(boardCells(showShuffledLetters(board), null)),
     )!;
     expect([more!, or!, less!].map((word) => sorted([...word]))).toEqual(["msá", "o", "emnos"]);
 
     board = revealLetter(showShuffledLetters(board));
-    const cells = cellsOf(board, null);
+    const cells = boardCells(board, null);
     expect(cells.filter((cell) => cell.kind === "letter" && cell.marked)).toHaveLength(3);
     for (const slot of board.revealOrder.slice(0, 3)) expect(board.tiles[slot]).toBe(board.letters[slot]);
     expect(sorted(board.tiles)).toBe(sorted(board.letters));
 
     while (hasHiddenLetters(board)) board = revealLetter(board);
-    expect(text(cellsOf(board, null))).toBe("¿más o menos?");
+    expect(text(boardCells(board, null))).toBe("¿más o menos?");
     expect(revealLetter(board)).toBe(board);
   }
 });
@@ -42,20 +42,20 @@ it("reveals one letter after the other, and shuffles the rest within their words
 it("fills in the words that a wrong answer had right, once", () => {
   const board = revealLetter(letterBoard("¿Puede repetir, por favor?", () => 0));
   const half = revealWords(board, [2, 3]);
-  expect(text(cellsOf(half, null))).toMatch(/por favor\?$/);
-  expect(cellsOf(half, null).filter((cell) => cell.kind === "letter" && cell.known)).toHaveLength(8);
+  expect(text(boardCells(half, null))).toMatch(/por favor\?$/);
+  expect(boardCells(half, null).filter((cell) => cell.kind === "letter" && cell.known)).toHaveLength(8);
   expect(hasHiddenLetters(half)).toBe(true);
   expect(revealWords(half, [3])).toBe(half);
 });
 
 it("is told to the ear letter by letter", () => {
   const board = { ...letterBoard("¡la sal!", Math.random), revealOrder: [3, 0, 1, 2, 4] };
-  expect(boardForScreenReader(cellsOf(board, null))).toBe("¡, 5 blanks, !");
-  expect(boardForScreenReader(cellsOf(revealLetter(board), null))).toBe("¡, 3 blanks, a, 1 blank, !");
+  expect(boardForScreenReader(boardCells(board, null))).toBe("¡, 5 blanks, !");
+  expect(boardForScreenReader(boardCells(revealLetter(board), null))).toBe("¡, 3 blanks, a, 1 blank, !");
 });
 
 it("marks letters of the whole answer by their place among the letters", () => {
-  const cells = cellsOf(letterBoard("a la una", Math.random), { marked: [1, 4] });
+  const cells = boardCells(letterBoard("a la una", Math.random), { marked: [1, 4] });
   expect(cells.flatMap((cell, place) => (cell.kind === "letter" && cell.marked ? [place] : []))).toEqual([
     2, 6,
   ]);

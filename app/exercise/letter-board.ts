@@ -5,7 +5,7 @@ import { isPunctuation } from "../../course/punctuation.ts";
 import { shuffle } from "./shuffle.ts";
 
 /** One character of the board, as displayed. */
-export type Cell =
+export type BoardCell =
   | { kind: "gap" }
   /** A punctuation mark. It is always visible, and the learner needn't type it. */
   | { kind: "sign"; text: string }
@@ -91,10 +91,10 @@ export function showShuffledLetters(board: LetterBoard): LetterBoard {
  * The board's cells to display. If `shown` is given, they contain the complete answer with marked letters. If it is
  * null, they contain only the letters that hints revealed.
  */
-export function cellsOf(board: LetterBoard, shown: { marked: readonly number[] } | null): Cell[] {
+export function boardCells(board: LetterBoard, shown: { marked: readonly number[] } | null): BoardCell[] {
   const revealed = board.revealOrder.slice(0, board.revealed);
   let next = 0;
-  return [...board.answer].map((character): Cell => {
+  return [...board.answer].map((character): BoardCell => {
     if (character === " ") return { kind: "gap" };
     if (isPunctuation(character)) return { kind: "sign", text: character };
     const slot = next++;
@@ -109,7 +109,7 @@ export function cellsOf(board: LetterBoard, shown: { marked: readonly number[] }
 }
 
 /** Describes the board for screen readers, for example "a, 3 blanks, s". */
-export function boardForScreenReader(cells: readonly Cell[]): string {
+export function boardForScreenReader(cells: readonly BoardCell[]): string {
   const shown = cells.map((cell) => (cell.kind === "gap" ? "" : cell.text || "_")).join("");
   const parts = shown.match(/_+|[^_]/g) ?? [];
   return parts.map((part) => (part[0] === "_" ? blanks(part.length) : part)).join(", ");

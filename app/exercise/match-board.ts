@@ -7,7 +7,7 @@ export interface MatchTarget {
   label: string;
   /** The start of a word that the piece completes. */
   stem?: string;
-  /** Text of the piece that belongs here. May contain course markup. */
+  /** Text of the piece that belongs in this place. May contain course markup. */
   accepts: string;
 }
 

@@ -5,7 +5,7 @@ import type { Run } from "./run.ts";
 import { shuffle } from "./shuffle.ts";
 
 /** The content of one board in a match exercise. */
-export interface Puzzle {
+export interface MatchPuzzle {
   /** The title above the board. May contain course markup. */
   title: string;
   targets: MatchTarget[];
@@ -32,7 +32,7 @@ const pointsMs = 7000;
 
 /** Creates the questions of a match exercise, one for each piece of each board. */
 export function matchingQuestions(
-  puzzles: readonly Puzzle[],
+  puzzles: readonly MatchPuzzle[],
   times: BoardTimes,
   random: () => number,
 ): Question[] {

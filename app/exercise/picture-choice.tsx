@@ -3,7 +3,7 @@ import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import type { ChoiceAnswer } from "./choice-answer.ts";
-import { markIcons, WrongChoiceNote } from "./choice-buttons.tsx";
+import { answerMarkIcons, WrongChoiceNote } from "./choice-buttons.tsx";
 import type { ListeningQuestion } from "./listening-question.ts";
 import "./picture-choice.css";
 
@@ -50,7 +50,7 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
               <PictureWithCaption key={number} word={words[choice - 1]!} />
               {mark && (
                 <span class="verdict">
-                  <Icon name={markIcons[mark]} size={mark === "wrong" ? 32 : 40} />
+                  <Icon name={answerMarkIcons[mark]} size={mark === "wrong" ? 32 : 40} />
                   {mark === "wrong" && <WrongChoiceNote />}
                 </span>
               )}

@@ -4,7 +4,7 @@ import { ListeningQuestion, listeningTimes } from "./listening-question.ts";
 import { type CaptionedPicture, PictureChoice } from "./picture-choice.tsx";
 
 /** How many pictures a question offers. Six fit on a phone. */
-export const picturesToChoose = 6;
+export const picturesPerQuestion = 6;
 
 const repeatAfterMs = 1000;
 /**

@@ -10,14 +10,14 @@ export interface Points {
 }
 
 export const points = {
-  /** For an answer chosen from several others. */
+  /** For choosing an answer. */
   chosen: { most: 65, firstError: 50 },
-  /** For a word chosen from four. */
+  /** For choosing one of four words. */
   chosenWord: { most: 55, firstError: 55 },
   typed: { most: 65, firstError: 50, everyTry: 5 },
-  /** For a typed verb ending. There are no hints. */
+  /** For typing a verb ending, in an exercise without hints. */
   typedEnding: { most: 50, firstError: 50 },
-  /** For an answer that allows one try within a time limit. An error costs as much as the answer would have earned. */
+  /** For an answer with a single try and a time limit. An error costs as much as the answer would have earned. */
   sprint: { most: 65, firstError: 65 },
 } satisfies Record<string, Points>;
 

@@ -16,5 +16,5 @@ export const withQuestionTexts = <Kind extends ExerciseItem>(item: Kind): Kind =
 export const blank = (letters: number): string => `<b>${"\u00a0".repeat(letters)}</b>`;
 
 /** The English text of a question, with a hint if several answers would be possible. */
-export const promptOf = ({ english, hint }: Pick<ExerciseItem, "english" | "hint">): string =>
+export const englishPrompt = ({ english, hint }: Pick<ExerciseItem, "english" | "hint">): string =>
   hint ? `${english} (${hint})` : english;

@@ -4,7 +4,7 @@ import { Icon } from "../ui/icon.tsx";
 import { isExerciseRunning } from "../ui/overlay.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import type { Run } from "./run.ts";
-import { LimitBar, PointsBar } from "./timer-bars.tsx";
+import { PointsBar, TimeLimitBar } from "./timer-bars.tsx";
 import "./run-view.css";
 import { ExerciseIcon } from "./exercise-icon.tsx";
 
@@ -34,7 +34,7 @@ export function RunView({ run }: { run: Run }) {
         <span style={{ transform: `scaleX(${answered / run.questionCount})` }} />
       </div>
       {run.exercise.pointsFall && <PointsBar run={run} />}
-      {run.countdown.value?.kind === "limit" && <LimitBar run={run} />}
+      {run.countdown.value?.kind === "limit" && <TimeLimitBar run={run} />}
       <Verdict run={run} />
       <div class="question">{run.renderQuestion.value()}</div>
       <Prefetch {...run.filesToPrefetch} />

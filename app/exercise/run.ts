@@ -6,7 +6,7 @@ import type { Learner } from "../progress/learner.ts";
 import type { Exercise, Question } from "./exercise-definition.ts";
 import { pointsLostPerStep } from "./points.ts";
 import { RunRecordings } from "./run-recordings.ts";
-import { addToScore, addWrongAttempt, forNextQuestion, type Tally } from "./tally.ts";
+import { addToScore, addWrongAttempt, type Tally, tallyForNextQuestion } from "./tally.ts";
 
 /** How long learners have to get ready before the first question. */
 const getReadyMs = 1300;
@@ -242,7 +242,7 @@ export class Run {
     this.questionScope.end();
     this.questionScope = this.scope.child();
     batch(() => {
-      this.tally.value = forNextQuestion(this.tally.peek());
+      this.tally.value = tallyForNextQuestion(this.tally.peek());
       this.answered.value = false;
       this.countdown.value = null;
       this.pointsOnOffer.value = this.exercise.points.most;

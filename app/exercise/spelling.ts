@@ -3,7 +3,7 @@ import { removeAccent } from "../../course/plain-letters.ts";
 import { withoutPunctuation } from "../../course/punctuation.ts";
 import { synonymLists } from "../../course/synonyms.ts";
 
-export type Verdict =
+export type SpellingVerdict =
   /** The typed answer is right. `wording` is the accepted word that the learner typed, in its correct spelling. */
   | { kind: "right"; wording: string }
   /**
@@ -49,7 +49,7 @@ export function normalized(text: string): string {
     .replace(/['‘]/g, "’");
 }
 
-export function judgeSpelling(answer: string, typed: string, rules: SpellingRules): Verdict {
+export function judgeSpelling(answer: string, typed: string, rules: SpellingRules): SpellingVerdict {
   const { nearMissShare, fits = [], others = [], strictAccents, isLessonWord } = rules;
   const accepted = [...(rules.alternatives ? acceptedForms(answer) : [answer]), ...fits];
   const forms = accepted.map(normalized);

@@ -33,4 +33,4 @@ export function addWrongAttempt(
   };
 }
 
-export const forNextQuestion = (tally: Tally): Tally => ({ ...tally, hadError: false });
+export const tallyForNextQuestion = (tally: Tally): Tally => ({ ...tally, hadError: false });

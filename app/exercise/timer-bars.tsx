@@ -26,7 +26,7 @@ export function PointsBar({ run }: { run: Run }) {
 }
 
 /** Shows the time left to answer. */
-export function LimitBar({ run }: { run: Run }) {
+export function TimeLimitBar({ run }: { run: Run }) {
   const countdown = run.countdown.value;
   return (
     <div id="quizTimer2" class={`countdown ${countdown?.state ?? "full"}`}>

@@ -1,8 +1,8 @@
 import { batch, computed, signal } from "@preact/signals";
 import { language } from "../../course/config.ts";
-import { accentsIn } from "./accent-keys.ts";
+import { accentedLettersIn } from "./accent-keys.ts";
 import {
-  cellsOf,
+  boardCells,
   hasHiddenLetters,
   type LetterBoard,
   letterBoard,
@@ -19,7 +19,7 @@ import {
   normalized,
   rightWords,
   type SpellingRules,
-  type Verdict,
+  type SpellingVerdict,
 } from "./spelling.ts";
 
 /** The texts and picture of a typed question, and its answer. */
@@ -43,7 +43,7 @@ export function judgeTypedAnswer(
   { answer, article }: Pick<TypedQuestion, "answer" | "article">,
   typed: string,
   rules: SpellingRules,
-): Verdict {
+): SpellingVerdict {
   const verdict = judgeSpelling(answer, dropArticle(typed, article), rules);
   // Also judges the typed text with its article, because the answer itself may start with one: "Un gusto". And adds
   // each article of the language, because another accepted word may be listed with its own: "merienda" for "la
@@ -75,7 +75,7 @@ export const messages = {
   goOn: "Let's\u00a0continue!\u00a0Don't\u00a0worry\u00a0about\u00a0it.",
 };
 
-export type Hint = "letter" | "tiles" | "listen";
+export type TypingHint = "letter" | "tiles" | "listen";
 
 const triesBeforeAnswer = 3;
 
@@ -95,7 +95,7 @@ export class TypedAnswer {
   readonly state = signal<State>("open");
   readonly message = signal<keyof typeof messages | null>(null);
   readonly strikes = signal(0);
-  readonly usedHints = signal<readonly Hint[]>([]);
+  readonly usedHints = signal<readonly TypingHint[]>([]);
   private readonly board = signal<LetterBoard>(letterBoard("", Math.random));
   /** The word that the learner typed, if it is right but not the word that the lesson teaches. */
   readonly ownWording = signal<string | null>(null);
@@ -110,7 +110,7 @@ export class TypedAnswer {
   /** Misspelled letters, as indexes in the answer. */
   private readonly marked = signal<readonly number[]>([]);
   readonly cells = computed(() =>
-    cellsOf(this.board.value, this.state.value === "open" ? null : { marked: this.marked.value }),
+    boardCells(this.board.value, this.state.value === "open" ? null : { marked: this.marked.value }),
   );
 
   constructor(
@@ -152,7 +152,7 @@ export class TypedAnswer {
     this.finish();
   }
 
-  showHint(hint: Hint): void {
+  showHint(hint: TypingHint): void {
     if (!this.offersHint(hint)) return;
     batch(() => {
       this.run.deductPoints(hintCosts[hint]);
@@ -166,7 +166,7 @@ export class TypedAnswer {
   }
 
   /** Gives back the points paid for a listening hint if its recording couldn't play. */
-  private refundHint(hint: Hint): void {
+  private refundHint(hint: TypingHint): void {
     if (this.state.peek() === "solved") return;
     this.run.deductPoints(-hintCosts[hint]);
     this.usedHints.value = this.usedHints.peek().filter((used) => used !== hint);
@@ -176,7 +176,7 @@ export class TypedAnswer {
    * Whether the learner can use this hint now. Reads signals, so that a view that calls this renders again when they
    * change.
    */
-  offersHint(hint: Hint): boolean {
+  offersHint(hint: TypingHint): boolean {
     if (!this.rules.hints || this.state.value !== "open") return false;
     return hint === "letter" ? hasHiddenLetters(this.board.value) : !this.usedHints.value.includes(hint);
   }
@@ -240,7 +240,7 @@ export class TypedAnswer {
 /** The time limit of a sprint question in milliseconds. Longer answers and accents get more time. */
 function sprintLimitMs(answer: string, extraMs = 0): number {
   const letters = letterBoard(answer, () => 0).letters.length;
-  const base = 8000 + 800 * letters + 3000 * accentsIn(answer).length + extraMs;
+  const base = 8000 + 800 * letters + 3000 * accentedLettersIn(answer).length + extraMs;
   return 0.99 * 1.3 * base;
 }
 

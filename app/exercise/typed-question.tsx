@@ -4,7 +4,7 @@ import type { LessonPage } from "../lesson/player.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
 import type { IconName } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
-import { AccentKeys, AnswerField, addCharacter } from "./answer-field.tsx";
+import { AccentKeys, AnswerField, insertAtCursor } from "./answer-field.tsx";
 import type { Question } from "./exercise-definition.ts";
 import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard-switch.tsx";
 import { useFocusOnTyping } from "./focus-on-typing.ts";
@@ -14,7 +14,13 @@ import { hintCosts } from "./points.ts";
 import { QuestionPicture } from "./question-picture.tsx";
 import { QuestionSentence } from "./question-sentence.tsx";
 import { Strikes } from "./strikes.tsx";
-import { type Hint, messages, TypedAnswer, type TypedQuestion, type TypedRules } from "./typed-answer.ts";
+import {
+  messages,
+  TypedAnswer,
+  type TypedQuestion,
+  type TypedRules,
+  type TypingHint,
+} from "./typed-answer.ts";
 import "./typed-question.css";
 
 /** Creates a question that is answered by typing. */
@@ -72,7 +78,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
 
   const [placeholder] = useState(() => firstPlaceholder(run.page.learner.kept));
   const pressKey = (letter: string) => {
-    answer.field.value = addCharacter(field.current!, letter);
+    answer.field.value = insertAtCursor(field.current!, letter);
   };
   return (
     <div class={`typed ${state.value}`}>
@@ -140,7 +146,7 @@ function firstPlaceholder(kept: KeyedTexts): string | undefined {
   return "Type Answer (Press Enter to Submit)";
 }
 
-const hints: { hint: Hint; icon: IconName; label: string }[] = [
+const hints: { hint: TypingHint; icon: IconName; label: string }[] = [
   { hint: "letter", icon: "hint", label: "Letter" },
   { hint: "tiles", icon: "shuffle", label: "Shuffle" },
   { hint: "listen", icon: "speaker", label: "Listen" },

@@ -1,7 +1,7 @@
 import { lessonLanguage } from "../../course/config.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Sparks } from "../ui/sparks.tsx";
-import { learningTipAt } from "./learning-tip.ts";
+import { pickLearningTip } from "./learning-tip.ts";
 import { menuEntries } from "./menu-entries.ts";
 import type { LessonPageState } from "./page-state.ts";
 import { KnowledgeButton } from "./panels.tsx";
@@ -56,7 +56,7 @@ export function EndScreen({ page }: { page: LessonPageState }) {
         <h2>
           <Icon name="hint" size={20} /> {lessonLanguage} Learning Tip
         </h2>
-        <p id="endTip">{learningTipAt(page.tipChance, page.hasTaken)}</p>
+        <p id="endTip">{pickLearningTip(page.tipChance, page.hasTaken)}</p>
       </section>
     </main>
   );

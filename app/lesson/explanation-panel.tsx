@@ -2,12 +2,12 @@ import type { ComponentChildren } from "preact";
 import { type Explanation, explanations } from "../../course/verb-explanations.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Panel } from "../ui/panel.tsx";
-import type { Topic } from "./use-explanation.tsx";
+import type { ExplanationTopic } from "./use-explanation.tsx";
 import { stemExplanation, verbTypeExplanation } from "./verb-explanations.ts";
 import "./explanation-panel.css";
 
 interface ExplanationPanelProps {
-  topic: Topic;
+  topic: ExplanationTopic;
   sign: ComponentChildren;
   onClose(): void;
 }
@@ -38,7 +38,7 @@ export function ExplanationPanel({ topic, sign, onClose }: ExplanationPanelProps
   );
 }
 
-function explanationOf(topic: Topic): Explanation {
+function explanationOf(topic: ExplanationTopic): Explanation {
   switch (topic.about) {
     case "kind":
       return verbTypeExplanation(topic.verb);

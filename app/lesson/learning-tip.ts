@@ -7,7 +7,7 @@ export const allLearningTips = (): [about: string, tips: string[]][] =>
   Object.entries(learningTips).map(([about, tips]) => [about, tips.map(tipText)]);
 
 /** Picks a random tip that fits the lessons taken so far. `chance` is a random number from 0 up to 1. */
-export function learningTipAt(chance: number, hasTaken: (lesson: LessonPlace) => boolean): string {
+export function pickLearningTip(chance: number, hasTaken: (lesson: LessonPlace) => boolean): string {
   const tips = suitableTips(hasTaken);
   return tips[Math.floor(chance * tips.length)]!;
 }

@@ -3,7 +3,7 @@ import { lastLesson } from "../../course/map/lesson-numbers.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { currentPath, type Direction, neighborByNumber, neighborOnPath } from "./next-lesson.ts";
+import { adjacentLesson, adjacentLessonOnPath, currentLearningPath, type Direction } from "./next-lesson.ts";
 
 test.each<[ModuleKey, number, Direction, number]>([
   ["convo", lastLesson.convo, "next", 1],
@@ -17,7 +17,7 @@ test.each<[ModuleKey, number, Direction, number]>([
   ["verb", lastLesson.verb, "next", 1],
   ["block", 22, "next", 23],
 ])("from %s lesson %i the %s one is %i", (module, lesson, direction, expected) => {
-  expect(neighborByNumber({ module, lesson }, direction)).toEqual({ module, lesson: expected });
+  expect(adjacentLesson({ module, lesson }, direction)).toEqual({ module, lesson: expected });
 });
 
 const path = ["vocab1", "vocab2", "block26", "vocab2", "verb9"];
@@ -33,11 +33,11 @@ test.each<[ModuleKey, number, Direction, object | null, place?: string]>([
   ["verb", 5, "next", { module: "vocab", lesson: 1 }],
   ["verb", 5, "previous", { module: "verb", lesson: 9 }],
 ])("on a path, %s lesson %i leads to the %s one", (module, lesson, direction, expected, place) => {
-  expect(neighborOnPath(path, { module, lesson }, direction, undefined, place)).toEqual(expected);
+  expect(adjacentLessonOnPath(path, { module, lesson }, direction, undefined, place)).toEqual(expected);
 });
 
 test("without a path the numbers lead on", () => {
-  expect(neighborOnPath([], { module: "vocab", lesson: 2 }, "next")).toBeNull();
+  expect(adjacentLessonOnPath([], { module: "vocab", lesson: 2 }, "next")).toBeNull();
 });
 
 test.each([
@@ -57,16 +57,16 @@ test.each([
     learner.kept.set("recommendPath2020", "guided");
     learner.kept.set("recommendVerb2020", "verb");
     learner.kept.set("recommendPath2018", "legacy");
-    expect(currentPath({ platform, learner })?.key).toBe(expected);
+    expect(currentLearningPath({ platform, learner })?.key).toBe(expected);
   },
 );
 
 test("lessons that are not written yet are passed over, on a path and by number", () => {
   const written = (key: string) => ["vocab1", "vocab4", "block26"].includes(key);
   const vocab = (lesson: number) => ({ module: "vocab" as const, lesson });
-  expect(neighborByNumber(vocab(1), "next", written)).toEqual(vocab(4));
-  expect(neighborByNumber(vocab(1), "previous", written)).toEqual(vocab(4));
-  expect(neighborByNumber(vocab(4), "next", (key) => key === "vocab4")).toEqual(vocab(4));
-  expect(neighborOnPath(path, vocab(1), "next", written)).toEqual({ module: "block", lesson: 26 });
-  expect(neighborOnPath(path, { module: "block", lesson: 26 }, "next", written)).toEqual(vocab(1));
+  expect(adjacentLesson(vocab(1), "next", written)).toEqual(vocab(4));
+  expect(adjacentLesson(vocab(1), "previous", written)).toEqual(vocab(4));
+  expect(adjacentLesson(vocab(4), "next", (key) => key === "vocab4")).toEqual(vocab(4));
+  expect(adjacentLessonOnPath(path, vocab(1), "next", written)).toEqual({ module: "block", lesson: 26 });
+  expect(adjacentLessonOnPath(path, { module: "block", lesson: 26 }, "next", written)).toEqual(vocab(1));
 });

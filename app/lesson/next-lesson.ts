@@ -24,11 +24,7 @@ export type Direction = "next" | "previous";
 const keyOf = ({ module, lesson }: LessonPlace) => `${module}${lesson}` as const;
 
 /** Finds the next or previous lesson by number. Skips lessons that aren't written yet. */
-export function neighborByNumber(
-  here: LessonPlace,
-  direction: Direction,
-  written = isAvailable,
-): LessonPlace {
+export function adjacentLesson(here: LessonPlace, direction: Direction, written = isAvailable): LessonPlace {
   let found = neighbor(here, direction);
   while (!written(keyOf(found)) && found.lesson !== here.lesson) found = neighbor(found, direction);
   return found;
@@ -48,7 +44,7 @@ function neighbor({ module, lesson }: LessonPlace, direction: Direction): Lesson
  * lesson isn't on the path, returns the path's first lesson, or its last one for "previous". Returns null if the path
  * has no lessons.
  */
-export function neighborOnPath(
+export function adjacentLessonOnPath(
   path: readonly string[],
   here: LessonPlace,
   direction: Direction,
@@ -71,7 +67,7 @@ export function neighborOnPath(
 type Session = Pick<BaseScreen, "platform" | "learner">;
 
 /** The learning path that belongs to the menu from which the lesson was opened. Undefined if that menu has no path. */
-export function currentPath({ platform, learner }: Session) {
+export function currentLearningPath({ platform, learner }: Session) {
   const menu = lastMenu(platform);
   if (menu !== "guidedSection" && menu !== "verbSection") return undefined;
   const isLegacy = platform.store.get(`${lessonLanguage}legacyPath`) !== null;
@@ -87,7 +83,7 @@ export function currentPath({ platform, learner }: Session) {
 
 /** Stores that a lesson was taken, and updates the learner's position on the current path. */
 export function saveLessonTaken(session: Session, here: LessonPlace): void {
-  recordTaken(session.learner, here, currentPath(session));
+  recordTaken(session.learner, here, currentLearningPath(session));
 }
 
 /**
@@ -96,10 +92,12 @@ export function saveLessonTaken(session: Session, here: LessonPlace): void {
  */
 export function lessonToOpen(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
   const { learner } = session;
-  const path = currentPath(session);
+  const path = currentLearningPath(session);
   if (direction === "next") recordSkipped(learner, here, path);
-  if (!path) return neighborByNumber(here, direction);
+  if (!path) return adjacentLesson(here, direction);
   const lessons = readStored(learner, path);
   const { position: place } = progressOnPath(learner, path, lessonsOnPath(lessons));
-  return neighborOnPath(lessons, here, direction, isAvailable, place) ?? neighborByNumber(here, direction);
+  return (
+    adjacentLessonOnPath(lessons, here, direction, isAvailable, place) ?? adjacentLesson(here, direction)
+  );
 }

@@ -13,7 +13,7 @@ import { PanelState } from "./panel-state.ts";
 import { PicturePreloader } from "./picture-preloader.ts";
 import type { Exercises, LessonPage, Move, PagePart, Player } from "./player.ts";
 import { ResumePosition } from "./resume-position.ts";
-import { Settings } from "./settings.ts";
+import { LessonSettings } from "./settings.ts";
 import { availableArrows, stepAfter } from "./step-navigation.ts";
 import { StepPlayback } from "./step-playback.ts";
 
@@ -38,7 +38,7 @@ export class LessonPageState implements LessonPage {
   readonly playback: StepPlayback;
   readonly tips: IntroTips;
   readonly panels: PanelState;
-  readonly settings: Settings;
+  readonly settings: LessonSettings;
   readonly navigation: LessonNavigation;
   /** Whether the lesson may resume where the learner left off. False after the learner chose to restart it. */
   private mayContinue = true;
@@ -54,7 +54,7 @@ export class LessonPageState implements LessonPage {
     readonly player: Player,
   ) {
     this.scope = platform.scope;
-    this.settings = new Settings(platform, learner, player);
+    this.settings = new LessonSettings(platform, learner, player);
     this.navigation = new LessonNavigation(platform, learner, player);
     this.position = new ResumePosition(this.navigation, player);
     this.pictures = new PicturePreloader(player.steps, (address) => platform.requests.readBytes(address));

@@ -1,7 +1,7 @@
 import { useEffect } from "preact/hooks";
 import { Background } from "../ui/background.tsx";
 import { connectionAdvice, LoadError } from "../ui/load-error.tsx";
-import { LoadingNotice } from "../ui/loading.tsx";
+import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { overlayCount, useOverlay } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { lazyParts, lazyPartsFailed, loadLazyParts } from "./lazy-parts-loader.ts";

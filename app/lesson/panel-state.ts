@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { Scope } from "../platform/timers.ts";
 import type { DictionaryQuery } from "../ui/dictionary-frame.tsx";
-import type { Settings } from "./settings.ts";
+import type { LessonSettings } from "./settings.ts";
 import type { StepPlayback } from "./step-playback.ts";
 
 type PanelName = "none" | "pause" | "menu" | "options" | "dictionary";
@@ -20,7 +20,7 @@ export class PanelState {
 
   constructor(
     private readonly playback: StepPlayback,
-    private readonly settings: Settings,
+    private readonly settings: LessonSettings,
     private readonly scope: Scope,
   ) {}
 

@@ -2,8 +2,8 @@ import { modules } from "../../course/modules.ts";
 import { lastMenu } from "../progress/last-menu.ts";
 import { DictionaryFrame } from "../ui/dictionary-frame.tsx";
 import { Icon } from "../ui/icon.tsx";
+import { KnowledgeStars } from "../ui/knowledge-stars.tsx";
 import { Panel } from "../ui/panel.tsx";
-import { Stars } from "../ui/stars.tsx";
 import { type MenuEntryName, menuEntries } from "./menu-entries.ts";
 import { NavigationMenu } from "./navigation-menu.tsx";
 import type { LessonPageState } from "./page-state.ts";
@@ -103,7 +103,7 @@ export function KnowledgeButton({ page }: PanelProps) {
         </b>
         {level > 0 && <small>Change Knowledge Level?</small>}
       </span>
-      <Stars level={level} size={22} />
+      <KnowledgeStars level={level} size={22} />
     </button>
   );
 }
@@ -122,7 +122,7 @@ function KnowledgePanel({ page }: PanelProps) {
           class="starSelect"
           onClick={() => page.selectKnowledge(index + 1)}
         >
-          <Stars level={index + 1} size={22} />
+          <KnowledgeStars level={index + 1} size={22} />
           <span>
             <b>{name}</b>
             <small>{description}</small>

@@ -5,10 +5,10 @@ import type { ModuleOptions } from "../progress/presentation-options.ts";
 import { CourseText, plainText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
-import { announce } from "../ui/screen-reader-announcement.tsx";
-import { useShrinkToFit } from "./fitted-text.ts";
+import { announceToScreenReaders } from "../ui/screen-reader-announcement.tsx";
 import { GenderedText } from "./gendered-text.tsx";
 import type { LessonPage } from "./player.ts";
+import { useShrinkToFit } from "./shrink-to-fit.ts";
 import "./sentence-card.css";
 
 interface Lines {
@@ -57,7 +57,7 @@ export function YourTurn({ page }: { page: LessonPage }) {
   useEffect(() => {
     if (!isTurn || wasTurnAnnounced) return;
     wasTurnAnnounced = true;
-    announce("Your turn: say it");
+    announceToScreenReaders("Your turn: say it");
   }, [isTurn]);
   return isTurn ? <YourTurnIcon /> : null;
 }
@@ -98,7 +98,7 @@ export function FittedText({
   onClick,
   children,
 }: FittedTextProps) {
-  const shown = shownLines(page);
+  const shown = visibleLanguages(page);
   const frame = useShrinkToFit(text + shown);
   const longest = useMemo(() => longestOf(allTexts, shown), [allTexts, shown]);
   return (
@@ -157,7 +157,7 @@ function longestOf(texts: readonly CardText[], shown: ShownLines): CardText {
 type ShownLines = ModuleOptions["text"];
 
 /** Which languages the learner chose to see. */
-export const shownLines = (page: LessonPage): ShownLines =>
+export const visibleLanguages = (page: LessonPage): ShownLines =>
   page.player.teachesEndings ? "both" : page.options.value.text;
 
 interface SlowButtonProps {
@@ -183,7 +183,7 @@ export function SlowButton({ number, say }: SlowButtonProps) {
 
 /** A sentence and its translation. The learner's settings can hide either. */
 export function SentenceLines({ page, foreign, english }: Lines) {
-  const shown = shownLines(page);
+  const shown = visibleLanguages(page);
   useAnnouncedTranslation(page, english, shown === "both" || shown === "english");
   if (shown === "none") return <p class="disSentence disText">-Text Disabled-</p>;
   return (
@@ -209,7 +209,7 @@ function useAnnouncedTranslation(page: LessonPage, english: string, isShown: boo
   useEffect(() => {
     if (!isSilent || !isShown || said.current === english) return;
     said.current = english;
-    announce(<WithSmallBrackets text={english} />);
+    announceToScreenReaders(<WithSmallBrackets text={english} />);
   }, [isSilent, isShown, english]);
 }
 

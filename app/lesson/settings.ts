@@ -16,7 +16,7 @@ import type { Player } from "./player.ts";
 const doubleTapMs = 1000;
 
 /** The settings on a lesson page: playback options, the progress bar, and the learner's own rating of the lesson. */
-export class Settings {
+export class LessonSettings {
   readonly options = signal<ModuleOptions>(undefined as never);
   readonly isProgressShown = signal(true);
   readonly knowledge = signal(0);

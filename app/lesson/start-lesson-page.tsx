@@ -9,9 +9,9 @@ import type { LessonPlace } from "../screen-addresses.ts";
 import { plainText } from "../ui/course-text.tsx";
 import { ignoreSecondClick } from "../ui/double-click-guard.ts";
 import { ignoreHeldEnter } from "../ui/held-enter-guard.ts";
-import { landscapePhone } from "../ui/landscape-phone.ts";
+import { landscapePhoneQuery } from "../ui/landscape-phone-query.ts";
 import { connectionAdvice } from "../ui/load-error.tsx";
-import { LoadingNotice } from "../ui/loading.tsx";
+import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
 import { followLifeCycle } from "./app-life-cycle.ts";
 import { blurClickedButton, handleKey } from "./keyboard-shortcuts.ts";
@@ -87,7 +87,7 @@ function open(platform: Platform, learner: Learner, player: Player): void {
     document.addEventListener(touch, loadLazyParts);
   // Loads the lazy parts at once on a phone in landscape mode, because they contain the message that asks to turn the
   // phone.
-  if (matchMedia(landscapePhone).matches) loadLazyParts();
+  if (matchMedia(landscapePhoneQuery).matches) loadLazyParts();
   followLifeCycle(page, () => restartApp(platform));
   // Makes looking up a word in the dictionary panel available as global functions, for anything that shows words on
   // this page.

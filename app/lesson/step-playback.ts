@@ -29,7 +29,7 @@ interface StepPlaybackContext {
 }
 
 /** A wait between two recordings, as shown by the progress bar. */
-export interface Wait {
+export interface PlaybackWait {
   number: number;
   beginsInMs: number;
   fillsInMs: number;
@@ -52,7 +52,7 @@ const barSlowness = 1.125;
 export class StepPlayback {
   readonly paused = signal(false);
   /** The current wait between recordings. Null while a recording plays. */
-  readonly wait = signal<Wait | null>(null);
+  readonly wait = signal<PlaybackWait | null>(null);
   private waits = 0;
   private step: Step | null = null;
   private lastPlayed: PlayedRecording = firstRecording("fastFirst");

@@ -1,10 +1,10 @@
 import { isOfflineSession } from "../account/offline-state.ts";
 import { abilities } from "../config.ts";
+import { BackButtons } from "../ui/back-buttons.tsx";
 import { plainText } from "../ui/course-text.tsx";
 import { DesktopBar } from "../ui/desktop-bar.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
-import { BackButtons } from "../ui/menu-bar.tsx";
-import { Stars } from "../ui/stars.tsx";
+import { KnowledgeStars } from "../ui/knowledge-stars.tsx";
 import { lazyParts } from "./lazy-parts-loader.ts";
 import { LessonTitle } from "./lesson-title.tsx";
 import type { LessonPageState } from "./page-state.ts";
@@ -31,7 +31,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
           title="Choose Knowledge Level"
           onClick={page.openKnowledgePanel}
         >
-          <Stars level={page.settings.knowledge.value} size={22} />
+          <KnowledgeStars level={page.settings.knowledge.value} size={22} />
         </button>
       )}
       {/* Tells the learner that there is no sound. On the smallest phones this notice replaces the title. */}

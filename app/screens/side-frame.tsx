@@ -1,8 +1,8 @@
 import type { ComponentChildren } from "preact";
+import { BackButtons } from "../ui/back-buttons.tsx";
 import { Background } from "../ui/background.tsx";
 import { DesktopBar } from "../ui/desktop-bar.tsx";
-import { LoadingNotice } from "../ui/loading.tsx";
-import { BackButtons } from "../ui/menu-bar.tsx";
+import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { NoSoundNotice } from "../ui/no-sound-notice.tsx";
 import type { SideScreen } from "./side-screen.tsx";
 import "./side-frame.css";

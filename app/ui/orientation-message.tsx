@@ -1,6 +1,6 @@
 import { useEffect, useState } from "preact/hooks";
 import { Icon } from "./icon.tsx";
-import { landscapePhone } from "./landscape-phone.ts";
+import { landscapePhoneQuery } from "./landscape-phone-query.ts";
 import { showAsPopover, useOverlay } from "./overlay.tsx";
 import "./orientation-message.css";
 
@@ -20,7 +20,7 @@ export function OrientationMessage() {
 function useLandscapePhone(): boolean {
   const [isLandscape, setLandscape] = useState(false);
   useEffect(() => {
-    const query = matchMedia(landscapePhone);
+    const query = matchMedia(landscapePhoneQuery);
     // Shows no message while the learner types, because an open keyboard can make a window in portrait mode wider than
     // high.
     const update = () => setLandscape(query.matches && !document.activeElement?.matches("input, textarea"));

@@ -17,7 +17,7 @@ function createLiveRegion(): HTMLElement {
 }
 
 /** Lets screen readers say something that appeared by itself. They finish their current sentence first. */
-export function announce(content: ComponentChild): void {
+export function announceToScreenReaders(content: ComponentChild): void {
   region ??= createLiveRegion();
   const line = document.createElement("p");
   render(content, line);
@@ -27,6 +27,6 @@ export function announce(content: ComponentChild): void {
 
 export function useAnnouncement(key: unknown, content: ComponentChild): void {
   useEffect(() => {
-    if (content) announce(content);
+    if (content) announceToScreenReaders(content);
   }, [key]);
 }

@@ -1,7 +1,12 @@
 // Tries other possible answers on the questions of exercises, and reports which of them the exercises accept or refuse.
 
 import { withoutDuplicates } from "../../app/exercise/shuffle.ts";
-import { alternativesOf, judgeSpelling, normalized, type Verdict } from "../../app/exercise/spelling.ts";
+import {
+  alternativesOf,
+  judgeSpelling,
+  normalized,
+  type SpellingVerdict,
+} from "../../app/exercise/spelling.ts";
 import { judgeTypedAnswer } from "../../app/exercise/typed-answer.ts";
 import { verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
 import { splitArticle } from "../../app/players/vocab/exercise-words.ts";
@@ -87,7 +92,7 @@ function refusedAnswers(typedQuestion: TypedQuestion, known: Thesaurus): string[
  * Whether an exercise refuses an answer. An answer with a missing accent is accepted, because the learner knows the
  * word.
  */
-const isRefused = ({ kind }: Verdict) => kind === "wrong" || kind === "spelling";
+const isRefused = ({ kind }: SpellingVerdict) => kind === "wrong" || kind === "spelling";
 
 /**
  * Returns the verbs that a question refuses although they mean the same as its own verb. The verb is only known from

@@ -6,7 +6,7 @@ import { parseLessonList } from "../../exercise/combined-practice.ts";
 import { answerOf, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { blockPractice, drawPractice, pagesTaken } from "./combined-practice.ts";
+import { blockPractice, drawPracticeSentences, pagesTaken } from "./combined-practice.ts";
 
 /** Creates sentences of a lesson. Exercises don't ask the first `leftOut` of these sentences. */
 const asked = (lesson: number, count: number, leftOut = 0) =>
@@ -38,7 +38,7 @@ it.each([
   { lessons: [13, 30], drawn: [25, 0] },
   { lessons: [], drawn: [] },
 ])("draws $drawn questions from $lessons", ({ lessons, drawn }) => {
-  expect(drawPractice(questions, lessons, Math.random)).toHaveLength(
+  expect(drawPracticeSentences(questions, lessons, Math.random)).toHaveLength(
     drawn.reduce((sum, one) => sum + one, 0),
   );
 });

@@ -35,7 +35,7 @@ export function pagesTaken(lessons: Lessons, taken: readonly LessonScores[]): nu
  * Draws the same number of sentences from each page. Some of them are never asked in exercises, and are removed after
  * drawing.
  */
-export function drawPractice(
+export function drawPracticeSentences(
   lessons: Lessons,
   pages: readonly number[],
   random: () => number,
@@ -56,7 +56,7 @@ export function blockPractice(
   const from = named
     ? parseLessonList(named, lessons)
     : pagesTaken(lessons, readStored(learner, scores("block")));
-  const drawn = drawPractice(lessons, from, random);
+  const drawn = drawPracticeSentences(lessons, from, random);
   const all = Object.values(lessons).map((sentences) => sentences.map(withQuestionTexts));
   /**
    * The sentences that provide wrong choices, in this order: the asked sentence's own lesson, its exercise page, all

@@ -1,6 +1,6 @@
 import { language } from "../../../course/config.ts";
 import type { BlockExercisePage, Card, ExerciseItem } from "../../../course/records.ts";
-import { blank, promptOf, withQuestionTexts } from "../../exercise/question-texts.ts";
+import { blank, englishPrompt, withQuestionTexts } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { isFairChoice, normalized, type SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
@@ -36,7 +36,7 @@ export function gapQuestion(sentence: ExerciseItem): GapQuestion {
   const { foreign, picture } = sentence;
   return {
     picture,
-    english: promptOf(sentence),
+    english: englishPrompt(sentence),
     answer: markedText(foreign, "strong"),
     sentence: { withGap: withGap(foreign), complete: foreign },
   };

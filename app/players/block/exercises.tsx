@@ -5,7 +5,7 @@ import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
 import { points } from "../../exercise/points.ts";
-import { promptOf } from "../../exercise/question-texts.ts";
+import { englishPrompt } from "../../exercise/question-texts.ts";
 import type { Run } from "../../exercise/run.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import { acceptedForms, normalized, type SpellingRules } from "../../exercise/spelling.ts";
@@ -137,7 +137,7 @@ function multipleChoiceQuestion(
 ): Question {
   const { fast, picture, foreign } = sentence;
   const [answer, ...fits] = acceptedWords(sentence);
-  const english = promptOf(sentence);
+  const english = englishPrompt(sentence);
   const accepted = [...acceptedForms(answer), ...fits].map(normalized);
   return {
     number,

@@ -24,7 +24,7 @@ export function extraExamplesSetting({ store }: Platform, { userEmail }: Learner
 }
 
 /** The checkbox for extra examples on the start cover. */
-export function ExtrasSwitch({ extrasOn }: { extrasOn: Signal<boolean> }) {
+export function ExtraExamplesCheckbox({ extrasOn }: { extrasOn: Signal<boolean> }) {
   return (
     <label id="extraSwitch">
       Extra Examples?
@@ -41,7 +41,7 @@ export function ExtrasSwitch({ extrasOn }: { extrasOn: Signal<boolean> }) {
 }
 
 /** The switch for extra examples, beside the step buttons of a section that has some. */
-export function ExtrasButton({ extrasOn }: { extrasOn: Signal<boolean> }) {
+export function ExtraExamplesButton({ extrasOn }: { extrasOn: Signal<boolean> }) {
   return (
     <button
       type="button"
@@ -58,7 +58,7 @@ export function ExtrasButton({ extrasOn }: { extrasOn: Signal<boolean> }) {
   );
 }
 
-interface ExtrasTipProps {
+interface ExtraExamplesTipProps {
   page: LessonPage;
   isExtra: boolean;
   extrasOn: Signal<boolean>;
@@ -68,7 +68,7 @@ interface ExtrasTipProps {
  * Explains extra examples when the learner first meets one, and offers to switch them off. Early in the course most
  * of their words are still new.
  */
-export function ExtrasTip({ page, isExtra, extrasOn }: ExtrasTipProps) {
+export function ExtraExamplesTip({ page, isExtra, extrasOn }: ExtraExamplesTipProps) {
   const { kept } = page.learner;
   const [isOpen, setOpen] = useState(false);
   // Whether the tip was shown on this page. Prevents a second tip if the device has no storage left to remember the

@@ -17,7 +17,7 @@ export type BlockStep = Step &
 
 type Numbered = { number: number } & Pick<Example, "section" | "foreign" | "english" | "note" | "card">;
 
-export interface Sequence {
+export interface BlockStepSequence {
   steps: BlockStep[];
   /** Index of each section's first step. */
   firstSteps: number[];
@@ -34,7 +34,7 @@ function readingMs(paragraphs: readonly string[]): number {
   return plainText(paragraphs.join(" ")).length * readingMsPerLetter;
 }
 
-export function lessonSteps(content: BlockPresentation, showsExtras: () => boolean): Sequence {
+export function lessonSteps(content: BlockPresentation, showsExtras: () => boolean): BlockStepSequence {
   const { items, borrowed, sections, closing } = content;
   const steps: BlockStep[] = [
     {

@@ -1,7 +1,6 @@
 import type { Signal } from "@preact/signals";
 import { courseLang } from "../../../course/config.ts";
 import type { BlockPresentation, BlockSection } from "../../../course/records.ts";
-import { useShrinkToFit } from "../../lesson/fitted-text.ts";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import { GenderedText } from "../../lesson/gendered-text.tsx";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
@@ -13,23 +12,24 @@ import {
   FittedText,
   SentenceCard,
   SlowButton,
-  shownLines,
   TappableText,
   TranslationToggle,
+  visibleLanguages,
   WithSmallBrackets,
   withDimmedPronoun,
 } from "../../lesson/sentence-card.tsx";
-import { SideNote } from "../../lesson/side-note.tsx";
+import { SentenceNote } from "../../lesson/sentence-note.tsx";
+import { useShrinkToFit } from "../../lesson/shrink-to-fit.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { ExtrasButton, ExtrasTip } from "./extra-examples.tsx";
-import type { BlockStep, Sequence } from "./lesson-steps.ts";
+import { ExtraExamplesButton, ExtraExamplesTip } from "./extra-examples.tsx";
+import type { BlockStep, BlockStepSequence } from "./lesson-steps.ts";
 import "./lesson.css";
 
 interface BlockLessonProps {
   page: LessonPage;
   content: BlockPresentation;
-  sequence: Sequence;
+  sequence: BlockStepSequence;
   extrasOn: Signal<boolean>;
 }
 
@@ -48,12 +48,12 @@ export function BlockLesson({ page, content, sequence, extrasOn }: BlockLessonPr
       <PictureSlider page={page}>
         <TranslationToggle page={page} />
         {"card" in step && step.card && <FlashCardButton page={page} card={step.card} />}
-        {"note" in step && step.note && <SideNote key={step.item} page={page} note={step.note} />}
+        {"note" in step && step.note && <SentenceNote key={step.item} page={page} note={step.note} />}
       </PictureSlider>
       <Heading page={page} heading={sections[section]!.heading} />
       <MainPanel page={page} content={content} step={step} allTexts={sequence.steps.map(textOf)} />
       <StepButtons page={page} sequence={sequence} section={section} extrasOn={extrasOn} />
-      <ExtrasTip page={page} isExtra={step.kind === "extra"} extrasOn={extrasOn} />
+      <ExtraExamplesTip page={page} isExtra={step.kind === "extra"} extrasOn={extrasOn} />
     </div>
   );
 }
@@ -95,7 +95,7 @@ function SectionButtons({
 
 /** Shows the word that the section teaches. A tap plays the word's recording. */
 function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["heading"] }) {
-  const shown = shownLines(page);
+  const shown = visibleLanguages(page);
   const frame = useShrinkToFit(heading.foreign + shown);
   return (
     <div class="wordSentenceB">
@@ -246,7 +246,7 @@ function StepButtons({
           );
         })}
       </div>
-      {hasExtras && <ExtrasButton extrasOn={extrasOn} />}
+      {hasExtras && <ExtraExamplesButton extrasOn={extrasOn} />}
     </div>
   );
 }

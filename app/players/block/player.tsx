@@ -1,10 +1,10 @@
 import type { LessonContent } from "../../../course/records.ts";
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-state.ts";
-import { accentOf } from "../../lesson/accent-color.ts";
+import { lessonColor } from "../../lesson/lesson-color.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
-import { ExtrasSwitch, extraExamplesSetting } from "./extra-examples.tsx";
+import { ExtraExamplesCheckbox, extraExamplesSetting } from "./extra-examples.tsx";
 import { BlockLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
@@ -16,7 +16,7 @@ export async function blockPlayer(setting: PlayerInput<LessonContent["block"]>):
     module: "block",
     lessonNumber,
     lessonTitle,
-    accent: accentOf("block", content),
+    accent: lessonColor("block", content),
     coverPicture: cover,
     tipSlides: [10, 11, 12, 13, 14],
     recordingDelayMs: 500,
@@ -55,7 +55,7 @@ export async function blockPlayer(setting: PlayerInput<LessonContent["block"]>):
     LessonView: ({ page }) => (
       <BlockLesson page={page} content={content} sequence={sequence} extrasOn={extrasOn} />
     ),
-    ...(content.borrowed.length > 0 && { CoverSwitch: () => <ExtrasSwitch extrasOn={extrasOn} /> }),
+    ...(content.borrowed.length > 0 && { CoverSwitch: () => <ExtraExamplesCheckbox extrasOn={extrasOn} /> }),
   };
   const { exercises } = content;
   if (!exercises) return lesson;

@@ -4,7 +4,7 @@ import { usePictureGestures } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
 import { SentenceCard, TranslationToggle } from "../../lesson/sentence-card.tsx";
-import { Speaker, Stage } from "./speakers.tsx";
+import { ConversationScene, Speaker } from "./speakers.tsx";
 import "./lesson.css";
 
 interface ConvoLessonProps {
@@ -21,10 +21,10 @@ export function ConvoLesson({ page, lines }: ConvoLessonProps) {
   return (
     <div class="lesson-layout convo-lesson">
       <div class="both">
-        <Stage place={line.picture} {...usePictureGestures(page)}>
+        <ConversationScene place={line.picture} {...usePictureGestures(page)}>
           <Speaker page={page} line={line} speaker={1} />
           <Speaker page={page} line={line} speaker={2} />
-        </Stage>
+        </ConversationScene>
         <TranslationToggle page={page} />
         {line.card && <FlashCardButton page={page} card={line.card} />}
       </div>

@@ -6,11 +6,11 @@ import { HintButtons } from "../../exercise/hint-buttons.tsx";
 import { hintCosts } from "../../exercise/points.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
-import type { Hint, LineQuestion } from "./line-question.ts";
-import { Speaker, Stage } from "./speakers.tsx";
+import type { LineHint, LineQuestion } from "./line-question.ts";
+import { ConversationScene, Speaker } from "./speakers.tsx";
 import "./line-question-view.css";
 
-const hints: { hint: Hint; icon: IconName; label: string }[] = [
+const hints: { hint: LineHint; icon: IconName; label: string }[] = [
   { hint: "repeat", icon: "speaker", label: "Again" },
   { hint: "read", icon: "book", label: "Read" },
   { hint: "half", icon: "hint", label: "50 : 50" },
@@ -32,7 +32,7 @@ export function LineQuestionView({ answer, question, line, task, labelOf, lang }
   useAnnouncement(isRead && line, isRead ? <span lang={courseLang}>{line.foreign}</span> : task);
   return (
     <div class="line-choice">
-      <Stage place={line.picture}>
+      <ConversationScene place={line.picture}>
         <Speaker id="quizConvoImg" page={answer.run.page} line={line} speaker={line.speaker} />
         <p
           id="quizSentenceConvo"
@@ -41,7 +41,7 @@ export function LineQuestionView({ answer, question, line, task, labelOf, lang }
         >
           {isRead ? line.foreign : task}
         </p>
-      </Stage>
+      </ConversationScene>
       <div id="quizConvoItems" class="answers">
         <div id="allHintsContainer">
           <HintButtons

@@ -5,14 +5,14 @@ import { ListeningQuestion } from "../../exercise/listening-question.ts";
 import { hintCosts } from "../../exercise/points.ts";
 import type { Run } from "../../exercise/run.ts";
 
-export type Hint = "repeat" | "read" | "half";
+export type LineHint = "repeat" | "read" | "half";
 
 const times = { firstAfterMs: 1000, laterAfterMs: 0, delayMs: 1000, pointsAfterMs: 100 };
 
 /** A question that plays a line of a conversation, with four answers and three hints that cost points. */
 export class LineQuestion {
   readonly answer: ChoiceAnswer<number>;
-  readonly used = signal<readonly Hint[]>([]);
+  readonly used = signal<readonly LineHint[]>([]);
   private readonly question: ListeningQuestion;
 
   constructor(
@@ -30,17 +30,17 @@ export class LineQuestion {
    * Whether a hint can be used. Each hint can be used once. "repeat" becomes available when the line has played, and is
    * free while the recording is missing.
    */
-  stateOf(hint: Hint): HintButton["state"] {
+  stateOf(hint: LineHint): HintButton["state"] {
     if (this.isFree(hint)) return "offered";
     if (this.run.answered.value || this.used.value.includes(hint)) return "used";
     return hint === "repeat" && !this.question.heard.value ? "later" : "offered";
   }
 
-  isFree(hint: Hint): boolean {
+  isFree(hint: LineHint): boolean {
     return hint === "repeat" && this.question.missing.value && !this.run.answered.value;
   }
 
-  showHint(hint: Hint): void {
+  showHint(hint: LineHint): void {
     if (this.stateOf(hint) !== "offered") return;
     if (!this.isFree(hint)) {
       this.used.value = [...this.used.peek(), hint];

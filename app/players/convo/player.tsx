@@ -1,5 +1,5 @@
 import type { ConvoLessonContent } from "../../../course/records.ts";
-import { accentOf } from "../../lesson/accent-color.ts";
+import { lessonColor } from "../../lesson/lesson-color.ts";
 import type { Player } from "../../lesson/player.ts";
 import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
 import { ConvoLesson } from "./lesson.tsx";
@@ -10,7 +10,7 @@ export function convoPlayer({ content }: PlayerInput<ConvoLessonContent>): Playe
     module: "convo",
     lessonNumber,
     lessonTitle,
-    accent: accentOf("convo", content),
+    accent: lessonColor("convo", content),
     coverPicture: cover,
     extraNote:
       "The lessons in the conversation section are colloquial and use a conversational style. The language may not always be 100% grammatically correct, but accurately shows how many native speakers speak.",

@@ -4,7 +4,7 @@ import type { LessonPage } from "../../lesson/player.ts";
 import "./speakers.css";
 
 /** The scene of a conversation: a picture of the place, with the speakers in front of it. */
-export function Stage({
+export function ConversationScene({
   place,
   children,
   ...drag

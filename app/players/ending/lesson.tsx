@@ -8,11 +8,11 @@ import {
   FormalYouStar,
   starId,
 } from "../../lesson/conjugation-table.tsx";
-import { useShrinkToFit } from "../../lesson/fitted-text.ts";
 import { LessonPartButtons } from "../../lesson/lesson-part-buttons.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { FittedText, SentenceLines, withDimmedPronoun } from "../../lesson/sentence-card.tsx";
+import { useShrinkToFit } from "../../lesson/shrink-to-fit.ts";
 import { type Explain, useExplanation } from "../../lesson/use-explanation.tsx";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";

@@ -20,7 +20,7 @@ import type { Platform } from "../../platform/platform.ts";
 import { isSameCard } from "../../progress/flash-cards.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { askedVerbForm } from "./exercise-sentences.ts";
-import { exercises, typedQuestion } from "./exercises.tsx";
+import { typedVerbQuestion, verbExerciseProfiles } from "./exercises.tsx";
 
 interface DrawRange {
   first: number;
@@ -85,12 +85,12 @@ export function verbPractice(
       new ExerciseArea(page, {
         exercises: [
           {
-            ...exercises.write,
+            ...verbExerciseProfiles.write,
             title: "Write it Out (combined)",
             description: parameters.lessons ? descriptionOfCategory : draw.description,
             questions: (missed) =>
               (missed ?? shuffle(numbers, random)).map((number) =>
-                typedQuestion(number, asked[number - 1]!, { kind: "gathered", keys, answers, random }),
+                typedVerbQuestion(number, asked[number - 1]!, { kind: "gathered", keys, answers, random }),
               ),
           },
         ],

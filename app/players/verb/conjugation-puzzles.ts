@@ -1,17 +1,17 @@
 import type { VerbLessonContent } from "../../../course/records.ts";
-import type { Puzzle } from "../../exercise/matching-questions.tsx";
+import type { MatchPuzzle } from "../../exercise/matching-questions.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 
 const maxBoards = 6;
 
 /** Creates the boards of the match exercise, where the forms of a verb belong to pronouns. */
-export function matchPuzzles({ kind, tables }: VerbLessonContent, random: () => number): Puzzle[] {
+export function matchPuzzles({ kind, tables }: VerbLessonContent, random: () => number): MatchPuzzle[] {
   const boards = tables.flatMap(({ board }) => board ?? []);
   return kind === "gathered" ? shuffle(boards, random).slice(0, maxBoards) : boards;
 }
 
 /** Creates the boards of the book exercise, where the forms of one person belong to five tenses. */
-export function bookPuzzles({ tables, verb }: VerbLessonContent): Puzzle[] {
+export function bookPuzzles({ tables, verb }: VerbLessonContent): MatchPuzzle[] {
   const rowsAsked = [0, 1, 2, 3, 4, 5];
   return rowsAsked.map((row) => ({
     title: verb!.name,

@@ -1,6 +1,6 @@
 import type { ExerciseItem, VerbLessonContent } from "../../../course/records.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
-import { blank, promptOf } from "../../exercise/question-texts.ts";
+import { blank, englishPrompt } from "../../exercise/question-texts.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
@@ -66,12 +66,12 @@ export function gapQuestion(item: ExerciseItem, random: () => number): GapQuesti
       withGap: item.foreign.replace(auxiliary, blank(auxiliary.length + 1)),
       complete: item.foreign,
     };
-    return { picture: item.picture, english: promptOf(item), answer: auxiliary, sentence };
+    return { picture: item.picture, english: englishPrompt(item), answer: auxiliary, sentence };
   }
   const answer = askedVerbForm(item.foreign);
   return {
     picture: item.picture,
-    english: promptOf(item),
+    english: englishPrompt(item),
     answer,
     sentence: { withGap: withGap(item.foreign, answer), complete: item.foreign },
   };

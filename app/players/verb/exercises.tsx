@@ -10,7 +10,7 @@ import {
 } from "../../exercise/exercise-definition.ts";
 import { type BoardTimes, matchingQuestions, puzzleTask } from "../../exercise/matching-questions.tsx";
 import type { CaptionedPicture } from "../../exercise/picture-choice.tsx";
-import { pictureQuestion, picturesToChoose } from "../../exercise/picture-question.tsx";
+import { pictureQuestion, picturesPerQuestion } from "../../exercise/picture-question.tsx";
 import { points } from "../../exercise/points.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
@@ -24,7 +24,7 @@ const slots = modules.verb.exercises;
 
 const nextAtOnce: AfterAnswer = { recording: false, nextMs: 0, resultsMs: 0 };
 
-export const exercises: Record<keyof typeof slots, ExerciseProfile> = {
+export const verbExerciseProfiles: Record<keyof typeof slots, ExerciseProfile> = {
   listen: {
     points: points.chosen,
     slot: slots.listen,
@@ -92,7 +92,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
     const asksFirstSentence = own.includes(2);
     const drawn = [...(asksFirstSentence ? shuffle(own, random) : own), ...shuffle(further, random)];
     return (missed ?? drawn).map((number) => ({
-      ...typedQuestion(number, all[number - 1]!, { kind, keys, answers, random }),
+      ...typedVerbQuestion(number, all[number - 1]!, { kind, keys, answers, random }),
       skipsRevision: number > items.length,
     }));
   };
@@ -106,7 +106,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
   const { exercises: named } = kind === "individual" ? lessonGroups.Indi : lessonGroups.Key;
 
   return new ExerciseArea(page, {
-    exercises: buildExercises(questions, exercises, named),
+    exercises: buildExercises(questions, verbExerciseProfiles, named),
     missedQuestions: "same exercise",
     cardsOf: (missed) => missed.flatMap((number) => all[number - 1]!.card ?? []),
   });
@@ -123,7 +123,7 @@ function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: 
   ];
   return (missed: readonly number[] | null): Question[] =>
     (missed ?? shuffle(heard, random)).map((number) => {
-      const choices = pickChoices(number, offered, picturesToChoose, random);
+      const choices = pickChoices(number, offered, picturesPerQuestion, random);
       return pictureQuestion({ number, recording: items[number - 1]!.fast, choices, pictures });
     });
 }
@@ -156,7 +156,7 @@ const bookTimes: BoardTimes = {
   resultsMs: 4000,
 };
 
-export function typedQuestion(
+export function typedVerbQuestion(
   number: number,
   item: ExerciseItem,
   exercise: {

@@ -14,13 +14,13 @@ import {
   TranslationToggle,
   YourTurn,
 } from "../../lesson/sentence-card.tsx";
-import { SideNote } from "../../lesson/side-note.tsx";
+import { SentenceNote } from "../../lesson/sentence-note.tsx";
 import { type Explain, useExplanation } from "../../lesson/use-explanation.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import type { VerbStep } from "./lesson-steps.ts";
-import { FactsMenu } from "./verb-facts.tsx";
+import { VerbFactsMenu } from "./verb-facts.tsx";
 import "./lesson.css";
 
 interface VerbLessonProps {
@@ -53,7 +53,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
       <PictureSlider page={page}>
         <TranslationToggle page={page} />
         {step.card && <FlashCardButton page={page} card={step.card} />}
-        {verb && <FactsMenu verb={verb} explain={explain} />}
+        {verb && <VerbFactsMenu verb={verb} explain={explain} />}
         {verbDisplay.explainedTenses.includes(tense) && (
           <IconButton
             icon="help"
@@ -64,7 +64,7 @@ export function VerbLesson({ page, content, steps }: VerbLessonProps) {
           />
         )}
         {sentence.note && (
-          <SideNote
+          <SentenceNote
             key={pair}
             page={page}
             note={sentence.note}

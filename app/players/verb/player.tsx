@@ -5,7 +5,7 @@ import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
 import { lastMenu } from "../../progress/last-menu.ts";
 import { VerbLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
-import { FactsInBar } from "./verb-facts.tsx";
+import { VerbFactsInBar } from "./verb-facts.tsx";
 
 const { pronounNote } = verbDisplay;
 const accent = "var(--verb)";
@@ -57,7 +57,7 @@ export async function verbPlayer(setting: PlayerInput<LessonContent["verb"]>): P
     LessonView: ({ page }) => <VerbLesson page={page} content={content} steps={steps} />,
     ...(pronounNote && { CoverSwitch: () => <p id="pronounWarn">{pronounNote}</p> }),
     ...(extraNote && { extraNote }),
-    ...(verb && { BarNote: ({ page }) => <FactsInBar page={page} verb={verb} /> }),
+    ...(verb && { BarNote: ({ page }) => <VerbFactsInBar page={page} verb={verb} /> }),
     exercises: async (page) => {
       const { verbExercises } = await import("./exercises.tsx");
       return verbExercises(page, content);

@@ -3,7 +3,7 @@ import { useState } from "preact/hooks";
 import type { VerbFacts } from "../../../course/records.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
 import type { LessonPage } from "../../lesson/player.ts";
-import { type Explain, type Topic, useExplanation } from "../../lesson/use-explanation.tsx";
+import { type Explain, type ExplanationTopic, useExplanation } from "../../lesson/use-explanation.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { VerbTypeIcon } from "./verb-type-icon.tsx";
@@ -14,7 +14,7 @@ interface Fact {
   sign: ComponentChildren;
   name: string;
   value: string;
-  topic: Topic;
+  topic: ExplanationTopic;
 }
 
 function factsOf(verb: VerbFacts): Fact[] {
@@ -68,7 +68,7 @@ function FactButtons({ verb, copy = "", choose }: FactButtonsProps) {
 }
 
 /** Shows facts about the verb in the menu bar of a wide window. */
-export function FactsInBar({ page, verb }: { page: LessonPage; verb: VerbFacts }) {
+export function VerbFactsInBar({ page, verb }: { page: LessonPage; verb: VerbFacts }) {
   const { explain, panel } = useExplanation(page);
   return (
     <div id="verbBanner">
@@ -79,7 +79,7 @@ export function FactsInBar({ page, verb }: { page: LessonPage; verb: VerbFacts }
 }
 
 /** Shows facts about the verb in smaller windows, where a button on the picture opens them. */
-export function FactsMenu({ verb, explain }: { verb: VerbFacts; explain: Explain }) {
+export function VerbFactsMenu({ verb, explain }: { verb: VerbFacts; explain: Explain }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <div id="verbBannerMenu" class={isOpen ? "open" : ""}>

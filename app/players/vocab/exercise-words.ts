@@ -1,7 +1,7 @@
 import { language } from "../../../course/config.ts";
 import type { ExerciseItem, VocabItem, VocabLessonContent } from "../../../course/records.ts";
 import type { CaptionedPicture } from "../../exercise/picture-choice.tsx";
-import { blank, type GapSentence, promptOf, withQuestionTexts } from "../../exercise/question-texts.ts";
+import { blank, englishPrompt, type GapSentence, withQuestionTexts } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { isOneOf, type SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
@@ -104,7 +104,7 @@ export const wordSpellingRules = (
 /** Creates a question that asks for the word shown by a picture and its English. */
 export const typedWordQuestion = (word: ExerciseItem): GapQuestion => ({
   picture: word.picture,
-  english: promptOf(word),
+  english: englishPrompt(word),
   ...splitArticle(plainText(word.foreign)),
 });
 

@@ -5,7 +5,7 @@ import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ExerciseArea } from "../../exercise/exercise-area.tsx";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
 import { ListeningQuestion, listeningTimes } from "../../exercise/listening-question.ts";
-import { pictureQuestion, picturesToChoose } from "../../exercise/picture-question.tsx";
+import { pictureQuestion, picturesPerQuestion } from "../../exercise/picture-question.tsx";
 import { points } from "../../exercise/points.ts";
 import type { Run } from "../../exercise/run.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
@@ -142,7 +142,7 @@ function wordQuestion(number: number, lists: WordLists, isWritten: boolean, rand
   // The text of a choice, to remove choices with the same text, such as a word with two meanings. The extra picture,
   // which is never right, has no text.
   const textOf = (choice: number) => normalized(words[choice - 1]?.foreign ?? "");
-  const choices = pickChoices(number, wrongWords(lists, number), picturesToChoose, random, textOf);
+  const choices = pickChoices(number, wrongWords(lists, number), picturesPerQuestion, random, textOf);
   const written = isWritten ? plainText(foreign) : undefined;
   return pictureQuestion({ number, recording, choices, pictures, written });
 }

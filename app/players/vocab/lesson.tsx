@@ -2,8 +2,8 @@ import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { useScrollToCurrent } from "../../lesson/scroll-to-current.ts";
-import { SentenceCard, shownLines, TranslationToggle } from "../../lesson/sentence-card.tsx";
-import { SideNote } from "../../lesson/side-note.tsx";
+import { SentenceCard, TranslationToggle, visibleLanguages } from "../../lesson/sentence-card.tsx";
+import { SentenceNote } from "../../lesson/sentence-note.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import type { VocabStep } from "./lesson-steps.ts";
 import "./lesson.css";
@@ -20,7 +20,7 @@ export function VocabLesson({ page, steps }: VocabLessonProps) {
       <PictureSlider page={page}>
         <TranslationToggle page={page} />
         {step.card && <FlashCardButton page={page} card={step.card} />}
-        {step.note && <SideNote key={step.item} page={page} note={step.note} />}
+        {step.note && <SentenceNote key={step.item} page={page} note={step.note} />}
       </PictureSlider>
       <Word page={page} step={step} steps={steps} />
       <WordButtons page={page} steps={steps} />
@@ -34,7 +34,7 @@ export function VocabLesson({ page, steps }: VocabLessonProps) {
 function Word({ page, step, steps }: VocabLessonProps & { step: VocabStep }) {
   const { kind, gender, foreign, english } = step;
   const isNoun = kind !== "sentence" && !foreign.includes("<strong>");
-  const isRead = ["both", "foreign"].includes(shownLines(page));
+  const isRead = ["both", "foreign"].includes(visibleLanguages(page));
   return (
     <div class={`word ${kind} ${gender ?? ""}`}>
       <SentenceCard page={page} foreign={foreign} english={english} allTexts={steps} />

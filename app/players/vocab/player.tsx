@@ -1,6 +1,6 @@
 import type { LessonContent } from "../../../course/records.ts";
-import { accentOf } from "../../lesson/accent-color.ts";
 import { FirstWordExercise } from "../../lesson/first-word-exercise.ts";
+import { lessonColor } from "../../lesson/lesson-color.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
 import { VocabLesson } from "./lesson.tsx";
@@ -14,7 +14,7 @@ export async function vocabPlayer(setting: PlayerInput<LessonContent["vocab"]>):
     module: "vocab",
     lessonNumber,
     lessonTitle,
-    accent: accentOf("vocab", content),
+    accent: lessonColor("vocab", content),
     coverPicture: cover,
     tipSlides: [1, 2, 3, 4],
     recordingDelayMs: 500,

@@ -5,7 +5,7 @@ import englishFlag from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { type Dictionary, noConnection, type Result } from "./dictionary.ts";
-import "../../ui/loading.css";
+import "../../ui/loading-notice.css";
 import "./dict.css";
 
 const directions = {

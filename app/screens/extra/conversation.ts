@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import type { ConvoLessonContent } from "../../../course/records.ts";
 import { plainSentence } from "../../exercise/plain-sentence.ts";
-import { accentOf } from "../../lesson/accent-color.ts";
+import { lessonColor } from "../../lesson/lesson-color.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import type { SentenceSource } from "./sentence-sources.ts";
@@ -14,7 +14,7 @@ const minLength = 11;
  */
 export class Conversation {
   readonly title = signal("");
-  readonly accent = signal(accentOf("convo", {}));
+  readonly accent = signal(lessonColor("convo", {}));
   readonly position = signal<{ line: number; lines: number } | null>(null);
   private content: ConvoLessonContent | null = null;
 
@@ -29,7 +29,7 @@ export class Conversation {
     const { requests } = this.side.platform;
     this.content ??= await requests.read<ConvoLessonContent>(`/convo/${this.number}/content.json`);
     this.title.value = this.content?.lessonTitle ?? "";
-    this.accent.value = accentOf("convo", this.content ?? {});
+    this.accent.value = lessonColor("convo", this.content ?? {});
     return this.content;
   }
 

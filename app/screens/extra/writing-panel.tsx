@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef } from "preact/hooks";
 import { courseLang, language } from "../../../course/config.ts";
-import { AccentKeys, AnswerField, addCharacter } from "../../exercise/answer-field.tsx";
+import { AccentKeys, AnswerField, insertAtCursor } from "../../exercise/answer-field.tsx";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
@@ -54,7 +54,7 @@ function Field({ writing, onHelp }: { writing: Writing; onHelp(): void }) {
         <AccentKeys
           letters={accentKeys}
           onPress={(letter) => {
-            text.value = addCharacter(field.current!, letter);
+            text.value = insertAtCursor(field.current!, letter);
           }}
         />
         <div class="order-buttons">

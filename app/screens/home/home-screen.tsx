@@ -1,7 +1,7 @@
 import { useEffect, useState } from "preact/hooks";
 import { Background } from "../../ui/background.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { LoadingNotice } from "../../ui/loading.tsx";
+import { LoadingNotice } from "../../ui/loading-notice.tsx";
 import { AddToHomeScreen } from "./add-to-home-screen.tsx";
 import { CategoryConfirmation } from "./category-confirmation.tsx";
 import type { Home } from "./home.ts";

@@ -7,7 +7,7 @@ import { lessonGroups } from "../../../course/modules.ts";
 import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { LoadingNotice } from "../../ui/loading.tsx";
+import { LoadingNotice } from "../../ui/loading-notice.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import type { FuzzyMatch } from "./fuzzy-search.ts";
 import { type Group, groupedLessons, type Item } from "./lesson-list.ts";

@@ -1,7 +1,7 @@
 import { Icon } from "./icon.tsx";
 
 /** Shows how well the learner knows a lesson, from 0 to 4 stars. */
-export function Stars({ level, size = 18 }: { level: number; size?: number }) {
+export function KnowledgeStars({ level, size = 18 }: { level: number; size?: number }) {
   return (
     <span class="stars" role="img" aria-label={`${level} of 4 stars`}>
       {[1, 2, 3, 4].map((star) => (

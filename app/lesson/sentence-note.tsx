@@ -2,14 +2,14 @@ import { useState } from "preact/hooks";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import type { LessonPage } from "./player.ts";
-import "./side-note.css";
+import "./sentence-note.css";
 
 const foldedKey = "irregSTORE";
 
 /**
  * A note about the sentence, shown over its picture. If the learner collapses it, it stays collapsed in all lessons.
  */
-export function SideNote({
+export function SentenceNote({
   page,
   note,
   title = "IMPORTANT NOTE",

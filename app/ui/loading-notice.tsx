@@ -1,5 +1,5 @@
 import { showAsPopover } from "./overlay.tsx";
-import "./loading.css";
+import "./loading-notice.css";
 
 /** A notice that covers the screen while another page opens. */
 export function LoadingNotice() {
