@@ -66,7 +66,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
     await page.click(`${lesson} .webBtn`);
     await page.waitForSelector(`${lesson} .webBtn.downloaded`);
   }
-  // An outdated lesson in the cache is updated when home opens.
+  // Makes a cached lesson outdated. It must be updated when the home screen opens.
   await page.evaluate(async () => {
     const lessons = await caches.open("SpanishLessonCache");
     const files = await (await lessons.match("/Spanish/block/2/files.json"))!.text();

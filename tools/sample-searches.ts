@@ -1,22 +1,22 @@
 // Runs typical searches of learners through the real search, and compares the results with the lessons that
 // it should find.
 
-import { itemsOf, itemTexts, loadIndex } from "../app/screens/search/keyword-search.ts";
+import { itemsOfGroups, itemTexts, loadIndex } from "../app/screens/search/keyword-search.ts";
 import { groupedLessons } from "../app/screens/search/lesson-list.ts";
-import { type Outcome, outcomeOf } from "../app/screens/search/search.ts";
+import { type SearchOutcome, searchOutcomeOf } from "../app/screens/search/search.ts";
 import { courseLanguage } from "../course/language.ts";
 import { searchIndex, searchKeywords } from "./course-wide-files.ts";
 
 const index = await loadIndex(searchIndex, searchKeywords);
 const searchData = { index, texts: itemTexts(groupedLessons, index) };
 
-export const searchFor = (typed: string): Outcome => outcomeOf(searchData, typed);
+export const searchFor = (typed: string): SearchOutcome => searchOutcomeOf(searchData, typed);
 
 /** Returns the lessons that the search shows for a text, in the same order. */
 export function lessonsFor(typed: string): readonly string[] {
   const shown = searchFor(typed);
   if (shown.kind === "alternatives") return shown.fuzzyMatch?.lessons ?? [];
-  const lessons = itemsOf(shown.groups).map(({ lesson }) => lesson);
+  const lessons = itemsOfGroups(shown.groups).map(({ lesson }) => lesson);
   return lessons.filter(({ kind }) => kind !== "quizOnly").map(({ key }) => key);
 }
 

@@ -11,7 +11,7 @@ import { goals } from "../progress/goal-calendar.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { readStored } from "../progress/stored-list.ts";
 import { LanguagePractice } from "./extra/language-practice.ts";
-import { Reading } from "./extra/reading/reading.ts";
+import { ReadingPractice } from "./extra/reading/reading-practice.ts";
 import { FlashScreen } from "./flash/flash-screen.ts";
 import { PronunScreen } from "./pronun/pronun-screen.ts";
 import { SideScreen } from "./side-screen.tsx";
@@ -59,7 +59,7 @@ const screens: Record<string, (side: SideScreen) => Promise<() => unknown>> = {
     return () => screen.practice.value!.next();
   },
   async "a story"(side) {
-    const reading = new Reading(side);
+    const reading = new ReadingPractice(side);
     await reading.chooseLevel(1);
     await reading.openStory(reading.stories.value[0]!);
     return reading.open.value!.next;

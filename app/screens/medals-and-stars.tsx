@@ -30,12 +30,12 @@ export function StarCount({ totals }: { totals: StarTotals }) {
         <Icon name="star" size={22} />
       </span>
       <strong class="starNum">{totals.sum}</strong>/<span class="starTotal">{totals.highest}</span>
-      <Meter name="starMeter" percentage={totals.percentage} />
+      <PercentageBar name="starMeter" percentage={totals.percentage} />
     </p>
   );
 }
 
-export function Meter({ name, percentage }: { name: string; percentage: number }) {
+export function PercentageBar({ name, percentage }: { name: string; percentage: number }) {
   return (
     <span class="meter">
       <span class={name} style={`width: ${Math.min(100, percentage)}%`} />

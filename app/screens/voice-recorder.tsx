@@ -15,7 +15,7 @@ export const recordingFaults: Record<RecordingFault, string> = {
 };
 
 /** Whether a step means that recording has failed. The learner can go on anyway. */
-export const isFault = (step: string): step is RecordingFault => step in recordingFaults;
+export const isRecordingFault = (step: string): step is RecordingFault => step in recordingFaults;
 
 /** A bar that fills while somebody speaks. Increasing `count` restarts its animation. */
 export interface TimerBar {
@@ -27,7 +27,7 @@ interface RecorderProps {
   /** The text that tells what happens at the moment. Contains course markup. */
   status: string;
   /** Whether the status text is an error message. It is then shown in place of the lights. */
-  isFault: boolean;
+  isRecordingFault: boolean;
   /** Color of the learner's light: red while the learner is recorded, green while the recording plays. */
   you: "" | "red" | "green";
   isNative: boolean;
@@ -42,14 +42,14 @@ interface RecorderProps {
  * Controls for recording the learner and comparing the recording with native speakers. Designed for a dark
  * background.
  */
-export function Recorder(props: RecorderProps) {
-  const { status, isFault, you, isNative, onPlayAgain, onRecord, onNext, timerBar } = props;
+export function VoiceRecorder(props: RecorderProps) {
+  const { status, isRecordingFault, you, isNative, onPlayAgain, onRecord, onNext, timerBar } = props;
   // Whether no voice is played or recorded. Only then do screen readers announce the status text.
   const isQuiet = !you && !isNative;
   useAnnouncement(isQuiet && status, isQuiet && status && <CourseText text={status} />);
   return (
     <section class="recorder" aria-label="Record and compare">
-      <div class={isFault ? "lights fault" : "lights"}>
+      <div class={isRecordingFault ? "lights fault" : "lights"}>
         <Light id="gLight1" name="You" color={you} />
         <p id="recordText">
           <CourseText text={status} />

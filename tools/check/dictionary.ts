@@ -1,7 +1,7 @@
 // Checks the dictionary: the spelling of all word forms that it generates, and whether a search for each text finds an
 // answer.
 
-import { LookUp } from "../../app/screens/dict/look-up.ts";
+import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
 import { type Side, sideIndex, sides, withoutHint } from "../../course/dictionary-normalization.ts";
 import { isEnglish } from "../../course/english/spell-checker.ts";
 import type { Translated } from "../../course/records.ts";
@@ -44,7 +44,7 @@ function misspelledFormsOf({ infinitive, english, forms }: TranslatedVerb): stri
 
 async function entriesNotFound({ words, verbs }: Phrases): Promise<string[]> {
   const files = new Map(dataFiles.map(({ address, compile }) => [address, compile]));
-  const lookUp = new LookUp({
+  const lookUp = new DictionaryLookUp({
     read: async <Content>(address: string) => (await files.get(address)!()) as Content,
   });
   const rows = [...words, ...verbs.flatMap(({ forms }) => forms)];

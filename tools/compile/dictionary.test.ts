@@ -1,5 +1,5 @@
 import { beforeAll, expect, it, vi } from "vitest";
-import { LookUp } from "../../app/screens/dict/look-up.ts";
+import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
 import { WordBook } from "../../app/screens/dict/word-book.ts";
 import { editDistance } from "../../course/edit-distance.ts";
 import type { WordList } from "../../course/records.ts";
@@ -10,12 +10,12 @@ vi.mock("../../course/edit-distance.ts", { spy: true });
 // Tests the complete dictionary, as devices load it.
 
 const files: Record<string, unknown> = {};
-let lookUp: LookUp;
+let lookUp: DictionaryLookUp;
 
 beforeAll(async () => {
   for (const { address, compile } of dataFiles)
     if (/^\/dict\/(?:words|spelling|sentences)/.test(address)) files[address] = await compile();
-  lookUp = new LookUp({ read: async <Content>(address: string) => files[address] as Content });
+  lookUp = new DictionaryLookUp({ read: async <Content>(address: string) => files[address] as Content });
 });
 
 // English sentences with the expected answers. Sentences without an answer are explained word by word: a wrong

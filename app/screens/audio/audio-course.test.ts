@@ -8,8 +8,8 @@ import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { AudioCourse } from "./audio-course.ts";
+import type { AudioOptions } from "./audio-options.ts";
 import { lineRecordings } from "./line-recordings.ts";
-import type { AudioOptions } from "./options.ts";
 
 const wholeCourse = await audioCourse();
 const all = Object.keys(wholeCourse).map(Number);

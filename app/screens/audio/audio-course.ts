@@ -6,8 +6,8 @@ import { recordBackgroundStart } from "../../account/background-timeout.ts";
 import type { BackgroundPlayer } from "../../platform/background-player.ts";
 import { saveLastMenu } from "../../progress/last-menu.ts";
 import type { SideScreen } from "../side-screen.tsx";
-import { type OptionName, readOptions, withNextValue } from "./options.ts";
-import { type Passage, passagesOf } from "./passages.ts";
+import { type OptionName, readOptions, withOptionChanged } from "./audio-options.ts";
+import { type Passage, passagesOf } from "./conversation-passages.ts";
 import { Playback } from "./playback.ts";
 
 const doubleTapMs = 1000;
@@ -94,7 +94,7 @@ export class AudioCourse {
   }
 
   changeOption = (name: OptionName, step: 1 | -1): void => {
-    this.options.value = withNextValue(this.options.value, name, step);
+    this.options.value = withOptionChanged(this.options.value, name, step);
     this.side.learner.kept.set(name, this.options.value[name]);
   };
 

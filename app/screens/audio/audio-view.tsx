@@ -2,8 +2,8 @@ import { Icon } from "../../ui/icon.tsx";
 import { Picture } from "../../ui/picture.tsx";
 import { SideFrame } from "../side-frame.tsx";
 import type { AudioCourse } from "./audio-course.ts";
+import { optionNames } from "./audio-options.ts";
 import { OptionRow } from "./option-row.tsx";
-import { optionNames } from "./options.ts";
 import { PlayingView } from "./playing-view.tsx";
 
 import "./audio-view.css";

@@ -1,5 +1,5 @@
 import { allRecordings, type Speed } from "../../progress/recording-order.ts";
-import { type AudioOptions, playbackModeOf } from "./options.ts";
+import { type AudioOptions, playbackModeOf } from "./audio-options.ts";
 
 interface LineRecording {
   recording: Speed | "inEnglish";

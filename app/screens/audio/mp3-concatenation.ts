@@ -1,7 +1,7 @@
 // Joins mp3 recordings into one file. This is possible without decoding, because all recordings of the
 // course have the same format (24 kHz, mono, 48 kbit/s) and consist of frames of equal size and duration.
 
-import type { Passage } from "./passages.ts";
+import type { Passage } from "./conversation-passages.ts";
 
 const frameBytes = 144;
 const frameSeconds = 0.024;

@@ -1,7 +1,7 @@
 import { lessonLanguage } from "../../../course/config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import type { AudioCourse } from "./audio-course.ts";
-import type { OptionName } from "./options.ts";
+import type { OptionName } from "./audio-options.ts";
 import "./option-row.css";
 
 const labels: Record<OptionName, string> = {

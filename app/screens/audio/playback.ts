@@ -2,8 +2,8 @@ import { signal } from "@preact/signals";
 import type { BackgroundPlayer } from "../../platform/background-player.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Scope } from "../../platform/timers.ts";
+import type { Passage } from "./conversation-passages.ts";
 import { type JoinedSound, joinRecordings, silence } from "./mp3-concatenation.ts";
-import type { Passage } from "./passages.ts";
 import { RecordingCache } from "./recording-cache.ts";
 
 /** Playback starts once this many passages have loaded. The remaining passages load during playback. */

@@ -1,7 +1,7 @@
 import type { Requests } from "../../platform/requests.ts";
 import type { Scope } from "../../platform/timers.ts";
+import type { Passage } from "./conversation-passages.ts";
 import { framesOf } from "./mp3-concatenation.ts";
-import type { Passage } from "./passages.ts";
 
 const pathsOf = (passages: readonly Passage[]) => passages.flat().map(({ path }) => path);
 

@@ -4,7 +4,7 @@ import { courseFlag } from "../../../course/flag.ts";
 import englishFlag from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { type Dictionary, noConnection, type Result } from "./dictionary.ts";
+import { type Dictionary, noConnection, type TranslationResult } from "./dictionary.ts";
 import "../../ui/loading-notice.css";
 import "./dict.css";
 
@@ -72,7 +72,7 @@ export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
   );
 }
 
-function Answer({ result }: { result: Result }) {
+function Answer({ result }: { result: TranslationResult }) {
   const { translation, lang, text, fromLessons, isOffline } = result;
   const { parts = [], similar = [], sentences = [] } = fromLessons ?? {};
   const phrases = [...parts, ...similar, ...sentences];
@@ -102,7 +102,7 @@ function Answer({ result }: { result: Result }) {
   );
 }
 
-function sourceNote(fromLessons: Result["fromLessons"], phrases: number): string {
+function sourceNote(fromLessons: TranslationResult["fromLessons"], phrases: number): string {
   if (!fromLessons) return "Translated by a machine, which can be wrong.";
   if (fromLessons.isComposed) return "Put together word by word, which can be wrong.";
   const isKnown = phrases || fromLessons.answers.length;

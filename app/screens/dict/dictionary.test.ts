@@ -8,7 +8,7 @@ import { compileDictionary } from "../../../tools/compile/dictionary.ts";
 import type { Phrases } from "../../../tools/compile/dictionary-phrases.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import type { Reply } from "../../platform/requests.ts";
-import { Dictionary, type LangMode } from "./dictionary.ts";
+import { Dictionary, type DictionaryLanguage } from "./dictionary.ts";
 
 const work = { infinitive: "trabajar", english: "work" };
 const phrases: Phrases = {
@@ -83,7 +83,7 @@ beforeEach(() => {
   Object.assign(platform.requests.files, files);
 });
 
-async function resultOf(text: string, mode: LangMode, reply: Reply | string) {
+async function resultOf(text: string, mode: DictionaryLanguage, reply: Reply | string) {
   platform.requests.respond = () => reply;
   const dictionary = new Dictionary(platform);
   dictionary.switchTo(mode);
@@ -92,7 +92,7 @@ async function resultOf(text: string, mode: LangMode, reply: Reply | string) {
 }
 
 describe("without a translation service", () => {
-  it.each<[typed: string, mode: LangMode, translation: string]>([
+  it.each<[typed: string, mode: DictionaryLanguage, translation: string]>([
     ["limpia", "english", "clean"],
     ["clean", "foreign", "limpio"],
     ["PERRO", "english", "dog"],
@@ -147,7 +147,7 @@ describe("without a translation service", () => {
     expect(await resultOf(typed, mode, noService)).toMatchObject({ translation, text: typed });
   });
 
-  it.each<[typed: string, mode: LangMode, meant: string, translation: string]>([
+  it.each<[typed: string, mode: DictionaryLanguage, meant: string, translation: string]>([
     ["lihgt", "foreign", "light", "la luz (lamp), ligero (weight), encender (a fire)"],
     ["tommorow", "foreign", "tomorrow", "mañana"],
     ["estasion", "english", "estación", "station, season"],
@@ -171,7 +171,7 @@ describe("without a translation service", () => {
   });
 });
 
-it.each<[typed: string, mode: LangMode, translation: string, mode: LangMode]>([
+it.each<[typed: string, mode: DictionaryLanguage, translation: string, mode: DictionaryLanguage]>([
   ["decir", "foreign", "to say, tell", "english"],
   ["perros duermen", "foreign", "The dogs are sleeping.", "english"],
   ["muy sucio", "foreign", "In a sentence", "english"],

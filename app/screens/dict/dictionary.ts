@@ -4,19 +4,19 @@ import { config } from "../../config.ts";
 import { connectionTimeoutMs } from "../../platform/connection-timeout.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Reply } from "../../platform/requests.ts";
-import type { Found, LookUp } from "./look-up.ts";
+import type { DictionaryLookUp, LookUpResult } from "./look-up.ts";
 
-/** The language into which a text is translated. */
-export type LangMode = "foreign" | "english";
+/** One of the two languages of the dictionary: the course language or English. */
+export type DictionaryLanguage = "foreign" | "english";
 
-export interface Result {
+export interface TranslationResult {
   translation: string;
   /** Language of `translation`, which is English if it contains a message instead. */
   lang: string;
   /** The text that was translated. */
   text: string;
   /** What the course's own dictionary found; null if the server's translation service answered. */
-  fromLessons: Found | null;
+  fromLessons: LookUpResult | null;
   /** Whether the device answered without the server, whose translation service might have known more. */
   isOffline: boolean;
 }
@@ -26,7 +26,7 @@ export const noConnection = {
   text: "Please try again when you have a stable internet connection.",
 };
 
-const codes: Record<LangMode, string> = { foreign: courseLang, english: "en" };
+const codes: Record<DictionaryLanguage, string> = { foreign: courseLang, english: "en" };
 const other = { foreign: "english", english: "foreign" } as const;
 
 /**
@@ -36,12 +36,12 @@ const other = { foreign: "english", english: "foreign" } as const;
 const directionKey = "englishTranslation";
 
 export class Dictionary {
-  readonly langMode = signal<LangMode>("foreign");
-  readonly result = signal<Result | null>(null);
+  readonly langMode = signal<DictionaryLanguage>("foreign");
+  readonly result = signal<TranslationResult | null>(null);
   /** Number of translations in flight. */
   readonly waiting = signal(0);
 
-  private lookUp: Promise<LookUp | null>;
+  private lookUp: Promise<DictionaryLookUp | null>;
   private requests = 0;
   /**
    * Whether the server has answered that it has no translation service. Then the app doesn't request
@@ -54,7 +54,7 @@ export class Dictionary {
     this.lookUp = this.loadLookUp();
   }
 
-  switchTo = (mode: LangMode): void => {
+  switchTo = (mode: DictionaryLanguage): void => {
     this.langMode.value = mode;
     if (mode === "english") this.platform.store.set(directionKey, "ON");
     else this.platform.store.remove(directionKey);
@@ -74,7 +74,7 @@ export class Dictionary {
       this.result.value = courseResult(whole, text, result.isOffline);
   };
 
-  private async answerTo(text: string, into: LangMode): Promise<Result | null> {
+  private async answerTo(text: string, into: DictionaryLanguage): Promise<TranslationResult | null> {
     const from = other[into];
     // Looks the text up on the device while the server is being asked, because most servers have no
     // translation service.
@@ -104,7 +104,7 @@ export class Dictionary {
    * Requests a translation from the server's translation service. Servers without such a service answer "no
    * content" or "not found".
    */
-  private async askService(text: string, from: LangMode, into: LangMode): Promise<Reply> {
+  private async askService(text: string, from: DictionaryLanguage, into: DictionaryLanguage): Promise<Reply> {
     const { requests, scope } = this.platform;
     const fields = { text, from: codes[from], to: codes[into] };
     const request = requests.post(`${config.accountServerBase}/translation`, fields);
@@ -113,16 +113,16 @@ export class Dictionary {
     return request.reply.finally(() => scope.cancel(timer));
   }
 
-  private async lookUpOnDevice(text: string, from: LangMode): Promise<Found | null> {
+  private async lookUpOnDevice(text: string, from: DictionaryLanguage): Promise<LookUpResult | null> {
     if (!text.trim()) return null;
     // Loads the look-up script again if it failed to load before.
     if (!(await this.lookUp)) this.lookUp = this.loadLookUp();
     return (await this.lookUp)?.find(text, from) ?? null;
   }
 
-  private loadLookUp(): Promise<LookUp | null> {
+  private loadLookUp(): Promise<DictionaryLookUp | null> {
     return import("./look-up.ts").then(
-      ({ LookUp }) => new LookUp(this.platform.requests),
+      ({ DictionaryLookUp }) => new DictionaryLookUp(this.platform.requests),
       () => null,
     );
   }
@@ -130,7 +130,7 @@ export class Dictionary {
 
 const noService: Reply = { kind: "answered", status: 204, text: "" };
 
-const serviceResult = (translation: string, into: LangMode, text: string): Result => ({
+const serviceResult = (translation: string, into: DictionaryLanguage, text: string): TranslationResult => ({
   translation,
   lang: codes[into],
   text,
@@ -138,7 +138,7 @@ const serviceResult = (translation: string, into: LangMode, text: string): Resul
   isOffline: false,
 });
 
-function courseResult(found: Found | null, text: string, isOffline: boolean): Result {
+function courseResult(found: LookUpResult | null, text: string, isOffline: boolean): TranslationResult {
   const translation = found?.answers.join(", ");
   if (isOffline && !translation) return { ...noConnection, lang: "en", fromLessons: found, isOffline };
   return {
@@ -156,7 +156,7 @@ const isSame = (one: string, other: string) => one.trim().toLowerCase() === othe
  * The heading above related words and sentences, which are shown for a text without a translation of its
  * own.
  */
-function headingWithoutTranslation({ parts, sentences, similar }: Found): string {
+function headingWithoutTranslation({ parts, sentences, similar }: LookUpResult): string {
   if (parts.length) return "Word by word";
   if (sentences.length) return "In a sentence";
   return similar?.length ? "No translation found. Did you mean:" : "No translation found.";

@@ -6,11 +6,11 @@ import { indexWordsOf, normalize, otherSide, type Side } from "../../../course/d
 import type { Translated } from "../../../course/records.ts";
 import type { Requests } from "../../platform/requests.ts";
 import { DictionaryFiles } from "./dictionary-files.ts";
-import { partsOf } from "./partial-translation.ts";
+import { translatePartsOf } from "./partial-translation.ts";
 import type { SpellChecker } from "./spell-checker.ts";
 import type { WordBook } from "./word-book.ts";
 
-export interface Found {
+export interface LookUpResult {
   typedIn: Side;
   /** Translations of the text, most common first. */
   answers: readonly string[];
@@ -32,7 +32,7 @@ const maxLength = 500;
 /** How many unknown words a text may have. With more, corrections would be guesses. */
 const maxMisspelled = 3;
 
-export class LookUp {
+export class DictionaryLookUp {
   private readonly files: DictionaryFiles;
 
   constructor(requests: Pick<Requests, "read">) {
@@ -43,7 +43,7 @@ export class LookUp {
    * Looks a text up in the language that the learner chose, then in the other language. Returns null if the
    * word lists can't be loaded.
    */
-  async find(typed: string, chosen: Side): Promise<Found | null> {
+  async find(typed: string, chosen: Side): Promise<LookUpResult | null> {
     const text = typed.normalize("NFC").trim();
     const beginning = firstWords(text);
     const book = await this.files.wordBookFor(beginning);
@@ -61,7 +61,7 @@ export class LookUp {
    * translation. This is a separate step, because the file with all sentences is large and the first answer
    * shouldn't wait for it.
    */
-  async withSentences(found: Found, typed: string): Promise<Found> {
+  async withSentences(found: LookUpResult, typed: string): Promise<LookUpResult> {
     const sentences = await this.files.courseSentences();
     if (!sentences) return found;
     const text = firstWords(found.meant ?? typed.normalize("NFC").trim());
@@ -73,7 +73,7 @@ export class LookUp {
    * Looks for parts, corrections and similar words of a text that has no entry of its own. Searches in the
    * language that knows more of the text's words.
    */
-  private async searchFurther(text: string, chosen: Side, book: WordBook): Promise<Found> {
+  private async searchFurther(text: string, chosen: Side, book: WordBook): Promise<LookUpResult> {
     const withoutEntry = (side: Side) =>
       indexWordsOf(normalize[side](text)).filter((word) => !book.answersTo(word, side).length);
     const other = otherSide[chosen];
@@ -87,7 +87,7 @@ export class LookUp {
     return elsewhere.answers.length || elsewhere.sentences.length ? elsewhere : found;
   }
 
-  private async lookUpIn(typedIn: Side, text: string, book: WordBook): Promise<Found> {
+  private async lookUpIn(typedIn: Side, text: string, book: WordBook): Promise<LookUpResult> {
     const words = indexWordsOf(normalize[typedIn](text));
     const withoutEntry = words.filter((word) => !book.answersTo(word, typedIn).length);
     const spellChecker = withoutEntry.length ? await this.files.spellChecker(typedIn) : null;
@@ -97,7 +97,7 @@ export class LookUp {
       composed(text, typedIn, book, spellChecker) ??
       (mayBeMisspelled ? await this.corrected(text, typedIn, book, spellChecker) : null);
     if (found) return found;
-    const parts = partsOf(book, text, typedIn);
+    const parts = translatePartsOf(book, text, typedIn);
     if (parts.length) return { ...emptyResult, typedIn, parts };
     if (unknown === 0) return this.withSentences({ ...emptyResult, typedIn }, text);
     return {
@@ -112,7 +112,7 @@ export class LookUp {
     side: Side,
     book: WordBook,
     spellChecker: SpellChecker,
-  ): Promise<Found | null> {
+  ): Promise<LookUpResult | null> {
     const names = namesIn(text);
     const isRight = (word: string) =>
       names.has(word) || spellChecker.has(word) || book.answersTo(word, side).length > 0;
@@ -140,7 +140,7 @@ export class LookUp {
   }
 }
 
-const emptyResult = { answers: [], sentences: [], parts: [] } satisfies Partial<Found>;
+const emptyResult = { answers: [], sentences: [], parts: [] } satisfies Partial<LookUpResult>;
 
 /** Shortens a long text to its first words. Punctuation between words doesn't count as a word. */
 function firstWords(text: string): string {
@@ -148,8 +148,8 @@ function firstWords(text: string): string {
   return start.slice(0, [...start.matchAll(/[\p{L}\p{N}'’]+/gu)][maxWords]?.index);
 }
 
-function wordByWord(book: WordBook, text: string, chosen: Side): Found {
-  const [parts, others] = [chosen, otherSide[chosen]].map((side) => partsOf(book, text, side)) as [
+function wordByWord(book: WordBook, text: string, chosen: Side): LookUpResult {
+  const [parts, others] = [chosen, otherSide[chosen]].map((side) => translatePartsOf(book, text, side)) as [
     Translated[],
     Translated[],
   ];
@@ -161,7 +161,12 @@ function wordByWord(book: WordBook, text: string, chosen: Side): Found {
  * Puts a translation together from translations of the text's parts. Returns null if the result would be
  * doubtful.
  */
-function composed(text: string, side: Side, book: WordBook, spellChecker: SpellChecker | null): Found | null {
+function composed(
+  text: string,
+  side: Side,
+  book: WordBook,
+  spellChecker: SpellChecker | null,
+): LookUpResult | null {
   if (side === "foreign") return null;
   const names = namesIn(text);
   // Whether a word is a name, which stays untranslated. An unknown word counts as a name if the spelling

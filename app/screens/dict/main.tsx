@@ -2,12 +2,12 @@ import { render } from "preact";
 import { browserPlatform } from "../../platform/platform.ts";
 import "../../ui/base.css";
 import { DictScreen } from "./dict-screen.tsx";
-import { Dictionary, type LangMode } from "./dictionary.ts";
+import { Dictionary, type DictionaryLanguage } from "./dictionary.ts";
 
 const dictionary = new Dictionary(browserPlatform());
 render(<DictScreen dictionary={dictionary} />, document.body);
 
-function submit(mode: LangMode): void {
+function submit(mode: DictionaryLanguage): void {
   dictionary.switchTo(mode);
   document.forms[0]!.requestSubmit();
 }

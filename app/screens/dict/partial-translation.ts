@@ -31,7 +31,7 @@ const hasOnlyFunctionWords = (part: string) =>
  * their translation is certain. If no phrase has a certain translation, shows all phrases with several
  * translations.
  */
-export function partsOf(book: WordBook, text: string, side: Side): Translated[] {
+export function translatePartsOf(book: WordBook, text: string, side: Side): Translated[] {
   if (side === "foreign") return selectParts(book, text, side, () => true);
   // Whether an English phrase has only one likely translation.
   const isSure = (part: string, answers: readonly string[]) =>

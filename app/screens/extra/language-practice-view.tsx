@@ -17,12 +17,12 @@ import {
   levelTiles,
   storyTiles,
 } from "./activity-tiles.ts";
-import type { Conversation } from "./conversation.ts";
+import type { ConversationPractice } from "./conversation-practice.ts";
 import type { LanguagePractice, OpenPanel } from "./language-practice.ts";
 import { PracticeSessionView } from "./practice-session-view.tsx";
 import { StoryList } from "./reading/story-list.tsx";
 import { StoryView } from "./reading/story-view.tsx";
-import { Lengths } from "./sentence-lengths.tsx";
+import { SentenceLengthButtons } from "./sentence-lengths.tsx";
 import { WritingInstructions } from "./writing-instructions.tsx";
 import "./language-practice-view.css";
 
@@ -75,7 +75,7 @@ export function LanguagePracticeView({ screen }: { screen: LanguagePractice }) {
       {stage === "lengths" && (
         <main id="choice2" class="extra-choice fades">
           <h2 class="sentence-case">CHOOSE SENTENCE LENGTH</h2>
-          <Lengths screen={screen} />
+          <SentenceLengthButtons screen={screen} />
           {screen.activity.value === "3" && <ListeningHint />}
         </main>
       )}
@@ -95,7 +95,7 @@ export function LanguagePracticeView({ screen }: { screen: LanguagePractice }) {
           onClose={closePanel}
           closeButton={{ id: "x2bBtn" }}
         >
-          <Lengths screen={screen} suffix="2" />
+          <SentenceLengthButtons screen={screen} suffix="2" />
         </Panel>
       )}
       {panel.value === "help" && <WritingInstructions onClose={closePanel} />}
@@ -189,7 +189,7 @@ function ListeningHint() {
   );
 }
 
-function Menu({ screen, conversation }: { screen: LanguagePractice; conversation: Conversation }) {
+function Menu({ screen, conversation }: { screen: LanguagePractice; conversation: ConversationPractice }) {
   const { side } = screen;
   const described = { module: "convo", lessonNumber: conversation.number } as const;
   return (

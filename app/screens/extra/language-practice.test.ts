@@ -8,10 +8,10 @@ import { fakeLearner } from "../../progress/learner.ts";
 import type { Parameters } from "../../screen-addresses.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { LanguagePractice } from "./language-practice.ts";
-import { Listening } from "./listening.ts";
+import { ListeningPractice } from "./listening-practice.ts";
 import { PracticeSession } from "./practice-session.ts";
-import { Speaking, speakingTime } from "./speaking.ts";
-import { Writing } from "./writing.ts";
+import { SpeakingPractice, speakingTime } from "./speaking-practice.ts";
+import { WritingPractice } from "./writing-practice.ts";
 
 const lesson = {
   items: [
@@ -35,7 +35,7 @@ function openScreen(kept: Record<string, string> = {}, parameters: Parameters = 
 const settled = () => new Promise((done) => setTimeout(done));
 
 function answerInOrder(practice: PracticeSession, order: readonly string[]) {
-  const listening = new Listening(practice, practice.sentence.value!);
+  const listening = new ListeningPractice(practice, practice.sentence.value!);
   for (const word of order) listening.place(listening.order.value.words.indexOf(word));
   return listening;
 }
@@ -88,7 +88,7 @@ it("counts only the first answer to a typed sentence", async () => {
   await settled();
   const practice = screen.practice.value!;
   const streaks = [["las llaves"], ["no", "tengo dos gatos"]].map(async (answers) => {
-    const writing = new Writing(practice, practice.sentence.value!);
+    const writing = new WritingPractice(practice, practice.sentence.value!);
     return answers.map((answer) => {
       writing.field.value = answer;
       writing.submit();
@@ -98,7 +98,7 @@ it("counts only the first answer to a typed sentence", async () => {
   });
   expect(await Promise.all(streaks)).toEqual([[1], [0, 0]]);
 
-  // The back button closes the open panel first.
+  // Opens a panel, which the back button must close before it leaves the view.
   screen.togglePanel("help");
   screen.goBack();
   expect([screen.panel.value, screen.stage.value]).toEqual([null, "practice"]);
@@ -166,7 +166,7 @@ it.each<[CountedActivity, string[], number]>([
   screen.practiceRandom("easy");
   await settled();
   const practice = screen.practice.value!;
-  const speaking = new Speaking(practice, practice.sentence.value!, level);
+  const speaking = new SpeakingPractice(practice, practice.sentence.value!, level);
   const heard = () => speech.played.splice(0).map((path) => path.replace(/^.*\/|\.mp3$/g, ""));
   // The sentence waits until the panel's sound effect has ended.
   expect(heard()).toEqual([]);
@@ -186,7 +186,7 @@ it.each<[CountedActivity, string[], number]>([
   expect(practice.streak.value).toBe(1);
   expect(learner.sent.filter(([field]) => field === "extraScores")).toHaveLength(1);
 
-  // An empty recording doesn't count as practice.
+  // Simulates an empty recording, which doesn't count as practice.
   platform.microphone.isEmpty = true;
   await speaking.recordSound();
   platform.clock.advance(9000);

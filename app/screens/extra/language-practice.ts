@@ -13,10 +13,10 @@ import {
 import { readStored } from "../../progress/stored-list.ts";
 import { type Deck, dealDeck } from "../card-deck.ts";
 import type { SideScreen } from "../side-screen.tsx";
-import { Conversation } from "./conversation.ts";
+import { ConversationPractice } from "./conversation-practice.ts";
 import { PracticeSession } from "./practice-session.ts";
-import { Reading } from "./reading/reading.ts";
-import { type SentenceSource, Sentences } from "./sentence-sources.ts";
+import { ReadingPractice } from "./reading/reading-practice.ts";
+import { PracticeSentenceSource, type SentenceSource } from "./sentence-sources.ts";
 
 export type Stage = "activities" | "levels" | "lengths" | "resuming" | "practice" | "reading";
 export type OpenPanel = "lengths" | "dictionary" | "menu" | "help";
@@ -35,7 +35,7 @@ export class LanguagePractice {
    * The conversation from which the screen was opened; null if it was opened from the menu. With a
    * conversation, the learner practices only its lines.
    */
-  readonly conversation: Conversation | null;
+  readonly conversation: ConversationPractice | null;
   readonly reading;
   /**
    * Whether the screen was opened from the pronunciation trainer. It then begins with speaking, and the
@@ -55,10 +55,10 @@ export class LanguagePractice {
     const { convo, pronun } = platform.pages.parameters;
     const number = Number.parseInt(convo ?? "", 10);
     const isConversation = number >= 1 && number <= lastLesson.convo;
-    this.conversation = isConversation ? new Conversation(side, number) : null;
+    this.conversation = isConversation ? new ConversationPractice(side, number) : null;
     this.cameFromPronunciation = pronun !== undefined;
-    this.sentences = new Sentences(platform);
-    this.reading = new Reading(side);
+    this.sentences = new PracticeSentenceSource(platform);
+    this.reading = new ReadingPractice(side);
     this.cards = this.dealCards();
     side.savePage();
     this.restart();
@@ -92,7 +92,7 @@ export class LanguagePractice {
     else this.stage.value = "lengths";
   };
 
-  private practiceConversation(conversation: Conversation): void {
+  private practiceConversation(conversation: ConversationPractice): void {
     const activity = this.activity.value;
     const start = () => this.startPractice(conversation.lines(activity), null);
     if (!conversation.hasStoredLine(activity)) {
@@ -144,7 +144,7 @@ export class LanguagePractice {
 
   /** Resets the screen, so that sentences that were already practiced may come again. */
   restart = (): void => {
-    this.sentences = new Sentences(this.side.platform);
+    this.sentences = new PracticeSentenceSource(this.side.platform);
     this.showActivities();
     if (this.cameFromPronunciation) this.chooseSpeaking();
   };

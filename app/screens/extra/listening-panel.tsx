@@ -4,18 +4,18 @@ import { Strikes } from "../../exercise/strikes.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import { TapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
-import { useEnter } from "./keyboard.ts";
-import { Listening } from "./listening.ts";
+import { ListeningPractice } from "./listening-practice.ts";
+import { useEnterKey } from "./practice-keyboard.ts";
 import type { ActivityPanelProps } from "./practice-session-view.tsx";
 import { isFull } from "./word-order.ts";
 import "./listening-panel.css";
 
 export function ListeningPanel({ practice, sentence }: ActivityPanelProps) {
-  const listening = useMemo(() => new Listening(practice, sentence), [practice, sentence]);
+  const listening = useMemo(() => new ListeningPractice(practice, sentence), [practice, sentence]);
   const { order, strikes, verdict } = listening;
   const { words, row } = order.value;
   const isWaiting = isFull(order.value) && strikes.value > 0 && !verdict.value;
-  useEnter(listening.checkOrder);
+  useEnterKey(listening.checkOrder);
   useAnnouncement(verdict.value, verdict.value && (verdict.value === "right" ? "Right!" : "Wrong"));
   return (
     <section id="extra3" class="extras">
@@ -111,7 +111,7 @@ function focusWord(tile: number): void {
 /**
  * The row of words that the learner has chosen. A tap removes a word; dragging or the arrow keys move it.
  */
-function Row({ listening }: { listening: Listening }) {
+function Row({ listening }: { listening: ListeningPractice }) {
   const { words, row } = listening.order.value;
   const press = useRef<Press | null>(null);
   const follow = ({ buttons, clientX, clientY }: PointerEvent) => {

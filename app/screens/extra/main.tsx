@@ -2,9 +2,9 @@ import { render } from "preact";
 import { browserMicrophone } from "../../platform/microphone.ts";
 import "../../ui/base.css";
 import { openSideScreen } from "../side-screen.tsx";
-import { listenToKeys } from "./keyboard.ts";
 import { LanguagePractice } from "./language-practice.ts";
 import { LanguagePracticeView } from "./language-practice-view.tsx";
+import { listenToKeys } from "./practice-keyboard.ts";
 
 openSideScreen(
   (side) => {

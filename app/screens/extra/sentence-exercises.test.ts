@@ -3,7 +3,13 @@ import type { ConvoLine } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { plainSentence, plainSentencesIn, sentenceLength } from "../../exercise/plain-sentence.ts";
 import { isInOrder, withTileAdded, withTileMoved, withTileTakenBack, wordOrder } from "./word-order.ts";
-import { checkWritten, guideLine, type Piece, verdictOf, wordsLeft } from "./written-answer.ts";
+import {
+  checkWrittenAnswer,
+  type MarkedPiece,
+  sentenceWithBlanks,
+  verdictOf,
+  wordsLeft,
+} from "./written-answer.ts";
 
 test.each([
   [10, null],
@@ -66,7 +72,7 @@ it("puts words in a row, moves them and takes them back", () => {
 });
 
 /** Formats pieces of a sentence as text: [mistakes], {missing accents} and <words left out>. */
-function marked(pieces: readonly Piece[]) {
+function marked(pieces: readonly MarkedPiece[]) {
   const signs = { wrong: "[]", accent: "{}", "left-out": "<>" };
   return pieces
     .map(({ text, mark }) => (mark ? signs[mark][0] + text + signs[mark][1] : text))
@@ -90,7 +96,7 @@ test.each([
   ["Sí", "no no no", "[no] [no] [no]", "You got <strong>0</strong>"],
   ["Vive en l'Hospitalet hoy", "vive en lHospitalet hoy", "vive en [l_Hospitalet] hoy", "So close"],
 ])("marks what was typed for '%s': '%s'", (sentence, answer, typed, verdict) => {
-  const result = checkWritten(sentence, answer);
+  const result = checkWrittenAnswer(sentence, answer);
   expect(marked(result.typed)).toBe(typed);
   expect(verdictOf(result, true)).toContain(verdict);
 });
@@ -100,7 +106,7 @@ test.each([
   ["Quiero dos tacos - de pollo", "quiero tacos pollo", "Quiero <dos> tacos - <de> pollo"],
   ["El sur-oeste es bonito", "el oeste era muy bonito", "El <sur>-oeste es bonito"],
 ])("marks in '%s' what '%s' leaves out", (sentence, answer, whole) => {
-  expect(marked(checkWritten(sentence, answer).sentence)).toBe(whole);
+  expect(marked(checkWrittenAnswer(sentence, answer).sentence)).toBe(whole);
 });
 
 test.each([
@@ -109,5 +115,5 @@ test.each([
   ["está el sur oeste hoy", -1, "¿está el sur-oeste?"],
 ])("guides to the words left after '%s'", (answer, left, guide) => {
   const sentence = "¿Está el sur-oeste?";
-  expect([wordsLeft(sentence, answer), guideLine(sentence, answer)]).toEqual([left, guide]);
+  expect([wordsLeft(sentence, answer), sentenceWithBlanks(sentence, answer)]).toEqual([left, guide]);
 });

@@ -18,7 +18,7 @@ interface LengthsProps {
  * Buttons for choosing one of three sentence lengths, or sentences from flash cards. Each button shows the
  * learner's results.
  */
-export function Lengths({ screen, suffix = "" }: LengthsProps) {
+export function SentenceLengthButtons({ screen, suffix = "" }: LengthsProps) {
   const label = isSpeakingActivity(screen.activity.value) ? "Practiced: " : "Best Streak: ";
   return (
     <div class="lengths">

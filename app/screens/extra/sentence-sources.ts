@@ -27,7 +27,7 @@ export type SentenceSource = () => Promise<PlainSentence | EndReason>;
 const longestSearchMs = 15_000;
 
 /** Provides sentences from all lessons for practice. Random sentences don't repeat. */
-export class Sentences {
+export class PracticeSentenceSource {
   private readonly items = new Map<string, readonly Item[]>();
   private readonly all = new Map<SentenceLength, PracticeSentences>();
   /** Sentences that were already practiced. Each is identified by the address of its recording. */
@@ -41,7 +41,7 @@ export class Sentences {
       const all = this.all.get(length);
       if (all) return this.draw(all);
       const found = await this.draw(await this.fetch(firstSentencesFile(length)));
-      // Loads the full list while the learner practices the first sentence.
+      // Loads the list of all sentences while the learner practices the first sentence.
       const others = this.fetch(sentencesFile(length)).then((all) => {
         if (all) this.all.set(length, all);
         return all;

@@ -3,12 +3,12 @@ import { courseLang } from "../../../course/config.ts";
 import { config } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { VolumeSlider } from "../../ui/volume-slider.tsx";
-import { isFault, Recorder, recordingFaults } from "../voice-recorder.tsx";
+import { isRecordingFault, recordingFaults, VoiceRecorder } from "../voice-recorder.tsx";
 import type { ActivityPanelProps } from "./practice-session-view.tsx";
-import { Speaking, type Step } from "./speaking.ts";
+import { SpeakingPractice, type SpeakingStep } from "./speaking-practice.ts";
 import "./speaking-panel.css";
 
-const statuses: Record<Step, string> = {
+const statuses: Record<SpeakingStep, string> = {
   still: "Press to Record",
   native: "Playing: Native",
   asking: "Opening the microphone...",
@@ -18,7 +18,10 @@ const statuses: Record<Step, string> = {
 };
 
 export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelProps) {
-  const speaking = useMemo(() => new Speaking(practice, sentence, activity), [practice, sentence, activity]);
+  const speaking = useMemo(
+    () => new SpeakingPractice(practice, sentence, activity),
+    [practice, sentence, activity],
+  );
   const step = speaking.step.value;
   const isCompared = speaking.isCompared.value;
   // Whether the learner is being recorded, or hears the recording. Then the other buttons are hidden.
@@ -31,14 +34,14 @@ export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelPro
         </p>
       )}
       <div class="recorder-card">
-        <Recorder
+        <VoiceRecorder
           status={statuses[step]}
-          isFault={isFault(step)}
+          isRecordingFault={isRecordingFault(step)}
           you={step === "recording" ? "red" : step === "you" ? "green" : ""}
           isNative={step === "native"}
           onPlayAgain={isCompared ? speaking.playAgain : null}
           onRecord={speaking.canRecord.value ? speaking.recordSound : null}
-          onNext={isCompared || isFault(step) ? practice.next : null}
+          onNext={isCompared || isRecordingFault(step) ? practice.next : null}
           timerBar={speaking.timerBar.value}
         />
         {config.currentDevice === "desktop" && (

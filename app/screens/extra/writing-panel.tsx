@@ -5,21 +5,27 @@ import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
-import { useEnter } from "./keyboard.ts";
+import { useEnterKey } from "./practice-keyboard.ts";
 import type { ActivityPanelProps } from "./practice-session-view.tsx";
-import { Writing } from "./writing.ts";
-import { isNearlyRight, type Piece, verdictOf, type WrittenResult, wordsLeft } from "./written-answer.ts";
+import { WritingPractice } from "./writing-practice.ts";
+import {
+  isNearlyRight,
+  type MarkedPiece,
+  verdictOf,
+  type WrittenResult,
+  wordsLeft,
+} from "./written-answer.ts";
 import "./writing-panel.css";
 
 const accentKeys = [...language.accentKeys.practice];
 
 export function WritingPanel({ practice, sentence, onHelp }: ActivityPanelProps) {
-  const writing = useMemo(() => new Writing(practice, sentence), [practice, sentence]);
+  const writing = useMemo(() => new WritingPractice(practice, sentence), [practice, sentence]);
   const result = writing.result.value;
   return result ? <Results writing={writing} result={result} /> : <Field writing={writing} onHelp={onHelp} />;
 }
 
-function Field({ writing, onHelp }: { writing: Writing; onHelp(): void }) {
+function Field({ writing, onHelp }: { writing: WritingPractice; onHelp(): void }) {
   const { practice, sentence, field: text } = writing;
   const field = useRef<HTMLInputElement>(null);
   // Focuses the text field when a sentence begins, except on phones. There the learner opens the on-screen
@@ -84,11 +90,11 @@ function Field({ writing, onHelp }: { writing: Writing; onHelp(): void }) {
   );
 }
 
-function Results({ writing, result }: { writing: Writing; result: WrittenResult }) {
+function Results({ writing, result }: { writing: WritingPractice; result: WrittenResult }) {
   const { practice, sentence, retry } = writing;
   const next = useRef<HTMLButtonElement>(null);
   useEffect(() => next.current?.focus({ preventScroll: true }), []);
-  useEnter(practice.next);
+  useEnterKey(practice.next);
   const opening = isNearlyRight(result) ? "Almost!" : result.wrong ? "Oops!" : "Looks good!";
   const isTyped = writing.field.value.trim() !== "";
   const verdict = <CourseText text={verdictOf(result, practice.counter !== null)} />;
@@ -147,6 +153,6 @@ function Results({ writing, result }: { writing: Writing; result: WrittenResult 
   );
 }
 
-function MarkedText({ pieces }: { pieces: readonly Piece[] }) {
+function MarkedText({ pieces }: { pieces: readonly MarkedPiece[] }) {
   return <>{pieces.map(({ text, mark }) => (mark ? <b class={mark}>{text}</b> : text))}</>;
 }

@@ -7,16 +7,16 @@ import { alignWords } from "./word-alignment.ts";
  * A piece of the typed text or of the right sentence. Its mark says whether it is a missing accent, a
  * mistake, or a word that wasn't typed.
  */
-export interface Piece {
+export interface MarkedPiece {
   text: string;
   mark?: "accent" | "wrong" | "left-out";
 }
 
 export interface WrittenResult {
   /** The typed words and the separators between them. */
-  typed: Piece[];
+  typed: MarkedPiece[];
   /** The words of the right sentence and the separators between them. */
-  sentence: Piece[];
+  sentence: MarkedPiece[];
   words: number;
   /** How many words of the sentence were typed correctly. */
   found: number;
@@ -40,7 +40,7 @@ function comparable(word: string): string {
 /**
  * Compares the typed text with the sentence word by word. A missing or additional word counts as one mistake.
  */
-export function checkWritten(sentence: string, answer: string): WrittenResult {
+export function checkWrittenAnswer(sentence: string, answer: string): WrittenResult {
   const right = normalizeQuotes(sentence);
   const expected = wordsIn(right);
   const given = normalizeQuotes(answer).trim();
@@ -89,13 +89,13 @@ export function checkWritten(sentence: string, answer: string): WrittenResult {
  * stands for each missing letter. An unrecognizable word gets a single mark. Letters that only lack their
  * accent have a mark of their own.
  */
-function markedLetters(expected: string, typed: string, isWrong: boolean): Piece[] {
-  const missing: Piece = { text: "_", mark: "wrong" };
+function markedLetters(expected: string, typed: string, isWrong: boolean): MarkedPiece[] {
+  const missing: MarkedPiece = { text: "_", mark: "wrong" };
   const isRecognized =
     !isWrong || countWrongLetters(expected.toLowerCase(), typed.toLowerCase()) <= expected.length / 2;
   if (!isRecognized) return [{ text: typed, mark: "wrong" }];
   const letters = [...expected.toLowerCase()].filter((letter) => !isPunctuation(letter));
-  const pieces = [...typed].flatMap((letter): Piece[] => {
+  const pieces = [...typed].flatMap((letter): MarkedPiece[] => {
     if (isPunctuation(letter)) return [{ text: letter }];
     const lacksApostrophe = isWrong && letters[0] === "'" && letter !== "'";
     if (lacksApostrophe) letters.shift();
@@ -137,7 +137,7 @@ export const wordsLeft = (sentence: string, answer: string): number =>
  * The sentence with an underscore in place of each letter. Words that the learner has typed replace the
  * first words.
  */
-export function guideLine(sentence: string, answer: string): string {
+export function sentenceWithBlanks(sentence: string, answer: string): string {
   const typed = typedWords(answer);
   return sentence.replace(/[^\s-]+/g, (word) => {
     const next = typed.shift();

@@ -35,7 +35,7 @@ function ofModule(module: ModuleKey, exercises?: string): ModeFacts {
 const vocab = ofModule("vocab", "Vocabulary Exercises");
 
 /** All modes, in the order in which the category button switches through them. */
-export const modes: Record<"all" | ModuleKey | "custom", ModeFacts> = {
+export const cardModes: Record<"all" | ModuleKey | "custom", ModeFacts> = {
   all: {
     label: "All Categories",
     icon: "cards",
@@ -50,12 +50,12 @@ export const modes: Record<"all" | ModuleKey | "custom", ModeFacts> = {
   custom: { label: "Custom", icon: "filter", accent: "--extra", deletes: vocab.deletes },
 };
 
-export type Mode = keyof typeof modes;
-export const factsOfMode = (mode: Mode): ModeFacts => modes[mode];
+export type CardMode = keyof typeof cardModes;
+export const factsOfMode = (mode: CardMode): ModeFacts => cardModes[mode];
 
-const order = Object.keys(modes) as Mode[];
+const order = Object.keys(cardModes) as CardMode[];
 
-export function modeAfter(mode: Mode): Mode {
+export function modeAfter(mode: CardMode): CardMode {
   return order[(order.indexOf(mode) + 1) % order.length]!;
 }
 
@@ -69,7 +69,7 @@ export const lessonCodeOf = ({ module, number }: Lesson): string => modules[modu
 
 export const lessonKeyOf = (card: Card): LessonKey => `${moduleOfCard(card)}${card.lesson}`;
 
-export function isInMode(card: Card, mode: Mode, chosenLessons: readonly string[]): boolean {
+export function isInMode(card: Card, mode: CardMode, chosenLessons: readonly string[]): boolean {
   if (mode === "custom") return chosenLessons.includes(lessonCodeOfCard(card));
   const { category } = factsOfMode(mode);
   return !category || category === card.category;
@@ -78,7 +78,7 @@ export function isInMode(card: Card, mode: Mode, chosenLessons: readonly string[
 const cardsForExercises = 15;
 
 /** How many more cards the learner needs before the exercises can start. Copies of a card count once. */
-export function cardsMissing(kept: readonly Card[], mode: Mode): number {
+export function cardsMissing(kept: readonly Card[], mode: CardMode): number {
   const module = factsOfMode(mode).exercise?.module ?? "vocab";
   return Math.max(0, cardsForExercises - kept.filter((card) => moduleOfCard(card) === module).length);
 }

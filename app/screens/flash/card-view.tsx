@@ -5,8 +5,8 @@ import { Icon, type IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import type { CardText } from "./card-face.ts";
-import type { CardAction, FlashScreen, Notice } from "./flash-screen.ts";
-import { directionOf } from "./swipe.ts";
+import type { AnswerNotice, CardAction, FlashScreen } from "./flash-screen.ts";
+import { swipeAction } from "./swipe-action.ts";
 import "./card-view.css";
 
 const buttons: Record<CardAction, { id: string; icon: IconName; label: string; isQuiet?: true }> = {
@@ -20,7 +20,7 @@ const buttons: Record<CardAction, { id: string; icon: IconName; label: string; i
  * The notices that show after an answer. Each has its own color and icon, so that learners see whether the
  * card is gone or only comes less often.
  */
-const notices: Record<Notice, { id: string; class: string; icon: IconName; text: string }> = {
+const notices: Record<AnswerNotice, { id: string; class: string; icon: IconName; text: string }> = {
   removed: { id: "noticeGood", class: "gone", icon: "check", text: "Removed from your cards" },
   "shown less": { id: "noticeGoodB", class: "less", icon: "down", text: "Shown less often now" },
   "shown more": { id: "noticeBad", class: "more", icon: "repeat", text: "Shown more often now" },
@@ -172,12 +172,12 @@ function useSwipe(screen: FlashScreen) {
       if (!start.current) return;
       const [x, y] = [event.clientX - start.current.x, event.clientY - start.current.y];
       moveCard(event, x, y);
-      screen.pendingAction.value = directionOf(x, y);
+      screen.pendingAction.value = swipeAction(x, y);
     },
     onPointerUp(event: PointerEvent) {
       if (!start.current) return;
       const { x, y, on } = start.current;
-      const action = directionOf(event.clientX - x, event.clientY - y);
+      const action = swipeAction(event.clientX - x, event.clientY - y);
       end(event);
       if (action) screen.runAction(action);
       else if (on === "card") screen.flipCard();

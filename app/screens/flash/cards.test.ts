@@ -4,7 +4,7 @@ import { cards } from "../../progress/flash-cards.ts";
 import { dealDeck, positionsFrom, separateEqualCards } from "../card-deck.ts";
 import { type CardContent, faceOf } from "./card-face.ts";
 import { cardsMissing, isInMode } from "./card-modes.ts";
-import { directionOf } from "./swipe.ts";
+import { swipeAction } from "./swipe-action.ts";
 
 const deckOf = (letters: string) =>
   [...letters].map((letter) => ({ lesson: letter.charCodeAt(0), item: 1, category: "a" as const }));
@@ -54,7 +54,7 @@ it.each([
   [50, 20, "previous"],
   [-50, 20, "next"],
 ])("reads a swipe by %i, %i as %s", (x, y, action) => {
-  expect(directionOf(x, y)).toBe(action);
+  expect(swipeAction(x, y)).toBe(action);
 });
 
 it.each([

@@ -5,8 +5,8 @@ import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import type { Parameters } from "../../screen-addresses.ts";
 import { SideScreen } from "../side-screen.tsx";
+import { chosenLessons } from "./flash-card-options.ts";
 import { FlashScreen } from "./flash-screen.ts";
-import { chosenLessons } from "./options.ts";
 
 const lesson = { items: [sampleItem("El pan", "Bread"), sampleItem("La sopa", "Soup")] };
 

@@ -25,7 +25,7 @@ import {
   lessonKeyOf,
   modeAfter,
 } from "./card-modes.ts";
-import { chosenLessons, chosenMode, hasReadInstructions, shownFirst } from "./options.ts";
+import { chosenLessons, chosenMode, hasReadInstructions, shownFirst } from "./flash-card-options.ts";
 
 interface ShownCard {
   /** Increases each time a card is shown, even if the same card is shown again. */
@@ -35,7 +35,7 @@ interface ShownCard {
 }
 
 export type EmptyReason = "no cards" | "none in category" | "none of chosen lessons" | "unreadable";
-export type Notice = "removed" | "shown less" | "shown more";
+export type AnswerNotice = "removed" | "shown less" | "shown more";
 export type CardAction = "know" | "repeat" | "next" | "previous";
 
 const speakAfterMs = 500;
@@ -51,7 +51,7 @@ export class FlashScreen {
   readonly shown = signal<ShownCard | null>(null);
   readonly isFlipped = signal(false);
   readonly emptyReason = signal<EmptyReason | null>(null);
-  readonly notice = signal<Notice | null>(null);
+  readonly notice = signal<AnswerNotice | null>(null);
   readonly showsInstructions = signal(false);
   /** The action that follows when the learner lifts the key or finger. The card highlights its button. */
   readonly pendingAction = signal<CardAction | null>(null);

@@ -1,9 +1,9 @@
 import { render } from "preact";
 import "../../ui/base.css";
 import { openSideScreen } from "../side-screen.tsx";
+import { listenToKeys } from "./flash-card-keyboard.ts";
 import { FlashScreen } from "./flash-screen.ts";
 import { FlashView } from "./flash-view.tsx";
-import { listenToKeys } from "./keyboard.ts";
 
 openSideScreen((side) => {
   const screen = new FlashScreen(side);

@@ -5,7 +5,7 @@ import { achievementsOf, readResults } from "./achievements.ts";
 import { awardStates } from "./awards.ts";
 import { calendarMonth, dayInWords, monthOf } from "./calendar.ts";
 import { dayCounts } from "./day-counts.ts";
-import { factsOf } from "./fun-facts.ts";
+import { funFactsOf } from "./fun-facts.ts";
 
 const at = (key: string, hour = 12) => new Date(dateOfKey(key)!.setHours(hour));
 
@@ -145,7 +145,7 @@ describe("awards", () => {
 
 describe("facts", () => {
   const textsOf = (given: ReturnType<typeof achievements>, advice = true) =>
-    Object.fromEntries(factsOf(given, advice).map(({ id, text }) => [id, text]));
+    Object.fromEntries(funFactsOf(given, advice).map(({ id, text }) => [id, text]));
 
   it("greets a new learner", () => {
     const first = achievements(days("1March2027"), "1March2027");
@@ -185,7 +185,7 @@ describe("facts", () => {
 
   it("sets apart what isn't begun, and not the first exercise of a thousand", () => {
     const scoreGoalSTORE = `${"x:0:0:0:0:0:0:".repeat(6)}All:1:0:0:0:0:1335`;
-    const facts = factsOf(achievements(days("1March2027"), "1March2027", { scoreGoalSTORE }), true);
+    const facts = funFactsOf(achievements(days("1March2027"), "1March2027", { scoreGoalSTORE }), true);
     const notBegun = facts.filter(({ isAllZero }) => isAllZero).map(({ id }) => id);
     expect(notBegun).toContain("fact5");
     expect(notBegun).not.toContain("fact4");

@@ -26,9 +26,9 @@ export interface Achievements {
 }
 
 /** The learner's results from other screens. They are read once, when the progress screen opens. */
-export type Results = Omit<Achievements, "days">;
+export type StoredResults = Omit<Achievements, "days">;
 
-export function readResults(learner: Pick<Learner, "kept">): Results {
+export function readResults(learner: Pick<Learner, "kept">): StoredResults {
   return {
     extra: readStored(learner, extraScores),
     scores: readStored(learner, storedScoreTotals),
@@ -37,7 +37,7 @@ export function readResults(learner: Pick<Learner, "kept">): Results {
   };
 }
 
-export function achievementsOf(results: Results, days: readonly GoalDay[], today: Date): Achievements {
+export function achievementsOf(results: StoredResults, days: readonly GoalDay[], today: Date): Achievements {
   return { ...results, days: dayCounts(days, today) };
 }
 

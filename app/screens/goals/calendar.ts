@@ -1,6 +1,6 @@
 import { dayKey, type GoalDay, monthNames } from "../../progress/goal-calendar.ts";
 import { type ActivityName, activityNames, isMarked } from "./activities.ts";
-import { firstUse } from "./day-counts.ts";
+import { firstDayOfUse } from "./day-counts.ts";
 
 type DayState = "after today" | "before first use" | "today" | "ordinary";
 
@@ -28,7 +28,7 @@ export function monthOf(date: Date, monthsLater = 0): Date {
 
 export function calendarMonth(days: readonly GoalDay[], month: Date, today: Date): CalendarMonth {
   const known = new Map(days.map((day) => [day.key, day]));
-  const first = firstUse(days, today);
+  const first = firstDayOfUse(days, today);
   const length = new Date(month.getFullYear(), month.getMonth() + 1, 0).getDate();
   const cells = Array.from({ length }, (_, index): CalendarDay => {
     const date = new Date(month.getFullYear(), month.getMonth(), index + 1);

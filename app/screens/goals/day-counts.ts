@@ -21,7 +21,7 @@ export function dayCounts(days: readonly GoalDay[], today: Date): DayCounts {
   const count = (isCounted: (day: GoalDay) => boolean) => days.filter(isCounted).length;
   const now = dayNumber(today);
   return {
-    sinceFirstUse: now - dayNumber(firstUse(days, today)) + 1,
+    sinceFirstUse: now - dayNumber(firstDayOfUse(days, today)) + 1,
     active: active.length,
     courseUsed: count((day) => day.courseUsed),
     outside: count(isOutside),
@@ -40,7 +40,7 @@ export function dayCounts(days: readonly GoalDay[], today: Date): DayCounts {
  * The earliest day in the calendar. Compares all days, because the list isn't sorted: days from other
  * devices are added at its end.
  */
-export function firstUse(days: readonly GoalDay[], today: Date): Date {
+export function firstDayOfUse(days: readonly GoalDay[], today: Date): Date {
   return days
     .map(({ key }) => dateOfKey(key))
     .reduce<Date>((first, date) => (date && date < first ? date : first), today);

@@ -5,7 +5,7 @@ import type { IconName } from "../../ui/icon.tsx";
 import { type Achievements, exercisesPassed, percentOf, starsEarned } from "./achievements.ts";
 import { outsideActivities } from "./activities.ts";
 
-export interface Fact {
+export interface FunFact {
   id: string;
   icon: IconName;
   accent: `--${string}`;
@@ -15,7 +15,7 @@ export interface Fact {
   isAllZero: boolean;
 }
 
-type Row = [number: number, icon: IconName, accent: Fact["accent"], text: string];
+type Row = [number: number, icon: IconName, accent: FunFact["accent"], text: string];
 
 const linksToCalendar = [1, 12, 13, 2, 11, 3, 14, 15, 16, 17, 18];
 
@@ -23,7 +23,7 @@ const linksToCalendar = [1, 12, 13, 2, 11, 3, 14, 15, 16, 17, 18];
  * Facts about the learner's progress. With `advice`, they include encouragement to tick goals, which is no
  * longer needed once the learner has ticked some.
  */
-export function factsOf(achievements: Achievements, advice: boolean): Fact[] {
+export function funFactsOf(achievements: Achievements, advice: boolean): FunFact[] {
   const { days, extra, sounds } = achievements;
   const countsOf = (activity: CountedActivity) =>
     sentenceLengths.map((length) => extra.counters[`${activity}${length}`]);

@@ -5,11 +5,16 @@ import { Calendar } from "./calendar-view.tsx";
 import { GoalPanel } from "./goal-panel.tsx";
 import type { ProgressScreen, View } from "./progress-screen.ts";
 import { ProgressTabs } from "./progress-tabs.tsx";
-import { TrackerChoice } from "./tracker-choice.tsx";
+import { ProgressTrackerTiles } from "./progress-tracker-tiles.tsx";
 import { TrophyBoard } from "./trophy-board.tsx";
 import "./progress-screen-view.css";
 
-const views = { choices: TrackerChoice, progress: ProgressTabs, calendar: Calendar, trophies: TrophyBoard };
+const views = {
+  choices: ProgressTrackerTiles,
+  progress: ProgressTabs,
+  calendar: Calendar,
+  trophies: TrophyBoard,
+};
 
 const backgrounds: Record<View, string> = {
   choices: "background1",

@@ -9,10 +9,10 @@ import {
 } from "../../progress/goal-calendar.ts";
 import { changeAndSend } from "../../progress/stored-list.ts";
 import type { SideScreen } from "../side-screen.tsx";
-import { achievementsOf, type Results, readResults } from "./achievements.ts";
+import { achievementsOf, readResults, type StoredResults } from "./achievements.ts";
 import { awardStates } from "./awards.ts";
 import { calendarMonth, monthOf } from "./calendar.ts";
-import { factsOf } from "./fun-facts.ts";
+import { funFactsOf } from "./fun-facts.ts";
 
 export type View = "choices" | "progress" | "calendar" | "trophies";
 export type Tab = "meters" | "facts";
@@ -29,11 +29,11 @@ export class ProgressScreen {
   readonly today: Date;
   readonly month: Signal<Date>;
   readonly days: Signal<readonly GoalDay[]>;
-  private readonly results: Results;
+  private readonly results: StoredResults;
   private readonly hasTicked = signal(false);
 
   readonly achievements = computed(() => achievementsOf(this.results, this.days.value, this.today));
-  readonly facts = computed(() => factsOf(this.achievements.value, !this.hasTicked.value));
+  readonly facts = computed(() => funFactsOf(this.achievements.value, !this.hasTicked.value));
   readonly awards = computed(() => awardStates(this.achievements.value));
   readonly calendar = computed(() => calendarMonth(this.days.value, this.month.value, this.today));
 

@@ -1,8 +1,8 @@
 import { percentageText } from "../../progress/progress-totals.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
-import { MedalCounts, Meter, StarCount } from "../medals-and-stars.tsx";
-import type { Fact } from "./fun-facts.ts";
+import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";
+import type { FunFact } from "./fun-facts.ts";
 import { type MeterPanel, meterPanels } from "./progress-meters.ts";
 import type { ProgressScreen, Tab } from "./progress-screen.ts";
 import "./progress-tabs.css";
@@ -50,7 +50,7 @@ export function ProgressTabs({ screen }: { screen: ProgressScreen }) {
   );
 }
 
-function FactRow({ fact, onOpen }: { fact: Fact; onOpen(): void }) {
+function FactRow({ fact, onOpen }: { fact: FunFact; onOpen(): void }) {
   const content = (
     <>
       <span class="emblem">
@@ -91,7 +91,7 @@ function MeterCard({ panel, screen }: { panel: MeterPanel; screen: ProgressScree
       <h3 class="awardText">Awards</h3>
       <MedalCounts totals={totals} />
       <p class="share">
-        <Meter name="scoreMeter" percentage={totals.percentage} />
+        <PercentageBar name="scoreMeter" percentage={totals.percentage} />
         <strong class="scoreNum">{percentageText(totals)}</strong>
       </p>
     </section>

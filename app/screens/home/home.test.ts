@@ -8,8 +8,8 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import { sharedField } from "../../progress/account-fields.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { Home } from "./home.ts";
+import { followLifeCycle } from "./home-life-cycle.ts";
 import { lessonMenus } from "./lesson-menus.ts";
-import { followLifeCycle } from "./life-cycle.ts";
 
 /**
  * Opens the home screen. `session` and `kept` are data that the browser session and the device have stored.

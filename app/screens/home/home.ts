@@ -4,14 +4,14 @@ import { type LastMenu, lastMenu, type MenuName, setLastMenu } from "../../progr
 import type { Learner } from "../../progress/learner.ts";
 import type { HomeFeatures } from "../../web-app/home-features.tsx";
 import type { RowNames } from "./category-exercises.ts";
+import { HomeMusic } from "./home-music.ts";
 import { HomeNavigation } from "./home-navigation.ts";
-import { Paths } from "./learning-paths.ts";
-import { Filter } from "./lesson-filter.ts";
+import { LearningPaths } from "./learning-paths.ts";
+import { LessonFilter } from "./lesson-filter.ts";
 import { type LessonMenu, lessonMenus } from "./lesson-menus.ts";
-import { HomeMusic } from "./music.ts";
-import { Progress } from "./progress.ts";
+import { ModuleSettings } from "./module-settings.ts";
+import { LessonProgress } from "./progress.ts";
 import { ScrollMemory } from "./scroll-memory.ts";
-import { Settings } from "./settings.ts";
 
 /**
  * What the home screen shows: tiles or a menu. "start" shows the tiles and a sign that points at the logo,
@@ -30,11 +30,11 @@ type Panel =
 export class Home {
   readonly view = signal<View>("start");
   readonly panel = signal<Panel>("none");
-  readonly progress: Progress;
-  readonly filter: Filter;
-  readonly paths: Paths;
+  readonly progress: LessonProgress;
+  readonly filter: LessonFilter;
+  readonly paths: LearningPaths;
   readonly music: HomeMusic;
-  readonly settings: Settings;
+  readonly settings: ModuleSettings;
   readonly scroll: ScrollMemory;
   readonly navigation: HomeNavigation;
 
@@ -47,11 +47,11 @@ export class Home {
     readonly learner: Learner,
     readonly webApp: HomeFeatures | null = null,
   ) {
-    this.progress = new Progress(learner);
-    this.filter = new Filter(learner, this.progress);
-    this.paths = new Paths(platform.store, learner, this.progress);
+    this.progress = new LessonProgress(learner);
+    this.filter = new LessonFilter(learner, this.progress);
+    this.paths = new LearningPaths(platform.store, learner, this.progress);
     this.music = new HomeMusic(platform, learner);
-    this.settings = new Settings(learner, this.music);
+    this.settings = new ModuleSettings(learner, this.music);
     this.scroll = new ScrollMemory(platform, learner);
     this.navigation = new HomeNavigation(platform, learner, this.saveScroll, webApp);
   }

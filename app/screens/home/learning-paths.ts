@@ -14,7 +14,7 @@ import {
 import { choosePlan, currentPlanChoice, type PlanChoice } from "../../progress/plan-choice.ts";
 import { changeStored, readStored } from "../../progress/stored-list.ts";
 import { type PathProgress, pathProgress } from "./path-progress.ts";
-import type { Progress } from "./progress.ts";
+import type { LessonProgress } from "./progress.ts";
 import { type TeacherPlan, teacherPlanIn } from "./teacher-plan.ts";
 
 type Notice = "new lessons" | "path changed" | null;
@@ -23,7 +23,7 @@ const legacyPathKey = `${lessonLanguage}legacyPath`;
 const pathChangedKey = `${lessonLanguage}PathChanged`;
 
 /** The recommended learning paths, and the teacher's plan that can replace the first of them. */
-export class Paths {
+export class LearningPaths {
   readonly notice = signal<Notice>(null);
   readonly planChoice = signal<PlanChoice>("0");
   private readonly plan = signal<TeacherPlan | null>(null);
@@ -37,7 +37,7 @@ export class Paths {
   constructor(
     private readonly store: Platform["store"],
     private readonly learner: Learner,
-    private readonly progress: Progress,
+    private readonly progress: LessonProgress,
   ) {}
 
   get teacherPlan(): TeacherPlan | null {

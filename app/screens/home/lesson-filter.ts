@@ -3,7 +3,7 @@ import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { starsOf } from "../../progress/star-ratings.ts";
-import type { Progress } from "./progress.ts";
+import type { LessonProgress } from "./progress.ts";
 import { percentageOf, type ScoresAndStars } from "./progress-totals.ts";
 
 /** The choices of the lesson filter with their labels, in the order in which they are listed. */
@@ -19,13 +19,13 @@ export const lessonFilters = {
   "70score": "Exercises 70% & Lower",
   "60score": "Exercises 60% & Lower",
 } as const;
-export type LessonFilter = keyof typeof lessonFilters;
+export type LessonFilterChoice = keyof typeof lessonFilters;
 
-function lessonFilterOf(kept: string | null): LessonFilter {
-  return kept && Object.hasOwn(lessonFilters, kept) ? (kept as LessonFilter) : "0";
+function lessonFilterOf(kept: string | null): LessonFilterChoice {
+  return kept && Object.hasOwn(lessonFilters, kept) ? (kept as LessonFilterChoice) : "0";
 }
 
-function isFiltering(filter: LessonFilter): boolean {
+function isFiltering(filter: LessonFilterChoice): boolean {
   return filter !== "0" && filter !== "all";
 }
 
@@ -35,7 +35,7 @@ function isFiltering(filter: LessonFilter): boolean {
  */
 export function filteredItems<Item extends MenuItem>(
   items: readonly Item[],
-  filter: LessonFilter,
+  filter: LessonFilterChoice,
   scoresAndStars: ScoresAndStars,
 ): readonly Item[] {
   if (!isFiltering(filter)) return items;
@@ -53,17 +53,17 @@ export function filteredItems<Item extends MenuItem>(
 }
 
 /** The lesson filter of the home screen. The learner's choice applies to all menus. */
-export class Filter {
-  readonly choice: Signal<LessonFilter>;
+export class LessonFilter {
+  readonly choice: Signal<LessonFilterChoice>;
 
   constructor(
     private readonly learner: Learner,
-    private readonly progress: Progress,
+    private readonly progress: LessonProgress,
   ) {
     this.choice = signal(lessonFilterOf(learner.kept.get("filterSTORE")));
   }
 
-  choose = (choice: LessonFilter): void => {
+  choose = (choice: LessonFilterChoice): void => {
     this.learner.kept.set("filterSTORE", choice);
     this.choice.value = choice;
   };

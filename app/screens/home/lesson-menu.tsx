@@ -3,14 +3,14 @@ import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "preact/ho
 import type { MenuItem } from "../../../course/map/menus.ts";
 import { CombinedExercises } from "./combined-exercises.tsx";
 import type { Home } from "./home.ts";
+import { LanguagePracticeRow } from "./language-practice-row.tsx";
 import { firstRowOf, type LessonMenu } from "./lesson-menus.ts";
 import { LessonsRow } from "./lessons-row.tsx";
 import { MenuHeader } from "./menu-header.tsx";
 import { MenuNotes } from "./menu-notes.tsx";
-import { Notice } from "./path-notice.tsx";
-import { PracticeRow } from "./practice-row.tsx";
+import { PathNotice } from "./path-notice.tsx";
 import { ProgressPanel } from "./progress-panel.tsx";
-import { rowSize } from "./row-size.ts";
+import { rowHeightVariables } from "./row-height.ts";
 import { TeacherPlanRows } from "./teacher-plan-rows.tsx";
 import "./lesson-menu.css";
 
@@ -75,7 +75,7 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
         {home.filter.isOn && !plan && slots.length === 0 && (
           <p class="none-found">No lesson in this menu matches the filter.</p>
         )}
-        <Notice menu={menu} home={home} />
+        <PathNotice menu={menu} home={home} />
         {!plan && !home.filter.isOn && <MenuNotes menu={menu} home={home} />}
         <Slots
           key={filter}
@@ -165,13 +165,15 @@ function slotsOf(menu: LessonMenu, home: Home): Slot[] {
   let index = firstRowOf(menu);
   const fixedSlot = (content: ComponentChildren): Slot => ({ placeholder: content, content });
   const emptyRow = (key: string, items: readonly MenuItem[]) => (
-    <section key={key} class="Lsection" style={rowSize(items)} />
+    <section key={key} class="Lsection" style={rowHeightVariables(items)} />
   );
   const chapters = menu.chapters.flatMap(({ title, subtitle, rows }) => {
     const slots = rows.flatMap((row, place): Slot[] => {
       const key = `${title}${place}`;
       if (row === "practice") {
-        return home.filter.isOn ? [] : [fixedSlot(<PracticeRow key={key} index={place} home={home} />)];
+        return home.filter.isOn
+          ? []
+          : [fixedSlot(<LanguagePracticeRow key={key} index={place} home={home} />)];
       }
       index += 1;
       const items = home.filter.itemsOf(row.items);

@@ -5,7 +5,7 @@ import { categoryExercisesOf, coveredRows } from "./category-exercises.ts";
 import type { Home } from "./home.ts";
 import { LessonItem } from "./lesson-item.tsx";
 import { rowsOf } from "./lesson-menus.ts";
-import { rowSize } from "./row-size.ts";
+import { rowHeightVariables } from "./row-height.ts";
 import "./lessons-row.css";
 
 interface RowProps {
@@ -42,7 +42,7 @@ export function LessonsRow({ row, items, index, home, opacityOf }: RowProps) {
     });
   const classes = ["Lsection", row.story && "Lstory", !row.title && "untitled"].filter(Boolean).join(" ");
   return (
-    <section class={classes} style={rowSize(items)}>
+    <section class={classes} style={rowHeightVariables(items)}>
       {row.title && (
         <header>
           <h2 class="sectionTitle">

@@ -9,8 +9,8 @@ import { restoreLostFocus } from "../../ui/focus-restore.ts";
 import { connectionAdvice } from "../../ui/load-error.tsx";
 import { UnavailableScreen } from "../../ui/unavailable-screen.tsx";
 import { Home } from "./home.ts";
+import { followLifeCycle, handleBackspaceKey } from "./home-life-cycle.ts";
 import { HomeScreen } from "./home-screen.tsx";
-import { followLifeCycle, handleKey } from "./life-cycle.ts";
 
 const platform = browserPlatform();
 if (buildKindHooks.showsScreen()) {
@@ -35,7 +35,7 @@ async function start(): Promise<void> {
   const home = new Home(platform, await loadLearner(platform), webApp);
   home.restoreView();
   followLifeCycle(home);
-  document.addEventListener("keyup", (event) => handleKey(home, event));
+  document.addEventListener("keyup", (event) => handleBackspaceKey(home, event));
   ignoreSecondClick();
   restoreLostFocus();
   render(<HomeScreen home={home} />, document.body);

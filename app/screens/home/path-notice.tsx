@@ -16,7 +16,7 @@ const notices = {
 };
 
 /** A notice about changes to the learning paths. A tap dismisses it. */
-export function Notice({ menu, home }: { menu: LessonMenu; home: Home }) {
+export function PathNotice({ menu, home }: { menu: LessonMenu; home: Home }) {
   const notice = home.paths.notice.value && notices[home.paths.notice.value];
   if (!notice?.menus.includes(menu.number)) return null;
   return (

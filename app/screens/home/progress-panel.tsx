@@ -3,7 +3,7 @@ import { lessonGroups, modules } from "../../../course/modules.ts";
 import { percentageText, type SummaryGroup } from "../../progress/progress-totals.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
-import { MedalCounts, Meter, StarCount } from "../medals-and-stars.tsx";
+import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";
 import type { Home } from "./home.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 import "./progress-panel.css";
@@ -48,7 +48,7 @@ export function ProgressPanel({ menu, home, isOpen }: ProgressPanelProps) {
         )}
         <strong class="scoreNum">{percentageText(scores)}</strong>
         <Icon name="down" size={20} />
-        <Meter name="scoreMeter" percentage={scores.percentage} />
+        <PercentageBar name="scoreMeter" percentage={scores.percentage} />
       </button>
       <div inert={!isShown}>
         <MedalCounts totals={scores} />

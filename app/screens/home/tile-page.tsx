@@ -3,7 +3,7 @@ import { useLayoutEffect, useRef } from "preact/hooks";
 import { Icon } from "../../ui/icon.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import type { Home } from "./home.ts";
-import { FiguresTile, PathTile, type PersonalTileProps } from "./personal-tiles.tsx";
+import { LearningPathTile, type PersonalTileProps, ProgressCountsTile } from "./personal-progress-tiles.tsx";
 import { moduleTiles, type Tile, verbTiles } from "./tiles.ts";
 import "./tile-page.css";
 
@@ -39,8 +39,8 @@ export function VerbTiles({ home }: { home: Home }) {
 
 /** Components for tiles that show the learner's own progress. The keys are the ids of the tiles. */
 const personalTiles: Record<string, ComponentType<PersonalTileProps>> = {
-  guidedSectionB: PathTile,
-  userSectionB: FiguresTile,
+  guidedSectionB: LearningPathTile,
+  userSectionB: ProgressCountsTile,
 };
 
 function Tiles({ tiles, home }: { tiles: readonly Tile[]; home: Home }) {

@@ -18,7 +18,7 @@ import { entryAfter, labelOf, positionOf, recordingTime, soundAfter, soundOf } f
 type NativeVoice = "male" | "female";
 
 /** The current step with a word: who is heard or recorded, or why recording failed. */
-export type Step = "still" | NativeVoice | "you" | "asking" | "recording" | RecordingFault;
+export type PronunStep = "still" | NativeVoice | "you" | "asking" | "recording" | RecordingFault;
 
 /**
  * What the learner has done with the current word. Learners hear the word, record themselves, then compare
@@ -36,7 +36,7 @@ export class PronunScreen {
   readonly isMenuOpen = signal(true);
   /** Whether the learner has chosen a sound. Before that, only the menu of sounds shows. */
   readonly hasChosen = signal(false);
-  readonly step = signal<Step>("still");
+  readonly step = signal<PronunStep>("still");
   readonly stage = signal<Stage>("unheard");
   readonly timerBar = signal<TimerBar | null>(null);
   private readonly pronunInfo;

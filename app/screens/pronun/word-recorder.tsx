@@ -1,7 +1,7 @@
 import { plainText } from "../../ui/course-text.tsx";
 import { TapOrClick } from "../../ui/tap-or-click.ts";
-import { isFault, Recorder, recordingFaults } from "../voice-recorder.tsx";
-import type { PronunScreen, Step } from "./pronun-screen.ts";
+import { isRecordingFault, recordingFaults, VoiceRecorder } from "../voice-recorder.tsx";
+import type { PronunScreen, PronunStep } from "./pronun-screen.ts";
 import { foreignText } from "./sound-entries.ts";
 
 export function WordRecorder({ screen }: { screen: PronunScreen }) {
@@ -9,20 +9,20 @@ export function WordRecorder({ screen }: { screen: PronunScreen }) {
   const stage = screen.stage.value;
   const isCompared = stage === "compared";
   return (
-    <Recorder
+    <VoiceRecorder
       status={statusOf(screen)}
-      isFault={isFault(step)}
+      isRecordingFault={isRecordingFault(step)}
       you={step === "recording" ? "red" : step === "you" ? "green" : ""}
       isNative={step === "male" || step === "female"}
       onPlayAgain={isCompared ? screen.playAgain : null}
       onRecord={stage === "unheard" ? null : screen.recordSound}
-      onNext={isCompared || isFault(step) ? () => screen.stepWords(1) : null}
+      onNext={isCompared || isRecordingFault(step) ? () => screen.stepWords(1) : null}
       timerBar={screen.timerBar.value}
     />
   );
 }
 
-const statuses: Record<Exclude<Step, "still">, string> = {
+const statuses: Record<Exclude<PronunStep, "still">, string> = {
   male: "Playing: Male Native",
   female: "Playing: Female Native",
   you: "Playing: You",

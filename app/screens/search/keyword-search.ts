@@ -16,7 +16,7 @@ import {
   normalizeWords,
   patternForWords,
 } from "../../../course/search-normalization.ts";
-import type { Group, Item } from "./lesson-list.ts";
+import type { ListedLesson, SearchGroup } from "./lesson-list.ts";
 
 /** The texts of all lessons. Each list contains one text per lesson, beginning with lesson 1. */
 export type SearchIndex = Record<ModuleKey, SearchLists | null> & {
@@ -49,7 +49,7 @@ function entriesOf(index: SearchIndex, module: ModuleKey, what: "taught" | "said
 
 interface ContentHits {
   conversations: readonly LessonKey[];
-  /** Other lessons that contain the text, but don't teach it. */
+  /** Lessons that contain the text, but don't teach it. Conversations are listed separately. */
   otherLessons: readonly LessonKey[];
 }
 
@@ -71,8 +71,8 @@ export interface ItemText {
 }
 export type ItemTexts = ReadonlyMap<LessonKey, ItemText>;
 
-export function itemTexts(groups: readonly Group[], index: SearchIndex): ItemTexts {
-  const textOf = ({ lesson, keywords, title, detail = "" }: Item): ItemText => {
+export function itemTexts(groups: readonly SearchGroup[], index: SearchIndex): ItemTexts {
+  const textOf = ({ lesson, keywords, title, detail = "" }: ListedLesson): ItemText => {
     const taughtWords = entriesOf(index, lesson.module, "taught")[lesson.number - 1] ?? "";
     const { called, taught, also } = index.keywords?.lessons[lesson.key] ?? {
       called: "",
@@ -93,10 +93,10 @@ export function itemTexts(groups: readonly Group[], index: SearchIndex): ItemTex
       taught,
     };
   };
-  return new Map(itemsOf(groups).map((item) => [item.lesson.key, textOf(item)]));
+  return new Map(itemsOfGroups(groups).map((item) => [item.lesson.key, textOf(item)]));
 }
 
-export const itemsOf = (groups: readonly Group[]): readonly Item[] =>
+export const itemsOfGroups = (groups: readonly SearchGroup[]): readonly ListedLesson[] =>
   groups.flatMap(({ rows }) => rows.flatMap((row) => row.items));
 
 /** How well each lesson matches the search. A higher number is a better match. */
@@ -188,9 +188,9 @@ export function grammarLessonsFor({ keywords }: SearchIndex, typed: string): Les
  * Sorts the matching lessons into their groups and rows, best match first. The exercises of a category are
  * listed together with its lessons.
  */
-export function rankedGroups(groups: readonly Group[], fits: Relevances, typed = ""): Group[] {
-  const relevanceOf = ({ lesson }: Item) => fits.get(lesson.key) ?? 0;
-  const bestOf = (items: readonly Item[]) => Math.max(...items.map(relevanceOf));
+export function rankedGroups(groups: readonly SearchGroup[], fits: Relevances, typed = ""): SearchGroup[] {
+  const relevanceOf = ({ lesson }: ListedLesson) => fits.get(lesson.key) ?? 0;
+  const bestOf = (items: readonly ListedLesson[]) => Math.max(...items.map(relevanceOf));
   const found = groups.map((group) => {
     const rows = group.rows
       .filter(({ items }) => bestOf(items) > 0)
@@ -204,8 +204,8 @@ export function rankedGroups(groups: readonly Group[], fits: Relevances, typed =
   // A pattern for the typed text in singular and plural. If it matches the name of a group, such as
   // "conversation", that whole group comes first.
   const isAsked = new RegExp(`^${singularOrPlural(normalizeWords(typed).trim())}$`);
-  const relevanceOfGroup = (group: Group) =>
-    isAsked.test(normalizeWords(group.title).trim()) ? Infinity : bestOf(itemsOf([group]));
+  const relevanceOfGroup = (group: SearchGroup) =>
+    isAsked.test(normalizeWords(group.title).trim()) ? Infinity : bestOf(itemsOfGroups([group]));
   return found
     .filter(({ rows }) => rows.length)
     .map((group) => ({ group, fit: relevanceOfGroup(group) }))
@@ -213,7 +213,7 @@ export function rankedGroups(groups: readonly Group[], fits: Relevances, typed =
     .map(({ group }) => group);
 }
 
-export function searchContents(index: SearchIndex, typed: string): ContentHits {
+export function searchSentences(index: SearchIndex, typed: string): ContentHits {
   const query = normalizeSentence(typed);
   const found = (module: ModuleKey) =>
     entriesOf(index, module, "said").flatMap((entry, place): LessonKey[] =>

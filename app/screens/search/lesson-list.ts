@@ -19,7 +19,7 @@ import { type LessonGroup, lessonGroups } from "../../../course/modules.ts";
 import type { MenuName } from "../../progress/last-menu.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
-export interface Group {
+export interface SearchGroup {
   /** Prefix for the CSS classes of the group's elements. */
   key: string;
   title: string;
@@ -27,15 +27,15 @@ export interface Group {
   menu: MenuName;
   icon: IconName;
   accent: `--${string}`;
-  rows: readonly Row[];
+  rows: readonly LessonRow[];
 }
 
-export interface Row {
+export interface LessonRow {
   title: string;
-  items: readonly Item[];
+  items: readonly ListedLesson[];
 }
 
-export interface Item {
+export interface ListedLesson {
   lesson: Lesson;
   title: string;
   /** The second half of the lesson's title: its English translation, its Spanish original or its tense. */
@@ -47,7 +47,7 @@ export interface Item {
 /** Facts about each group, in the order in which the groups are listed. */
 const groupFacts: Record<
   LessonGroup,
-  Pick<Group, "key" | "menu"> & { rows: readonly MenuRow[]; synonyms?: string }
+  Pick<SearchGroup, "key" | "menu"> & { rows: readonly MenuRow[]; synonyms?: string }
 > = {
   Block: { key: "bl", menu: "blockSection", rows: blockMenu, synonyms: "grammar" },
   Vocab: { key: "vo", menu: "vocabSection", rows: vocabMenu, synonyms: "vocabulary" },
@@ -65,16 +65,18 @@ const groupFacts: Record<
   Convo: { key: "co", menu: "convoSection", rows: convoMenu, synonyms: "conversations, dialogues" },
 };
 
-export const groupedLessons: readonly Group[] = (Object.keys(groupFacts) as LessonGroup[]).map((group) => {
-  const { rows, synonyms = "", ...place } = groupFacts[group];
-  return { ...place, ...lessonGroups[group], rows: rows.map((row) => rowOf(row, synonyms)) };
-});
+export const groupedLessons: readonly SearchGroup[] = (Object.keys(groupFacts) as LessonGroup[]).map(
+  (group) => {
+    const { rows, synonyms = "", ...place } = groupFacts[group];
+    return { ...place, ...lessonGroups[group], rows: rows.map((row) => rowOf(row, synonyms)) };
+  },
+);
 
 /**
  * Creates a row of the list from a row of a menu. `synonyms` are other words for the whole group, by which
  * the row's lessons are found too.
  */
-function rowOf({ title, subtitle, items }: MenuRow, synonyms: string): Row {
+function rowOf({ title, subtitle, items }: MenuRow, synonyms: string): LessonRow {
   return {
     title: subtitle ? `${title}: ${subtitle}` : title,
     items: items.map(({ lesson }) => {

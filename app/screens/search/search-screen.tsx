@@ -10,8 +10,14 @@ import { IconButton } from "../../ui/icon-button.tsx";
 import { LoadingNotice } from "../../ui/loading-notice.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import type { FuzzyMatch } from "./fuzzy-search.ts";
-import { type Group, groupedLessons, type Item } from "./lesson-list.ts";
-import { type Alternatives, type HitKind, itemOfLesson, type Outcome, type Search } from "./search.ts";
+import { groupedLessons, type ListedLesson, type SearchGroup } from "./lesson-list.ts";
+import {
+  type ContentHitKind,
+  itemOfLesson,
+  type Search,
+  type SearchAlternatives,
+  type SearchOutcome,
+} from "./search.ts";
 import "./search.css";
 
 /** Id of the search field. In the Spanish course it is "searchSp". */
@@ -70,7 +76,7 @@ function SearchForm({ search }: { search: Search }) {
 }
 
 /** A summary of the search results, which is announced to screen readers. */
-function summaryOf(shown: Outcome): string {
+function summaryOf(shown: SearchOutcome): string {
   if (shown.kind === "lessons") return `Found in: ${shown.groups.map(({ title }) => title).join(", ")}`;
   if (shown.fuzzyMatch) return fuzzyTitle(shown.fuzzyMatch);
   const { conversations, otherLessons } = shown.found;
@@ -82,7 +88,7 @@ function summaryOf(shown: Outcome): string {
 const fuzzyTitle = ({ phrases }: FuzzyMatch) =>
   `Showing lessons for ${new Intl.ListFormat("en").format(phrases.map((phrase) => `“${phrase}”`))}`;
 
-function Results({ search, shown }: { search: Search; shown: Outcome }) {
+function Results({ search, shown }: { search: Search; shown: SearchOutcome }) {
   const isSearched = shown.kind !== "lessons" || shown.groups !== groupedLessons;
   // Announces the results of a new search. Lessons that a tap reveals afterwards aren't announced.
   useAnnouncement(shown.kind === "alternatives" ? shown.found : shown, isSearched && summaryOf(shown));
@@ -96,11 +102,11 @@ function Results({ search, shown }: { search: Search; shown: Outcome }) {
   );
 }
 
-function OtherResults({ search, shown }: { search: Search; shown: Alternatives }) {
+function OtherResults({ search, shown }: { search: Search; shown: SearchAlternatives }) {
   const { typed, fuzzyMatch, found, revealed } = shown;
   if (!fuzzyMatch && !found.conversations.length && !found.otherLessons.length)
     return <NotFound typed={typed} search={search} />;
-  const box = (id: string, hits: HitKind, verb: string, thing: string) =>
+  const box = (id: string, hits: ContentHitKind, verb: string, thing: string) =>
     found[hits].length > 0 &&
     !revealed.includes(hits) && (
       <CountBox
@@ -174,7 +180,7 @@ function NotFound({ typed, search }: { typed: string; search: Search }) {
   );
 }
 
-function GroupView({ group, search }: { group: Group; search: Search }) {
+function GroupView({ group, search }: { group: SearchGroup; search: Search }) {
   const { key, title, icon, accent, rows } = group;
   const isOpen = search.open.value.includes(title);
   return (
@@ -208,7 +214,7 @@ function GroupView({ group, search }: { group: Group; search: Search }) {
 interface FoundProps {
   title: string;
   titleId?: string;
-  items: readonly Item[];
+  items: readonly ListedLesson[];
   search: Search;
 }
 
@@ -221,7 +227,7 @@ function Found({ title, titleId, items, search }: FoundProps) {
   );
 }
 
-function ItemList({ items, search }: { items: readonly Item[]; search: Search }): ComponentChildren {
+function ItemList({ items, search }: { items: readonly ListedLesson[]; search: Search }): ComponentChildren {
   return items.map((item) => {
     const { key, module, group, number, kind } = item.lesson;
     const shade = kind === "quizOnly" ? " three" : "";

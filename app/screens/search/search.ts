@@ -10,52 +10,52 @@ import { type FuzzyMatch, fuzzySearch } from "./fuzzy-search.ts";
 import {
   grammarLessonsFor,
   type ItemTexts,
-  itemsOf,
+  itemsOfGroups,
   itemTexts,
   loadIndex,
   type Relevances,
   rankedGroups,
   type SearchIndex,
-  searchContents,
+  searchSentences,
   searchTitles,
   taughtPhraseRelevance,
 } from "./keyword-search.ts";
-import { type Group, groupedLessons, type Item } from "./lesson-list.ts";
+import { groupedLessons, type ListedLesson, type SearchGroup } from "./lesson-list.ts";
 
 /** How long the app waits before it opens a lesson, so that the loading notice can appear. */
 const leaveDelayMs = 100;
 
-export type HitKind = "conversations" | "otherLessons";
+export type ContentHitKind = "conversations" | "otherLessons";
 
 /** What the screen shows if no lesson's title or taught phrase matches the typed text. */
-export interface Alternatives {
+export interface SearchAlternatives {
   typed: string;
   fuzzyMatch: FuzzyMatch | null;
   /**
    * Lessons that contain the text, but don't teach it. At first only their number is shown, and a tap lists
    * the lessons.
    */
-  found: Record<HitKind, readonly Item[]>;
-  revealed: readonly HitKind[];
+  found: Record<ContentHitKind, readonly ListedLesson[]>;
+  revealed: readonly ContentHitKind[];
 }
 
-export type Outcome =
-  { kind: "lessons"; groups: readonly Group[] } | ({ kind: "alternatives" } & Alternatives);
+export type SearchOutcome =
+  { kind: "lessons"; groups: readonly SearchGroup[] } | ({ kind: "alternatives" } & SearchAlternatives);
 
-const allLessons: Outcome = { kind: "lessons", groups: groupedLessons };
+const allLessons: SearchOutcome = { kind: "lessons", groups: groupedLessons };
 
 export interface SearchData {
   index: SearchIndex;
   texts: ItemTexts;
 }
 
-export function outcomeOf({ index, texts }: SearchData, typed: string): Outcome {
+export function searchOutcomeOf({ index, texts }: SearchData, typed: string): SearchOutcome {
   if (!typed.trim()) return allLessons;
   const grammar = grammarLessonsFor(index, typed);
   const relevances = searchTitles(texts, typed);
   if (relevances.size)
     return { kind: "lessons", groups: rankedGroups(groupedLessons, withGrammar(relevances, grammar), typed) };
-  const { conversations, otherLessons } = searchContents(index, typed);
+  const { conversations, otherLessons } = searchSentences(index, typed);
   const found = { conversations: itemsOfLessons(conversations), otherLessons: itemsOfLessons(otherLessons) };
   const isUsed = conversations.length + otherLessons.length > 0;
   const fuzzyMatch = fuzzySearch(texts, typed, index.keywords?.untaught, isUsed);
@@ -93,14 +93,14 @@ function withGrammarFirst(grammar: readonly LessonKey[], fuzzyMatch: FuzzyMatch 
 }
 
 /** The entries of some lessons in the list, in the order of the list. */
-const itemsOfLessons = (keys: readonly LessonKey[]): Item[] =>
-  itemsOf(groupedLessons).filter(({ lesson }) => keys.includes(lesson.key));
+const itemsOfLessons = (keys: readonly LessonKey[]): ListedLesson[] =>
+  itemsOfGroups(groupedLessons).filter(({ lesson }) => keys.includes(lesson.key));
 
-export const itemOfLesson = (key: LessonKey): Item => itemsOfLessons([key])[0]!;
+export const itemOfLesson = (key: LessonKey): ListedLesson => itemsOfLessons([key])[0]!;
 
 /** State of the search screen: the list of all lessons, or the result of a search. */
 export class Search {
-  readonly shown = signal<Outcome>(allLessons);
+  readonly shown = signal<SearchOutcome>(allLessons);
   /** The text that the learner searched for last. */
   readonly typed = signal("");
   /** Titles of the groups whose lessons are visible. */
@@ -133,13 +133,13 @@ export class Search {
     this.typed.value = typed;
     const known = await this.known;
     if (this.scroller) this.scroller.scrollTop = 0;
-    const shown = outcomeOf(known, typed);
+    const shown = searchOutcomeOf(known, typed);
     const isFound = shown.kind === "lessons" && shown !== allLessons;
     this.open.value = isFound ? shown.groups.map(({ title }) => title) : [];
     this.shown.value = shown;
   };
 
-  reveal = (hits: HitKind): void => {
+  reveal = (hits: ContentHitKind): void => {
     const shown = this.shown.value;
     if (shown.kind === "alternatives") this.shown.value = { ...shown, revealed: [...shown.revealed, hits] };
   };
@@ -148,7 +148,7 @@ export class Search {
    * Opens or closes a group of lessons. Closing a group restores the scroll position from before a group
    * was last opened.
    */
-  toggle = ({ title }: Group): void => {
+  toggle = ({ title }: SearchGroup): void => {
     const isOpen = this.open.value.includes(title);
     if (!isOpen) this.scrollBeforeOpening = this.scroller?.scrollTop ?? 0;
     this.open.value = isOpen
@@ -158,7 +158,7 @@ export class Search {
   };
 
   /** Opens a lesson. When the learner leaves the lesson, the menu that contains it opens. */
-  openLesson = ({ lesson }: Item): void => {
+  openLesson = ({ lesson }: ListedLesson): void => {
     const { scope, pages } = this.platform;
     setLastMenu(this.platform, groupOf(lesson).menu);
     this.isLeaving.value = true;
@@ -174,5 +174,5 @@ export class Search {
   };
 }
 
-const groupOf = (lesson: Lesson): Group =>
+const groupOf = (lesson: Lesson): SearchGroup =>
   groupedLessons.find(({ rows }) => rows.some(({ items }) => items.some((item) => item.lesson === lesson)))!;

@@ -50,7 +50,7 @@ export class ReadingClock {
     });
   }
 
-  /** Called when the reader turns a page. */
+  /** Restarts the timeout after which the clock stops. Called when the reader turns a page. */
   resetIdle(): void {
     this.idleSeconds = 0;
     this.isIdle.value = false;

@@ -32,7 +32,7 @@ export function usePageTurning(story: StoryReader) {
 }
 
 /** Shows the English translation while the learner holds the picture. */
-export function useHold(story: StoryReader) {
+export function useHoldToTranslate(story: StoryReader) {
   const start = useRef(0);
   return {
     onPointerDown(event: PointerEvent) {

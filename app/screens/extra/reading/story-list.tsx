@@ -2,11 +2,11 @@ import { useEffect, useRef } from "preact/hooks";
 import type { StoryLevel } from "../../../../course/records.ts";
 import { Icon } from "../../../ui/icon.tsx";
 import { Picture } from "../../../ui/picture.tsx";
-import type { Reading, StoryRow } from "./reading.ts";
+import type { ReadingPractice, StoryRow } from "./reading-practice.ts";
 import { levelTexts } from "./story-levels.ts";
 import "./story-list.css";
 
-export function StoryList({ reading, level }: { reading: Reading; level: StoryLevel }) {
+export function StoryList({ reading, level }: { reading: ReadingPractice; level: StoryLevel }) {
   const { name, className, description } = levelTexts[level];
   return (
     <main id="storyWrap" class="fades">
@@ -28,7 +28,7 @@ export function StoryList({ reading, level }: { reading: Reading; level: StoryLe
   );
 }
 
-function Row({ row, reading }: { row: StoryRow; reading: Reading }) {
+function Row({ row, reading }: { row: StoryRow; reading: ReadingPractice }) {
   const button = useRef<HTMLButtonElement>(null);
   const isLast = reading.lastOpened === row.number;
   // Scrolls to the story that the learner has just left.

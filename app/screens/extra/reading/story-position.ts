@@ -12,8 +12,8 @@ export const alternating = 1;
 export const courseLanguageOnly = 2;
 export const numberOfModes = 3;
 
-/** The reader's position in a story, and which arrows show. */
-export interface Position {
+/** The reader's position in a story, and which of the two arrow buttons are visible. */
+export interface StoryPosition {
   /** Number of the current step, counted from 1. A step is a picture with its text. */
   step: number;
   /**
@@ -27,12 +27,12 @@ export interface Position {
   hasNext: boolean;
 }
 
-export interface Move {
-  to: Position;
+export interface PageTurn {
+  to: StoryPosition;
   isStored: boolean;
 }
 
-const atStep = (step: number): Position => ({
+const atStep = (step: number): StoryPosition => ({
   step,
   isSecondHalf: false,
   isOver: false,
@@ -44,14 +44,14 @@ const atStep = (step: number): Position => ({
  * The position at which a story opens: the step `left` at which the learner left it. `left` is 0 for a new
  * story. At the last step there is no next page.
  */
-export function openedAt(left: number, steps: number): Position {
+export function openingPosition(left: number, steps: number): StoryPosition {
   const step = Math.min(Math.max(left, 1), steps);
   return { ...atStep(step), hasNext: step < steps };
 }
 
-export const atStart = (): Move => ({ to: atStep(1), isStored: true });
+export const startOfStory = (): PageTurn => ({ to: atStep(1), isStored: true });
 
-export function next(from: Position, steps: number, mode: number): Move {
+export function next(from: StoryPosition, steps: number, mode: number): PageTurn {
   const { step, isOver, isSecondHalf } = from;
   if (mode === alternating && !isSecondHalf)
     return { to: { ...from, isSecondHalf: true, hasPrevious: true, hasNext: !isOver }, isStored: false };
@@ -59,7 +59,7 @@ export function next(from: Position, steps: number, mode: number): Move {
   return { to: { ...atStep(step), isOver: true, hasNext: mode === alternating }, isStored: false };
 }
 
-export function previous(from: Position, mode: number): Move {
+export function previous(from: StoryPosition, mode: number): PageTurn {
   const { step, isOver, isSecondHalf } = from;
   if (mode === alternating && isSecondHalf)
     return { to: { ...from, isSecondHalf: false, hasPrevious: step > 1, hasNext: true }, isStored: false };

@@ -7,14 +7,14 @@ import type { SideScreen } from "../../side-screen.tsx";
 import type { ReadingClock } from "./reading-clock.ts";
 import {
   alternating,
-  atStart,
   bilingual,
   courseLanguageOnly,
-  type Move,
   next,
   numberOfModes,
-  openedAt,
+  openingPosition,
+  type PageTurn,
   previous,
+  startOfStory,
 } from "./story-position.ts";
 
 const theEnd: Translated = [language.theEnd, "The End"];
@@ -43,7 +43,7 @@ export class StoryReader {
     const { storySteps, storyMode, readingSeconds } = readStored(side.learner, extraScores);
     const left = storySteps[entry.number - 1] ?? 0;
     const rereadStep = left >= steps.length && Number(side.learner.kept.get(rereadKey(entry.number)));
-    this.position = signal(openedAt(rereadStep || left, steps.length));
+    this.position = signal(openingPosition(rereadStep || left, steps.length));
     this.mode = signal(storyMode < numberOfModes ? storyMode : bilingual);
     this.lines = computed(() => {
       const { step, isOver, isSecondHalf } = this.position.value;
@@ -69,7 +69,7 @@ export class StoryReader {
     if (hasPrevious) this.move(previous(this.position.value, this.mode.value));
   };
 
-  start = (): void => this.move(atStart());
+  start = (): void => this.move(startOfStory());
 
   changeMode = (): void => {
     this.mode.value = (this.mode.value + 1) % numberOfModes;
@@ -89,7 +89,7 @@ export class StoryReader {
     this.isHeld.value = false;
   };
 
-  private move({ to, isStored }: Move): void {
+  private move({ to, isStored }: PageTurn): void {
     this.clock.resetIdle();
     this.side.recordDayOfUse();
     this.position.value = to;

@@ -4,9 +4,9 @@ import { mediaAddress } from "../../../platform/file-loader.ts";
 import flagEnglish from "../../../ui/flag-english.svg";
 import { Icon, type IconName } from "../../../ui/icon.tsx";
 import { useAnnouncement } from "../../../ui/screen-reader-announcement.tsx";
-import type { Reading } from "./reading.ts";
 import { partsOfTime } from "./reading-clock.ts";
-import { useHold, usePageTurning } from "./story-gestures.ts";
+import type { ReadingPractice } from "./reading-practice.ts";
+import { useHoldToTranslate, usePageTurning } from "./story-gestures.ts";
 import { alternating, courseLanguageOnly } from "./story-position.ts";
 import type { StoryReader } from "./story-reader.ts";
 import "../../../lesson/whole-picture.css";
@@ -25,7 +25,7 @@ const modes = [
 const longLine = 110;
 
 /** A page of a story: the picture, the text, and the controls at the bottom, in reach of the thumb. */
-export function StoryView({ reading, story }: { reading: Reading; story: StoryReader }) {
+export function StoryView({ reading, story }: { reading: ReadingPractice; story: StoryReader }) {
   const { step, isOver, hasNext } = story.position.value;
   const { foreign, english } = story.lines.value;
   const mode = story.mode.value;
@@ -72,7 +72,11 @@ function StoryPicture({ story }: { story: StoryReader }) {
   const hidesEnglish = story.mode.value === courseLanguageOnly && !story.position.value.isOver;
   const picture = `/extra/story/story${story.entry.number}.png`;
   return (
-    <figure id="storyPic" class={`whole-picture ${held === null ? "" : "pressed"}`} {...useHold(story)}>
+    <figure
+      id="storyPic"
+      class={`whole-picture ${held === null ? "" : "pressed"}`}
+      {...useHoldToTranslate(story)}
+    >
       <img
         class="story-picture"
         src={picture}
@@ -92,7 +96,7 @@ function StoryPicture({ story }: { story: StoryReader }) {
   );
 }
 
-function Controls({ reading, story }: { reading: Reading; story: StoryReader }) {
+function Controls({ reading, story }: { reading: ReadingPractice; story: StoryReader }) {
   const { step, hasPrevious, hasNext } = story.position.value;
   return (
     <footer class="reader-controls">
@@ -153,7 +157,7 @@ function Control({ id, label, icon, shows, onClick }: ControlProps) {
 }
 
 /** The buttons after the last line of a story. They lead to the next story and back to the list. */
-function AfterStory({ reading }: { reading: Reading }) {
+function AfterStory({ reading }: { reading: ReadingPractice }) {
   const next = reading.nextStory();
   return (
     <div class="ways-on">
@@ -174,7 +178,7 @@ function AfterStory({ reading }: { reading: Reading }) {
   );
 }
 
-function Time({ reading }: { reading: Reading }) {
+function Time({ reading }: { reading: ReadingPractice }) {
   const { seconds, isIdle } = reading.clock;
   return (
     <span id="stoTimer" class={isIdle.value ? "resting" : ""} role="timer" aria-label="Reading time">

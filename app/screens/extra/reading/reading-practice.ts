@@ -15,7 +15,7 @@ export interface StoryRow extends StoryEntry {
 }
 
 /** The reading practice: the learner chooses a level, then one of its stories. */
-export class Reading {
+export class ReadingPractice {
   readonly level = signal<StoryLevel | null>(null);
   readonly stories = signal<readonly StoryEntry[]>([]);
   readonly open = signal<StoryReader | null>(null);

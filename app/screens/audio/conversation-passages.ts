@@ -1,10 +1,10 @@
 import type { AudioCourseContent } from "../../../course/records.ts";
 import { commonSoundAddress } from "../../platform/common-sounds.ts";
+import type { AudioOptions } from "./audio-options.ts";
 import { lineRecordings } from "./line-recordings.ts";
-import type { AudioOptions } from "./options.ts";
 
 /** A recording and the pause after it. */
-export interface Piece {
+export interface RecordingWithPause {
   path: string;
   pauseMs: number;
 }
@@ -13,11 +13,11 @@ export interface Piece {
  * A part of a conversation that isn't interrupted: the title, a line with all its recordings, or the final
  * sound.
  */
-export type Passage = readonly Piece[];
+export type Passage = readonly RecordingWithPause[];
 
 const afterTitleMs = 1500;
 
-/** The passages of a conversation in order. Passage 0 is the title, so line 1 is passage 1. */
+/** The passages of a conversation in order. The title comes first, then each line. */
 export function passagesOf(
   { titleRecording, lines }: AudioCourseContent[number],
   options: AudioOptions,

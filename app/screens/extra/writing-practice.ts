@@ -1,17 +1,23 @@
 import { computed, signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/records.ts";
 import type { PracticeSession } from "./practice-session.ts";
-import { checkWritten, guideLine, isNearlyRight, type WrittenResult, wordsLeft } from "./written-answer.ts";
+import {
+  checkWrittenAnswer,
+  isNearlyRight,
+  sentenceWithBlanks,
+  type WrittenResult,
+  wordsLeft,
+} from "./written-answer.ts";
 
 const hearAgainAfterMs = 400;
 
 /** Writing practice: the learner types the sentence that was played. */
-export class Writing {
+export class WritingPractice {
   readonly field = signal("");
   readonly result = signal<WrittenResult | null>(null);
   private wasSentenceShown = false;
   readonly wordsLeft = computed(() => wordsLeft(this.sentence.foreign, this.field.value));
-  readonly guide = computed(() => guideLine(this.sentence.foreign, this.field.value));
+  readonly guide = computed(() => sentenceWithBlanks(this.sentence.foreign, this.field.value));
 
   constructor(
     readonly practice: PracticeSession,
@@ -31,7 +37,7 @@ export class Writing {
    */
   checkText = (): void => {
     if (this.result.value) return;
-    const result = checkWritten(this.sentence.foreign, this.field.value);
+    const result = checkWrittenAnswer(this.sentence.foreign, this.field.value);
     const isGood = result.wrong === 0 || isNearlyRight(result);
     this.result.value = result;
     this.practice.playEffect(isGood ? "quizGood" : "quizBad");

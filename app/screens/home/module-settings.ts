@@ -8,9 +8,9 @@ import {
   readOptions,
   storeOptions,
 } from "../../progress/presentation-options.ts";
-import type { HomeMusic } from "./music.ts";
+import type { HomeMusic } from "./home-music.ts";
 
-export class Settings {
+export class ModuleSettings {
   /** The module whose settings are shown. If it is null, changes apply to all modules. */
   readonly module = signal<ModuleKey | null>(null);
   /**

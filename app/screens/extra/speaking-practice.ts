@@ -7,7 +7,7 @@ import { recordLearner } from "../voice-recording.ts";
 import type { PracticeSession } from "./practice-session.ts";
 
 /** The current step of the speaking practice: who is heard or recorded, or why recording failed. */
-export type Step = "still" | "native" | "asking" | "recording" | "you" | RecordingFault;
+export type SpeakingStep = "still" | "native" | "asking" | "recording" | "you" | RecordingFault;
 
 const usualNativeVolume = 0.7;
 const nativeVolumeKey = "pronunVol";
@@ -18,8 +18,8 @@ export function speakingTime(sentence: string): number {
 }
 
 /** Speaking practice: records the learner, then plays the recording and the native speaker. */
-export class Speaking {
-  readonly step = signal<Step>("still");
+export class SpeakingPractice {
+  readonly step = signal<SpeakingStep>("still");
   readonly canRecord = signal(false);
   readonly isCompared = signal(false);
   readonly timerBar = signal<TimerBar | null>(null);
@@ -104,7 +104,7 @@ export class Speaking {
     this.becomeIdle();
   };
 
-  private begin(step: Step) {
+  private begin(step: SpeakingStep) {
     this.stepScope.end();
     this.practice.side.platform.sound.speech.stop();
     this.stepScope = this.practice.sentenceScope.child();

@@ -12,7 +12,7 @@ const invitations = [
 ] as const;
 
 /** A row between the lessons of the learning path, which invites learners to the language practice. */
-export function PracticeRow({ index, home }: { index: number; home: Home }) {
+export function LanguagePracticeRow({ index, home }: { index: number; home: Home }) {
   const [skill, invitation] = invitations[index % invitations.length]!;
   return (
     <button type="button" class="extraPrac" onClick={() => home.navigation.leaveFor({ screen: "extra" })}>

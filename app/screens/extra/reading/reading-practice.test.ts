@@ -6,8 +6,8 @@ import { extraScores } from "../../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../../progress/learner.ts";
 import { readStored } from "../../../progress/stored-list.ts";
 import { SideScreen } from "../../side-screen.tsx";
-import { Reading } from "./reading.ts";
 import { partsOfTime } from "./reading-clock.ts";
+import { ReadingPractice } from "./reading-practice.ts";
 
 const story: StoryContent = [
   ["Uno", "One."],
@@ -28,7 +28,7 @@ async function openReading(steps: Record<number, number> = {}, mode = 0, seconds
   const learner = fakeLearner(platform.store);
   const storySteps = Array.from({ length: 60 }, (_, index) => steps[index + 1] ?? 0);
   learner.kept.set("extraScoresSTORE", [...Array(15).fill(0), seconds, storySteps.join("|"), mode].join(":"));
-  const reading = new Reading(new SideScreen(platform, learner));
+  const reading = new ReadingPractice(new SideScreen(platform, learner));
   await reading.chooseLevel(1);
   await reading.openStory(reading.stories.value[0]!);
   const open = reading.open.value!;

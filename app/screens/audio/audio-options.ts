@@ -46,7 +46,7 @@ export function readOptions({ kept }: Pick<Learner, "kept">): AudioOptions {
 }
 
 /** Switches an option to its next or previous value. The first value follows the last one. */
-export function withNextValue(options: AudioOptions, name: OptionName, step: 1 | -1): AudioOptions {
+export function withOptionChanged(options: AudioOptions, name: OptionName, step: 1 | -1): AudioOptions {
   const values: readonly string[] = optionValues[name];
   const place = values.indexOf(options[name]) + step + values.length;
   return { ...options, [name]: values[place % values.length] };

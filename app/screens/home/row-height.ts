@@ -9,7 +9,7 @@ const phoneCard = { title: 14, subtitle: 18 };
 const wideCard = { title: 16, subtitle: 22 };
 
 /** CSS variables that set a row's height before its lessons are rendered. */
-export function rowSize(items: readonly Pick<MenuItem, "caption">[]) {
+export function rowHeightVariables(items: readonly Pick<MenuItem, "caption">[]) {
   return {
     "--count": items.length,
     "--phone-caption": longestCaption(items, phoneCard),

@@ -16,7 +16,7 @@ const showWrongMs = 1000;
 const strikesBeforeSentence = 3;
 
 /** Listening practice: the learner puts the words of a sentence in order. */
-export class Listening {
+export class ListeningPractice {
   readonly order;
   readonly verdict = signal<"right" | "wrong" | null>(null);
   readonly strikes = signal(0);

@@ -6,11 +6,11 @@ import { readStored } from "../../progress/stored-list.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { TileButton } from "../../ui/tile.tsx";
-import { Meter } from "../medals-and-stars.tsx";
+import { PercentageBar } from "../medals-and-stars.tsx";
 import type { Home } from "./home.ts";
 import { courseLanguageLineOf, exercisesLeftText } from "./lesson-item.tsx";
 import { pathTexts, type Tile } from "./tiles.ts";
-import "./personal-tiles.css";
+import "./personal-progress-tiles.css";
 
 export interface PersonalTileProps {
   tile: Tile;
@@ -21,7 +21,7 @@ export interface PersonalTileProps {
  * The tile that opens the learning path. It invites new learners to start. Later it names the next lesson
  * and shows the progress.
  */
-export function PathTile({ tile, home }: PersonalTileProps) {
+export function LearningPathTile({ tile, home }: PersonalTileProps) {
   const { title, description } = pathTexts[home.paths.showsTeacherPlan ? "teach" : "tavlo"];
   const { hasBegun, next, exercisesToGo, taken, length } = home.paths.progressOn("guidedSection")!;
   const open = () => {
@@ -45,7 +45,7 @@ export function PathTile({ tile, home }: PersonalTileProps) {
       {exercisesToGo > 0 && <b class="exercises-to-go">{exercisesLeftText(exercisesToGo)}</b>}
       <span class="path-share">
         <span class="unitTitlesB2">{title}</span>
-        <Meter name="pathMeter" percentage={(100 * taken.size) / length} />
+        <PercentageBar name="pathMeter" percentage={(100 * taken.size) / length} />
         {taken.size} / {length}
       </span>
     </TileButton>
@@ -64,7 +64,7 @@ function LessonName({ lesson: key }: { lesson: LessonKey }) {
   );
 }
 
-export function FiguresTile({ tile, home }: PersonalTileProps) {
+export function ProgressCountsTile({ tile, home }: PersonalTileProps) {
   const days = readStored(home.learner, goals).filter(({ courseUsed }) => courseUsed).length;
   const medals = home.progress.scoreTotals.value.All.bronze;
   const stars = home.progress.starTotals.value.All.sum;

@@ -22,7 +22,7 @@ export function listenToKeys(screen: LanguagePractice): void {
  * Calls `goOn` when Enter is pressed, as long as the component is mounted. If a button has the focus, Enter
  * presses that button instead.
  */
-export function useEnter(goOn: () => void): void {
+export function useEnterKey(goOn: () => void): void {
   useEffect(() => {
     const listen = (event: KeyboardEvent) => {
       if (event.key !== "Enter" || event.repeat || (event.target as Element).closest("button, input, a"))

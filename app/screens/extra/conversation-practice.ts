@@ -12,7 +12,7 @@ const minLength = 11;
  * Provides the lines of one conversation for practice, in their order. Each activity continues at the line
  * where the learner left it on this device.
  */
-export class Conversation {
+export class ConversationPractice {
   readonly title = signal("");
   readonly accent = signal(lessonColor("convo", {}));
   readonly position = signal<{ line: number; lines: number } | null>(null);

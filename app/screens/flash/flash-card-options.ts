@@ -1,7 +1,7 @@
 // The options of the flash cards. They are stored on the device, not in the account.
 
 import { entriesOf, type StoredList } from "../../progress/stored-list.ts";
-import { type Mode, modes } from "./card-modes.ts";
+import { type CardMode, cardModes } from "./card-modes.ts";
 
 /**
  * Codes of the lessons whose cards the custom mode shows. Null if the learner has never chosen lessons;
@@ -20,9 +20,9 @@ export const shownFirst: StoredList<"english" | "foreign"> = {
   format: (language) => language,
 };
 
-export const chosenMode: StoredList<Mode> = {
+export const chosenMode: StoredList<CardMode> = {
   key: "flashCate",
-  parse: (text) => (Object.hasOwn(modes, text) ? (text as Mode) : "all"),
+  parse: (text) => (Object.hasOwn(cardModes, text) ? (text as CardMode) : "all"),
   format: (mode) => mode,
 };
 

@@ -55,7 +55,7 @@ async function syncAccount({ platform, learner, progress, paths, webApp }: Home)
 }
 
 /** Handles the Backspace key, which opens the home menu, except in a text field. */
-export function handleKey(home: Home, event: KeyboardEvent): void {
+export function handleBackspaceKey(home: Home, event: KeyboardEvent): void {
   const isTyping = event.target instanceof Element && event.target.closest("input, textarea, select");
   if (event.key === "Backspace" && !isTyping) home.homeMenu();
 }

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { Caption } from "../../../course/map.ts";
-import { rowSize } from "./row-size.ts";
+import { rowHeightVariables } from "./row-height.ts";
 
 test.each<[row: string, captions: Caption[], phone: number, wide: number]>([
   ["short captions", [["Greetings", "Los saludos"]], 2.3, 2.3],
@@ -10,7 +10,7 @@ test.each<[row: string, captions: Caption[], phone: number, wide: number]>([
   ["a line that ends after a slash", [["Future/Conditional"]], 2.4, 2.4],
   ["no lessons", [], 0, 0],
 ])("a row is as high as its captions need: %s", (_row, captions, phone, wide) => {
-  const size = rowSize(captions.map((caption) => ({ caption })));
+  const size = rowHeightVariables(captions.map((caption) => ({ caption })));
   expect(size["--phone-caption"]).toBeCloseTo(phone);
   expect(size["--wide-caption"]).toBeCloseTo(wide);
 });

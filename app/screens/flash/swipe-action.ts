@@ -4,7 +4,7 @@ import type { CardAction } from "./flash-screen.ts";
 const threshold = 35;
 
 /** The action that a swipe triggers, from the distance that the finger has moved. Null for a tap. */
-export function directionOf(x: number, y: number): CardAction | null {
+export function swipeAction(x: number, y: number): CardAction | null {
   if (Math.hypot(x, y) <= threshold) return null;
   if (Math.abs(x) > Math.abs(y)) return x > 0 ? "previous" : "next";
   return y > 0 ? "know" : "repeat";
