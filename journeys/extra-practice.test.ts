@@ -97,7 +97,7 @@ it("reads a story on one device and goes on with it on another", async () => {
   const other = await newPage();
   await other.goto("init");
   await submitLogin(other, learner);
-  // Closes the tip that is shown at the second login, before the question.
+  // Closes the tip that is shown at the second login. Then the app asks whether to return to the last page.
   await other.click("text=to go on");
   await other.click("text=YES");
   await other.click("#act2");

@@ -3,7 +3,7 @@ import { expect, inject, it } from "vitest";
 import { learningPath, lessonsOfPath } from "../course/map/recommended-paths.ts";
 import { advanceUntil, startLesson } from "./lesson-page.ts";
 import { desktop, newPage, phone } from "./test-browser.ts";
-import { fillLogin, newLearner, openHome, submitLogin } from "./test-learner.ts";
+import { newLearner, openHome, submitLogin, submitLoginToHome } from "./test-learner.ts";
 
 const { dataDir } = inject("app");
 /** Index of the teacher's plan in the list of data that the server stores for a learner. */
@@ -26,7 +26,7 @@ it("leads from the first start through the login to the tiles", async () => {
   const faults: string[] = [];
   page.on("pageerror", (fault) => faults.push(String(fault)));
   await page.goto("");
-  await fillLogin(page, await newLearner(dataDir));
+  await submitLoginToHome(page, await newLearner(dataDir));
   expect(await page.locator("h1").textContent()).toBe("What do you wish to learn today?");
   expect(await page.locator(".tile").count()).toBe(8);
   expect(faults).toEqual([]);

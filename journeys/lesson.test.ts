@@ -4,7 +4,7 @@ import { expect, inject, test } from "vitest";
 import type { BlockPresentation, MediaList } from "../course/records.ts";
 import { startLesson } from "./lesson-page.ts";
 import { newDevice, phone } from "./test-browser.ts";
-import { fillLogin, newLearner, submitLogin } from "./test-learner.ts";
+import { newLearner, submitLogin, submitLoginToHome } from "./test-learner.ts";
 
 const lesson = "block/10";
 
@@ -67,7 +67,7 @@ async function playUntil(page: Page, selector: string, text: string): Promise<st
 test("a lesson is played from its title to its end: paused, resumed, left and continued", async () => {
   const email = await newLearner(inject("app").dataDir);
   const page = await newPhone();
-  await fillLogin(page, email);
+  await submitLoginToHome(page, email);
   // Turns off sentences from other lessons, because their number changes with the course.
   await page.evaluate((learner) => localStorage.setItem(`${learner}extraExamples`, "OFF"), email);
   await page.clock.install();
@@ -93,7 +93,7 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   await positionSent;
   const otherDevice = await newPhone();
   await submitLogin(otherDevice, email);
-  // Closes the tip that is shown at the second login, before the question.
+  // Closes the tip that is shown at the second login. Then the app asks whether to return to the last page.
   await otherDevice.click("text=to go on");
   await otherDevice.click("text=YES");
   await otherDevice.click("text=CONTINUE LESSON");

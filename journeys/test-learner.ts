@@ -14,12 +14,14 @@ export async function newLearner(dataDir: string, record: Record<number, string>
   return email;
 }
 
+/** Opens the app and logs in, which leads to the home screen. */
 export async function openHome(page: Page, email: string): Promise<void> {
   await page.goto("init");
-  await fillLogin(page, email);
+  await submitLoginToHome(page, email);
 }
 
-export async function fillLogin(page: Page, email: string): Promise<void> {
+/** Submits the login form and waits for the home screen. */
+export async function submitLoginToHome(page: Page, email: string): Promise<void> {
   await submitLogin(page, email);
   await page.waitForSelector("#blockSectionB");
 }

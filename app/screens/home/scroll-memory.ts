@@ -12,8 +12,8 @@ const menuKey = "scrollTemp";
 const nextKey = "nextTemp";
 
 /**
- * Factor for restoring a stored scroll position. It is below 1, because menus are slightly taller on some
- * devices, and stopping too high is better than too low.
+ * Factor for restoring a stored scroll position. It is below 1, which stops a little higher up, because menus
+ * are slightly taller on some devices.
  */
 const fractionOfHeight = 0.94;
 
