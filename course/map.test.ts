@@ -21,7 +21,7 @@ describe("the course map", () => {
   });
 
   it("arranges each verb twice: by its English and by its infinitive", () => {
-    const menusOfVerbs = [menus.individualMenu, menus.infinitiveMenu];
+    const menusOfVerbs = [menus.individualVerbMenu, menus.infinitiveMenu];
     const found = menusOfVerbs.map((menu) =>
       menu.flatMap(({ items }) => items.map(({ lesson }) => lesson.key)),
     );

@@ -74,7 +74,7 @@ const individualCaptions = courseMap.individual.verbs.map(([, english], index) =
 }));
 
 /** Menu rows of the individual verbs, grouped by the first letter of their English. */
-export const individualRows: readonly ModuleRow[] = groupByFirstLetter(
+export const individualVerbRows: readonly ModuleRow[] = groupByFirstLetter(
   individualCaptions,
   ({ caption }) => caption,
 ).map(({ title, items }) => ({
@@ -89,7 +89,7 @@ const lessonsOfGroups: Record<LessonGroup, readonly Lesson[]> = {
   Vocab: lessonsOf("vocab", "Vocab", courseMap.vocab),
   Convo: lessonsOf("convo", "Convo", courseMap.convo),
   Key: lessonsOf("verb", "Key", courseMap.key),
-  Indi: lessonsOf("verb", "Indi", individualRows),
+  Indi: lessonsOf("verb", "Indi", individualVerbRows),
   Endings: lessonsOf("verb", "Endings", courseMap.endings),
   Extra: lessonsOf("verb", "Extra", [...courseMap.express, ...courseMap.moreExamples]),
 };

@@ -40,7 +40,7 @@ export function indexByText(rows: readonly Translated[], side: Side): RowIndex {
 }
 
 /** All forms of the verbs that are listed under these first letters. */
-export const formsOfVerbsUnder = ({ verbs }: WordList, letters: string): Translated[] =>
+export const formsOfVerbsWithPrefix = ({ verbs }: WordList, letters: string): Translated[] =>
   (verbs[letters] ?? []).flatMap(([infinitive, english]) =>
     dictionaryGrammar!.formsOfVerb({ infinitive, english }),
   );

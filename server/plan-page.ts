@@ -4,13 +4,13 @@ import type { IconName } from "../app/ui/icon.tsx";
 import {
   blockMenu,
   convoMenu,
-  endingMenu,
-  expressMenu,
+  expressVerbMenu,
   infinitiveMenu,
-  keyMenu,
+  keyVerbMenu,
   type MenuRow,
   moreExamplesMenu,
   standaloneCaption,
+  verbEndingMenu,
   vocabMenu,
 } from "../course/map/menus.ts";
 import type { Lesson } from "../course/map.ts";
@@ -251,9 +251,9 @@ const menus: readonly Menu[] = [
   { ...lessonGroups.Block, rows: blockMenu },
   { ...lessonGroups.Vocab, rows: vocabMenu },
   { ...lessonGroups.Convo, rows: convoMenu },
-  { ...lessonGroups.Key, rows: keyMenu, hint: "The most important verbs, one by one" },
-  { ...lessonGroups.Endings, rows: endingMenu, hint: "How regular verbs change" },
-  { ...lessonGroups.Extra, rows: expressMenu, hint: "One tense, many verbs" },
+  { ...lessonGroups.Key, rows: keyVerbMenu, hint: "The most important verbs, one by one" },
+  { ...lessonGroups.Endings, rows: verbEndingMenu, hint: "How regular verbs change" },
+  { ...lessonGroups.Extra, rows: expressVerbMenu, hint: "One tense, many verbs" },
   { ...lessonGroups.Indi, rows: infinitiveMenu, hint: "One verb, many tenses" },
   {
     ...lessonGroups.Extra,

@@ -3,7 +3,7 @@
 import type { GrammarLesson, VerbLesson, VocabularyLesson } from "../course/lesson-format.ts";
 import { hasPracticeLesson, type ModuleKey, type PracticeModule } from "../course/modules.ts";
 import type { BlockPresentation, LessonContent, VerbLessonContent } from "../course/records.ts";
-import { endingLessons } from "../course/verb/ending-lessons.ts";
+import { verbEndingLessons } from "../course/verb/ending-lessons.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
 import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
 import { blockPages } from "./compile/block-page-list.ts";
@@ -104,7 +104,7 @@ async function compiledFromSource<Source extends object>(
 }
 
 async function compiledVerbLesson(number: number): Promise<CompiledLesson | null> {
-  const ending = endingLessons[number];
+  const ending = verbEndingLessons[number];
   if (ending) return cachedBySources(`verb${number}`, [ending], () => compileEndingLesson(number));
   const examples = moreExamples[number];
   if (examples) {

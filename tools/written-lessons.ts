@@ -6,7 +6,7 @@ import { lessonLanguage } from "../course/config.ts";
 import { storyOrder } from "../course/map/story-levels.ts";
 import { findLesson } from "../course/map.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
-import { endingLessons } from "../course/verb/ending-lessons.ts";
+import { verbEndingLessons } from "../course/verb/ending-lessons.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
 import { blockPages } from "./compile/block-page-list.ts";
 
@@ -26,7 +26,7 @@ export function writtenLessons(): [module: ModuleKey, number: number][] {
   if (!hasLessonsToPlay) return [];
   return moduleKeys.flatMap((module) => {
     const practice = modules[module].hasPractice ? [0] : [];
-    const endings = module === "verb" ? Object.keys(endingLessons).map(Number) : [];
+    const endings = module === "verb" ? Object.keys(verbEndingLessons).map(Number) : [];
     return [...practice, ...sources(module), ...endings, ...gatheringLessons(module)]
       .sort((one, other) => one - other)
       .map((number): [ModuleKey, number] => [module, number]);

@@ -4,8 +4,8 @@
 import type { VNode } from "preact";
 import { beforeAll, describe, expect, it, vi } from "vitest";
 import type { Item, Texts, VerbEndingLessonContent, VerbLessonContent } from "../../course/records.ts";
+import type { Tense } from "../../course/verb/conjugation-rules.ts";
 import type { VerbLessons } from "../../course/verb/conjugation-tables.ts";
-import type { Tense } from "../../course/verb/tenses.ts";
 import type { ChoiceAnswer } from "../exercise/choice-answer.ts";
 import type { MatchBoard } from "../exercise/match-board.ts";
 import type { Run } from "../exercise/run.ts";

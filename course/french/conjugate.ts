@@ -1,7 +1,7 @@
 // Conjugates French verbs. All lists of forms are in the order je, tu, il, nous, vous, ils.
 
-import type { Tense, VerbSystem } from "../verb/tenses.ts";
-import { type Irregular, irregularitiesOf } from "./irregular-verbs.ts";
+import type { ConjugationRules, Tense } from "../verb/conjugation-rules.ts";
+import { type IrregularForms, irregularitiesOf } from "./irregular-verbs.ts";
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
 
@@ -32,7 +32,7 @@ const startsWithVowelSound = /^(?:[aeiouyéèêàâîôœ]|h(?!aï|url|eurt|ach)
 const elide = (word: string, next: string) =>
   startsWithVowelSound.test(next) ? `${word.slice(0, -1)}'${next}` : `${word} ${next}`;
 
-function simpleForms(verb: string, tense: Simple, irregular: Irregular): string[] {
+function simpleForms(verb: string, tense: Simple, irregular: IrregularForms): string[] {
   const group = verb.slice(-2) as "er" | "ir" | "re";
   const stem = verb.slice(0, -2);
   const present = irregular.present?.split(" ") ?? withEndings(stem, endings[group]);
@@ -138,7 +138,7 @@ function imperativeForms(verb: string, after: string, isReflexive: boolean): str
   return present.map((form, index) => form + (isReflexive ? ["-toi", "-nous", "-vous"][index] : "") + after);
 }
 
-export const verbSystem: VerbSystem = {
+export const conjugationRules: ConjugationRules = {
   persons: ["I", "you", "he", "we", "you", "they"],
   formsIn,
   imperativeEnglish: ["", "let's", ""],

@@ -1,6 +1,6 @@
 // Irregular French verbs. Six forms are in the order je, tu, il, nous, vous, ils.
 
-export interface Irregular {
+export interface IrregularForms {
   present?: string;
   participle?: string;
   /** Irregular stem of the imperfect: "ét" for "j'étais". */
@@ -17,7 +17,7 @@ export interface Irregular {
 }
 
 /** Verbs with a prefix are conjugated like the verb without it: "revenir" like "venir". */
-const patterns: Record<string, Irregular> = {
+const patterns: Record<string, IrregularForms> = {
   aller: {
     present: "vais vas va allons allez vont",
     future: "ir",
@@ -149,7 +149,7 @@ const patterns: Record<string, Irregular> = {
 };
 
 /** Patterns for all verbs with the same ending, such as "conduire" and "peindre". */
-const endingPatterns: [ending: RegExp, make: (stem: string) => Irregular][] = [
+const endingPatterns: [ending: RegExp, make: (stem: string) => IrregularForms][] = [
   [
     /cevoir$/,
     (stem) => ({
@@ -184,7 +184,7 @@ const endingPatterns: [ending: RegExp, make: (stem: string) => Irregular][] = [
 const prefixes =
   /^(?:re|en|pour|sur|r|dé|de|ap|par|com|per|pro|ad|sur|sou|sous|inter|entre|ob|con|main|dis|ac|é|in|ins|des|pré|recon|ap|dispa|ré|con)$/;
 
-export function irregularitiesOf(verb: string): Irregular {
+export function irregularitiesOf(verb: string): IrregularForms {
   if (patterns[verb]) return patterns[verb];
   for (const [ending, make] of endingPatterns) if (ending.test(verb)) return make(verb.replace(ending, ""));
   const base = Object.keys(patterns)

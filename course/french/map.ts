@@ -1,9 +1,9 @@
 import {
-  conversationsTo,
+  conversationRows,
   exampleLessonRows,
   numberedRows,
   rowsWithSameCaptions,
-  sharedVocabulary,
+  sharedVocabularyRows,
   verbList,
   verbRow,
   withDefaultPaths,
@@ -18,7 +18,7 @@ const groups =
 export const map = withDefaultPaths({
   block: grammarRows,
   vocab: [
-    ...sharedVocabulary(topics),
+    ...sharedVocabularyRows(topics),
     row(
       "LOOK-ALIKE WORDS",
       96,
@@ -36,7 +36,7 @@ export const map = withDefaultPaths({
     ),
     row("LOOK-ALIKE VERBS", 107, ["Part I"], ["Part II"], ["Part III"]),
   ],
-  convo: conversationsTo("Paris", "French"),
+  convo: conversationRows("Paris", "French"),
   key: [
     verbRow("ÊTRE", "to be", 1),
     verbRow("AVOIR", "to have", 4),

@@ -1,4 +1,4 @@
-import type { Tense, VerbSystem } from "../verb/tenses.ts";
+import type { ConjugationRules, Tense } from "../verb/conjugation-rules.ts";
 import { irregularitiesOf } from "./irregular-verbs.ts";
 
 /** The forms of a tense, in the order ich, du, er, wir, ihr, Sie, sie. */
@@ -167,7 +167,7 @@ function imperativeForms({
   ].map((order) => `${order}!`);
 }
 
-export const verbSystem: VerbSystem = {
+export const conjugationRules: ConjugationRules = {
   persons: ["I", "you", "he", "we", "you", "you", "they"],
   formsIn,
   imperativeEnglish: ["", "let's", "", ""],

@@ -127,7 +127,7 @@ sollen soll sollte gesollt
 wollen will wollte gewollt
 sein ist war gewesen`;
 
-export interface Irregular {
+export interface IrregularForms {
   /** The present for "er": "fährt". */
   present: string;
   /** The past for "er": "fuhr". */
@@ -139,7 +139,7 @@ const verbs = new Map(
   list
     .trim()
     .split("\n")
-    .map((line): [string, Irregular] => {
+    .map((line): [string, IrregularForms] => {
       const [infinitive, now, then, participle] = line.split(" ") as [string, string, string, string];
       return [infinitive, { present: now, past: then, participle }];
     }),
@@ -150,7 +150,7 @@ const inseparablePrefix =
   /^(?:be|emp|ent|er|ge|miss|ver|zer|über(?!prüf$)|um(?=arm|geb)|unter|durch(?=quer|such)|hinter|wider|wieder(?=hol))(?=.{4})/;
 
 /** Finds the forms of an irregular verb, also behind a prefix. `before` is the prefix: "ver" for "versprechen". */
-export function irregularitiesOf(verb: string): { irregular?: Irregular; before: string } {
+export function irregularitiesOf(verb: string): { irregular?: IrregularForms; before: string } {
   const known = verbs.get(verb);
   if (known) return { irregular: known, before: "" };
   const before = inseparablePrefix.exec(verb)?.[0] ?? "";

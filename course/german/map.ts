@@ -1,9 +1,9 @@
 import {
-  conversationsTo,
+  conversationRows,
   exampleLessonRows,
   numberedRows,
   rowsWithSameCaptions,
-  sharedVocabulary,
+  sharedVocabularyRows,
   verbList,
   verbRow,
   withDefaultPaths,
@@ -17,11 +17,11 @@ const tenses = "Present, Conversational Past, Narrative Past, Future, Conditiona
 export const map = withDefaultPaths({
   block: grammarRows,
   vocab: [
-    ...sharedVocabulary(topics),
+    ...sharedVocabularyRows(topics),
     row("LOOK-ALIKE WORDS", 96, ["A-D"], ["E-F"], ["G-H"], ["I-K"], ["L-M"], ["N-P"], ["Q-Z"]),
     row("LOOK-ALIKE VERBS", 103, ["Similar Verbs"]),
   ],
-  convo: conversationsTo("Berlin", "German"),
+  convo: conversationRows("Berlin", "German"),
   key: [
     verbRow("SEIN", "to be", 1),
     verbRow("HABEN", "to have", 4),

@@ -1,6 +1,6 @@
 // Conjugates Italian verbs. The formal "Lei" has the form of "lui", and "Loro" that of "loro".
 
-import type { Tense, VerbSystem } from "../verb/tenses.ts";
+import type { ConjugationRules, Tense } from "../verb/conjugation-rules.ts";
 import { irregularitiesOf, isWithoutIsc, participleEnding } from "./irregular-verbs.ts";
 
 type Simple = "present" | "imperfect" | "future" | "conditional" | "subjunctive";
@@ -172,7 +172,7 @@ function piacereForms(tense: Exclude<Tense, "imperative">): string[] {
   );
 }
 
-export const verbSystem: VerbSystem = {
+export const conjugationRules: ConjugationRules = {
   persons: ["I", "you", "you", "he", "we", "you", "you", "they"],
   formsIn,
   imperativeEnglish: ["", "don't", "let's", ""],

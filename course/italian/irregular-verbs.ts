@@ -1,6 +1,6 @@
 // Irregular Italian verbs. Six forms are in the order io, tu, lui, noi, voi, loro.
 
-export interface Irregular {
+export interface IrregularForms {
   present?: string;
   participle?: string;
   /** Stem of the imperfect and the gerund: "fac" for "facevo" and "facendo". */
@@ -51,7 +51,7 @@ export function participleEnding(verb: string): string | undefined {
   return (ending === "so" || ending === "sto" ? stem.replace(/n$/, "") : stem) + ending;
 }
 
-const patterns: Record<string, Irregular> = {
+const patterns: Record<string, IrregularForms> = {
   essere: {
     present: "sono sei è siamo siete sono",
     participle: "stato",
@@ -169,7 +169,7 @@ const patterns: Record<string, Irregular> = {
   nevicare: { impersonal: true },
 };
 
-export function irregularitiesOf(verb: string): Irregular {
+export function irregularitiesOf(verb: string): IrregularForms {
   const base = Object.keys(patterns)
     .filter(
       (one) =>

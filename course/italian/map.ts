@@ -1,9 +1,9 @@
 import {
-  conversationsTo,
+  conversationRows,
   exampleLessonRows,
   numberedRows,
   rowsWithSameCaptions,
-  sharedVocabulary,
+  sharedVocabularyRows,
   verbList,
   verbRow,
   withDefaultPaths,
@@ -15,7 +15,7 @@ import { topics } from "./vocabulary-topics.ts";
 export const map = withDefaultPaths({
   block: grammarRows,
   vocab: [
-    ...sharedVocabulary(topics),
+    ...sharedVocabularyRows(topics),
     row(
       "LOOK-ALIKE WORDS",
       96,
@@ -33,7 +33,7 @@ export const map = withDefaultPaths({
     ),
     row("LOOK-ALIKE VERBS", 107, ["Part I"], ["Part II"], ["Part III"]),
   ],
-  convo: conversationsTo("Rome", "Italian"),
+  convo: conversationRows("Rome", "Italian"),
   key: [
     verbRow("ESSERE", "to be", 1),
     verbRow("AVERE", "to have", 4),

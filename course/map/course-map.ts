@@ -55,12 +55,12 @@ const pathRows = (module: ModuleKey, rows: readonly ModuleRow[]): PathRow[] =>
 export const travelStory = "TRAVEL STORY";
 
 /** Number of the first lesson on look-alike words. From there on each language has its own vocabulary. */
-export const firstOwnVocabulary = vocabRows.find(({ title }) => title === "LOOK-ALIKE WORDS")!.from;
+export const firstLookAlikeLesson = vocabRows.find(({ title }) => title === "LOOK-ALIKE WORDS")!.from;
 
 /** Menu rows of the vocabulary lessons that all languages share. `topics` lists the topics in the course language. */
-export function sharedVocabulary(topics: string): ModuleRow[] {
+export function sharedVocabularyRows(topics: string): ModuleRow[] {
   const names = topics.trim().split("\n");
-  const rows = vocabRows.filter(({ from }) => from < firstOwnVocabulary);
+  const rows = vocabRows.filter(({ from }) => from < firstLookAlikeLesson);
   return rows.map((row) => ({
     ...row,
     captions: row.captions.map(([english, below = ""], index): Caption => {
@@ -76,7 +76,7 @@ export function sharedVocabulary(topics: string): ModuleRow[] {
  * Makes the menu rows of the conversations. Course languages differ only in the language's name and in the city of the
  * travel story.
  */
-export const conversationsTo = (city: string, language: string): readonly ModuleRow[] =>
+export const conversationRows = (city: string, language: string): readonly ModuleRow[] =>
   convoRows.map((row) => ({
     ...row,
     title: row.title.replace("SPANISH", language.toUpperCase()),

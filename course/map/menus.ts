@@ -1,7 +1,7 @@
 // The lesson menus, made from the course map. A lesson may be in several menus, with different captions.
 
 import { courseLang } from "../config.ts";
-import { type Caption, individualRows, type Lesson, type LessonKey, lessonAt } from "../map.ts";
+import { type Caption, individualVerbRows, type Lesson, type LessonKey, lessonAt } from "../map.ts";
 import { travelStory } from "./course-map.ts";
 import { courseMap } from "./current-map.ts";
 import { groupByFirstLetter, type ModuleRow, parseLessonKeys } from "./menu-rows.ts";
@@ -41,10 +41,10 @@ export const vocabMenu = rowsOf("vocab", courseMap.vocab);
 export const convoMenu = rowsOf("convo", courseMap.convo).map((row) =>
   row.title === travelStory ? { ...row, story: true as const } : row,
 );
-export const keyMenu = rowsOf("verb", courseMap.key);
-export const individualMenu = rowsOf("verb", individualRows);
-export const endingMenu = rowsOf("verb", courseMap.endings);
-export const expressMenu = rowsOf("verb", courseMap.express);
+export const keyVerbMenu = rowsOf("verb", courseMap.key);
+export const individualVerbMenu = rowsOf("verb", individualVerbRows);
+export const verbEndingMenu = rowsOf("verb", courseMap.endings);
+export const expressVerbMenu = rowsOf("verb", courseMap.express);
 export const moreExamplesMenu = rowsOf("verb", courseMap.moreExamples);
 
 const byInfinitive = courseMap.individual.verbs

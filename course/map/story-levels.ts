@@ -11,7 +11,7 @@ export const storyOrder: readonly number[] = Object.values(storyRows).flat();
 
 export const lastStory = Math.max(...storyOrder);
 
-export function levelOf(story: number): StoryLevel {
+export function storyLevelOf(story: number): StoryLevel {
   const [level] = Object.entries(storyRows).find(([, stories]) => stories.includes(story)) ?? [1];
   return Number(level) as StoryLevel;
 }

@@ -8,7 +8,7 @@ function keyVerb(title: string, subtitle: string, from: number, captions = three
   return { ...row(title, from, ...captions), subtitle };
 }
 
-export const keyRows = [
+export const keyVerbRows = [
   keyVerb("ESTAR", "to be (currently)", 1),
   keyVerb("SER", "to be (by nature)", 4),
   keyVerb("TENER", "to have", 7),
@@ -139,7 +139,7 @@ export const endingRows = [
   row("Imperative", 138, ...threeClasses),
 ];
 
-export const expressRows = [
+export const expressVerbRows = [
   row("PRESENT", 141, ["Present I"], ["Present II"]),
   row("PRESENT PROGRESSIVE", 143, ["Present Progressive I"], ["Present Progressive II"]),
   row("PRETERITE", 145, ["Preterite I"], ["Preterite II"]),

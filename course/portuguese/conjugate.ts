@@ -1,6 +1,6 @@
 // Conjugates Portuguese verbs as in Brazil: "você" has the form of "ele", and "vocês" that of "eles".
 
-import type { Tense, VerbSystem } from "../verb/tenses.ts";
+import type { ConjugationRules, Tense } from "../verb/conjugation-rules.ts";
 import { firstPersonVowelChanges, irregularitiesOf, verbsWithOpenVowel } from "./irregular-verbs.ts";
 
 type Simple = "present" | "past" | "imperfect" | "future" | "conditional" | "subjunctive";
@@ -142,7 +142,7 @@ function imperativeForms(verb: string, after: string, isReflexive: boolean): str
   ].map((order) => order + after);
 }
 
-export const verbSystem: VerbSystem = {
+export const conjugationRules: ConjugationRules = {
   persons: ["I", "you", "you", "he", "we", "you", "they"],
   formsIn,
   imperativeEnglish: ["", "don't", "", "let's", ""],

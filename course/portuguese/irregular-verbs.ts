@@ -1,6 +1,6 @@
 // Irregular Portuguese verbs. Five forms are in the order eu, tu, ele, nós, eles.
 
-export interface Irregular {
+export interface IrregularForms {
   /** The present for "eu": "faço". The subjunctive is made from it: "faça". */
   eu?: string;
   present?: string;
@@ -23,7 +23,7 @@ export const firstPersonVowelChanges = {
 /** Verbs whose "u" becomes "o" for all but "eu" and "nós": "sobes", "sobe", "sobem". */
 export const verbsWithOpenVowel = "consumir cuspir fugir sacudir subir sumir";
 
-const patterns: Record<string, Irregular> = {
+const patterns: Record<string, IrregularForms> = {
   ser: {
     present: "sou és é somos são",
     preterite: "fui foste foi fomos foram",
@@ -149,7 +149,7 @@ const patterns: Record<string, Irregular> = {
 const prefixes =
   /^(?:a|abs|ad|con|cons|de|des|dis|in|im|man|ob|pro|re|sor|su|sub|tra|atra|supor|com|ex|pre|pres|in|intro|re|pro|se|im)$/;
 
-export function irregularitiesOf(verb: string): Irregular {
+export function irregularitiesOf(verb: string): IrregularForms {
   const base = Object.keys(patterns)
     .filter((one) => verb === one || (verb.endsWith(one) && prefixes.test(verb.slice(0, -one.length))))
     .filter((one) => verb === one || !["ser", "ir", "ver", "dar", "por"].includes(one) || verb === `su${one}`)

@@ -1,8 +1,8 @@
 import {
-  conversationsTo,
+  conversationRows,
   exampleLessonRows,
   numberedRows,
-  sharedVocabulary,
+  sharedVocabularyRows,
   verbList,
   verbRow,
   withDefaultPaths,
@@ -18,7 +18,7 @@ const groups =
 export const map = withDefaultPaths({
   block: grammarRows,
   vocab: [
-    ...sharedVocabulary(topics),
+    ...sharedVocabularyRows(topics),
     row(
       "LOOK-ALIKE WORDS",
       96,
@@ -36,7 +36,7 @@ export const map = withDefaultPaths({
     ),
     row("LOOK-ALIKE VERBS", 107, ["Part I"], ["Part II"], ["Part III"]),
   ],
-  convo: conversationsTo("Rio", "Portuguese"),
+  convo: conversationRows("Rio", "Portuguese"),
   key: [
     verbRow("ESTAR", "to be (currently)", 1),
     verbRow("SER", "to be (by nature)", 4),

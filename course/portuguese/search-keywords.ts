@@ -2,7 +2,7 @@
 
 import type { CourseLanguage } from "../language.ts";
 import { tenseShown } from "../verb/conjugation-tables.ts";
-import { verbSystem } from "./conjugate.ts";
+import { conjugationRules } from "./conjugate.ts";
 import { map } from "./map.ts";
 import { verbLessons } from "./verb-lessons.ts";
 
@@ -16,7 +16,7 @@ const verbsShownInSimplePresent = new Set(
 const simplePresents = map.individual.verbs.flatMap(([infinitive], index) =>
   verbsShownInSimplePresent.has(infinitive)
     ? []
-    : [[`verb${map.individual.from + index}`, verbSystem.formsIn(infinitive, "present").join(", ")]],
+    : [[`verb${map.individual.from + index}`, conjugationRules.formsIn(infinitive, "present").join(", ")]],
 );
 
 export const keywords: CourseLanguage["keywords"] = {

@@ -1,6 +1,6 @@
 // Conjugates Spanish verbs. "Usted" has the form of "él", and "ustedes" that of "ellos".
 
-import { type Irregular, irregularitiesOf } from "./irregular-verbs.ts";
+import { type IrregularForms, irregularitiesOf } from "./irregular-verbs.ts";
 
 export type Forms = readonly [yo: string, tú: string, él: string, nosotros: string, ellos: string];
 
@@ -99,7 +99,7 @@ function conjugateVerb(infinitive: string): Conjugation {
 const withEndings = (base: string, list: string) => list.split(" ").map((ending) => base + ending);
 
 /** Changes a vowel in the stem: "encontr" becomes "encuentr". */
-function withStemChange(stem: string, change: Irregular["change"]): string {
+function withStemChange(stem: string, change: IrregularForms["change"]): string {
   if (!change) return stem;
   const [from, to] = change.split(">") as [string, string];
   const place = stem.lastIndexOf(from);
@@ -107,7 +107,7 @@ function withStemChange(stem: string, change: Irregular["change"]): string {
 }
 
 /** Verbs in -ir have a second vowel change: "pidió", "durmió". */
-function withSecondStemChange(stem: string, change: Irregular["change"]): string {
+function withSecondStemChange(stem: string, change: IrregularForms["change"]): string {
   if (change === "o>ue") return withStemChange(stem, "o>u");
   return change === "e>ie" || change === "e>i" ? withStemChange(stem, "e>i") : stem;
 }

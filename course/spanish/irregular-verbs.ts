@@ -1,6 +1,6 @@
 // Irregular Spanish verbs. Five forms are in the order yo, tú, él, nosotros, ellos.
 
-export interface Irregular {
+export interface IrregularForms {
   /** Vowel change of the stressed stem: "e>ie". The second vowel change of -ir verbs follows from it. */
   change?: `${string}>${string}`;
   /** The present for "yo": "tengo". The subjunctive is made from it: "tenga". */
@@ -50,7 +50,7 @@ const participles: Record<string, string> = {
   volver: "vuelto",
 };
 
-const irregularForms: Record<string, Irregular> = {
+const irregularForms: Record<string, IrregularForms> = {
   andar: { preterite: "anduv" },
   caber: { yo: "quepo", preterite: "cup", future: "cabr" },
   caer: { yo: "caigo" },
@@ -184,12 +184,12 @@ const prefixedVerbs: Record<string, [before: string, verb: string]> = {
   suponer: ["su", "poner"],
 };
 
-export function irregularitiesOf(infinitive: string): Irregular {
+export function irregularitiesOf(infinitive: string): IrregularForms {
   const [before, verb] = prefixedVerbs[infinitive] ?? ["", infinitive];
   const change = Object.keys(stemChanges).find((one) =>
     stemChanges[one as keyof typeof stemChanges]!.split(" ").includes(verb),
-  ) as Irregular["change"];
-  const found: Irregular = {
+  ) as IrregularForms["change"];
+  const found: IrregularForms = {
     ...(change && { change }),
     ...(participles[verb] && { participle: participles[verb] }),
     ...irregularForms[verb],

@@ -5,9 +5,9 @@ import type { CourseLanguage } from "../language.ts";
 import type { LessonKey } from "../map/menu-rows.ts";
 import { individualVerbs } from "../map/verb-rows.ts";
 import type { Translated } from "../records.ts";
-import { expressLessons } from "../verb/express-verbs.ts";
-import { individualLessons } from "../verb/individual-verbs.ts";
-import { keyLessons } from "../verb/key-verbs.ts";
+import { expressVerbLessons } from "../verb/express-verbs.ts";
+import { individualVerbLessons } from "../verb/individual-verbs.ts";
+import { keyVerbLessons } from "../verb/key-verbs.ts";
 import { englishOfVerbWithPronouns } from "./attached-pronouns.ts";
 import { englishSpanishEntries } from "./english-spanish-dictionary.ts";
 import { grammarSearch } from "./grammar-search.ts";
@@ -37,8 +37,8 @@ export const spanish: CourseLanguage = {
 
 function taughtVerbs(): [lessons: LessonKey[], verb: Verb][] {
   const ofKeyVerb = (verb: Verb) =>
-    Object.keys(keyLessons).filter((number) => keyLessons[Number(number)]!.verb === verb);
-  const keyVerbs = new Set(Object.values(keyLessons).map(({ verb }) => verb));
+    Object.keys(keyVerbLessons).filter((number) => keyVerbLessons[Number(number)]!.verb === verb);
+  const keyVerbs = new Set(Object.values(keyVerbLessons).map(({ verb }) => verb));
   return [
     ...[...keyVerbs].map((verb): [LessonKey[], Verb] => [
       ofKeyVerb(verb).map((number): LessonKey => `verb${Number(number)}`),
@@ -48,7 +48,7 @@ function taughtVerbs(): [lessons: LessonKey[], verb: Verb][] {
       [`verb${individualVerbs.from + index}`],
       withEnglishOfLessons(infinitive, english),
     ]),
-    ...Object.entries(expressLessons).flatMap(([number, lesson]) =>
+    ...Object.entries(expressVerbLessons).flatMap(([number, lesson]) =>
       lesson.verbs.map(([infinitive, english]): [LessonKey[], Verb] => [
         [`verb${Number(number)}`],
         { infinitive, english },
@@ -59,7 +59,10 @@ function taughtVerbs(): [lessons: LessonKey[], verb: Verb][] {
 
 /** Adds the English that lessons use for the past tenses: "conocí" is "I met", not "I knew". */
 function withEnglishOfLessons(infinitive: string, english: string): Verb {
-  const taught = [...Object.values(keyLessons).map(({ verb }) => verb), ...Object.values(individualLessons)];
+  const taught = [
+    ...Object.values(keyVerbLessons).map(({ verb }) => verb),
+    ...Object.values(individualVerbLessons),
+  ];
   const lesson = taught.find(
     (verb) =>
       verb.infinitive.toLowerCase() === infinitive.toLowerCase() && baseVerb(verb.english) === english,

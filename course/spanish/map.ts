@@ -2,17 +2,23 @@ import { blockRows } from "../map/block-rows.ts";
 import { convoRows } from "../map/convo-rows.ts";
 import type { CourseMap } from "../map/course-map.ts";
 import { learningPath, verbPath } from "../map/recommended-paths.ts";
-import { endingRows, expressRows, individualVerbs, keyRows, moreExampleRows } from "../map/verb-rows.ts";
+import {
+  endingRows,
+  expressVerbRows,
+  individualVerbs,
+  keyVerbRows,
+  moreExampleRows,
+} from "../map/verb-rows.ts";
 import { vocabRows } from "../map/vocab-rows.ts";
 
 export const map: CourseMap = {
   block: blockRows,
   vocab: vocabRows,
   convo: convoRows,
-  key: keyRows,
+  key: keyVerbRows,
   individual: individualVerbs,
   endings: endingRows,
-  express: expressRows,
+  express: expressVerbRows,
   moreExamples: moreExampleRows,
   withoutExercises: "block56 block70-81 vocab3 vocab95 verb132-134",
   pairedCategories: ["block8 block13", "block17 block21", "block59 block63", "block85 block88"],

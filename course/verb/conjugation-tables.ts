@@ -3,7 +3,7 @@
 import { conjugateEnglish, englishVerbForms } from "../english/conjugate.ts";
 import { baseVerb, englishVerbPhrase } from "../english/verb-phrase.ts";
 import type { Texts } from "../records.ts";
-import { type Tense, tableTenses, type VerbSystem } from "./tenses.ts";
+import { type ConjugationRules, type Tense, tableTenses } from "./conjugation-rules.ts";
 
 type TableTense = (typeof tableTenses)[number];
 
@@ -19,7 +19,7 @@ const englishWordings = {
 const ingOf = (base: string) => englishVerbForms(base).ing;
 
 export interface VerbLessons {
-  system: VerbSystem;
+  system: ConjugationRules;
   /** Lessons with the same verbs as the Spanish ones: "130-155=141-166". */
   sameInSpanish: string;
   /** The key verbs, by the numbers of the lessons that teach them: "1-3". */
@@ -60,13 +60,13 @@ export function conjugationTables(lessons: VerbLessons, lesson: number, [infinit
   });
 }
 
-export function conjugationTable({ persons, formsIn, imperativeEnglish }: VerbSystem, [infinitive, english]: readonly [string, string], tense: Tense, phrase = englishInTense(english, tense)): Texts[] {
+export function conjugationTable({ persons, formsIn, imperativeEnglish }: ConjugationRules, [infinitive, english]: readonly [string, string], tense: Tense, phrase = englishInTense(english, tense)): Texts[] {
   const forms = formsIn(infinitive, tense);
   const base = baseVerb(english);
   if (tense === "imperative") return forms.map((foreign, index) => ({ foreign, english: `${imperativeEnglish[index]} ${base}`.trim() }));
   // The subjunctive begins with "que" or "che", and with "that" in English. The German one doesn't.
   const that = /^(?:que |qu'|che )/.test(forms[0]!) ? "that " : "";
-  const say = (subject: string, person: VerbSystem["persons"][number]) => `${that}${subject} ${that ? base : conjugateEnglish(phrase, person, tense === "past")}`;
+  const say = (subject: string, person: ConjugationRules["persons"][number]) => `${that}${subject} ${that ? base : conjugateEnglish(phrase, person, tense === "past")}`;
   // Weather verbs have only the third person.
   if (forms.length === 2)
     return [
@@ -107,4 +107,4 @@ const tenses: { [title: string]: Tense } = {
   "SIMPLE FUTURE": "future",
   "IMMEDIATE FUTURE": "near future",
 };
-export const tenseOfRow = (title: string) => tenses[title] ?? (title.toLowerCase() as Tense);
+export const tenseOfMenuRow = (title: string) => tenses[title] ?? (title.toLowerCase() as Tense);

@@ -75,7 +75,7 @@ const lesson = (tense: Tense, verbClass: VerbClass, ...narration: string[]): End
   verbs: verbsOfLesson(tense, verbClass),
 });
 
-export const endingLessons: Record<number, EndingLesson> = {
+export const verbEndingLessons: Record<number, EndingLesson> = {
   117: lesson(
     "present",
     "ar",

@@ -14,7 +14,7 @@ interface ExpressLesson {
   trigger?: string;
 }
 
-export const expressLessons: Record<number, ExpressLesson> = {
+export const expressVerbLessons: Record<number, ExpressLesson> = {
   141: express("present", "Present I", "Admirar admire, Preferir prefer, Proteger protect, Tocar play (instrument), Recargar recharge, Esperar expect"),
   142: express("present", "Present II", "Charlar chat, Parecer seem, Importar matter, Recomendar recommend, Poner put, Agitar shake"),
   143: express("present progressive", "Present Progressive I", "Responder respond, Dibujar draw, Acelerar accelerate, Buscar look for, Aplaudir applaud, Cenar have dinner"),
@@ -49,7 +49,7 @@ export const expressLessons: Record<number, ExpressLesson> = {
 };
 
 /** Notes that authors must put beside the picture, by lesson and sentence. */
-export const sideNotes: Record<number, Record<number, string>> = {
+export const requiredNotes: Record<number, Record<number, string>> = {
   154: { 5: "pasar is to spend time; to spend money is gastar" },
   157: { 3: "llover has only the third person" },
   158: { 4: "a pronoun that follows an infinitive is written as one word with it" },

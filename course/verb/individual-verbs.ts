@@ -15,7 +15,7 @@ const individual = (infinitive: string, english: string, regularity: VerbRegular
   ...more,
 });
 
-export const individualLessons: Record<number, IndividualVerb> = {
+export const individualVerbLessons: Record<number, IndividualVerb> = {
   23: individual("Aceptar", "accept", "regular", "Ella Ella Usted Yo Nosotros"),
   24: individual("Acusar", "accuse", "regular", "Usted Ella Él Ellas Nosotros", { progressive: true, says: { present: "am accusing" } }),
   25: individual("Contestar", "answer", "regular", "Él Ellas Usted Yo Tú"),

@@ -13,7 +13,7 @@ const stemBecomesIe = "In the present tense the [e] of the stem changes to [ie],
 const zBecomesC = "Like every verb that ends in [-zar], it changes its [z] to [c] before [e].";
 const gBecomesGu = "Like every verb that ends in [-gar], it writes [gu] instead of [g] before [e], to keep the hard sound.";
 
-export const irregularities: Irregularity[] = [
+export const irregularityExplanations: Irregularity[] = [
   { lessons: [26], text: gBecomesGu, example: "(yo) llegué" },
   { lessons: [76], text: gBecomesGu, example: "(yo) pagué" },
   { lessons: [27], text: "The [e] of the stem changes to [i] in some forms.", example: "(yo) pido" },

@@ -81,7 +81,7 @@ const haber: VerbForms = {
   says: { preterite: "had", imperfect: "had" },
 };
 
-export const keyLessons: Record<number, KeyLesson> = {
+export const keyVerbLessons: Record<number, KeyLesson> = {
   1: { verb: estar, tenses: "Present", persons: { present }, more: "Yo Tú Él Nosotros Ustedes Ellos" },
   2: {
     verb: estar,

@@ -1,9 +1,9 @@
 // The sentences that authors must write for each verb lesson.
 
 import { conjugate, type FormIndex, type Forms } from "../spanish/conjugate.ts";
-import { expressLessons } from "./express-verbs.ts";
-import { individualLessons } from "./individual-verbs.ts";
-import { keyLessons } from "./key-verbs.ts";
+import { expressVerbLessons } from "./express-verbs.ts";
+import { individualVerbLessons } from "./individual-verbs.ts";
+import { keyVerbLessons } from "./key-verbs.ts";
 import { type TableTense, type Tense, tableTenses, type VerbForms } from "./spanish-verb-types.ts";
 
 export const pronouns = ["Yo", "Tú", "Usted", "Él", "Ella", "Nosotros", "Nosotras", "Ustedes", "Ellos", "Ellas"] as const;
@@ -34,7 +34,7 @@ export interface VerbPlan {
   more: SentencePlan[];
 }
 
-function individualPlan({ title, persons, ...verb }: (typeof individualLessons)[number]): VerbPlan {
+function individualPlan({ title, persons, ...verb }: (typeof individualVerbLessons)[number]): VerbPlan {
   const { infinitive, english } = verb;
   return {
     kind: "individual",
@@ -44,7 +44,7 @@ function individualPlan({ title, persons, ...verb }: (typeof individualLessons)[
   };
 }
 
-function keyPlan({ verb, tenses, gloss, persons, more }: (typeof keyLessons)[number]): VerbPlan {
+function keyPlan({ verb, tenses, gloss, persons, more }: (typeof keyVerbLessons)[number]): VerbPlan {
   const taught = Object.entries(persons).flatMap(([tense, who]) => who.split(" ").map((person) => sentence(verb, tense as TableTense, person)));
   const inTenses = Object.keys(persons) as TableTense[];
   const isPresent = persons.present !== undefined;
@@ -68,7 +68,7 @@ function sentence({ infinitive, progressive }: VerbForms, tense: TableTense, per
 const expressPersons: Pronoun[] = ["Yo", "Tú", "Él", "Nosotros", "Ustedes", "Ellos"];
 const imperativePersons: Pronoun[] = ["Tú", "Tú", "Tú", "Usted", "Nosotros", "Ustedes"];
 
-function expressPlan({ tense, title, verbs }: (typeof expressLessons)[number]): VerbPlan {
+function expressPlan({ tense, title, verbs }: (typeof expressVerbLessons)[number]): VerbPlan {
   const persons = tense === "imperative" ? imperativePersons : expressPersons;
   return {
     kind: "express",
@@ -125,8 +125,8 @@ export function plannedForm(plan: SentencePlan): string {
 /** The planned sentences of each verb lesson, by lesson number. */
 export const verbPlans = new Map<number, VerbPlan>(
   [
-    ...Object.entries(keyLessons).map(([number, lesson]) => [number, keyPlan(lesson)] as const),
-    ...Object.entries(individualLessons).map(([number, lesson]) => [number, individualPlan(lesson)] as const),
-    ...Object.entries(expressLessons).map(([number, lesson]) => [number, expressPlan(lesson)] as const),
+    ...Object.entries(keyVerbLessons).map(([number, lesson]) => [number, keyPlan(lesson)] as const),
+    ...Object.entries(individualVerbLessons).map(([number, lesson]) => [number, individualPlan(lesson)] as const),
+    ...Object.entries(expressVerbLessons).map(([number, lesson]) => [number, expressPlan(lesson)] as const),
   ].map(([number, plan]) => [Number(number), plan]),
 );

@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
-import { verbSystem as french } from "../french/conjugate.ts";
-import { verbSystem as german } from "../german/conjugate.ts";
-import { verbSystem as italian } from "../italian/conjugate.ts";
-import { verbSystem as portuguese } from "../portuguese/conjugate.ts";
+import { conjugationRules as french } from "../french/conjugate.ts";
+import { conjugationRules as german } from "../german/conjugate.ts";
+import { conjugationRules as italian } from "../italian/conjugate.ts";
+import { conjugationRules as portuguese } from "../portuguese/conjugate.ts";
 import { formsOfTableRow, pastParticiple } from "./table-row-forms.ts";
 
 it.each([

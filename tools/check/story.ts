@@ -1,7 +1,7 @@
 import { plainSentencesIn } from "../../app/exercise/plain-sentence.ts";
 import { wordsOf } from "../../app/screens/extra/word-order.ts";
 import type { Story } from "../../course/lesson-format.ts";
-import { levelOf } from "../../course/map/story-levels.ts";
+import { storyLevelOf } from "../../course/map/story-levels.ts";
 import type { StoryLevel } from "../../course/records.ts";
 import { standaloneLines, storySteps } from "../compile/story.ts";
 import { checkSpeaker } from "../media/pictures/conversation-speaker.ts";
@@ -27,7 +27,7 @@ const maxLength: Readonly<Record<StoryLevel, number>> = { 1: 90, 2: 200, 3: 200 
 const maxWords = 17;
 
 export function checkStory(complaints: Complaints, number: number, story: Story): void {
-  const most = maxLength[levelOf(number)];
+  const most = maxLength[storyLevelOf(number)];
   const pairs = storySteps(story);
   for (const [index, [foreign, english]] of pairs.entries()) {
     const place = index ? `line ${index}` : "title";

@@ -1,6 +1,6 @@
 import type { VerbLesson, VerbSentence } from "../../course/lesson-format.ts";
-import { expressLessons, sideNotes } from "../../course/verb/express-verbs.ts";
-import { individualLessons } from "../../course/verb/individual-verbs.ts";
+import { expressVerbLessons, requiredNotes } from "../../course/verb/express-verbs.ts";
+import { individualVerbLessons } from "../../course/verb/individual-verbs.ts";
 import { moreExamples } from "../../course/verb/more-examples.ts";
 import {
   isGustarVerb,
@@ -28,7 +28,7 @@ export function checkVerbLesson(complaints: Complaints, number: number, lesson: 
   complaints.expect("more", "number of sentences", more.length, plan.more.length);
   complaints.expect("puzzle", "a picture", puzzle !== undefined, plan.kind !== "express");
   for (const [index, [, , , options]] of sentences.entries()) {
-    const about = sideNotes[number]?.[index + 1];
+    const about = requiredNotes[number]?.[index + 1];
     if (about && !options?.note) complaints.add(`sentence ${index + 1}`, `explain in a note: ${about}`);
   }
   const seen = new Map<string, string>();
@@ -98,13 +98,13 @@ function describe(sentence: SentencePlan, { kind }: VerbPlan): string {
 }
 
 function specialRules(number: number, { sentences }: VerbPlan): string[] {
-  const notes = Object.entries(sideNotes[number] ?? {}).map(
+  const notes = Object.entries(requiredNotes[number] ?? {}).map(
     ([sentence, about]) => `sentence ${sentence} has a note: ${about}`,
   );
-  const trigger = expressLessons[number]?.trigger;
+  const trigger = expressVerbLessons[number]?.trigger;
   if (trigger) return [`in green, in both languages, what calls for the subjunctive: ${trigger}`, ...notes];
   if (notes.length) return notes;
-  if (individualLessons[number]?.rareInfinitive)
+  if (individualVerbLessons[number]?.rareInfinitive)
     return ["sentence 1 tells that this infinitive is rarely used; it is never asked in writing"];
   if (sentences[0]!.infinitive !== "Haber") return [];
   return [

@@ -19,7 +19,7 @@ import {
 import type { KnownWords, Translated, WordList } from "../../course/records.ts";
 import {
   distinctAnswers,
-  formsOfVerbsUnder,
+  formsOfVerbsWithPrefix,
   indexByText,
   type RowIndex,
   translationsIn,
@@ -70,7 +70,8 @@ async function addEntries(
     const word = indexWordOf(text);
     const letters = verbPrefix(word);
     const list = lists[wordListNumber(word)]!;
-    if (!verbRows.has(letters)) verbRows.set(letters, indexByText(formsOfVerbsUnder(list, letters), side));
+    if (!verbRows.has(letters))
+      verbRows.set(letters, indexByText(formsOfVerbsWithPrefix(list, letters), side));
     const known = commonAnswers.get(text);
     const answers = known
       ? distinctAnswers(side === "english" ? withTaughtVerb(known, rows.get(text)) : known, otherSide[side])

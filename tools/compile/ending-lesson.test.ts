@@ -1,5 +1,5 @@
 import { expect, it, test } from "vitest";
-import { endingLessons } from "../../course/verb/ending-lessons.ts";
+import { verbEndingLessons } from "../../course/verb/ending-lessons.ts";
 import { checkPictureLine } from "../media/pictures/draw-picture.ts";
 import { compileEndingLesson } from "./ending-lesson.ts";
 import { formsOf } from "./ending-rows.ts";
@@ -40,7 +40,7 @@ it.each<[lesson: number, table: string, english: string]>([
 });
 
 test("the model verbs are regular: each takes the endings of the first", () => {
-  for (const [number, { tense, verbs }] of Object.entries(endingLessons)) {
+  for (const [number, { tense, verbs }] of Object.entries(verbEndingLessons)) {
     const endings = verbs.map((verb) => formsOf(verb, tense).map((form) => form.verb.slice(verb.length - 2)));
     for (const [index, verb] of verbs.entries())
       expect(endings[index], `${number} ${verb}`).toEqual(endings[0]);
@@ -48,7 +48,7 @@ test("the model verbs are regular: each takes the endings of the first", () => {
 });
 
 test("each lesson begins with all that is told about its endings", () => {
-  for (const [number, { narration }] of Object.entries(endingLessons)) {
+  for (const [number, { narration }] of Object.entries(verbEndingLessons)) {
     const { introduction } = compiled(Number(number)).content;
     expect(introduction.length, number).toBe(narration.length);
     expect(introduction.length, number).toBeGreaterThan(0);
@@ -74,7 +74,7 @@ test("recordings say the rows of the table and the answers in their order", () =
 });
 
 test("every picture can be drawn", () => {
-  const lines = Object.keys(endingLessons).flatMap((number) =>
+  const lines = Object.keys(verbEndingLessons).flatMap((number) =>
     [...compiled(Number(number)).media.values()].flatMap((recipe) =>
       recipe.kind === "picture" ? recipe.line : [],
     ),

@@ -5,7 +5,7 @@ import type {
   VerbClass,
   VerbEndingLessonContent,
 } from "../../course/records.ts";
-import { type EndingLesson, endingLessons, modelVerbs } from "../../course/verb/ending-lessons.ts";
+import { type EndingLesson, modelVerbs, verbEndingLessons } from "../../course/verb/ending-lessons.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 import { endingsOf, noForm, persons, regularStem, rowsOf, spokenForms } from "./ending-rows.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
@@ -34,7 +34,7 @@ const imperativeLabels = [
 ];
 
 export function compileEndingLesson(number: number): CompiledLesson<"verb", VerbEndingLessonContent> | null {
-  const lesson = endingLessons[number];
+  const lesson = verbEndingLessons[number];
   if (!lesson) return null;
   const { tense, verbClass, narration, verbs } = lesson;
   const media = new LessonMedia("verb", number);

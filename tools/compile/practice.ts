@@ -1,7 +1,7 @@
 import { type ModuleKey, type PracticeModule, practiceTitle } from "../../course/modules.ts";
 import type { ExerciseItem, Item, LessonContent, PracticeContent } from "../../course/records.ts";
 import { itemsOf } from "../../course/records.ts";
-import { expressLessons } from "../../course/verb/express-verbs.ts";
+import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 import { planOf, withSynonymVerbs } from "./accepted-verb-forms.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
@@ -53,7 +53,7 @@ const ambiguousInEnglish: Partial<Record<Tense | "infinitive", string>> = {
  */
 function withTense(item: Item, lesson: number): Item {
   const tense = planOf(item)?.tense;
-  const hint = expressLessons[lesson]?.tense ?? (tense && ambiguousInEnglish[tense]) ?? item.hint;
+  const hint = expressVerbLessons[lesson]?.tense ?? (tense && ambiguousInEnglish[tense]) ?? item.hint;
   return hint ? { ...item, hint: hint.toLowerCase() } : item;
 }
 

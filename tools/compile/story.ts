@@ -1,5 +1,5 @@
 import type { Story } from "../../course/lesson-format.ts";
-import { levelOf } from "../../course/map/story-levels.ts";
+import { storyLevelOf } from "../../course/map/story-levels.ts";
 import type { Item, StoryContent, StoryEntry, Translated } from "../../course/records.ts";
 import type { MediaRecipe, PictureRecipe, SpeechRecipe } from "../media/media-recipe.ts";
 import { speakerOfFigure } from "../media/pictures/conversation-speaker.ts";
@@ -21,7 +21,7 @@ export function storyEntry(number: number, story: Story): StoryEntry {
   const [, ...lines] = storySteps(story);
   return {
     number,
-    level: levelOf(number),
+    level: storyLevelOf(number),
     title: withTypographicMarks(story.title[1]),
     length: story.length,
     teaser: teaserOf(lines.map(([, english]) => english).join(" ")),

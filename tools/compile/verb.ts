@@ -10,10 +10,10 @@ import type {
 } from "../../course/records.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { coverNotes } from "../../course/verb/cover-notes.ts";
-import { expressLessons } from "../../course/verb/express-verbs.ts";
-import { individualLessons } from "../../course/verb/individual-verbs.ts";
-import { irregularities } from "../../course/verb/irregularity-explanations.ts";
-import { keyLessons } from "../../course/verb/key-verbs.ts";
+import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
+import { individualVerbLessons } from "../../course/verb/individual-verbs.ts";
+import { irregularityExplanations } from "../../course/verb/irregularity-explanations.ts";
+import { keyVerbLessons } from "../../course/verb/key-verbs.ts";
 import {
   isGustarVerb,
   type Pronoun,
@@ -101,7 +101,7 @@ function itemsOf(media: LessonMedia, lesson: number, plan: VerbPlan, { sentences
       planned && isGustarVerb(planned.infinitive) ? plainShort : plainShort.replace(/[()]/g, ""),
     );
     const sameMeaning = verbSynonyms(lesson, pair + 1);
-    const isRare = planned?.tense === "infinitive" && individualLessons[lesson]?.rareInfinitive;
+    const isRare = planned?.tense === "infinitive" && individualVerbLessons[lesson]?.rareInfinitive;
     // Whether another sentence has the same short form. Exercises can't offer both.
     const isRepeated = shortForms.filter((other) => other.foreign === short.foreign).length > 1;
     return [
@@ -179,7 +179,7 @@ function shortForm(number: number, plan: VerbPlan, index: number, sentence: Verb
   const planned = plan.sentences[index];
   if (!planned) return { foreign: "", english: "" };
   if (plan.kind === "express") {
-    const [infinitive, english] = expressLessons[number]!.verbs[index]!;
+    const [infinitive, english] = expressVerbLessons[number]!.verbs[index]!;
     return { foreign: `<strong>${infinitive}</strong>`, english: `to ${english}` };
   }
   const verb = verbOf(number);
@@ -206,15 +206,15 @@ function shortForm(number: number, plan: VerbPlan, index: number, sentence: Verb
 
 /** Returns the verb of a lesson that is about a single verb. */
 export function verbOf(number: number): VerbForms {
-  const key = keyLessons[number];
-  return key ? { ...key.verb, says: { ...key.verb.says, ...key.says } } : individualLessons[number]!;
+  const key = keyVerbLessons[number];
+  return key ? { ...key.verb, says: { ...key.verb.says, ...key.says } } : individualVerbLessons[number]!;
 }
 
 /**
  * Returns the English of the verb in a lesson's sentence, such as "to look / to watch". Sentences are counted from 1.
  */
 export const verbGloss = (lesson: number, sentence: number): string =>
-  (expressLessons[lesson]?.verbs[sentence - 1]?.[1] ?? verbOf(lesson).english)
+  (expressVerbLessons[lesson]?.verbs[sentence - 1]?.[1] ?? verbOf(lesson).english)
     .split(/\s*\/\s*/)
     .map((english) => `to ${english.replace(/^to /i, "")}`)
     .join(" / ");
@@ -293,14 +293,15 @@ function verbFacts(number: number, name: string, verb: VerbForms): VerbFacts {
   };
 }
 
-const irregularityOf = (number: number) => irregularities.find(({ lessons }) => lessons.includes(number));
+const irregularityOf = (number: number) =>
+  irregularityExplanations.find(({ lessons }) => lessons.includes(number));
 
 /** Returns a note about the irregularity of a lesson's verb, for other lessons that repeat its sentences. */
 export const irregularityNote = (number: number): string =>
   irregularityOf(number)?.text.replace(/\[([^\]]+)\]/g, "<b>$1</b>") ?? "";
 
 function decoysOf(number: number, pictures: readonly string[]): VerbLessonContent["decoys"] {
-  const { decoys, persons } = keyLessons[number] ?? {};
+  const { decoys, persons } = keyVerbLessons[number] ?? {};
   if (!decoys) return [];
   const verb = verbOf(number);
   const tense = Object.keys(persons!)[0] as (typeof tableTenses)[number];
@@ -326,7 +327,7 @@ function expressTables(
   number: number,
   items: readonly Item[],
 ): Pick<VerbLessonContent, "pairs" | "tables" | "imperative"> {
-  const { verbs, tense } = expressLessons[number]!;
+  const { verbs, tense } = expressVerbLessons[number]!;
   const givesOrders = tense === "imperative";
   const persons = givesOrders
     ? imperativePersons

@@ -9,13 +9,13 @@ import type {
 } from "../../course/lesson-format.ts";
 import { blockRows } from "../../course/map/block-rows.ts";
 import { convoRows } from "../../course/map/convo-rows.ts";
-import { firstOwnVocabulary } from "../../course/map/course-map.ts";
+import { firstLookAlikeLesson } from "../../course/map/course-map.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
 import { categoryExercise, type ModuleRow, numberRange } from "../../course/map/menu-rows.ts";
 import { individualVerbs } from "../../course/map/verb-rows.ts";
 import { vocabRows } from "../../course/map/vocab-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { expressLessons } from "../../course/verb/express-verbs.ts";
+import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
 import { lessonSource } from "../lesson-source.ts";
 import type { TranslatedLanguage } from "./translated-lines.ts";
 
@@ -26,7 +26,7 @@ type SourceRow = [foreign: string, english: string];
  * words can't be translated.
  */
 const isOwnVocabulary = (number: number) =>
-  number >= firstOwnVocabulary || captionOf(vocabRows, number)?.[0] === "The Alphabet";
+  number >= firstLookAlikeLesson || captionOf(vocabRows, number)?.[0] === "The Alphabet";
 
 /**
  * Whether a lesson is translated line by line, as vocabulary and conversations are. Other lessons follow the
@@ -119,7 +119,7 @@ async function spanishRows(module: ModuleKey, number: number): Promise<SourceRow
     return examples.map(([foreign, english]) => [withoutGreenMarks(foreign), withoutGreenMarks(english)]);
   }
   const lesson = await lessonSource<VerbLesson>(module, number);
-  const verbs = expressLessons[number]?.verbs;
+  const verbs = expressVerbLessons[number]?.verbs;
   return (lesson?.sentences ?? []).flatMap(([foreign, english], index): SourceRow[] => {
     const verb = verbs?.[index];
     const sentence: SourceRow = [withoutGreenMarks(foreign), withoutGreenMarks(english)];

@@ -12,7 +12,7 @@ import {
   conjugationTable,
   conjugationTables,
   keyVerbOfLesson,
-  tenseOfRow,
+  tenseOfMenuRow,
 } from "../../course/verb/conjugation-tables.ts";
 import type { Lessons } from "../compile/search-index.ts";
 import { englishMarkup, foreignMarkup } from "../compile/source-markup.ts";
@@ -40,7 +40,7 @@ export function translatedLessons<Module extends ModuleKey>(module: Module): Les
     module === "verb"
       ? [...courseMap.key, ...courseMap.endings, ...courseMap.express]
       : courseMap[module as "block"];
-  const individual = module === "verb" ? individualLessons() : [];
+  const individual = module === "verb" ? individualVerbLessons() : [];
   const lessons = [...rows.flatMap((row) => lessonsIn(module, row)), ...individual];
   return new Map(lessons) as unknown as Lessons<LessonContent[Module]>;
 }
@@ -93,14 +93,14 @@ function verbLesson(number: number, row: ModuleRow, lines: readonly Line[]) {
   if (courseMap.key.includes(row))
     return verbRecord(items, conjugationTables(lessons!, number, keyVerbOfLesson(lessons!, number)));
   const verbs = items.filter(({ kind }) => kind === "word");
-  const tense = tenseOfRow(row.title);
+  const tense = tenseOfMenuRow(row.title);
   const rows = verbs.flatMap(({ foreign, english }) =>
     conjugationTable(lessons!.system, [foreign, english], tense),
   );
   return { ...verbRecord(items, rows), kind: "express" };
 }
 
-const individualLessons = (): NumberedRecord[] =>
+const individualVerbLessons = (): NumberedRecord[] =>
   courseMap.individual.verbs.map((verb, index) => {
     const number = courseMap.individual.from + index;
     return [

@@ -2,8 +2,8 @@
 
 import { courseLanguages } from "../../course/language.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
-import { keyVerbOfLesson, tenseOfRow, tenseShown } from "../../course/verb/conjugation-tables.ts";
-import { type Tense, tableTenses } from "../../course/verb/tenses.ts";
+import { type Tense, tableTenses } from "../../course/verb/conjugation-rules.ts";
+import { keyVerbOfLesson, tenseOfMenuRow, tenseShown } from "../../course/verb/conjugation-tables.ts";
 import { isSentence, type Line, type TranslatedLanguage } from "./translated-lines.ts";
 
 interface Needed {
@@ -59,7 +59,7 @@ const wordsOf = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
  * for polite requests.
  */
 function tensesIn(title: string, language: TranslatedLanguage): Tense[] {
-  const tense = tenseOfRow(title);
+  const tense = tenseOfMenuRow(title);
   return tense === "imperative" && language !== "German" ? [tense, "subjunctive"] : [tense];
 }
 

@@ -14,7 +14,7 @@ import {
 import { removeAccent } from "../../../course/plain-letters.ts";
 import type { Translated, WordList } from "../../../course/records.ts";
 import {
-  formsOfVerbsUnder,
+  formsOfVerbsWithPrefix,
   indexByText,
   type RowIndex,
   translationsIn,
@@ -131,7 +131,7 @@ export class WordBook {
     if (known) return known;
     const list = this.lists.get(wordListNumber(word));
     const letters = verbPrefix(word);
-    const forms = this.verbs.get(letters) ?? (list ? formsOfVerbsUnder(list, letters) : []);
+    const forms = this.verbs.get(letters) ?? (list ? formsOfVerbsWithPrefix(list, letters) : []);
     this.verbs.set(letters, forms);
     const hasWord = (text: string) =>
       removeAccent(text.toLowerCase())

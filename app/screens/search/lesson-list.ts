@@ -6,12 +6,12 @@ import {
   blockMenu,
   captionInPath,
   convoMenu,
-  endingMenu,
-  expressMenu,
-  individualMenu,
-  keyMenu,
+  expressVerbMenu,
+  individualVerbMenu,
+  keyVerbMenu,
   type MenuRow,
   moreExamplesMenu,
+  verbEndingMenu,
   vocabMenu,
 } from "../../../course/map/menus.ts";
 import type { Caption, Lesson } from "../../../course/map.ts";
@@ -51,14 +51,14 @@ const groupFacts: Record<
 > = {
   Block: { key: "bl", menu: "blockSection", rows: blockMenu, synonyms: "grammar" },
   Vocab: { key: "vo", menu: "vocabSection", rows: vocabMenu, synonyms: "vocabulary" },
-  Key: { key: "ke", menu: "verbSection2", rows: keyMenu },
-  Indi: { key: "in", menu: "verbSection1", rows: individualMenu },
-  Endings: { key: "en", menu: "verbSection4", rows: endingMenu, synonyms: "verb endings" },
+  Key: { key: "ke", menu: "verbSection2", rows: keyVerbMenu },
+  Indi: { key: "in", menu: "verbSection1", rows: individualVerbMenu },
+  Endings: { key: "en", menu: "verbSection4", rows: verbEndingMenu, synonyms: "verb endings" },
   Extra: {
     key: "ex",
     menu: "verbSection5",
     rows: [
-      ...expressMenu,
+      ...expressVerbMenu,
       ...moreExamplesMenu.map((row) => ({ ...row, title: `More examples: ${row.title}` })),
     ],
   },

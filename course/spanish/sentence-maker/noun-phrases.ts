@@ -9,7 +9,7 @@ import {
   isLanguage,
   isPerson,
   isPet,
-  isTime,
+  isUnitOfTime,
 } from "./word-kinds.ts";
 import {
   determiners,
@@ -22,8 +22,8 @@ import {
   prepositions,
   pronounsAfterWith,
   standalonePronouns,
-  takesPersonalA,
   type VerbKind,
+  verbsWithPersonalA,
 } from "./word-tables.ts";
 
 /**
@@ -81,7 +81,7 @@ export interface NounPhrase {
   isPlural: boolean;
   isPerson: boolean;
   isPet: boolean;
-  isTime: boolean;
+  isUnitOfTime: boolean;
   isEvent: boolean;
   /** True for "the house" and "my house", false for "a house". */
   isDefinite: boolean;
@@ -225,7 +225,7 @@ export class NounPhrases {
   /** Translates a noun phrase after a preposition. `isBareEnough`: the noun needs no article, as in "with milk". */
   private afterPreposition(text: string, isBareEnough: boolean): MaybeSpanish {
     const what = this.phrase(institutions.test(text) ? `the ${text}` : text);
-    return what && !what.isTime && (isBareEnough || !what.isBare) ? what.text : this.nameOf(text);
+    return what && !what.isUnitOfTime && (isBareEnough || !what.isBare) ? what.text : this.nameOf(text);
   }
 
   /** Translates a preposition with its noun: "in the garden", "with my brother". */
@@ -285,7 +285,7 @@ export class NounPhrases {
         this.objectOf(other, kind, verb),
       );
     const what = this.phrase(text);
-    if (!what || what.isTime) return standalonePronouns[text] ?? this.languageOf(text);
+    if (!what || what.isUnitOfTime) return standalonePronouns[text] ?? this.languageOf(text);
     // Doesn't translate "breakfast" after "eat", because "eat breakfast" is one verb in Spanish: "desayunar".
     if (what.isBare && isActivity(text)) return null;
     // Doesn't translate people and feelings without an article ("have doctor", "have hunger"), which need an article
@@ -295,7 +295,7 @@ export class NounPhrases {
     // Doesn't translate "her arm" as an object, because "she broke her arm" is "se rompió el brazo", without "su".
     if (isBodyPart(what.text) && possessives[text.split(" ")[0]!]) return null;
     // Whether a person takes "a" as the object of this verb: "llama a un médico", but "necesito un médico".
-    const isMeant = what.isDefinite || (!what.isBare && what.isPerson && takesPersonalA.has(verb));
+    const isMeant = what.isDefinite || (!what.isBare && what.isPerson && verbsWithPersonalA.has(verb));
     // "Llamar" takes "a" before things, too: "llamo al hotel".
     const takesA = (what.isPerson || what.isPet || verb === "llamar") && isMeant && kind !== "having";
     return joinParts(takesA ? "a" : "", what.text);
@@ -327,7 +327,7 @@ function withDeterminer(
     isPlural,
     isPerson: isPerson(noun),
     isPet: isPet(noun),
-    isTime: isTime(noun),
+    isUnitOfTime: isUnitOfTime(noun),
     isEvent: isEvent(noun),
     isDefinite: /^(?:the|my|your|his|her|our|their|this|that|these|those)$/.test(before),
     isBare: !before && !number,

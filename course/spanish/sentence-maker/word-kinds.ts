@@ -39,7 +39,7 @@ export const isPerson = (noun: string) => personWithoutJob.test(noun) || ofOther
 /** Whether a noun is a pet. As objects pets take "a", like people: "veo al perro". */
 export const isPet = (noun: string) => /^(?:el|la|los|las) (?:gat|perr)[ao]s?\b/.test(noun);
 /** Whether a noun is a unit of time, which can't be translated like things or places. */
-export const isTime = (noun: string) =>
+export const isUnitOfTime = (noun: string) =>
   /^(?:el|la|los|las) (?:año|día|hora|mañana|mes|minuto|momento|noche|semana|tarde|vez|veces)(?:e?s)?\b/.test(
     noun,
   );

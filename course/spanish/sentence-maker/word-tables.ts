@@ -93,7 +93,7 @@ work = trabajar`),
 };
 export type VerbKind = keyof typeof verbs;
 /** Verbs that take "a" before any person: "llama a un médico", but "necesito un médico". */
-export const takesPersonalA: ReadonlySet<string> = new Set(
+export const verbsWithPersonalA: ReadonlySet<string> = new Set(
   "ayudar entender escuchar esperar invitar llamar ver visitar".split(" "),
 );
 /** Whether a noun becomes a verb in Spanish: "have breakfast" is "desayunar". */

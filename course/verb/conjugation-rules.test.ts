@@ -1,13 +1,13 @@
 import { expect, it } from "vitest";
-import { verbSystem as french } from "../french/conjugate.ts";
-import { verbSystem as german } from "../german/conjugate.ts";
+import { conjugationRules as french } from "../french/conjugate.ts";
+import { conjugationRules as german } from "../german/conjugate.ts";
 import { verbLessons as germanLessons } from "../german/verb-lessons.ts";
-import { verbSystem as italian } from "../italian/conjugate.ts";
-import { verbSystem as portuguese } from "../portuguese/conjugate.ts";
+import { conjugationRules as italian } from "../italian/conjugate.ts";
+import { conjugationRules as portuguese } from "../portuguese/conjugate.ts";
+import type { ConjugationRules, Tense } from "./conjugation-rules.ts";
 import { conjugationTables } from "./conjugation-tables.ts";
-import type { Tense, VerbSystem } from "./tenses.ts";
 
-const systems: Record<string, VerbSystem> = { french, german, italian, portuguese };
+const systems: Record<string, ConjugationRules> = { french, german, italian, portuguese };
 
 // Forms that the rules could easily get wrong.
 it.each<[language: string, infinitive: string, tense: Tense, forms: string]>([

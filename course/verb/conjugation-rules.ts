@@ -20,7 +20,7 @@ export type Tense =
 /** The five tenses of conjugation tables, in the order of the tables. */
 export const tableTenses = ["present", "past", "imperfect", "future", "conditional"] as const;
 
-export interface VerbSystem {
+export interface ConjugationRules {
   /** The English subject of each form. */
   persons: readonly ("I" | "you" | "he" | "we" | "they")[];
   /**
