@@ -54,7 +54,7 @@ function tooFewCardsText(missing: number): string {
   return `Please add ${words} to your flash cards. Letters, numbers and example sentences don't count.`;
 }
 
-/** Parses the list of lessons in a page's address, such as "2-3-13". Lessons without questions are left out. */
+/** Parses the list of lessons in a page's address, such as "2-3-13". Leaves out lessons without questions. */
 export function parseLessonList(lessons: string, asking: object): number[] {
   return lessons
     .split("-")

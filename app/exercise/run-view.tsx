@@ -66,7 +66,8 @@ function Prefetch({ recording, pictures }: Run["filesToPrefetch"]) {
  */
 function Verdict({ run }: { run: Run }) {
   const mark = run.mark.value;
-  // The number of errors makes every wrong try a new announcement, even if the last mark is still visible.
+  // Announces every wrong try, even if the last mark is still visible: the number of errors makes each announcement a
+  // new one.
   useAnnouncement(mark && `${mark} ${run.tally.value.errors}`, mark && verdicts[mark]);
   return null;
 }

@@ -117,8 +117,8 @@ const unfairChoices = new Set([...synonyms, ...parsePairs(synonymLists.neverOffe
 export const isFairChoice = (word: string) => !unfairChoices.has(normalized(word));
 
 /**
- * All pairs of words that replace each other. The order is reversed because a map keeps the last entry, and a word's
- * first pair should count.
+ * All pairs of words that replace each other, in reverse order: a map keeps a word's last entry, but its first pair
+ * should count.
  */
 const pairs = [...synonyms, ...parsePairs(synonymLists.forms)].reverse();
 const firstOfPair = new Map(pairs.map(([one, other]) => [normalized(other), one]));
@@ -133,7 +133,7 @@ export const alternativesOf = (word: string): string[] =>
 /** The answer and the words that are accepted in its place. */
 export function acceptedForms(answer: string, { elides } = language): string[] {
   const forms = [answer, ...alternativesOf(answer)];
-  // "Que" and "qu’" are accepted for each other.
+  // Accepts "que" for "qu’" and the other way around.
   const elidable =
     elides && normalized(answer).length > 2 && [forms[1], answer].find((form) => form && /['’e]$/.test(form));
   return elidable ? [...forms, elidable.replace(/['’e]$/, (end) => (end === "e" ? "’" : "e"))] : forms;
@@ -148,7 +148,8 @@ export function countWrongLetters(expected: string, typed: string): number {
   const unaligned = differingPlaces(expected, typed, 0, 0);
   const gap = unaligned[0];
   const missing = length - typed.length;
-  // One extra letter is a typo. Several make a different word, such as "televisión" for "te".
+  // Counts the extra letters beyond the first. One extra letter is a typo, but several make a different word, such as
+  // "televisión" for "te".
   const runsOn = Math.max(0, -missing - 1);
   if (gap === undefined) return runsOn;
   if (missing === -1) return differingPlaces(expected, typed, gap, 1).length;

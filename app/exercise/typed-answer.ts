@@ -124,7 +124,7 @@ export class TypedAnswer {
     run.startTimeLimit(sprintLimitMs(question.answer, extraMs), beginsAfterMs, () => this.failSprint());
   }
 
-  /** Called when the learner presses Enter. */
+  /** Judges the typed answer, or continues if the right answer shows already. Called when the learner presses Enter. */
   submit(): void {
     const { question, rules } = this;
     const state = this.state.peek();
@@ -145,7 +145,7 @@ export class TypedAnswer {
     });
   }
 
-  /** Called by the button that appears with the answer. */
+  /** Continues with the next question. Called by the button that appears with the right answer. */
   continueAfterAnswer(): void {
     if (this.state.peek() === "open" || this.state.peek() === "solved") return;
     this.field.value = this.ownWording.peek() ?? this.question.answer;

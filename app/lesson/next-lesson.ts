@@ -49,7 +49,7 @@ export function adjacentLessonOnPath(
   here: LessonPlace,
   direction: Direction,
   written = isAvailable,
-  /** The learner's position on the path: the lesson that they reached last. */
+  /** The learner's position on the path, which is the lesson that they reached last. */
   place?: string,
 ): LessonPlace | null {
   const own = keyOf(here);

@@ -187,7 +187,7 @@ describe("playback", () => {
     page.startLesson();
     page.jumpTo(2);
     page.openExercises();
-    // An impatient learner taps a second time.
+    // Taps a second time, like an impatient learner.
     page.openExercises();
     expect(speech.playing).toBe(false);
     await Promise.resolve();
@@ -284,7 +284,7 @@ test.each<[string, Partial<Player>, number]>([
   page.startLesson();
   page.jumpTo(last);
   clock.advance(1000);
-  // The recording failed to load, so the lesson wasn't heard to its end.
+  // Ends the recording as if it had failed to load. The lesson then wasn't heard to its end.
   speech.end(false);
   expect(learner.kept.get("scoreSTOREblock")).toBeNull();
   clock.advance(2000);

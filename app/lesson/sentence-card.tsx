@@ -147,7 +147,7 @@ function longestOf(texts: readonly CardText[], shown: ShownLines): CardText {
   for (const text of texts) {
     const foreign = shown === "english" ? "" : plainText(text.foreign ?? "");
     const english = shown === "foreign" ? "" : plainText(text.english ?? "");
-    // The foreign line has a larger font, so it counts double.
+    // Counts the foreign text double, because it has a larger font.
     const length = 2 * foreign.length + english.length;
     if (length > most) [longest, most] = [{ foreign, english }, length];
   }

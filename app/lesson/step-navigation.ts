@@ -10,7 +10,8 @@ export function stepAfter(steps: readonly Step[], { direction, by, from }: Move)
 }
 
 /**
- * Which arrow buttons are enabled. "Next" is disabled at the last item, although the lesson may end with another step.
+ * Whether the "previous" and "next" buttons are enabled. "Next" is disabled at the last item, although the lesson may
+ * end with another step.
  */
 export function availableArrows(
   steps: readonly Step[],
