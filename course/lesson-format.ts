@@ -25,9 +25,9 @@ interface ExampleOptions extends SpeechOptions {
 }
 
 /**
- * A sentence of another lesson: "convo/5/12" is line 12 of conversation 5. If it says the taught words differently,
- * name them: ["convo/5/12", "que", "that"]. A word ending has a dash: "-nos" for "tomarnos". `fits` works as in
- * examples.
+ * A sentence borrowed from another lesson: "convo/5/12" is line 12 of conversation 5. If the sentence says the taught
+ * words differently, name those words: ["convo/5/12", "que", "that"]. A word ending has a dash: "-nos" for "tomarnos".
+ * `fits` lists other words that are right in the gap.
  */
 export type BorrowedSentence = SentenceReference | { loan: SentenceReference; fits: string[] };
 export type SentenceReference = string | [sentence: string, foreign: string, english: string];

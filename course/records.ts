@@ -29,7 +29,7 @@ export interface Texts {
 export interface ExerciseItem extends Texts {
   picture: string;
   fast: string;
-  /** The flash card of this item. Explanations and borrowed sentences have none. */
+  /** The item's flash card. Explanations and borrowed sentences have no card. */
   card?: Card;
   /** Hint after the English in exercises, if several answers are possible: "Informal". */
   hint?: string;

@@ -76,8 +76,8 @@ function answersToEnglish(text: string, rows: RowIndex): string[] {
     (word, place) => !words.slice(0, place).some((one) => word.startsWith(one.slice(0, -1))),
   );
   if (found.some(([, english]) => english.startsWith("to "))) return plainest;
-  // A past such as "worked" is looked up with "I" and with "he/she/it". If "I" has no answer, as for "hits", other
-  // words come first.
+  // Looks up a verb form with a subject before it: "worked" as "I worked" and as "he/she/it worked". If there is no
+  // answer for "I", as for "hits", other words come first.
   const [mine = [], ...others] = [
     ["i", "I"],
     ["anybody", "he/she/it"],

@@ -8,7 +8,7 @@ export const lastLesson = mapModules((module) =>
   Math.max(0, ...lessons.filter((lesson) => lesson.module === module).map(({ number }) => number)),
 );
 
-/** Vocabulary lessons that have an example sentence for each word. */
+/** Numbers of the vocabulary lessons that have an example sentence for each word. */
 export const vocabularyInSentences: readonly number[] = courseMap.vocab.flatMap(
   ({ inSentences, from, captions }) => (inSentences ? captions.map((_, index) => from + index) : []),
 );

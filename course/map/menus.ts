@@ -72,7 +72,7 @@ export const learningPathMenu: (MenuRow | typeof practiceBreak)[] = courseMap.le
   entry === practiceBreak ? practiceBreak : pathRow(entry),
 );
 
-/** The caption of a lesson that is shown outside menus. */
+/** The caption of a lesson for places outside menus, where the title of its menu row is missing. */
 export function standaloneCaption(key: LessonKey): Caption {
   const lesson = lessonAt(key);
   // Exercise pages are named after their menu row, whose title is in capitals: "POSSESSIVE PRONOUNS".

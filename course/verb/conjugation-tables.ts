@@ -67,7 +67,7 @@ export function conjugationTable({ persons, formsIn, imperativeEnglish }: Conjug
   // The subjunctive begins with "que" or "che", and with "that" in English. The German one doesn't.
   const that = /^(?:que |qu'|che )/.test(forms[0]!) ? "that " : "";
   const say = (subject: string, person: ConjugationRules["persons"][number]) => `${that}${subject} ${that ? base : conjugateEnglish(phrase, person, tense === "past")}`;
-  // Weather verbs have only the third person.
+  // Weather verbs have only two forms, both in the third person.
   if (forms.length === 2)
     return [
       { foreign: forms[0]!, english: say("it", "he") },

@@ -137,7 +137,7 @@ export class Clauses {
     const verb = verbAtStart(text, form);
     if (!verb) return null;
     const { kind, rest } = verb;
-    // A phone that works "funciona"; only people "trabajan".
+    // Uses another verb for things that work: a phone "funciona"; only people "trabajan".
     const infinitive = verb.infinitive === "trabajar" && !isPerson ? "funcionar" : verb.infinitive;
     const plain = infinitive.replace(/se$/, "");
     const isDuty = plain === "tener que" || plain === "necesitar";
