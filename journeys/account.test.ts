@@ -79,7 +79,7 @@ test("a wrong password is told, the right one leads home, and the next start kno
   const secrets = await nextStart.evaluate(secretsInBrowser);
   expect(secrets).toHaveLength(1);
   expect(secrets[0]).not.toContain(scramblePassword("secreto1"));
-  // Reloads the other window, in which the learner is now logged out too.
+  // Reloads the first window, which must now show the login because the learner has logged out in the second.
   await page.reload();
   await page.waitForSelector("#loginForm");
 });

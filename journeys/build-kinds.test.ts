@@ -122,7 +122,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   await offline.press("#writeAnswerField", "Enter");
   await offline.waitForSelector("#wrongAnswer");
 
-  // Starts the server again. Then lessons that weren't downloaded can be opened too.
+  // Starts the server again. Lessons that weren't downloaded can then be opened again.
   const again = await startApp(folder, built, new URL(app.address).port);
   await offline.goto("home");
   await offline.click(".Lblock1 button");

@@ -95,7 +95,7 @@ test("an app that has its media from the web copy keeps those, and no second set
         .map(({ url }) => new URL(url).pathname)
         .filter((path) => /\d\/.*(mp3|png|jpg)$/.test(path));
     });
-  // Waits until the lesson's last pictures are cached too, although the learner hasn't reached them.
+  // Waits until the lesson's last pictures are cached, although the learner hasn't reached them.
   await expect.poll(media, { timeout: timeoutMs }).toContain("/Spanish/block/10/images/pic9.jpg");
   expect((await media()).filter((path) => !path.startsWith("/Spanish/"))).toEqual([]);
 });

@@ -76,7 +76,7 @@ export async function listenWithBadConnection(learner: Learner): Promise<void> {
   const points = await user.window.run("return document.querySelector('#quizTimer').textContent");
   if (points !== "65") throw new Error(`A right answer to what nobody heard earns ${points} points`);
 
-  // Opens the practice screen, where sentences load slowly too.
+  // Opens the practice screen, to test it with sentences that load slowly.
   await user.window.open(`${address}extra/index`);
   await user.tap("#act3");
   await countVoices(user);

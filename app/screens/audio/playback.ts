@@ -121,7 +121,7 @@ export class Playback {
     playScope: Scope,
   ): Promise<void> {
     this.recordings.keepOnly([...passages, ...following]);
-    // Retries when the connection fails. There is time to do so until the current sound ends.
+    // Loads the rest of this conversation, then the next ones. Retries if the connection fails.
     const all = [...rest, ...following];
     while (!playScope.ended && !(await this.recordings.fetch(all, playScope))) await wait(retryMs, playScope);
   }

@@ -78,8 +78,8 @@ it.each<[string, (screen: PronunScreen) => void]>([
   await settle();
   expect([platform.microphone.recordings, screen.step.value === "you"]).toEqual([["dropped"], false]);
 
-  // Interrupts the app while the browser asks for permission to use the microphone. The recording is
-  // dropped in this case too.
+  // Interrupts the app while the browser asks for permission to use the microphone. The recording must
+  // then be dropped.
   const asked = screen.recordSound();
   interrupt(screen);
   await asked;
