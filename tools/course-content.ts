@@ -34,7 +34,7 @@ export async function lessonContent<Module extends ModuleKey>(
 }
 
 async function lookAlikes(): Promise<LookAlikes> {
-  const lessons = (await Promise.all([lessonsOf("vocab"), lessonsOf("block")])).flatMap((of) => [
+  const lessons = (await Promise.all([lessonRecordsOf("vocab"), lessonRecordsOf("block")])).flatMap((of) => [
     ...of.values(),
   ]);
   return cachedBySources("look-alikes", lessons, () => new LookAlikes(knownWords(lessons)));
@@ -129,7 +129,7 @@ export async function allMedia(): Promise<Map<string, MediaRecipe>> {
 }
 
 /** Returns the records of a module's available lessons by number, without the combined practice. */
-export async function lessonsOf<Module extends ModuleKey>(
+export async function lessonRecordsOf<Module extends ModuleKey>(
   module: Module,
 ): Promise<Lessons<LessonContent[Module]>> {
   if (!hasLessonsToPlay) return translatedLessons(module);

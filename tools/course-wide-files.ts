@@ -29,7 +29,7 @@ import { compilePhrases, type Phrases } from "./compile/dictionary-phrases.ts";
 import { compileSearchIndex } from "./compile/search-index.ts";
 import { compileKeywords } from "./compile/search-keywords.ts";
 import { allConversations } from "./conversations.ts";
-import { lessonsOf, mediaList } from "./course-content.ts";
+import { lessonRecordsOf, mediaList } from "./course-content.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
 import { cachedBySources } from "./result-cache.ts";
@@ -73,14 +73,14 @@ export const dataFiles: readonly DataFile[] = [
 ];
 
 export async function searchIndex(module: ModuleKey): Promise<SearchLists> {
-  return compileSearchIndex(module, await lessonsOf(module));
+  return compileSearchIndex(module, await lessonRecordsOf(module));
 }
 
 /**
  * Returns the keywords by which the search finds lessons, in addition to their titles and the search index.
  */
 export async function searchKeywords(): Promise<SearchKeywords> {
-  const [vocab, block, verb] = await Promise.all((["vocab", "block", "verb"] as const).map(lessonsOf));
+  const [vocab, block, verb] = await Promise.all((["vocab", "block", "verb"] as const).map(lessonRecordsOf));
   // Add the titles that learners heard in the audio course, because they also search for a conversation by
   // that title.
   const heard = (await allConversations()).map(([number, conversation]) => [
@@ -97,7 +97,7 @@ export async function searchKeywords(): Promise<SearchKeywords> {
  */
 export async function coursePhrases(): Promise<Phrases> {
   const modules = new Set<ModuleKey>(["vocab", "verb", ...moduleKeys]);
-  const lessons = await Promise.all([...modules].map(lessonsOf));
+  const lessons = await Promise.all([...modules].map(lessonRecordsOf));
   const contents = lessons.flatMap((ofModule) => [...ofModule.values()]);
   const stories = await Promise.all(sources("story").map((number) => lessonSource<Story>("story", number)));
   const texts = await Promise.all(sources("story").map(storyTexts));
@@ -132,7 +132,7 @@ export async function practiceSentences(
 ): Promise<PracticeSentences> {
   if (!hasLessonsToPlay) return {};
   const ofModules = moduleKeys.map(async (module) => {
-    const lessons = [...(await lessonsOf(module))].filter(([, content]) => holdsOwnSentences(content));
+    const lessons = [...(await lessonRecordsOf(module))].filter(([, content]) => holdsOwnSentences(content));
     const items = lessons.map(([number, content]): LessonItems => [number, itemsOf(content)]);
     return [module, sentencesOfEach(items, length, maxPerLesson)] as const;
   });
@@ -163,7 +163,7 @@ function sentencesOfEach(lessons: LessonItems[], length?: SentenceLength, maxPer
 /** Returns the titles and recordings that the audio course plays, by conversation. */
 export async function audioCourse(): Promise<AudioCourseContent> {
   if (!hasLessonsToPlay) return {};
-  const lessons = await lessonsOf("convo");
+  const lessons = await lessonRecordsOf("convo");
   const conversations = await allConversations();
   return Object.fromEntries(
     conversations.map(([number, conversation]) => {

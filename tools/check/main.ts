@@ -13,7 +13,7 @@ import { storyOrder } from "../../course/map/story-levels.ts";
 import { lessons as lessonsOfCourse } from "../../course/map.ts";
 import { moduleKeys } from "../../course/modules.ts";
 import { practiceSentences } from "../course-wide-files.ts";
-import { outdatedLessons } from "../translate/complaints.ts";
+import { outdatedLessons } from "../translate/translation-faults.ts";
 import { type SourceKind, writtenTexts } from "../written-lessons.ts";
 import { answersToReview, undecidedAnswers } from "./alternative-answers.ts";
 import { borrowingProposals, lentSentencesReport } from "./borrowed-sentences.ts";

@@ -25,7 +25,7 @@ import { slides, withSlideSeen } from "../../app/progress/tip-slides.ts";
 import { exerciseSlotsOfModule, moduleKeys } from "../../course/modules.ts";
 
 /** The entries of a progress list with their values. Entries with the value 0 are left out. */
-export type Entries = ReadonlyMap<string, number>;
+export type ProgressEntries = ReadonlyMap<string, number>;
 
 type Random = (below: number) => number;
 
@@ -39,7 +39,7 @@ export interface KindOfProgress {
    * change wins.
    */
   onlyRises: boolean;
-  entries(text: string): Entries;
+  entries(text: string): ProgressEntries;
   learn(learner: Learner, random: Random, now: Date): void;
 }
 

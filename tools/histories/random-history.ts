@@ -2,7 +2,7 @@ import { FakeClock } from "../../app/platform/fake-platform.ts";
 import { sharedField } from "../../app/progress/account-fields.ts";
 import { numberIn } from "../../app/progress/stored-list.ts";
 import type { Place } from "../../app/screen-addresses.ts";
-import { Ledger } from "./ledger.ts";
+import { LearnerChanges } from "./learner-changes.ts";
 import { type KindOfProgress, kindsOfProgress } from "./progress-kinds.ts";
 import { SimulatedDevice, type Simulation } from "./simulated-device.ts";
 import { type Person, people, type SimulatedServer } from "./simulated-server.ts";
@@ -56,7 +56,7 @@ export async function playHistory(server: SimulatedServer, seed: number, steps: 
   const random = randomFrom(seed);
   const clock = new FakeClock();
   const losses: string[] = [];
-  const ledgers = new Map(people.map((person) => [person, new Ledger(clock)]));
+  const changesByPerson = new Map(people.map((person) => [person, new LearnerChanges(clock)]));
   server.reset();
 
   const simulation: Simulation = {
@@ -72,7 +72,7 @@ export async function playHistory(server: SimulatedServer, seed: number, steps: 
       const kind = kindsOfProgress.find(({ at }) => at === field?.position);
       if (kind) {
         const onServer = kind.entries(server.record(device.person)[kind.at]!);
-        ledgers
+        changesByPerson
           .get(device.person)!
           .noteStored(kind, device, updateNumberIn(form.turn), onServer, simulation.handledRequests);
       }
@@ -100,7 +100,9 @@ export async function playHistory(server: SimulatedServer, seed: number, steps: 
       const before = kind.entries(device.kept(kind.key));
       const lastUpdate = updateNumberIn(device.kept("turnSTORE"));
       kind.learn(device.learner, random, new Date(clock.now()));
-      ledgers.get(device.person)!.note(kind, device, lastUpdate, before, kind.entries(device.kept(kind.key)));
+      changesByPerson
+        .get(device.person)!
+        .note(kind, device, lastUpdate, before, kind.entries(device.kept(kind.key)));
     }
   };
 
@@ -112,7 +114,7 @@ export async function playHistory(server: SimulatedServer, seed: number, steps: 
     const { person } = device;
     const record = server.record(person);
     const onServer = ({ at, entries }: KindOfProgress) => entries(record[at]!);
-    ledgers.get(person)!.noteDeviceReverted(device, since, [onServer, ...copiesOn(person)]);
+    changesByPerson.get(person)!.noteDeviceReverted(device, since, [onServer, ...copiesOn(person)]);
   };
   const crash = (device: SimulatedDevice, revertedMs: number) => {
     const diskTime = clock.now() - revertedMs;
@@ -124,7 +126,7 @@ export async function playHistory(server: SimulatedServer, seed: number, steps: 
     const original = pick(devices.filter((one) => one !== device && one.person === person));
     device.setUpFrom(original);
     noteReverted(device, 0);
-    ledgers.get(person)!.noteCopy(original, device);
+    changesByPerson.get(person)!.noteCopy(original, device);
   };
 
   for (let step = 0; step < steps; step++) {
@@ -145,7 +147,7 @@ export async function playHistory(server: SimulatedServer, seed: number, steps: 
     } else if (dice < 97) device.open({ screen: "init" }, "wrong");
     else if (dice < 98 && !random(2)) server.backUp();
     else if (dice < 98 && server.restoreBackup())
-      for (const [person, ledger] of ledgers) ledger.noteServerRestored(copiesOn(person));
+      for (const [person, changes] of changesByPerson) changes.noteServerRestored(copiesOn(person));
     else clock.advance(20 * 60 * 60 * 1000);
     if (random(3)) await passTime(random(3000));
   }
@@ -162,9 +164,9 @@ export async function playHistory(server: SimulatedServer, seed: number, steps: 
     if (!device.learner) losses.push(`${device.name} can't log in any more`);
   }
   for (const kind of kindsOfProgress) {
-    for (const [person, ledger] of ledgers) {
+    for (const [person, changes] of changesByPerson) {
       const onServer = kind.entries(server.record(person)[kind.at]!);
-      losses.push(...ledger.losses(kind, onServer).map((loss) => `${person.name}'s ${loss}`));
+      losses.push(...changes.losses(kind, onServer).map((loss) => `${person.name}'s ${loss}`));
       for (const device of devices.filter((one) => one.person === person)) {
         const onDevice = kind.entries(device.kept(kind.key));
         const names = new Set([...onServer.keys(), ...onDevice.keys()]);
@@ -173,6 +175,6 @@ export async function playHistory(server: SimulatedServer, seed: number, steps: 
       }
     }
   }
-  const contested = [...ledgers.values()].reduce((sum, ledger) => sum + ledger.contested, 0);
+  const contested = [...changesByPerson.values()].reduce((sum, changes) => sum + changes.contested, 0);
   return { losses, contested };
 }

@@ -1,4 +1,4 @@
-import { lowestOf, type TestBrowser } from "./test-browser.ts";
+import { lowestMeasurement, type TestBrowser } from "./test-browser.ts";
 
 /** A limit that the app must keep, with the function that measures the value. main.ts lists all limits. */
 export interface Budget {
@@ -22,7 +22,8 @@ export function openingBudget(
     name: slowedBy > 1 ? `${name}, processor slowed ${slowedBy} times` : name,
     limit,
     unit: "ms",
-    measure: (browser) => lowestOf(5, () => browser.withSlowProcessor(slowedBy, () => open(browser))),
+    measure: (browser) =>
+      lowestMeasurement(5, () => browser.withSlowProcessor(slowedBy, () => open(browser))),
   };
 }
 

@@ -22,7 +22,7 @@ function precachedFiles(release: string): string[] {
 /**
  * Imitates `visitCount` new learners who open the app for the first time, `atOnce` of them at the same time.
  */
-export async function openForTheFirstTime(release: string, port: number, visitCount: number, atOnce: number) {
+export async function imitateFirstVisits(release: string, port: number, visitCount: number, atOnce: number) {
   const files = precachedFiles(release);
   const download = (path: string, agent: Agent) =>
     new Promise<void>((resolve, reject) => {

@@ -1,5 +1,5 @@
 import { type Budget, openingBudget } from "./budget.ts";
-import { lowestOf, type TestBrowser } from "./test-browser.ts";
+import { lowestMeasurement, type TestBrowser } from "./test-browser.ts";
 
 /** Opens each lesson menu once, and waits until its last row is there. */
 async function openAllMenus({ page }: TestBrowser): Promise<void> {
@@ -25,7 +25,7 @@ function menuBudget(slowedBy: number, limit: number): Budget {
     limit,
     unit: "ms",
     measure: (browser) =>
-      lowestOf(3, async () => {
+      lowestMeasurement(3, async () => {
         await browser.page.goto("home");
         // Click once before measuring, because the first click of the test tool blocks the page for a moment.
         await browser.page.click("#menuMain2");

@@ -15,7 +15,7 @@ import { Accounts } from "../../server/accounts.ts";
 import { closeDatabase, openDatabase } from "../../server/database.ts";
 import type { FormFields } from "../../server/test-client.ts";
 import { printResult } from "./budget.ts";
-import { buildReleaseIn, openForTheFirstTime } from "./first-visit-load.ts";
+import { buildReleaseIn, imitateFirstVisits } from "./first-visit-load.ts";
 
 const learners = 4000;
 /** The pause between two updates of a learner. Real learners send far fewer updates. */
@@ -152,9 +152,9 @@ async function firstVisitCost(): Promise<number> {
       server.once("message", (ms) => resolve(ms as number));
       server.send("processor");
     });
-  await openForTheFirstTime(release, port, 10, 5);
+  await imitateFirstVisits(release, port, 10, 5);
   const before = await used();
-  await openForTheFirstTime(release, port, visitCount, 20);
+  await imitateFirstVisits(release, port, visitCount, 20);
   const cost = ((await used()) - before) / visitCount;
   await kill(server);
   return cost;

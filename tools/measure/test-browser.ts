@@ -100,7 +100,7 @@ interface TraceEvent {
 /**
  * Repeats a measurement and returns the lowest value, because other work on the machine only makes it higher.
  */
-export async function lowestOf(tries: number, measure: () => Promise<number>): Promise<number> {
+export async function lowestMeasurement(tries: number, measure: () => Promise<number>): Promise<number> {
   let best = Number.POSITIVE_INFINITY;
   for (let attempt = 0; attempt < tries; attempt++) best = Math.min(best, await measure());
   return best;

@@ -1,6 +1,6 @@
 // Joins, stretches and amplifies sounds. A sound is a list of samples between -1 and 1.
 
-export function joined(parts: Float32Array[]): Float32Array {
+export function joinedSounds(parts: Float32Array[]): Float32Array {
   const whole = new Float32Array(parts.reduce((length, part) => length + part.length, 0));
   let at = 0;
   for (const part of parts) {

@@ -5,7 +5,7 @@ import { captionOf } from "./spanish-sources.ts";
 import type { TranslatedLanguage } from "./translated-lines.ts";
 
 /** Describes a lesson in one line, for translators: "Venir (to come): infinitive, then the five tenses". */
-export function titleOf(language: TranslatedLanguage, module: ModuleKey, number: number): string {
+export function titleForTranslators(language: TranslatedLanguage, module: ModuleKey, number: number): string {
   const map = courseMaps[language];
   const verb = module === "verb" && map.individual.verbs[number - map.individual.from];
   if (verb) return `${verb[0]} (to ${verb[1]}): infinitive, then the five tenses`;

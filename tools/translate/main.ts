@@ -8,9 +8,8 @@ import { readFileSync } from "node:fs";
 import { languageNames } from "../../course/language-basics.ts";
 import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
-import { complaintsAbout } from "./complaints.ts";
-import { titleOf } from "./lesson-title.ts";
-import { isTranslatedByLine, lessonsToWrite, sourceRows } from "./spanish-sources.ts";
+import { titleForTranslators } from "./lesson-title.ts";
+import { isTranslatedByLine, lessonsToTranslate, spanishTexts } from "./spanish-sources.ts";
 import {
   lessonLines,
   parseLines,
@@ -18,6 +17,7 @@ import {
   translatedLessons,
   writeLesson,
 } from "./translated-lines.ts";
+import { translationFaults } from "./translation-faults.ts";
 
 const [name = "", what] = process.argv.slice(2);
 const translated = languageNames.filter((one): one is TranslatedLanguage => one !== "Spanish");
@@ -34,10 +34,10 @@ else await storeTranslations(readFileSync(what, "utf8"));
 async function printReport(): Promise<void> {
   let faults = 0;
   for (const module of moduleKeys) {
-    const needed = lessonsToWrite(language, module);
+    const needed = lessonsToTranslate(language, module);
     const there = translatedLessons(language, module);
     const missing = needed.filter((number) => !there.includes(number));
-    const complaints = await Promise.all(there.map((number) => complaintsAbout(language, module, number)));
+    const complaints = await Promise.all(there.map((number) => translationFaults(language, module, number)));
     for (const line of complaints.flat()) console.log(line);
     faults += complaints.flat().length;
     console.log(
@@ -49,10 +49,10 @@ async function printReport(): Promise<void> {
 
 async function printLessons(lessons: string): Promise<void> {
   for (const [module, number] of lessonsIn(lessons)) {
-    if (!lessonsToWrite(language, module).includes(number)) continue;
-    console.log(`# ${module}${number}   ${titleOf(language, module, number)}`);
+    if (!lessonsToTranslate(language, module).includes(number)) continue;
+    console.log(`# ${module}${number}   ${titleForTranslators(language, module, number)}`);
     const lines = lessonLines(language, module, number);
-    const rows = await sourceRows(language, module, number);
+    const rows = await spanishTexts(language, module, number);
     if (lines && !isTranslatedByLine(module, number))
       for (const { foreign, english } of lines) console.log(`${foreign} | ${english}`);
     else
@@ -71,7 +71,7 @@ async function storeTranslations(text: string): Promise<void> {
   for (const part of text.split(/^# */m).slice(1)) {
     const [heading = "", ...rest] = part.split("\n");
     const [[module, number] = ["block", 0] as const] = lessonsIn(heading.split(/\s/)[0]!);
-    const rows = await sourceRows(language, module, number);
+    const rows = await spanishTexts(language, module, number);
     const answers = parseLines(rest.join("\n"));
     const whole = isTranslatedByLine(module, number);
     if (whole && answers.length !== rows.length) {
@@ -89,7 +89,7 @@ async function storeTranslations(text: string): Promise<void> {
       number,
       lines.filter(({ foreign }) => foreign !== "-"),
     );
-    for (const line of await complaintsAbout(language, module, number)) console.log(line);
+    for (const line of await translationFaults(language, module, number)) console.log(line);
   }
 }
 

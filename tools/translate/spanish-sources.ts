@@ -68,7 +68,7 @@ const lessonWithTitle = (rows: readonly ModuleRow[], english?: string) =>
  * Lists the lessons of a module that need a translation. Lessons on endings and pages compiled from other
  * lessons need none.
  */
-export function lessonsToWrite(language: TranslatedLanguage, module: ModuleKey): number[] {
+export function lessonsToTranslate(language: TranslatedLanguage, module: ModuleKey): number[] {
   const map = courseMaps[language];
   const rows = module === "verb" ? [...map.key, ...map.express] : map[module];
   const listed = rows.flatMap(({ from, captions }) =>
@@ -84,7 +84,7 @@ export function lessonsToWrite(language: TranslatedLanguage, module: ModuleKey):
  * Returns the texts of the Spanish lesson. Their English is adapted to the translated course, for example in
  * names and places.
  */
-export async function sourceRows(
+export async function spanishTexts(
   language: TranslatedLanguage,
   module: ModuleKey,
   number: number,

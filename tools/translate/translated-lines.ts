@@ -13,7 +13,7 @@ import { fileURLToPath } from "node:url";
 import type { LanguageName } from "../../course/language-basics.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 
-export interface Line {
+export interface TranslatedLine {
   foreign: string;
   english: string;
   /** The English text of the same line in the Spanish lesson. */
@@ -21,7 +21,7 @@ export interface Line {
 }
 
 /** Whether a line is a sentence. Sentences mark the taught part with asterisks; single words don't. */
-export const isSentence = ({ foreign }: Pick<Line, "foreign">) => /\*/.test(foreign);
+export const isSentence = ({ foreign }: Pick<TranslatedLine, "foreign">) => /\*/.test(foreign);
 
 export type TranslatedLanguage = Exclude<LanguageName, "Spanish">;
 
@@ -30,9 +30,9 @@ const fileOf = (language: TranslatedLanguage, module: ModuleKey) =>
   `${folder}${language.toLowerCase()}/${module}.txt`;
 
 /** Caches parsed files, because one file contains hundreds of lessons. */
-const parsed = new Map<string, { text: string; lessons: Map<number, Line[]> }>();
+const parsed = new Map<string, { text: string; lessons: Map<number, TranslatedLine[]> }>();
 
-function lessonsIn(file: string): Map<number, Line[]> {
+function lessonsIn(file: string): Map<number, TranslatedLine[]> {
   const text = existsSync(file) ? readFileSync(file, "utf8") : "";
   const known = parsed.get(file);
   if (known?.text === text) return known.lessons;
@@ -46,10 +46,13 @@ function lessonsIn(file: string): Map<number, Line[]> {
   return lessons;
 }
 
-export const lessonLines = (language: TranslatedLanguage, module: ModuleKey, number: number): Line[] | null =>
-  lessonsIn(fileOf(language, module)).get(number) ?? null;
+export const lessonLines = (
+  language: TranslatedLanguage,
+  module: ModuleKey,
+  number: number,
+): TranslatedLine[] | null => lessonsIn(fileOf(language, module)).get(number) ?? null;
 
-export const parseLines = (text: string): Line[] =>
+export const parseLines = (text: string): TranslatedLine[] =>
   text
     .split("\n")
     .filter((line) => line.trim())
@@ -64,7 +67,7 @@ export function writeLesson(
   language: TranslatedLanguage,
   module: ModuleKey,
   number: number,
-  lines: readonly Line[],
+  lines: readonly TranslatedLine[],
 ): void {
   const file = fileOf(language, module);
   const lessons = [...new Map(lessonsIn(file)).set(number, [...lines])].sort(([one], [other]) => one - other);
@@ -72,7 +75,7 @@ export function writeLesson(
   writeFileSync(file, written.join("\n"));
 }
 
-const asText = ({ foreign, english, sourceEnglish }: Line) =>
+const asText = ({ foreign, english, sourceEnglish }: TranslatedLine) =>
   `${[foreign, english, ...(sourceEnglish === english ? [] : [sourceEnglish])].join(" | ")}\n`;
 
 /** Lists the numbers of the translated lessons, in the order of the file. */

@@ -16,11 +16,11 @@ import {
 } from "../../course/verb/conjugation-tables.ts";
 import type { Lessons } from "../compile/search-index.ts";
 import { englishMarkup, foreignMarkup } from "../compile/source-markup.ts";
-import { isSentence, type Line, lessonLines, type TranslatedLanguage } from "./translated-lines.ts";
+import { isSentence, lessonLines, type TranslatedLanguage, type TranslatedLine } from "./translated-lines.ts";
 
 type Words = Pick<Item, "kind" | "foreign" | "english">;
 
-const itemOf = (line: Line): Words => ({
+const itemOf = (line: TranslatedLine): Words => ({
   kind: isSentence(line) ? "sentence" : "word",
   foreign: foreignMarkup(line.foreign),
   english: englishMarkup(line.english),
@@ -30,7 +30,7 @@ const itemOf = (line: Line): Words => ({
  * Converts a line of a vocabulary lesson. In these lessons, marks in a single word show its feminine form.
  * Only sentences also have marks in their English.
  */
-const wordOf = (line: Line): Words => ({
+const wordOf = (line: TranslatedLine): Words => ({
   ...itemOf(line),
   kind: line.english.includes("*") ? "sentence" : "word",
 });
@@ -78,8 +78,9 @@ function lessonsIn(module: ModuleKey, row: ModuleRow): NumberedRecord[] {
 }
 
 /** The first line of a conversation is its title. Only the travel story takes its titles from the menu. */
-function conversation(row: ModuleRow, caption: string, lines: readonly Line[]) {
-  const items = (said: readonly Line[]) => said.map((line) => ({ ...itemOf(line), kind: "sentence" }));
+function conversation(row: ModuleRow, caption: string, lines: readonly TranslatedLine[]) {
+  const items = (said: readonly TranslatedLine[]) =>
+    said.map((line) => ({ ...itemOf(line), kind: "sentence" }));
   if (row.title !== travelStory)
     return { lessonTitle: `${lines[0]!.foreign} (`, items: items(lines.slice(1)) };
   const title = `Travel Story: ${caption.replace(/^(#\d+) /, "$1 - ")}`;
@@ -88,7 +89,7 @@ function conversation(row: ModuleRow, caption: string, lines: readonly Line[]) {
 
 const lessons = courseLanguage.verbLessons;
 
-function verbLesson(number: number, row: ModuleRow, lines: readonly Line[]) {
+function verbLesson(number: number, row: ModuleRow, lines: readonly TranslatedLine[]) {
   const items = lines.map(itemOf);
   if (courseMap.key.includes(row))
     return verbRecord(items, conjugationTables(lessons!, number, keyVerbOfLesson(lessons!, number)));

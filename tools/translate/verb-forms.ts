@@ -4,7 +4,7 @@ import { courseLanguages } from "../../course/language.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
 import { type Tense, tableTenses } from "../../course/verb/conjugation-rules.ts";
 import { keyVerbOfLesson, tenseOfMenuRow, tenseShown } from "../../course/verb/conjugation-tables.ts";
-import { isSentence, type Line, type TranslatedLanguage } from "./translated-lines.ts";
+import { isSentence, type TranslatedLanguage, type TranslatedLine } from "./translated-lines.ts";
 
 interface Needed {
   infinitive: string;
@@ -13,7 +13,11 @@ interface Needed {
 }
 
 /** Returns the verb forms that the sentences of a lesson must use, in the order of the sentences. */
-function neededForms(language: TranslatedLanguage, lesson: number, lines: readonly Line[]): Needed[] {
+function neededForms(
+  language: TranslatedLanguage,
+  lesson: number,
+  lines: readonly TranslatedLine[],
+): Needed[] {
   const map = courseMaps[language];
   const individual = map.individual.verbs[lesson - map.individual.from];
   if (individual) {
@@ -36,7 +40,11 @@ function neededForms(language: TranslatedLanguage, lesson: number, lines: readon
   return verbs.map(({ foreign }) => ({ infinitive: foreign, tenses: tensesIn(express.title, language) }));
 }
 
-export function wrongForms(language: TranslatedLanguage, lesson: number, lines: readonly Line[]): string[] {
+export function wrongVerbForms(
+  language: TranslatedLanguage,
+  lesson: number,
+  lines: readonly TranslatedLine[],
+): string[] {
   const { formsIn } = courseLanguages[language].verbLessons!.system;
   const needed = neededForms(language, lesson, lines);
   return lines.filter(isSentence).flatMap(({ foreign }, index) => {

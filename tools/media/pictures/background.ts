@@ -35,7 +35,7 @@ function colourDistance(one: string, other: string): number {
   return Math.hypot(...rgbOf(one).map((part, i) => part - parts[i]!));
 }
 
-export const SPOT = { x: 400, y: 236, r: 212 };
+export const BACKGROUND_SPOT = { x: 400, y: 236, r: 212 };
 
 const COLOURS = [
   ["#fff3d6", "#ffe0a3", "#f7c873"],
@@ -62,7 +62,7 @@ export function plainBackground(seed: number, figures: string, foot?: number): s
         );
   return (
     rect(0, 0, WIDTH, HEIGHT, wall) +
-    circle(SPOT.x, SPOT.y, SPOT.r, spot) +
-    (foot === undefined ? "" : oval(SPOT.x, foot - 2, 260, 24, floor))
+    circle(BACKGROUND_SPOT.x, BACKGROUND_SPOT.y, BACKGROUND_SPOT.r, spot) +
+    (foot === undefined ? "" : oval(BACKGROUND_SPOT.x, foot - 2, 260, 24, floor))
   );
 }

@@ -13,19 +13,19 @@ import { PLACE_PREFIX } from "./things/thing-sprite.ts";
 export type NameTable = Record<string, { also?: string }>;
 
 /** Returns the name of the entry for a word. The word may be the entry's name or a synonym. */
-export function nameIn(table: NameTable, word: string): string | undefined {
+export function entryName(table: NameTable, word: string): string | undefined {
   if (Object.hasOwn(table, word)) return word;
   return Object.keys(table).find((name) => table[name]!.also?.split(" ").includes(word));
 }
 
-export const placeName = (word: string) => nameIn(PLACES, word);
+export const placeName = (word: string) => entryName(PLACES, word);
 export const poseName = (word: string) =>
   possibleSpellings(word, verbForms)
-    .map((form) => nameIn(POSES, form))
+    .map((form) => entryName(POSES, form))
     .find(Boolean);
 export const personName = (word: string) =>
   possibleSpellings(word, singular)
-    .map((form) => nameIn(PEOPLE, form))
+    .map((form) => entryName(PEOPLE, form))
     .find(Boolean);
 
 /** Returns the name of the drawing for a word: "red-apple" for "apples". */

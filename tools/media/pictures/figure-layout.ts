@@ -7,7 +7,7 @@ import type { Look } from "./people/look.ts";
 import { personSprite, withBubble, withSign } from "./people/person.ts";
 import { type Arm, POSES, type Touch } from "./people/poses.ts";
 import type { Part, PersonPart, ThingPart } from "./picture-part.ts";
-import { positioned } from "./relative-position.ts";
+import { placedRelativeTo } from "./relative-position.ts";
 import { combined, mirrored, row, type Sprite, spriteAt } from "./sprite.ts";
 import { oval, rect, stroke } from "./svg.ts";
 import { isBodyPart, isFloating, onDisc } from "./things/floating-things.ts";
@@ -145,8 +145,8 @@ function commonSkin(parts: Part[]): string | undefined {
 }
 
 /**
- * Whether a part faces left. Everybody faces the middle, except people on their way somewhere. A dog runs along with
- * them.
+ * Whether a part faces left. Everybody faces the middle, except people on their way somewhere and a dog that runs
+ * along with them.
  */
 function facesLeft(part: Part, index: number, all: Part[]): boolean {
   const people = all.filter((other) => other.kind === "person");
@@ -176,7 +176,7 @@ function positionedSprite(part: Part, state: LayoutState, where: Stance): Sprite
   );
   const other = parts[0]!;
   const inBed = other.kind === "person" && other.pose.with === "bed";
-  const place = (main: Sprite) => positioned(main, word, others, inBed ? "person-in-bed" : other.name);
+  const place = (main: Sprite) => placedRelativeTo(main, word, others, inBed ? "person-in-bed" : other.name);
   if (!part.pointedAt) return place(sprite);
   // Draw the arrow over the part itself: for "*cat in house", over the cat and not over the house.
   const both = place({ ...sprite, overlay: `${sprite.overlay ?? ""}${arrowOver(part, sprite)}` });

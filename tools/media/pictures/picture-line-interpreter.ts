@@ -2,7 +2,7 @@
 
 import { dressedIn, EFFECTS, PERSON_LOOKS, SCALES } from "./adjectives.ts";
 import { COLOURS } from "./colours.ts";
-import { nameIn, personName, placeName, poseName, thingName, thingWords } from "./drawable-names.ts";
+import { entryName, personName, placeName, poseName, thingName, thingWords } from "./drawable-names.ts";
 import { PEOPLE } from "./people/cast.ts";
 import { FACES } from "./people/face-words.ts";
 import type { Face, Look } from "./people/look.ts";
@@ -16,7 +16,7 @@ import { SIGNS } from "./signs-with-values.ts";
 import { THING_ACTIONS } from "./things/thing-actions.ts";
 import { PERSON_PREFIX } from "./things/thing-sprite.ts";
 import { SETTINGS, type Setting } from "./weather-and-time.ts";
-import { allWords, findName, unknownWord } from "./word-lookup.ts";
+import { allWords, findName, unknownWordFault } from "./word-lookup.ts";
 
 /** The fields that people, things and signs share. */
 type Common = Omit<Part, "kind" | "name" | "sprite" | "look" | "pose" | "held" | "face" | "doing">;
@@ -111,12 +111,12 @@ const sizeOf = (word = "") =>
   word
     .split(".")
     .slice(1)
-    .map((look) => nameIn(SCALES, look))
+    .map((look) => entryName(SCALES, look))
     .find(Boolean);
 const withoutSize = (word: string) =>
   word
     .split(".")
-    .filter((look, i) => !i || !nameIn(SCALES, look))
+    .filter((look, i) => !i || !entryName(SCALES, look))
     .join(".");
 
 const contentName = (content: Content | undefined) =>
@@ -130,15 +130,15 @@ const openedForContent = (part: Part, word: string): Part =>
 function findLooks(words: string[], common: Common, personal: typeof PERSON_LOOKS): Partial<Look> {
   const look: Partial<Look> = {};
   for (const word of words) {
-    const person = nameIn(personal, word);
-    const scale = nameIn(SCALES, word);
-    const effect = nameIn(EFFECTS, word);
+    const person = entryName(personal, word);
+    const scale = entryName(SCALES, word);
+    const effect = entryName(EFFECTS, word);
     if (person) Object.assign(look, personal[person]!.look);
     else if (scale) common.scale *= SCALES[scale]!.scale;
     else if (effect) common.effects.push(effect);
     else if (personal === PERSON_LOOKS && Object.hasOwn(COLOURS, word)) Object.assign(look, dressedIn(word));
     else {
-      throw unknownWord("look", word, [...allWords(personal, SCALES, EFFECTS), ...Object.keys(COLOURS)]);
+      throw unknownWordFault("look", word, [...allWords(personal, SCALES, EFFECTS), ...Object.keys(COLOURS)]);
     }
   }
   return look;
@@ -149,7 +149,7 @@ function findSign(name: string, doing?: string): { name: string; detail: string 
   if (/^\d+$/.test(name)) return { name: "number", detail: name };
   const clock = /^clock(\d.*)$/.exec(name)?.[1];
   if (clock) return { name: "clock", detail: clock };
-  const sign = doing ? nameIn(SIGNS, name) : undefined;
+  const sign = doing ? entryName(SIGNS, name) : undefined;
   return sign ? { name: sign, detail: doing! } : undefined;
 }
 
@@ -162,9 +162,9 @@ function findThing(word: string): string {
   const person = personName(plain);
   const thing = person ? PERSON_PREFIX + person : thingName(plain);
   if (thing && colour && !Object.hasOwn(COLOURS, colour))
-    throw unknownWord("colour", colour, Object.keys(COLOURS));
+    throw unknownWordFault("colour", colour, Object.keys(COLOURS));
   const found = thing && colour ? `${thing}@${colour}` : thing;
-  if (!found) throw unknownWord("drawing", word, [...Object.keys(PEOPLE), ...thingWords()]);
+  if (!found) throw unknownWordFault("drawing", word, [...Object.keys(PEOPLE), ...thingWords()]);
   return found;
 }
 
@@ -186,7 +186,7 @@ function findPoses(words: string): Pose {
 
 function findPose(word: string): Pose {
   const found = poseName(word);
-  if (!found) throw unknownWord("doing", word, allWords(POSES));
+  if (!found) throw unknownWordFault("doing", word, allWords(POSES));
   return POSES[found]!;
 }
 
@@ -195,9 +195,9 @@ export function interpretSetting({ setting }: PictureLine): { place?: Place; set
   let place: Place | undefined;
   for (const word of setting) {
     const where = placeName(word);
-    const when = nameIn(SETTINGS, word);
+    const when = entryName(SETTINGS, word);
     if (when) settings.push(SETTINGS[when]!);
-    else if (!where) throw unknownWord("place, time or weather", word, allWords(PLACES, SETTINGS));
+    else if (!where) throw unknownWordFault("place, time or weather", word, allWords(PLACES, SETTINGS));
     else if (place) throw new LineFault(`a picture has one place, and "${word}" is a second`);
     else place = PLACES[where];
   }

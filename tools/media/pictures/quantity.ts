@@ -3,7 +3,7 @@ import { circle, HEIGHT, rect, text, WIDTH } from "./svg.ts";
 import { thingSprite } from "./things/thing-sprite.ts";
 
 /** Draws a whole picture for lines such as "7 apples": the number, and that many things. */
-export function quantity(count: number, thing: string): string {
+export function quantityPicture(count: number, thing: string): string {
   const perRow = thingsInRow(count);
   const rows = Math.ceil(count / perRow);
   const cell = Math.min(150, 490 / perRow, 380 / rows);

@@ -65,7 +65,7 @@ const SEEN_INSIDE: Record<string, number> = {
 
 const isLarge = (sprite: Sprite) => sprite.top > 300;
 
-export function positioned(main: Sprite, word: string, others: Sprite[], name: string): Sprite {
+export function placedRelativeTo(main: Sprite, word: string, others: Sprite[], name: string): Sprite {
   const [other, second] = others as [Sprite, Sprite | undefined];
   const width = other.left + other.right;
   const shrunk = (most: number) =>

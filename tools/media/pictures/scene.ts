@@ -1,6 +1,6 @@
 // Draws a whole picture as SVG: background, figures, weather and marks.
 
-import { placeBackground, plainBackground, SPOT } from "./background.ts";
+import { BACKGROUND_SPOT, placeBackground, plainBackground } from "./background.ts";
 import { allFloat, layOutFigures } from "./figure-layout.ts";
 import { POSES, type Pose } from "./people/poses.ts";
 import { PICTURE_FORMATS, type PictureFormat } from "./picture-formats.ts";
@@ -9,9 +9,10 @@ import { parseLine } from "./picture-line-parser.ts";
 import type { Part, ThingPart } from "./picture-part.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
-import { quantity } from "./quantity.ts";
+import { quantityPicture } from "./quantity.ts";
 import { mirrored, spriteAt } from "./sprite.ts";
 import { HEIGHT, move, WIDTH } from "./svg.ts";
+import { withoutColour } from "./things/drawings.ts";
 import { belongsOnTable } from "./things/tabletop-things.ts";
 import { PLACE_PREFIX, thingSprite } from "./things/thing-sprite.ts";
 import { layersOf } from "./weather-and-time.ts";
@@ -26,7 +27,7 @@ export function scene(line: string, pictureFormat: PictureFormat = PICTURE_FORMA
   for (const part of place ? parts : []) {
     if (part.kind === "person") part.pose = adaptedPose(part.pose, place!);
     else if (part.kind === "thing" && place!.front) part.raised = LEDGE;
-    else if (part.kind === "thing" && !place!.open) part.raised = ON_THE_WALL[part.name.split("@")[0]!];
+    else if (part.kind === "thing" && !place!.open) part.raised = ON_THE_WALL[withoutColour(part.name)];
   }
 
   const peopled = parts.some((part) => part.kind === "person");
@@ -187,7 +188,7 @@ function figureRow(
   const lowest = place ? 480 : 452;
   if (!first) return { svg: "", foot: lowest };
   if (first.kind === "thing" && actors.length === 1 && first.count > 1 && !place) {
-    return { svg: quantity(first.count, first.name), foot: lowest };
+    return { svg: quantityPicture(first.count, first.name), foot: lowest };
   }
   const peopled = actors.some((part) => part.kind === "person");
   const inAction = peopled || actors.some((part) => part.position || (part.kind === "thing" && part.doing));
@@ -206,8 +207,8 @@ function figureRow(
     return { svg: placed.svg + placed.overlay, foot };
   }
   if (!place && allFloat(actors)) {
-    const smaller = Math.min(scale, (SPOT.r * 1.7) / whole.top);
-    const middle = spriteAt(whole, WIDTH / 2, SPOT.y + (whole.top * smaller) / 2, smaller);
+    const smaller = Math.min(scale, (BACKGROUND_SPOT.r * 1.7) / whole.top);
+    const middle = spriteAt(whole, WIDTH / 2, BACKGROUND_SPOT.y + (whole.top * smaller) / 2, smaller);
     return { svg: middle.svg + middle.overlay };
   }
   // Raise low figures towards the middle of the picture.

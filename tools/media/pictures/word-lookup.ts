@@ -1,11 +1,11 @@
 // Looks up an author's word in a table. The error for an unknown word suggests the nearest known ones.
 
-import { type NameTable, nameIn, similarWords } from "./drawable-names.ts";
+import { entryName, type NameTable, similarWords } from "./drawable-names.ts";
 import { LineFault } from "./picture-line-parser.ts";
 
 export function findName(table: NameTable, what: string, word: string): string {
-  const found = nameIn(table, word);
-  if (!found) throw unknownWord(what, word, allWords(table));
+  const found = entryName(table, word);
+  if (!found) throw unknownWordFault(what, word, allWords(table));
   return found;
 }
 
@@ -14,7 +14,7 @@ export const allWords = (...tables: NameTable[]) =>
     Object.entries(table).flatMap(([name, { also }]) => [name, ...(also ? also.split(" ") : [])]),
   );
 
-export function unknownWord(what: string, word: string, candidates: string[]): LineFault {
+export function unknownWordFault(what: string, word: string, candidates: string[]): LineFault {
   const near = similarWords(word, candidates);
   const few = candidates.length < 60 ? `; known: ${candidates.join(", ")}` : "";
   return new LineFault(

@@ -1,8 +1,8 @@
 import { fileURLToPath } from "node:url";
 import type { InferenceSession, Tensor } from "onnxruntime-node";
-import { joined } from "../audio-processing.ts";
+import { joinedSounds } from "../audio-processing.ts";
 import { bendPitch, lastVowels } from "./intonation.ts";
-import { type SpeechNotation, symbols } from "./speech-notation.ts";
+import { phonemeNumbers, type SpeechNotation } from "./speech-notation.ts";
 
 export const modelRate = 24_000;
 /** The number of samples in a frame, which is the model's unit of time. A frame has two pitch values. */
@@ -55,7 +55,7 @@ export class VoiceModel {
   }
 
   async speak(notation: SpeechNotation, { styles, pace, pitch }: Delivery): Promise<Speech> {
-    const tokens = [0, ...notation.signs.map((sign) => symbols[sign]!), 0];
+    const tokens = [0, ...notation.signs.map((sign) => phonemeNumbers[sign]!), 0];
     const line = Math.min(notation.signs.length, styles.length / styleSize) - 1;
     const style = this.floats(styles.slice(line * styleSize, (line + 1) * styleSize), [1, styleSize]);
     const prosody = await this.prosody.run({
@@ -104,7 +104,10 @@ export class VoiceModel {
       const [before, after] = [values.subarray(0, frame * size), values.subarray(frame * size)];
       return [before, values.subarray(-half), values.subarray(0, half), after];
     });
-    return this.floats(joined(parts.flat()), [...step.dims.slice(0, -1), width + leadInGapFrames * size]);
+    return this.floats(joinedSounds(parts.flat()), [
+      ...step.dims.slice(0, -1),
+      width + leadInGapFrames * size,
+    ]);
   }
 
   private floats(values: Float32Array, size: number[]): Tensor {

@@ -1,7 +1,7 @@
 // Speaks texts and makes their recordings. After a change to how speech sounds, in this file, in the model or in its
 // intonation, increase `makerVersions.speech` in cache.ts. Otherwise old recordings stay.
 
-import { joined, leveled, resampled } from "../audio-processing.ts";
+import { joinedSounds, leveled, resampled } from "../audio-processing.ts";
 import type { Language, SpeechRecipe } from "../media-recipe.ts";
 import { mp3 } from "../mp3.ts";
 import { leadInGapSeconds, modelRate, VoiceModel } from "./model.ts";
@@ -52,7 +52,7 @@ export async function makeRecordings(
   if (!/\p{L}/u.test(line)) throw new Error(`Nothing to speak in "${recipe.text}"`);
   const fast = isQuiet ? silentSamples(estimatedSeconds(line)) : await speak(line, recipe);
   const file = (speech: Float32Array) =>
-    mp3([joined([silentSamples(edgeSeconds), speech, silentSamples(2 * edgeSeconds)])], {
+    mp3([joinedSounds([silentSamples(edgeSeconds), speech, silentSamples(2 * edgeSeconds)])], {
       sampleRate: modelRate,
       bitrate: 48,
     });
@@ -66,7 +66,7 @@ export async function speak(line: string, { voice, language }: Pick<Spoken, "voi
     if (breaths.length > 0) breaths.push(silentSamples(breathSeconds));
     breaths.push(await speakBreath(breath, speakerOf(voice, language), language));
   }
-  return leveled(joined(breaths));
+  return leveled(joinedSounds(breaths));
 }
 
 function breathsOf(line: string): string[] {

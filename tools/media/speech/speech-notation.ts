@@ -4,7 +4,7 @@
 import { readFileSync } from "node:fs";
 
 /** The model's number for each phoneme, stress sign and pause. */
-export const symbols: Readonly<Record<string, number>> = JSON.parse(
+export const phonemeNumbers: Readonly<Record<string, number>> = JSON.parse(
   readFileSync(new URL("model/symbols.json", import.meta.url), "utf8"),
 );
 
@@ -32,7 +32,7 @@ export function parseNotation(line: string): SpeechNotation {
   for (const sign of line) {
     const mark = (Object.keys(marks) as Mark[]).find((name) => marks[name] === sign);
     if (mark) notation.marks.push({ mark, at: notation.signs.length });
-    else if (sign in symbols) notation.signs.push(sign);
+    else if (sign in phonemeNumbers) notation.signs.push(sign);
   }
   return notation;
 }

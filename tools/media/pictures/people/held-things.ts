@@ -2,16 +2,14 @@
 
 import { type Sprite, spriteAt } from "../sprite.ts";
 import { n, stroke } from "../svg.ts";
+import { withoutColour } from "../things/drawings.ts";
 import { sizeBesidePerson } from "../things/sizes.ts";
 import { thingSprite } from "../things/thing-sprite.ts";
 import type { Figure, Point } from "./figure.ts";
 import type { Look } from "./look.ts";
 import type { Pose } from "./poses.ts";
 
-/** Removes the colour from a thing's name, because "umbrella@red" is held like any umbrella. */
-export const unpainted = (name: string) => name.split("@")[0]!;
-
-export const isUmbrella = (name: string) => unpainted(name) === "umbrella";
+export const isUmbrella = (name: string) => withoutColour(name) === "umbrella";
 
 interface Mouth {
   bite: Point;
@@ -118,11 +116,11 @@ export function drawingWhenHeld(name: string, grip: Pose["grip"]): string {
 }
 
 export const sizeInHand = (name: string, scale: number, { child }: Look) =>
-  (HOLDING[unpainted(name)]?.size ?? 64) * scale * (child ? 0.84 : 1);
+  (HOLDING[withoutColour(name)]?.size ?? 64) * scale * (child ? 0.84 : 1);
 
 /** Moves both hands to the sides of a thing, however wide it is. */
 export function handsAround(name: string, size: number, { near, far }: Pose): Pick<Pose, "near" | "far"> {
-  if (!near || !far || Array.isArray(near) || Array.isArray(far) || HOLDING[unpainted(name)]?.hasStrings)
+  if (!near || !far || Array.isArray(near) || Array.isArray(far) || HOLDING[withoutColour(name)]?.hasStrings)
     return {};
   const half = Math.max(9, Math.min(44, thingSprite(name, size * 1.1).right - 3));
   const middle = (near.x + far.x) / 2;
@@ -146,7 +144,7 @@ function rotated(thing: Sprite, degrees = 0): Sprite {
 
 /** Places a thing where the figure holds it. */
 export function heldThing(name: string, size: number, figure: Figure, pose: Pose): Sprite {
-  const how = HOLDING[unpainted(name)] ?? {};
+  const how = HOLDING[withoutColour(name)] ?? {};
   const [x, y] = figure.hand;
   const [fx, fy] = figure.farHand;
   if (pose.grip === "sweep" && how.stickOffset !== undefined) {

@@ -3,18 +3,11 @@
 import type { Content } from "../picture-line-parser.ts";
 import { type Sprite, spriteAt } from "../sprite.ts";
 import { move, n, stroke, text } from "../svg.ts";
+import { withoutColour } from "../things/drawings.ts";
 import { isBodyPart, onDisc } from "../things/floating-things.ts";
 import { thingSprite } from "../things/thing-sprite.ts";
 import { drawPerson, type Figure, type Point } from "./figure.ts";
-import {
-  drawingWhenHeld,
-  fistsOver,
-  handsAround,
-  heldThing,
-  isUmbrella,
-  sizeInHand,
-  unpainted,
-} from "./held-things.ts";
+import { drawingWhenHeld, fistsOver, handsAround, heldThing, isUmbrella, sizeInHand } from "./held-things.ts";
 import type { Face, Look } from "./look.ts";
 import type { Arm, Pose } from "./poses.ts";
 import { PROPS } from "./scene-props.ts";
@@ -71,7 +64,7 @@ export function personSprite({
     face,
   );
   const prop = pose.with ? PROPS[pose.with](look) : {};
-  const kind = held && unpainted(held);
+  const kind = held && withoutColour(held);
   const mount = pose.grip === "mount" && kind ? (MOUNTS[kind] ?? { size: 300, seat: 150 }) : undefined;
   const [x, y] = [prop.x ?? 0, mount ? SEAT_HEIGHT - mount.seat : (prop.y ?? 0)];
   const lying = pose.with === "bed";

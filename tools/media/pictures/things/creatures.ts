@@ -13,7 +13,7 @@ const eye = (x: number, y: number, size = 1) =>
 const recoloured = (name: string, colours: Record<string, string>) =>
   drawing(name)!.svg.replace(/#([0-9a-f]{6})/g, (hex, digits) => colours[digits] ?? hex);
 
-/** The four legs of an animal that faces left. Those further away are darker. */
+/** The four legs of an animal that faces left. The legs on the far side are darker. */
 const legs = (fur: string, dark: string, width: number, long: number) =>
   [-14, 26].map((x) => rect(x, -long, width, long, dark, width * 0.4)).join("") +
   [-30, 40].map((x) => rect(x, -long - 6, width, long + 6, fur, width * 0.4)).join("");

@@ -56,6 +56,11 @@ export const iconNames = () =>
     (name) => !UNWANTED_ICONS.test(name),
   );
 
+/** Removes the colour from the name of a drawing: "bird@yellow" becomes "bird". */
+export function withoutColour(name: string): string {
+  return name.split("@")[0]!;
+}
+
 const drawings = new Map<string, Drawing | undefined>();
 
 /** Finds a drawing by name. "flag-mx" is the flag of a country, "bird@yellow" a drawing in another colour. */

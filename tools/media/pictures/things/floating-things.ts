@@ -2,7 +2,7 @@
 
 import type { Sprite } from "../sprite.ts";
 import { circle } from "../svg.ts";
-import { BUSTS } from "./drawings.ts";
+import { BUSTS, withoutColour } from "./drawings.ts";
 import { OWN_DRAWINGS } from "./own-drawings.ts";
 
 const HANDS_AND_FACES = /(^|-)(faces?|hands?|handshake|fist|fingers?|thumbs|index|biceps|head)(-|$)/;
@@ -14,12 +14,10 @@ const SKY =
     " ",
   );
 
-const unpainted = (drawing: string) => drawing.split("@")[0]!;
-
-export const isFloating = (drawing: string) => isBodyPart(drawing) || SKY.includes(unpainted(drawing));
+export const isFloating = (drawing: string) => isBodyPart(drawing) || SKY.includes(withoutColour(drawing));
 
 export function isBodyPart(drawing: string): boolean {
-  const name = unpainted(drawing);
+  const name = withoutColour(drawing);
   return (
     OWN_DRAWINGS[name]?.floats ??
     ([...PARTS, ...BUSTS].includes(name) || (HANDS_AND_FACES.test(name) && !NOT_BODY_PARTS.test(name)))

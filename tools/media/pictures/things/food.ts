@@ -286,7 +286,7 @@ export const FOOD: Drawings = {
   cinnamon: {
     also: "cinnamon-sticks",
     draw: () =>
-      // Draw thin bark that is rolled up from both sides. With the string, it doesn't look like firewood.
+      // Cinnamon is thin bark, rolled up from both sides. With a string around it, it doesn't look like firewood.
       `<g transform="rotate(14 0 -50)">${[-25, 25, 0]
         .map(
           (x) =>

@@ -1,5 +1,8 @@
 // Defines the size of things beside a person who is 300 high. Small things are larger than in reality, so that they
 // are recognised.
+
+import { withoutColour } from "./drawings.ts";
+
 const SIZES: Record<number, string> = {
   44: "coin ring pill needle thread safety-pin pushpin round-pushpin ant bug lady-beetle honeybee fly mosquito spider snail worm cricket cockroach egg cookie candy cigarette key nail fingernail chestnut olive cherry grape blueberry raspberry blackberry sugar earrings",
   60: "mobile-phone hot-beverage red-apple green-apple lemon tangerine banana pear peach plum apricot kiwi-fruit tomato potato onion garlic carrot mushroom bread croissant baguette-bread bagel cheese-wedge butter sandwich hamburger pizza taco burrito hot-dog french-fries doughnut cupcake shortcake chocolate-bar lollipop ice-cream soft-ice-cream water glass full-glass wine-glass white-wine beer-mug glass-of-milk tumbler-glass orange-juice cup bowl plate fork spoon kitchen-knife bottle water-bottle olive-oil vinegar ketchup mustard mayonnaise jam spice salt-shaker pepper-shaker yogurt envelope paper page-facing-up memo postcard receipt tip credit-card passport boarding-pass wallet purse dollar-banknote watch glasses sunglasses soap toothbrush toothpaste comb brush perfume deodorant lotion-bottle pencil pen marker crayon eraser scissors stapler tape glue stamp calculator light-bulb candle bell mouse rat hamster frog bird baby-chick butterfly dragonfly moth soccer-ball baseball tennis camera microphone remote-control usb-stick computer-mouse rose tulip hibiscus bouquet seedling leaf-fluttering-in-wind maple-leaf wrapped-gift teddy-bear doll dagger crown trophy alarm-clock hourglass-done teapot kettle salmon fish tropical-fish spiral-shell",
@@ -23,5 +26,5 @@ const SIZE = new Map(
 export function sizeBesidePerson(drawing: string): number {
   if (drawing.startsWith("place:")) return 240;
   if (drawing.startsWith("screen-")) return 420;
-  return SIZE.get(drawing.split("@")[0]!) ?? 90;
+  return SIZE.get(withoutColour(drawing)) ?? 90;
 }

@@ -1,4 +1,7 @@
 // Lists things that are on a table in pictures with people or a place, such as food and telephones.
+
+import { withoutColour } from "./drawings.ts";
+
 const TABLE_THINGS = new Set(
   (
     "birthday-cake shortcake plated-steak soup bowl plate tray snack hot-beverage ice-cream soft-ice-cream chocolate-bar cookie doughnut " +
@@ -19,6 +22,6 @@ const HARVEST = new Set(
 );
 
 export function belongsOnTable(drawing: string, outside: boolean): boolean {
-  const name = drawing.split("@")[0]!;
+  const name = withoutColour(drawing);
   return TABLE_THINGS.has(name) || (!outside && HARVEST.has(name));
 }

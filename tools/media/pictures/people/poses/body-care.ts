@@ -1,19 +1,24 @@
 // Poses that show the body and its care.
 
 import type { Pose } from "../poses.ts";
-import { HANGS, MOUTH } from "./shared-poses.ts";
+import { HANGING_ARM, MOUTH } from "./shared-poses.ts";
 
 export const BODY_CARE: Record<string, Pose> = {
   "brush-teeth": {
     grip: "mouth",
-    far: HANGS,
+    far: HANGING_ARM,
     near: MOUTH,
     holds: "toothbrush",
     face: "open",
     also: "clean-teeth brush",
   },
-  comb: { far: HANGS, near: { x: 40, y: -284, elbow: "up" }, holds: "comb", also: "brush-hair do-hair" },
-  shave: { grip: "mouth", far: HANGS, near: { x: 44, y: -210 }, holds: "razor", face: "calm" },
+  comb: {
+    far: HANGING_ARM,
+    near: { x: 40, y: -284, elbow: "up" },
+    holds: "comb",
+    also: "brush-hair do-hair",
+  },
+  shave: { grip: "mouth", far: HANGING_ARM, near: { x: 44, y: -210 }, holds: "razor", face: "calm" },
   wash: {
     far: { x: 40, y: -126 },
     near: { x: 62, y: -126 },
@@ -44,7 +49,7 @@ export const BODY_CARE: Record<string, Pose> = {
   },
   sneeze: {
     grip: "mouth",
-    far: HANGS,
+    far: HANGING_ARM,
     near: MOUTH,
     face: "sick",
     lean: 8,
@@ -54,7 +59,7 @@ export const BODY_CARE: Record<string, Pose> = {
   sick: { far: [6, 2], near: { x: 18, y: -160 }, face: "sick", bow: 8, also: "ill" },
   belly: { far: [30, -62], near: [30, -62], arms: "front", face: "sad", also: "hungry stomach-ache hunger" },
   headache: { far: { x: -34, y: -270 }, near: { x: 36, y: -270 }, face: "pain", also: "pain suffer" },
-  toothache: { far: HANGS, near: { x: 34, y: -238 }, face: "pain" },
+  toothache: { far: HANGING_ARM, near: { x: 34, y: -238 }, face: "pain" },
   backache: { far: { x: -26, y: -140 }, near: { x: -6, y: -138 }, face: "pain", lean: 10 },
   exercise: {
     far: [96, 170],
@@ -88,11 +93,18 @@ export const BODY_CARE: Record<string, Pose> = {
     also: "do-yoga relax-deeply",
   },
   hurt: {
-    far: HANGS,
+    far: HANGING_ARM,
     near: { x: 40, y: -150 },
     face: "pain",
     holds: "adhesive-bandage",
     also: "injure bleed get-hurt",
   },
-  weigh: { far: HANGS, near: HANGS, face: "surprise", eyesDown: 3, with: "scale", also: "weigh-oneself" },
+  weigh: {
+    far: HANGING_ARM,
+    near: HANGING_ARM,
+    face: "surprise",
+    eyesDown: 3,
+    with: "scale",
+    also: "weigh-oneself",
+  },
 };

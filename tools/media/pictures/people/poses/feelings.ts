@@ -1,7 +1,7 @@
 // Poses for feelings and thoughts.
 
 import type { Pose } from "../poses.ts";
-import { CHEST, HANGS } from "./shared-poses.ts";
+import { CHEST, HANGING_ARM } from "./shared-poses.ts";
 
 export const FEELINGS: Record<string, Pose> = {
   happy: {
@@ -29,16 +29,16 @@ export const FEELINGS: Record<string, Pose> = {
     also: "dislike",
   },
   laugh: { far: { x: -8, y: -146 }, near: { x: 20, y: -146 }, arms: "front", face: "laugh", also: "joke" },
-  nod: { far: HANGS, near: HANGS, face: "open", headMoves: "up and down", also: "say-yes" },
+  nod: { far: HANGING_ARM, near: HANGING_ARM, face: "open", headMoves: "up and down", also: "say-yes" },
   "shake-head": {
-    far: HANGS,
-    near: HANGS,
+    far: HANGING_ARM,
+    near: HANGING_ARM,
     turn: 11,
     face: "sad",
     headMoves: "from side to side",
     also: "say-no",
   },
-  smile: { far: HANGS, near: HANGS, face: "open" },
+  smile: { far: HANGING_ARM, near: HANGING_ARM, face: "open" },
   sad: { bow: 8, far: [4, 0], near: [4, 0], face: "sad", eyesDown: 3, also: "unhappy miss depressed" },
   cry: { far: { x: -18, y: -234 }, near: { x: 24, y: -234 }, arms: "front", face: "cry", also: "weep" },
   angry: { far: [38, -42], near: [38, -42], arms: "front", face: "angry", also: "furious" },
@@ -51,7 +51,14 @@ export const FEELINGS: Record<string, Pose> = {
     also: "scared fear worried nervous worry panic",
   },
   surprise: { far: [48, 140], near: [48, 140], face: "surprise", also: "surprised shocked" },
-  bored: { far: HANGS, near: { x: 26, y: -226 }, face: "bored", bow: 8, sign: "ellipsis", also: "boring" },
+  bored: {
+    far: HANGING_ARM,
+    near: { x: 26, y: -226 },
+    face: "bored",
+    bow: 8,
+    sign: "ellipsis",
+    also: "boring",
+  },
   shy: {
     far: { x: -24, y: -238 },
     near: [20, 40],
@@ -82,14 +89,14 @@ export const FEELINGS: Record<string, Pose> = {
     also: "wonder believe decide choose consider compare plan",
   },
   know: {
-    far: HANGS,
+    far: HANGING_ARM,
     near: [40, 176],
     face: "open",
     sign: "light-bulb",
     also: "understand remember idea realize realise solve guess imagine invent notice",
   },
   forget: {
-    far: HANGS,
+    far: HANGING_ARM,
     near: { x: 30, y: -284, elbow: "up" },
     face: "surprise",
     sign: "red-question-mark",
@@ -127,7 +134,7 @@ export const FEELINGS: Record<string, Pose> = {
     sign: "zzz",
     also: "exhausted sleepy yawn",
   },
-  thirsty: { far: HANGS, near: { x: 16, y: -220 }, face: "tired", also: "thirst" },
+  thirsty: { far: HANGING_ARM, near: { x: 16, y: -220 }, face: "tired", also: "thirst" },
   wait: {
     far: { x: 20, y: -162 },
     near: { x: -18, y: -164 },
@@ -163,5 +170,5 @@ export const FEELINGS: Record<string, Pose> = {
     sign: "dashing-away",
     also: "breathe-deeply sigh",
   },
-  miss: { far: HANGS, near: CHEST, face: "sad", sign: "broken-heart", also: "long-for" },
+  miss: { far: HANGING_ARM, near: CHEST, face: "sad", sign: "broken-heart", also: "long-for" },
 };

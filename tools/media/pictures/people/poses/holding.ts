@@ -1,11 +1,11 @@
 // Poses in which people hold or use something.
 
 import type { Pose } from "../poses.ts";
-import { EAR, HANGS, MOUTH, STEP } from "./shared-poses.ts";
+import { EAR, HANGING_ARM, MOUTH, WALKING_LEGS } from "./shared-poses.ts";
 
 export const HOLDING: Record<string, Pose> = {
   hold: { far: [12, 6], near: [28, 100], also: "have own use get pick choose-one keep" },
-  "hold-low": { far: HANGS, near: [12, 6], grip: "low", also: "carry-bag carry-suitcase" },
+  "hold-low": { far: HANGING_ARM, near: [12, 6], grip: "low", also: "carry-bag carry-suitcase" },
   carry: {
     far: { x: 2, y: -150 },
     near: { x: 34, y: -150 },
@@ -22,7 +22,7 @@ export const HOLDING: Record<string, Pose> = {
     also: "carry-together move-furniture",
   },
   lift: { far: [150, 172], near: [150, 172], grip: "above", also: "raise" },
-  show: { far: HANGS, near: [64, 120], face: "open" },
+  show: { far: HANGING_ARM, near: [64, 120], face: "open" },
   eat: {
     grip: "mouth",
     far: { x: 0, y: -160 },
@@ -113,7 +113,7 @@ export const HOLDING: Record<string, Pose> = {
     face: "calm",
     also: "fix mend",
   },
-  paint: { far: HANGS, near: [70, 130], holds: "paintbrush", turn: 9, also: "draw-on-wall decorate" },
+  paint: { far: HANGING_ARM, near: [70, 130], holds: "paintbrush", turn: 9, also: "draw-on-wall decorate" },
   sweep: {
     far: { x: 6, y: -176 },
     near: { x: 34, y: -140 },
@@ -131,9 +131,9 @@ export const HOLDING: Record<string, Pose> = {
     holds: "shovel",
     also: "plant garden grow-vegetables harvest",
   },
-  "water-plants": { far: HANGS, near: [50, 80], holds: "watering-can", also: "water-flowers irrigate" },
+  "water-plants": { far: HANGING_ARM, near: [50, 80], holds: "watering-can", also: "water-flowers irrigate" },
   search: {
-    far: HANGS,
+    far: HANGING_ARM,
     near: { x: 44, y: -216 },
     lean: 8,
     turn: 12,
@@ -166,14 +166,14 @@ export const HOLDING: Record<string, Pose> = {
     near: { x: 34, y: -150 },
     arms: "front",
     grip: "both",
-    legs: STEP,
+    legs: WALKING_LEGS,
     lean: 8,
     turn: 0,
     holds: "money-bag",
     travels: true,
     also: "rob",
   },
-  buy: { far: HANGS, near: [24, 6], face: "open", holds: "shopping-bags", travels: true },
+  buy: { far: HANGING_ARM, near: [24, 6], face: "open", holds: "shopping-bags", travels: true },
   want: {
     far: { x: 52, y: -182 },
     near: { x: 108, y: -186 },
@@ -184,11 +184,18 @@ export const HOLDING: Record<string, Pose> = {
     sign: "red-heart",
     also: "need reach desire wish-for",
   },
-  send: { far: HANGS, near: [70, 84], turn: 9, holds: "envelope", sign: "right-arrow", also: "post mail" },
+  send: {
+    far: HANGING_ARM,
+    near: [70, 84],
+    turn: 9,
+    holds: "envelope",
+    sign: "right-arrow",
+    also: "post mail",
+  },
   start: {
     far: [26, 14],
     near: [76, 88],
-    legs: STEP,
+    legs: WALKING_LEGS,
     turn: 9,
     sign: "play-button",
     travels: true,
@@ -202,7 +209,7 @@ export const HOLDING: Record<string, Pose> = {
     sign: "chequered-flag",
     also: "end complete arrive-first",
   },
-  rent: { far: HANGS, near: [40, 120], face: "open", holds: "key", sign: "house", also: "hire lease" },
+  rent: { far: HANGING_ARM, near: [40, 120], face: "open", holds: "key", sign: "house", also: "hire lease" },
   pour: {
     far: [40, 84],
     near: [70, 100],
@@ -253,7 +260,7 @@ export const HOLDING: Record<string, Pose> = {
   },
   blow: { far: [-14, -8], near: [-14, -8], lean: 9, turn: 10, face: "surprise", also: "blow-out" },
   inflate: {
-    far: HANGS,
+    far: HANGING_ARM,
     near: { x: 34, y: -226 },
     grip: "mouth",
     face: "surprise",
@@ -276,8 +283,8 @@ export const HOLDING: Record<string, Pose> = {
     holds: "luggage",
     also: "pack-a-suitcase",
   },
-  count: { far: HANGS, near: [40, 150], sign: "hand-with-fingers-splayed", also: "add calculate" },
-  vote: { far: HANGS, near: { x: 92, y: -204 }, with: "ballot-box", turn: 9, also: "elect" },
+  count: { far: HANGING_ARM, near: [40, 150], sign: "hand-with-fingers-splayed", also: "add calculate" },
+  vote: { far: HANGING_ARM, near: { x: 92, y: -204 }, with: "ballot-box", turn: 9, also: "elect" },
   earn: {
     far: [60, 140],
     near: [50, 140],
@@ -304,7 +311,7 @@ export const HOLDING: Record<string, Pose> = {
   "play-cards": { far: { x: 0, y: -160 }, near: { x: 30, y: -176 }, arms: "front", holds: "joker" },
   juggle: { far: [60, 150], near: [60, 150], face: "open", with: "balls" },
   "turn-on": {
-    far: HANGS,
+    far: HANGING_ARM,
     near: [150, 176],
     face: "open",
     holds: "light-bulb",

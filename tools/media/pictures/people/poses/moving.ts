@@ -1,14 +1,21 @@
 // Poses of people who move.
 
 import type { Pose } from "../poses.ts";
-import { HANGS, STEP } from "./shared-poses.ts";
+import { HANGING_ARM, WALKING_LEGS } from "./shared-poses.ts";
 
 export const MOVING: Record<string, Pose> = {
-  walk: { far: [26, 14], near: [26, 50], legs: STEP, turn: 9, travels: true, also: "go stroll move follow" },
+  walk: {
+    far: [26, 14],
+    near: [26, 50],
+    legs: WALKING_LEGS,
+    turn: 9,
+    travels: true,
+    also: "go stroll move follow",
+  },
   travel: {
     far: [24, 34],
     near: [30, 40],
-    legs: STEP,
+    legs: WALKING_LEGS,
     turn: 9,
     travels: true,
     grip: "behind",
@@ -18,7 +25,7 @@ export const MOVING: Record<string, Pose> = {
   },
   "line-up": {
     far: [24, 34],
-    near: HANGS,
+    near: HANGING_ARM,
     turn: 9,
     travels: true,
     grip: "behind",
@@ -120,7 +127,7 @@ export const MOVING: Record<string, Pose> = {
   enter: {
     far: [26, 14],
     near: [26, 50],
-    legs: STEP,
+    legs: WALKING_LEGS,
     turn: 9,
     with: "door",
     travels: true,
@@ -129,14 +136,14 @@ export const MOVING: Record<string, Pose> = {
   exit: {
     far: [26, 14],
     near: [26, 50],
-    legs: STEP,
+    legs: WALKING_LEGS,
     turn: 9,
     with: "door-behind",
     travels: true,
     also: "go-out get-out leave-home come-out",
   },
   close: {
-    far: HANGS,
+    far: HANGING_ARM,
     near: [80, 92],
     with: "closed-door",
     turn: 9,
@@ -240,5 +247,5 @@ export const MOVING: Record<string, Pose> = {
     travels: true,
     also: "sail go-by-boat row-a-boat",
   },
-  salute: { far: HANGS, near: { x: 32, y: -274, elbow: "up" }, turn: 4, face: "calm", also: "obey" },
+  salute: { far: HANGING_ARM, near: { x: 32, y: -274, elbow: "up" }, turn: 4, face: "calm", also: "obey" },
 };

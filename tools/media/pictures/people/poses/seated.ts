@@ -1,14 +1,14 @@
 // Poses of people who sit, lie or work.
 
 import type { Pose } from "../poses.ts";
-import { AT_TABLE, HANGS, MOUTH, SEAT } from "./shared-poses.ts";
+import { AT_TABLE, HANGING_ARM, MOUTH, SITTING } from "./shared-poses.ts";
 
 export const SEATED: Record<string, Pose> = {
-  sit: { far: [16, -30], near: [16, 60], ...SEAT, with: "chair", also: "sit-down" },
+  sit: { far: [16, -30], near: [16, 60], ...SITTING, with: "chair", also: "sit-down" },
   rest: {
     far: [110, 230],
     near: [110, 230],
-    ...SEAT,
+    ...SITTING,
     arms: "behind",
     face: "asleep",
     with: "sofa",
@@ -17,7 +17,7 @@ export const SEATED: Record<string, Pose> = {
   "watch-tv": {
     far: [16, -30],
     near: [30, 80],
-    ...SEAT,
+    ...SITTING,
     with: "sofa",
     turn: 9,
     holds: "remote-control",
@@ -48,7 +48,7 @@ export const SEATED: Record<string, Pose> = {
     also: "eat-at-table have-dinner dinner",
   },
   cook: {
-    far: HANGS,
+    far: HANGING_ARM,
     near: { x: 66, y: -138 },
     with: "stove",
     turn: 9,
@@ -84,7 +84,7 @@ export const SEATED: Record<string, Pose> = {
     far: { x: 44, y: -140 },
     near: { x: 70, y: -140 },
     arms: "front",
-    ...SEAT,
+    ...SITTING,
     turn: 9,
     with: "piano",
     also: "piano",
@@ -94,7 +94,7 @@ export const SEATED: Record<string, Pose> = {
     far: { x: 10, y: -150 },
     near: { x: 34, y: -150 },
     arms: "front",
-    ...SEAT,
+    ...SITTING,
     grip: "both",
     with: "sofa",
     holds: "video-game",

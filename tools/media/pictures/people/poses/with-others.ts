@@ -1,14 +1,14 @@
 // Poses that involve another person.
 
 import type { Pose } from "../poses.ts";
-import { CHEST, EAR, HANGS } from "./shared-poses.ts";
+import { CHEST, EAR, HANGING_ARM } from "./shared-poses.ts";
 
 export const WITH_OTHERS: Record<string, Pose> = {
   stand: { also: "be do exist appear stand-up" },
   wave: { far: [14, 8], near: [138, 172], face: "open", also: "hello goodbye bye say-hello say-goodbye" },
-  greet: { far: HANGS, near: [62, 108], face: "open", also: "welcome introduce include" },
+  greet: { far: HANGING_ARM, near: [62, 108], face: "open", also: "welcome introduce include" },
   shake: {
-    far: HANGS,
+    far: HANGING_ARM,
     near: [46, 88],
     touches: "hand",
     also: "shake-hands meet agree marry get-married join employ hire",
@@ -21,17 +21,17 @@ export const WITH_OTHERS: Record<string, Pose> = {
     also: "embrace forgive comfort-somebody miss-somebody",
   },
   "open-arms": { far: [78, 96], near: [78, 96], face: "open", also: "spread-arms this-much" },
-  kiss: { also: "flirt", far: HANGS, near: [50, 110], face: "kiss", touches: "kiss", turn: 12 },
+  kiss: { also: "flirt", far: HANGING_ARM, near: [50, 110], face: "kiss", touches: "kiss", turn: 12 },
   give: {
-    far: HANGS,
+    far: HANGING_ARM,
     near: [40, 82],
     touches: "hand",
     also: "hand offer pass lend bring serve deliver share return send-to feed award",
   },
-  take: { far: HANGS, near: [40, 82], touches: "hand", also: "receive get accept borrow" },
-  pay: { far: HANGS, near: [44, 86], touches: "hand", holds: "dollar-banknote", also: "spend tip" },
+  take: { far: HANGING_ARM, near: [40, 82], touches: "hand", also: "receive get accept borrow" },
+  pay: { far: HANGING_ARM, near: [44, 86], touches: "hand", holds: "dollar-banknote", also: "spend tip" },
   help: {
-    far: HANGS,
+    far: HANGING_ARM,
     near: [50, 92],
     touches: "body",
     also: "support comfort console look-after protect save rescue encourage",
@@ -52,7 +52,7 @@ export const WITH_OTHERS: Record<string, Pose> = {
     also: "speak say tell explain chat converse discuss describe recommend suggest translate report announce pronounce spell repeat promise warn",
   },
   answer: {
-    far: HANGS,
+    far: HANGING_ARM,
     near: [34, 130],
     face: "open",
     turn: 9,
@@ -76,8 +76,8 @@ export const WITH_OTHERS: Record<string, Pose> = {
     lean: 4,
     also: "blame arrest",
   },
-  listen: { far: HANGS, near: EAR, turn: 9, lean: 4, face: "calm", also: "hear" },
-  whisper: { far: HANGS, near: { x: 34, y: -232 }, turn: 12, lean: 6, face: "calm", also: "secret" },
+  listen: { far: HANGING_ARM, near: EAR, turn: 9, lean: 4, face: "calm", also: "hear" },
+  whisper: { far: HANGING_ARM, near: { x: 34, y: -232 }, turn: 12, lean: 6, face: "calm", also: "secret" },
   shout: {
     far: { x: -26, y: -226 },
     near: { x: 36, y: -226 },
@@ -87,7 +87,7 @@ export const WITH_OTHERS: Record<string, Pose> = {
     also: "yell scream call-out",
   },
   point: { far: [12, 6], near: [84, 88], points: true, turn: 10, also: "show there indicate that guide" },
-  come: { far: HANGS, near: [70, 150], turn: 9, face: "open", also: "invite call-over here" },
+  come: { far: HANGING_ARM, near: [70, 150], turn: 9, face: "open", also: "invite call-over here" },
   teach: { far: [20, -50], near: [96, 122], face: "open", with: "board", also: "present" },
   ask: {
     far: [12, 6],
@@ -105,7 +105,7 @@ export const WITH_OTHERS: Record<string, Pose> = {
     also: "clap congratulate",
   },
   refuse: { far: [12, 6], near: [60, 168], face: "angry", turn: 0, also: "reject deny" },
-  stop: { far: HANGS, near: [76, 150], face: "calm", turn: 9, sign: "stop-sign", also: "halt forbid" },
+  stop: { far: HANGING_ARM, near: [76, 150], face: "calm", turn: 9, sign: "stop-sign", also: "halt forbid" },
   thank: {
     far: [12, 6],
     near: CHEST,
@@ -115,7 +115,7 @@ export const WITH_OTHERS: Record<string, Pose> = {
   },
   sell: { far: [20, 60], near: [34, 110], face: "open", with: "counter", also: "shopkeeper vend" },
   like: {
-    far: HANGS,
+    far: HANGING_ARM,
     near: [50, 120],
     thumb: "up",
     face: "open",

@@ -1,6 +1,6 @@
 import type { Clock } from "../../app/platform/timers.ts";
 import { hasUnconfirmed } from "../../app/progress/list-merge.ts";
-import type { Entries, KindOfProgress } from "./progress-kinds.ts";
+import type { KindOfProgress, ProgressEntries } from "./progress-kinds.ts";
 import type { SimulatedDevice } from "./simulated-device.ts";
 
 interface Change {
@@ -15,13 +15,13 @@ interface Change {
 }
 
 /** Reads the entries of a progress list from one device or from the server. */
-type Copy = (kind: KindOfProgress) => Entries;
+type Copy = (kind: KindOfProgress) => ProgressEntries;
 
 /**
  * Records all changes that one person makes, to compare them in the end with what the devices and the server
  * have.
  */
-export class Ledger {
+export class LearnerChanges {
   /**
    * The last change that each device made to an entry, by kind of progress and name of the entry. A change is
    * removed when another device that had received it changes the entry again.
@@ -103,8 +103,8 @@ export class Ledger {
     kind: KindOfProgress,
     device: SimulatedDevice,
     lastUpdate: number,
-    before: Entries,
-    after: Entries,
+    before: ProgressEntries,
+    after: ProgressEntries,
   ): void {
     for (const name of new Set([...before.keys(), ...after.keys()])) {
       const amount = after.get(name) ?? 0;
@@ -145,7 +145,7 @@ export class Ledger {
     kind: KindOfProgress,
     device: SimulatedDevice,
     update: number,
-    onServer: Entries,
+    onServer: ProgressEntries,
     requestCount: number,
   ): void {
     for (const [name, changes] of this.changes.get(kind) ?? []) {
@@ -162,7 +162,7 @@ export class Ledger {
    * Lists the entries on the server that differ from what the person did last. If two devices changed an
    * entry at the same time, the value of either device is right.
    */
-  losses(kind: KindOfProgress, onServer: Entries): string[] {
+  losses(kind: KindOfProgress, onServer: ProgressEntries): string[] {
     return [...(this.changes.get(kind) ?? [])].flatMap(([name, changes]) => {
       const amounts = kind.onlyRises
         ? [this.best.get(name)!]

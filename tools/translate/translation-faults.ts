@@ -1,15 +1,15 @@
 import { languageNames } from "../../course/language-basics.ts";
 import { courseMaps } from "../../course/map/current-map.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { isTranslatedByLine, sourceRows } from "./spanish-sources.ts";
+import { isTranslatedByLine, spanishTexts } from "./spanish-sources.ts";
 import {
   isSentence,
-  type Line,
   lessonLines,
   type TranslatedLanguage,
+  type TranslatedLine,
   translatedLessons,
 } from "./translated-lines.ts";
-import { wrongForms } from "./verb-forms.ts";
+import { wrongVerbForms } from "./verb-forms.ts";
 
 /** Returns how many sentences a lesson needs if it is not translated line by line. */
 function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number: number): number {
@@ -31,7 +31,7 @@ export async function outdatedLessons(): Promise<string[]> {
         .map((number) => ({ module, number })),
     );
     const changed = lessons.map(async ({ module, number }) => {
-      const rows = await sourceRows(language, module, number);
+      const rows = await spanishTexts(language, module, number);
       return differences(lessonLines(language, module, number)!, rows).length ? [`${module}${number}`] : [];
     });
     const behind = (await Promise.all(changed)).flat();
@@ -41,7 +41,7 @@ export async function outdatedLessons(): Promise<string[]> {
 }
 
 /** Lists all faults of a translated lesson. */
-export async function complaintsAbout(
+export async function translationFaults(
   language: TranslatedLanguage,
   module: ModuleKey,
   number: number,
@@ -50,15 +50,15 @@ export async function complaintsAbout(
   if (!lines) return [];
   const complaints = [
     ...lines.flatMap(faultOf),
-    ...(module === "verb" ? wrongForms(language, number, lines) : []),
+    ...(module === "verb" ? wrongVerbForms(language, number, lines) : []),
     ...(isTranslatedByLine(module, number)
-      ? differences(lines, await sourceRows(language, module, number))
+      ? differences(lines, await spanishTexts(language, module, number))
       : missingSentences(lines, sentencesNeeded(language, module, number))),
   ];
   return complaints.map((complaint) => `${module}/${number}: ${complaint}`);
 }
 
-function faultOf({ foreign, english }: Line): string[] {
+function faultOf({ foreign, english }: TranslatedLine): string[] {
   if (!foreign || !english) return [`"${foreign || english}" stands alone`];
   const marks = (text: string) => text.split("*").length - 1;
   if (marks(foreign) % 2) return [`a mark is missing in "${foreign}"`];
@@ -66,7 +66,7 @@ function faultOf({ foreign, english }: Line): string[] {
   return [];
 }
 
-function missingSentences(lines: readonly Line[], needed: number): string[] {
+function missingSentences(lines: readonly TranslatedLine[], needed: number): string[] {
   const found = lines.filter(isSentence).length;
   return found < needed ? [`${found} sentences, where ${needed} are needed`] : [];
 }
@@ -75,7 +75,10 @@ function missingSentences(lines: readonly Line[], needed: number): string[] {
  * Compares a translated lesson with the current Spanish one. Lines are matched by the English of the Spanish
  * lesson, which each translated line keeps.
  */
-function differences(lines: readonly Line[], rows: readonly (readonly [string, string])[]): string[] {
+function differences(
+  lines: readonly TranslatedLine[],
+  rows: readonly (readonly [string, string])[],
+): string[] {
   const unmatched = lines.map(({ sourceEnglish }) => sourceEnglish);
   const added = rows.filter(([, english]) => {
     const found = unmatched.indexOf(english);
