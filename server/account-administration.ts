@@ -5,11 +5,11 @@ import { languageNames } from "../course/language-basics.ts";
 import { type Account, type Accounts, hashPassword, isEmail, nextOrderNumber } from "./accounts.ts";
 import { type Database, inTransaction } from "./database.ts";
 import type { CourseLanguage } from "./learner-record.ts";
-import { defaultTitle, unusedTitle } from "./shared-plans.ts";
+import { defaultPlanTitle, unusedPlanTitle } from "./shared-plans.ts";
 import { OperatorError } from "./startup-errors.ts";
 
 /** Changes to one account. Fields that are left out stay as they are. */
-export interface Changes {
+export interface AccountChanges {
   email?: string | undefined;
   name?: string | undefined;
   /** The new password in plain text, not hashed. */
@@ -36,7 +36,7 @@ export class AccountAdministration {
     });
   }
 
-  async change(who: string, { email, name, password, group, isAdmin }: Changes): Promise<string[]> {
+  async change(who: string, { email, name, password, group, isAdmin }: AccountChanges): Promise<string[]> {
     const passwordHash = password && (await hashPassword(password));
     return inTransaction(this.database, () => {
       const account = this.find(who);
@@ -119,7 +119,7 @@ export class AccountAdministration {
     // Removes the old name from the learner's record and from the title of their plan.
     this.deleteField(account, serverFields.name);
     this.retitlePlans(account, (title) =>
-      title === defaultTitle(account.name) ? defaultTitle(name.trim()) : title,
+      title === defaultPlanTitle(account.name) ? defaultPlanTitle(name.trim()) : title,
     );
   }
 
@@ -178,7 +178,7 @@ export class AccountAdministration {
         ([id, plan]) => (id === account.id ? [] : plan),
       );
       const titles = plans.map((plan) => plan.split("|")[0]!);
-      return plans.includes(text) ? title : unusedTitle(title, titles);
+      return plans.includes(text) ? title : unusedPlanTitle(title, titles);
     });
   }
 

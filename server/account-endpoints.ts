@@ -8,7 +8,7 @@ import { config } from "../app/config.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { type Account, type Accounts, isEmail, type SequenceNumber } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
-import { FormEndpoints, notAllowed } from "./form-endpoints.ts";
+import { FormEndpoints, notAllowedAnswer } from "./form-endpoints.ts";
 import { BadForm } from "./form-parser.ts";
 import { type CourseLanguage, isCourseLanguage, newRecord, scoreFields } from "./learner-record.ts";
 import type { SendMail } from "./mail.ts";
@@ -55,7 +55,7 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
       name,
       ["email", "password"],
       ["fieldToUpdate", "infoToUpdate", "lessonLang"],
-      notAllowed,
+      notAllowedAnswer,
       async (learner, { fieldToUpdate, infoToUpdate, lessonLang }, optional) => {
         const sent = {
           value: infoToUpdate,
@@ -69,7 +69,7 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
         // Delays the answer after merging a very long list, which has blocked the server. Other senders get their turn
         // meanwhile.
         if (tookMs > shortMergeMs) await pause(9 * tookMs);
-        if (outcome === "refused") return notAllowed;
+        if (outcome === "refused") return notAllowedAnswer;
         if (outcome === "too long") throw new BadForm("This list is too long.");
         return outcome === "taken" ? "true" : outcome;
       },
@@ -118,14 +118,14 @@ function serveGroups(endpoints: FormEndpoints, accounts: Accounts): void {
     "update2",
     credentials,
     ["email", "fieldToUpdate", "infoToUpdate", "lessonLang"],
-    notAllowed,
+    notAllowedAnswer,
     (admin, { email, fieldToUpdate, infoToUpdate, lessonLang }) => {
       const language = languageIn(lessonLang);
       const member = memberFor(admin, language, email);
-      if (!member || fieldToUpdate !== "admin" || !/^(yes|no)$/.test(infoToUpdate)) return notAllowed;
+      if (!member || fieldToUpdate !== "admin" || !/^(yes|no)$/.test(infoToUpdate)) return notAllowedAnswer;
       // Administrators can't remove their own right, nor that of the group's owner: a group always has an
       // administrator.
-      if (member.id === admin.id || member.ownsGroup) return notAllowed;
+      if (member.id === admin.id || member.ownsGroup) return notAllowedAnswer;
       accounts.setField(member, language, serverFields.admin, infoToUpdate);
       return "true";
     },

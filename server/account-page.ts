@@ -4,7 +4,7 @@ import type { Accounts } from "./accounts.ts";
 import { html } from "./html.ts";
 import type { SendMail } from "./mail.ts";
 import { setPassword } from "./new-password.ts";
-import type { Visit, WebLogin } from "./web-login.ts";
+import type { LoggedInVisit, WebLogin } from "./web-login.ts";
 
 export function serveAccountPage(
   server: FastifyInstance,
@@ -34,7 +34,7 @@ ${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(ac
     submit: async (visit, form) => ({ message: await changePassword(visit, form) }),
   });
 
-  async function changePassword({ account, reply }: Visit, form: URLSearchParams): Promise<string> {
+  async function changePassword({ account, reply }: LoggedInVisit, form: URLSearchParams): Promise<string> {
     const [password = "", wanted = "", repeated = ""] = ["password", "new", "repeated"].map((name) =>
       withoutBlanks(form.get(name) ?? ""),
     );

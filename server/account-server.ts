@@ -12,7 +12,7 @@ import { sendError } from "./error-responses.ts";
 import { acceptForms } from "./form-parser.ts";
 import { serveHelpPages } from "./help-pages.ts";
 import { createMailer } from "./mail.ts";
-import { limitConnections } from "./open-requests.ts";
+import { limitConnections } from "./open-request-limits.ts";
 import type { Settings } from "./settings.ts";
 import { serveTeacherPage } from "./teacher-page.ts";
 import { serveTranslation } from "./translation-proxy.ts";

@@ -6,10 +6,10 @@ import { BatchedWrites } from "./batched-writes.ts";
 import { type Database, databaseIdOf, inTransaction, type Statement } from "./database.ts";
 import {
   type CourseLanguage,
+  type FieldUpdate,
   fieldForDevices,
   mergedValue,
   newRecord,
-  type SentValue,
   withoutSeparators,
   withSpacedCommas,
 } from "./learner-record.ts";
@@ -54,7 +54,7 @@ const sizeLimits = {
   /** Limit for lists with one entry per lesson. They need only a quarter of it. */
   otherList: 16 * 1024,
 };
-export const longestList = sizeLimits.growingList;
+export const maxListSize = sizeLimits.growingList;
 const sizeLimitOf = (name: string) =>
   name === "cards" || name === "goals" ? sizeLimits.growingList : sizeLimits.otherList;
 
@@ -305,7 +305,7 @@ export class Accounts {
     account: Account,
     language: CourseLanguage,
     name: string,
-    sent: Omit<SentValue, "taken">,
+    sent: Omit<FieldUpdate, "taken">,
     sequenceNumber?: SequenceNumber,
   ): "taken" | "late" | "refused" | "too long" {
     const field = fieldForDevices(name);

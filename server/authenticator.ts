@@ -5,7 +5,7 @@ import { wireSuffix } from "../app/account/password-scrambling.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { DeviceTokens } from "./device-tokens.ts";
 import type { QueueEntry } from "./fair-queue.ts";
-import { RateLimit, senderOf, TooManyTries } from "./rate-limits.ts";
+import { networkAddressOf, RateLimit, TooManyTries } from "./rate-limits.ts";
 import { RequestQueues } from "./request-queues.ts";
 import { hashSecret, matchesHash } from "./secret-hashes.ts";
 
@@ -68,7 +68,7 @@ export class Authenticator {
     this.verifiedPasswords.set(account.id, fingerprint);
     this.devices.remember(reply, account.id);
     try {
-      this.accounts.noteAddress(account, senderOf(reply.request));
+      this.accounts.noteAddress(account, networkAddressOf(reply.request));
     } catch (fault) {
       // Only logs the error: learners can log in and read their progress even if the disk is full.
       console.error(`An address was not noted: ${(fault as Error).message}`);
@@ -138,12 +138,12 @@ export class Authenticator {
   /** Returns where a guess came from: the device if this account has logged in on it before, else the network. */
   private sourceOf(account: Account | null, reply: FastifyReply): { name: string; isKnownDevice: boolean } {
     const device = account && this.devices.deviceOf(reply.request, account.id);
-    return { name: device ?? senderOf(reply.request), isKnownDevice: Boolean(device) };
+    return { name: device ?? networkAddressOf(reply.request), isKnownDevice: Boolean(device) };
   }
 
   /**
-   * Checks the guesses at one account from one source one after the other, so that parallel requests can't exceed the
-   * limit.
+   * Checks a guess at an account. Guesses from the same source wait for each other, so that parallel requests can't
+   * exceed the limit.
    */
   private checkGuess(
     who: string,

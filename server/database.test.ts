@@ -14,7 +14,7 @@ import { Accounts } from "./accounts.ts";
 import { backUp, backupPath } from "./backup.ts";
 import { closeDatabase, databaseFile, databaseIdOf, openDatabase } from "./database.ts";
 import { guardDatabase } from "./database-guard.ts";
-import { remedyFor } from "./startup-errors.ts";
+import { errorAdvice } from "./startup-errors.ts";
 
 const root = mkdtempSync(join(tmpdir(), "databases-"));
 afterAll(() => rmSync(root, { recursive: true }));
@@ -162,7 +162,7 @@ test.each([
   try {
     openDatabase(folder);
   } catch (fault) {
-    said = remedyFor(fault as Error);
+    said = errorAdvice(fault as Error);
   }
   expect(said).toContain(remedy);
   expect(said).not.toContain("\n");

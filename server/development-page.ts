@@ -4,7 +4,7 @@
 import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance, FastifyReply } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
-import { formOf } from "./form-parser.ts";
+import { formInRequest } from "./form-parser.ts";
 import { html } from "./html.ts";
 import { readOutbox } from "./outbox.ts";
 import { sendPage } from "./web-page.ts";
@@ -45,7 +45,7 @@ ${mails.length ? mails.map((mail) => html`<pre class="card">${mail}</pre>`) : ht
   });
 
   server.post("/development/faults", (request, reply) => {
-    const form = formOf(request);
+    const form = formInRequest(request);
     const fault = form.get("fault") ?? "";
     if (!(fault in faults)) return reply.code(400).send("There is no such fault.");
     const ms = Math.min(Number(form.get("ms")) || 0, longestWait);
@@ -59,7 +59,7 @@ ${mails.length ? mails.map((mail) => html`<pre class="card">${mail}</pre>`) : ht
   server.addHook("preHandler", async (request, reply) => {
     const [, endpoint] = /^\/php\/(\w+)\.php$/.exec(request.url) ?? [];
     if (!endpoint) return;
-    const form = formOf(request);
+    const form = formInRequest(request);
     const email = form.get("adminEmail") ?? form.get("email") ?? "";
     const active = activeFaults.get(faultKey(endpoint, email)) ?? activeFaults.get(faultKey(endpoint, ""));
     if (active) return simulateFault(active.fault, active.ms, reply);

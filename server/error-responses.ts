@@ -3,15 +3,15 @@ import { tooManyTries } from "../app/account/server-requests.ts";
 import { BadForm } from "./form-parser.ts";
 import { html } from "./html.ts";
 import { TooManyTries } from "./rate-limits.ts";
-import { remedyFor } from "./startup-errors.ts";
-import { homeScreen, linkButtons, sendPage, tryAgain, wantsPage } from "./web-page.ts";
+import { errorAdvice } from "./startup-errors.ts";
+import { homeScreenLink, linkButtons, sendPage, tryAgainLink, wantsPage } from "./web-page.ts";
 
 /** Answers a failed request. Details of server errors are only logged. */
 export function sendError(error: FastifyError, request: FastifyRequest, reply: FastifyReply): void {
   const status =
     error instanceof TooManyTries ? 429 : error instanceof BadForm ? 400 : (error.statusCode ?? 500);
   // Logs server errors, but never the request's body, because it contains a password.
-  if (status >= 500) console.error(`${request.routeOptions.url}: ${remedyFor(error) ?? error.stack}`);
+  if (status >= 500) console.error(`${request.routeOptions.url}: ${errorAdvice(error) ?? error.stack}`);
   if (wantsPage(request)) {
     sendPage(reply.code(status), errorPage(status));
     return;
@@ -32,5 +32,5 @@ const errorTexts: Record<number, [title: string, text: string]> = {
 
 function errorPage(status: number) {
   const [title, text] = errorTexts[status] ?? errorTexts[status < 500 ? 400 : 500]!;
-  return { title, content: html`<p>${text}</p>${linkButtons(tryAgain, homeScreen)}` };
+  return { title, content: html`<p>${text}</p>${linkButtons(tryAgainLink, homeScreenLink)}` };
 }

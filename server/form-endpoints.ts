@@ -3,14 +3,14 @@
 
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
-import { type Account, longestList } from "./accounts.ts";
+import { type Account, maxListSize } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
-import { BadForm, formOf } from "./form-parser.ts";
+import { BadForm, formInRequest } from "./form-parser.ts";
 import { limitLargeForms } from "./large-form-limit.ts";
-import { Quota, sendOverloaded } from "./open-requests.ts";
+import { Quota, sendOverloaded } from "./open-request-limits.ts";
 
 /** Maximum size of an update from a device. It contains a list twice, and form encoding can triple its length. */
-const largestUpdate = 2 * 3 * longestList + 2 ** 16;
+const largestUpdate = 2 * 3 * maxListSize + 2 ** 16;
 
 /** Answers up to this length don't count towards the quota of long answers. */
 const longestUncountedAnswer = 16 * 1024;
@@ -18,7 +18,7 @@ const longestUncountedAnswer = 16 * 1024;
 const longAnswersPerLearner = 4 * 2 ** 20;
 
 export type Answer = string | { status: number; text: string };
-export const notAllowed: Answer = { status: 403, text: "false" };
+export const notAllowedAnswer: Answer = { status: 403, text: "false" };
 
 type Form<Name extends string> = Record<Name, string>;
 
@@ -46,7 +46,7 @@ export class FormEndpoints {
       ? [setPlainTextHeaders, limitLargeForms(largestUpdate)]
       : setPlainTextHeaders;
     const handle = async (request: FastifyRequest, reply: FastifyReply) => {
-      const form = formOf(request);
+      const form = formInRequest(request);
       const optional: OptionalFields = (name) => form.get(name) ?? undefined;
       const result = await answer(requiredFields(form, fields), reply, optional);
       const { status, text } = typeof result === "string" ? { status: 200, text: result } : result;

@@ -30,6 +30,6 @@ export function acceptForms(server: FastifyInstance): void {
 }
 
 /** Returns the parsed form of a request, or an empty one. */
-export function formOf({ body }: Pick<FastifyRequest, "body">): URLSearchParams {
+export function formInRequest({ body }: Pick<FastifyRequest, "body">): URLSearchParams {
   return body instanceof URLSearchParams ? body : new URLSearchParams();
 }

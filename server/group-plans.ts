@@ -11,14 +11,14 @@ import type { Account, Accounts } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
 import type { ChangedPlan } from "./plan-changes.ts";
 import {
-  copiesOf,
-  defaultTitle,
+  copiesOfPlan,
+  defaultPlanTitle,
+  entriesOfOneMember,
   type MemberPlan,
-  otherHolders,
-  ownEntries,
-  unusedTitle,
-  withChange,
+  otherMembersWithPlan,
+  unusedPlanTitle,
   withNotesAndLinks,
+  withPlanChange,
 } from "./shared-plans.ts";
 
 const language = lessonLanguage;
@@ -45,7 +45,8 @@ export class GroupPlans {
     const plans = new Map<string, PlanText>();
     return this.accounts.membersOf(groupId).map((member) => {
       const text = texts.get(member.id) ?? "";
-      if (!isTeacherPlan(text)) return { member, plan: { title: defaultTitle(member.name), entries: [] } };
+      if (!isTeacherPlan(text))
+        return { member, plan: { title: defaultPlanTitle(member.name), entries: [] } };
       const plan = plans.get(text) ?? parseTeacherPlan(text);
       plans.set(text, plan);
       return { member, plan };
@@ -63,21 +64,21 @@ export class GroupPlans {
     isForOne: boolean,
   ): string | undefined {
     const earlier = this.readEarlier(member.groupId!);
-    if (after.title !== plan.title && otherHolders(after, [...group, ...earlier], member).length > 0)
+    if (after.title !== plan.title && otherMembersWithPlan(after, [...group, ...earlier], member).length > 0)
       return "Another plan has this title already.";
     const carried = new Map<PlanText, string>();
     const carry = ({ member, plan: theirs }: MemberPlan): [Account, string] => {
-      const text = carried.get(theirs) ?? textOf(withChange(theirs, { before, after, changed }));
+      const text = carried.get(theirs) ?? textOf(withPlanChange(theirs, { before, after, changed }));
       carried.set(theirs, text);
       return [member, text];
     };
-    const holders = otherHolders(plan, group, member);
+    const holders = otherMembersWithPlan(plan, group, member);
     const added = at === undefined ? undefined : after.entries[at - 1];
     // Whether a new entry may be personal: a note or a link in a plan that nobody else has. It isn't added to the
     // copies that others can restore.
     const isPersonal = holders.length === 0 && (added?.kind === "note" || added?.kind === "link");
     const texts = [[member, textOf(after)] as const, ...(isForOne ? [] : holders.map(carry))];
-    const earlierTexts = isForOne || isPersonal ? [] : copiesOf(plan, earlier, member).map(carry);
+    const earlierTexts = isForOne || isPersonal ? [] : copiesOfPlan(plan, earlier, member).map(carry);
     if ([...texts, ...earlierTexts].some(([, text]) => text.length > longestPlan))
       return "This plan has no room for more.";
     this.accounts.inTransaction(() => {
@@ -97,16 +98,16 @@ export class GroupPlans {
     group: readonly MemberPlan[],
     keeps: readonly string[] = [],
   ): void {
-    const holders = otherHolders(plan, group, owner);
-    const own = ownEntries(plan, holders);
+    const holders = otherMembersWithPlan(plan, group, owner);
+    const own = entriesOfOneMember(plan, holders);
     const entries = plan.entries.filter((entry) => !own.has(entry) && !keeps.includes(formatEntry(entry)));
     const title = holders.length > 0 ? plan.title : this.sharedTitle(plan.title, owner, group);
-    const copies = holders.length > 0 ? copiesOf(plan, this.readEarlier(owner.groupId!), owner) : [];
+    const copies = holders.length > 0 ? copiesOfPlan(plan, this.readEarlier(owner.groupId!), owner) : [];
     this.accounts.inTransaction(() => {
       if (title !== plan.title) this.accounts.setField(owner, language, field, textOf({ ...plan, title }));
       for (const { member, plan: theirs } of receivers) {
         const copy = copies.find((one) => one.member.id === member.id)?.plan.entries ?? [];
-        const alone = theirs.title === defaultTitle(member.name) ? theirs.entries : [];
+        const alone = theirs.title === defaultPlanTitle(member.name) ? theirs.entries : [];
         const given = { title, entries: withNotesAndLinks(withNotesAndLinks(entries, copy), alone) };
         this.accounts.replacePlan(member, language, textOf(given));
       }
@@ -115,12 +116,12 @@ export class GroupPlans {
 
   /** Returns the title under which a plan is shared. A plan that nobody has named gets the group's name. */
   private sharedTitle(title: string, owner: Account, group: readonly MemberPlan[]): string {
-    const isNamed = [owner, ...this.accounts.groups()].every(({ name }) => title !== defaultTitle(name));
+    const isNamed = [owner, ...this.accounts.groups()].every(({ name }) => title !== defaultPlanTitle(name));
     if (isNamed) return title;
     const taken = [...group, ...this.readEarlier(owner.groupId!)].flatMap(({ member, plan }) =>
       member.id === owner.id || plan.title === title ? [] : plan.title,
     );
-    return unusedTitle(defaultTitle(this.accounts.groupName(owner.groupId!)), taken);
+    return unusedPlanTitle(defaultPlanTitle(this.accounts.groupName(owner.groupId!)), taken);
   }
 
   remove(member: Account): void {

@@ -1,6 +1,6 @@
 import type { FastifyReply, FastifyRequest } from "fastify";
-import { Quota, sendOverloaded } from "./open-requests.ts";
-import { senderOf } from "./rate-limits.ts";
+import { Quota, sendOverloaded } from "./open-request-limits.ts";
+import { networkAddressOf } from "./rate-limits.ts";
 
 /** Forms up to this size don't count towards the limit. */
 const longestUncountedForm = 32 * 1024;
@@ -15,6 +15,6 @@ export function limitLargeForms(largest: number) {
   return async (request: FastifyRequest, reply: FastifyReply): Promise<unknown> => {
     const size = Number(request.headers["content-length"]);
     if (!(size > longestUncountedForm) || size > largest) return;
-    if (!room.reserve(senderOf(request), size, reply)) return sendOverloaded(reply);
+    if (!room.reserve(networkAddressOf(request), size, reply)) return sendOverloaded(reply);
   };
 }

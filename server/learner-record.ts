@@ -52,7 +52,7 @@ export function fieldForDevices(name: string): AccountField | SharedField | unde
 }
 
 /** A field's value, as a device sends it. */
-export interface SentValue {
+export interface FieldUpdate {
   value: string;
   /** The last value that device and server had in common, as the base of a merge. Older apps don't send it. */
   common?: string | undefined;
@@ -63,7 +63,7 @@ export interface SentValue {
 }
 
 export function mergedValue(
-  { value, common, database, taken }: SentValue,
+  { value, common, database, taken }: FieldUpdate,
   field: AccountField | SharedField,
   kept: string,
   ownDatabase: string,

@@ -6,7 +6,7 @@ import { openDatabase } from "./database.ts";
 import { warnIfNoAccounts } from "./first-account.ts";
 import { removeFromOutbox } from "./outbox.ts";
 import { settingsFrom } from "./settings.ts";
-import { remedyFor } from "./startup-errors.ts";
+import { errorAdvice } from "./startup-errors.ts";
 import { addTrialAccounts, trialAccounts, trialPassword } from "./trial-accounts.ts";
 
 const usage = `npm run accounts -- list
@@ -95,6 +95,6 @@ npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
     process.exitCode = 1;
   }
 } catch (error) {
-  console.error(remedyFor(error as Error) ?? (error as Error).message);
+  console.error(errorAdvice(error as Error) ?? (error as Error).message);
   process.exitCode = 1;
 }

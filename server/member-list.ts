@@ -1,22 +1,22 @@
 import type { Account, Accounts } from "./accounts.ts";
 import { iconMarkup } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
-import { progressText, scoresInGroup } from "./results-page.ts";
-import { type MemberPlan, titleOf } from "./shared-plans.ts";
+import { groupScoreReader, progressText } from "./results-page.ts";
+import { type MemberPlan, planTitleOf } from "./shared-plans.ts";
 
 export const teacherAddress = "/teach/";
 export const memberAddress = (member: Account) => `${teacherAddress}?member=${member.id}`;
 
 export function memberList(group: readonly MemberPlan[], accounts: Accounts): Html {
-  const scoresOf = scoresInGroup(accounts, group[0]!.member.groupId!);
+  const scoresOf = groupScoreReader(accounts, group[0]!.member.groupId!);
   const card = ({ member, plan }: MemberPlan) =>
     html`<li><a class="card member" href="${memberAddress(member)}">${iconMarkup("user")}<span><strong>${member.name}</strong>
 <small>${member.email}</small><small>${progressText(plan, (module) => scoresOf(member, module))}</small></span>${iconMarkup("next", 20)}</a></li>`;
   const plans = new Map<string, MemberPlan[]>();
   for (const one of group) {
-    const members = plans.get(titleOf(one));
+    const members = plans.get(planTitleOf(one));
     if (members) members.push(one);
-    else plans.set(titleOf(one), [one]);
+    else plans.set(planTitleOf(one), [one]);
   }
   const lists = [...plans].sort(([one], [other]) => Number(!one) - Number(!other));
   return html`<p>Whose lesson plan do you want to make?</p>${lists.map(

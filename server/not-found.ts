@@ -4,7 +4,7 @@ import { lastLesson } from "../course/map/lesson-numbers.ts";
 import { type ModuleKey, modules } from "../course/modules.ts";
 import { pictureTag } from "./component-markup.ts";
 import { html } from "./html.ts";
-import { homeScreen, linkButtons, sendPage, wantsPage } from "./web-page.ts";
+import { homeScreenLink, linkButtons, sendPage, wantsPage } from "./web-page.ts";
 
 export function answerNotFound(request: FastifyRequest, reply: FastifyReply): FastifyReply {
   // Makes browsers ask again next time: the file may exist later, for example after an update.
@@ -19,7 +19,7 @@ export function answerNotFound(request: FastifyRequest, reply: FastifyReply): Fa
   const [title, text] = isLesson
     ? ["This lesson doesn't exist", missingLessonText(module as ModuleKey, lesson!)]
     : ["This page doesn't exist", "The address may have a typing mistake, or the page is gone."];
-  const content = html`${pictureTag("common/square6.jpg")}<p>${text}</p>${linkButtons(homeScreen, ["/search/index", "Search Lessons"])}`;
+  const content = html`${pictureTag("common/square6.jpg")}<p>${text}</p>${linkButtons(homeScreenLink, ["/search/index", "Search Lessons"])}`;
   return sendPage(reply, { title, content });
 }
 

@@ -44,8 +44,8 @@ export function applyPlanForm(plan: PlanText, form: URLSearchParams, place: numb
   /** Moves an entry past its neighbor. A title moves with all entries below it, past another title and its entries. */
   const move = (isUp: boolean): ChangedPlan => {
     if (!entry) return { plan };
-    const end = endOfPart(entries, from);
-    const next = isTitle(entry) ? endOfPart(entries, end) : Math.min(end + 1, entries.length);
+    const end = endOfPlanPart(entries, from);
+    const next = isTitle(entry) ? endOfPlanPart(entries, end) : Math.min(end + 1, entries.length);
     const [start, middle, stop] = isUp ? [startOfPart(entries, from), from, end] : [from, end, next];
     const moved = [...entries.slice(middle, stop), ...entries.slice(start, middle)];
     const to = isUp ? start : start + stop - middle;
@@ -54,7 +54,7 @@ export function applyPlanForm(plan: PlanText, form: URLSearchParams, place: numb
   if (from < 0 && ["up", "down", "remove", "spread"].includes(action)) return planChangedMessage;
   switch (action) {
     case "rename": {
-      const text = asMarkup(form.get("text") ?? "");
+      const text = escapedMarkup(form.get("text") ?? "");
       return text ? { plan: { title: planTitle(text), entries } } : "A plan needs a title.";
     }
     case "up":
@@ -108,7 +108,7 @@ const isTitle = (entry: PlanEntry | undefined) => entry?.kind === "section";
  * Returns the index behind the entries that move together: a single entry, or a title with all entries up to the next
  * title.
  */
-export function endOfPart(entries: readonly PlanEntry[], from: number): number {
+export function endOfPlanPart(entries: readonly PlanEntry[], from: number): number {
   if (!isTitle(entries[from])) return Math.min(from + 1, entries.length);
   const next = entries.findIndex((entry, at) => at > from && isTitle(entry));
   return next < 0 ? entries.length : next;
@@ -133,11 +133,11 @@ function currentIndex(entries: readonly PlanEntry[], shown: string | null, place
 const planTitle = (text: string) => (isTeacherPlan(text) ? text : `Your lesson plan: ${text}`);
 
 function parseEntry(kind: "section" | "note" | "link", form: URLSearchParams): PlanEntry | string {
-  const text = asMarkup(form.get("text") ?? "");
+  const text = escapedMarkup(form.get("text") ?? "");
   if (kind !== "link") return text ? { kind, text } : "Write something first.";
   const address = completeWebAddress(form.get("address") ?? "");
   if (!address) return "That is no address of a web page. One looks like this: www.example.org/songs";
-  return { kind, text: `${text} <b>${asMarkup(address)}</b>`.trim() };
+  return { kind, text: `${text} <b>${escapedMarkup(address)}</b>`.trim() };
 }
 
 /** Adds a missing "https://" to a typed address. Returns null if it is not an address. */
@@ -161,7 +161,7 @@ export function linkParts(text: string): { text: string; address: string } {
 }
 
 /** Escapes a typed text as course markup. Removes characters that would begin a new entry or change its kind. */
-export function asMarkup(typed: string): string {
+export function escapedMarkup(typed: string): string {
   const line = typed.replace(/[|\s]+/g, " ").replace(/^[ !%@]+/, "");
   return line.trim().replaceAll("&", "&amp;").replaceAll("<", "&lt;").replaceAll(">", "&gt;");
 }

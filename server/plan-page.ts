@@ -18,8 +18,15 @@ import { lessonGroups } from "../course/modules.ts";
 import type { Account } from "./accounts.ts";
 import { iconMarkup, pictureTag } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
-import { endOfPart, linkParts } from "./plan-changes.ts";
-import { defaultTitle, type MemberPlan, namesOf, otherHolders, ownEntries, titleOf } from "./shared-plans.ts";
+import { endOfPlanPart, linkParts } from "./plan-changes.ts";
+import {
+  defaultPlanTitle,
+  entriesOfOneMember,
+  type MemberPlan,
+  memberNamesIn,
+  otherMembersWithPlan,
+  planTitleOf,
+} from "./shared-plans.ts";
 
 interface PlanPageData {
   member: Account;
@@ -52,8 +59,8 @@ export function planPage(shown: PlanPageData): Html {
   const form: Form = (fields, classes = "") =>
     html`<form method="post" class="${classes}">${hidden("seen", planHash)}${fields}</form>`;
   const { entries } = plan;
-  const holders = entries.length > 0 ? otherHolders(plan, others, member) : [];
-  const own = ownEntries(plan, holders);
+  const holders = entries.length > 0 ? otherMembersWithPlan(plan, others, member) : [];
+  const own = entriesOfOneMember(plan, holders);
   /** Returns the buttons that add an entry to the plan: for all members who have the plan, or only for this member. */
   const addButtons = (action: string, label: string) =>
     holders.length > 0
@@ -81,7 +88,7 @@ ${entries.map((entry, place) => {
     entryRow(
       entry,
       place,
-      endOfPart(entries, place) === entries.length,
+      endOfPlanPart(entries, place) === entries.length,
       own.has(entry) ? memberOnlyRemark(member, place) : html``,
     ),
     `card plan-entry is-${entry.kind}`,
@@ -96,7 +103,9 @@ function holdersText(member: Account, holders: readonly MemberPlan[]): string {
   const place = "at home the next time they use the app, in place of the recommended path";
   if (holders.length === 0) return `This is for ${member.name} alone, who finds it ${place}.`;
   const all =
-    holders.length > 3 ? `${member.name} and ${holders.length} others` : namesOf([{ member }, ...holders]);
+    holders.length > 3
+      ? `${member.name} and ${holders.length} others`
+      : memberNamesIn([{ member }, ...holders]);
   return `${all} have this plan. What you change reaches all of them: they find it ${place}.`;
 }
 
@@ -108,9 +117,9 @@ const memberOnlyRemark = ({ name }: Account, place: number) =>
  * Returns the form for a member without a plan. It restores the previous plan, or copies the plan of another member.
  */
 function emptyPlanForm({ member, others, earlierTitle }: PlanPageData): Html {
-  const plans = new Map(others.map((one) => [titleOf(one), one.member]));
+  const plans = new Map(others.map((one) => [planTitleOf(one), one.member]));
   const isForAll = ([title, { name }]: [string, Account]) =>
-    title && title !== earlierTitle && title !== plainText(defaultTitle(name));
+    title && title !== earlierTitle && title !== plainText(defaultPlanTitle(name));
   return html`<p>Nothing is in the plan yet: ${member.name} sees the recommended path. Begin with a title such as “Week 1”, then add lessons to it.</p>
 ${earlierTitle && button(`return ${member.id}`, `Bring back “${earlierTitle}”`)}
 ${[...plans].filter(isForAll).map(([title, { id }]) => button(`take ${id}`, `Take “${title}”`))}`;
@@ -196,7 +205,7 @@ function planActions(
   const tick = (name: string, value: string | number, text: Html, isOn: boolean) =>
     html`<label class="choice"><input type="checkbox" name="${name}" value="${value}" ${isOn ? "checked" : ""}><span>${text}</span></label>`;
   const receivers = others.filter((one) => !holders.includes(one));
-  const isFree = (one: MemberPlan) => titleOf(one) === "";
+  const isFree = (one: MemberPlan) => planTitleOf(one) === "";
   const notes = holders.length > 0 ? [] : entries.filter(({ kind }) => kind === "note");
   const sharing = html`${hidden("others", othersHash)}<p>Whoever has a plan already gets this one in its place.</p>
 ${tick("member", "all", html`All`, receivers.every(isFree))}
@@ -205,7 +214,7 @@ ${receivers.map((one) => {
   return tick(
     "member",
     one.member.id,
-    html`${name} <small>${email}, ${titleOf(one) || "no plan yet"}</small>`,
+    html`${name} <small>${email}, ${planTitleOf(one) || "no plan yet"}</small>`,
     isFree(one),
   );
 })}

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { senderOf } from "./rate-limits.ts";
+import { networkAddressOf } from "./rate-limits.ts";
 
 test.each([
   ["an IPv4 address stands for itself", "203.0.113.7", "203.0.113.7"],
@@ -13,4 +13,4 @@ test.each([
   ["of one's own machine", "::1", "0:0:0::/48"],
   ["with the name of a network card", "fe80::1%eth0", "fe80:0:0::/48"],
   ["what a proxy doesn't know", "unknown", "unknown"],
-])("%s", (_, ip, sender) => expect(senderOf({ ip })).toBe(sender));
+])("%s", (_, ip, sender) => expect(networkAddressOf({ ip })).toBe(sender));

@@ -7,7 +7,7 @@ export class TooManyTries extends Error {}
  * Returns the key under which a sender's requests are counted: an IPv4 address, or the first 48 bits of an IPv6
  * address, which belong to one customer's network.
  */
-export function senderOf({ ip }: { ip: string | undefined }): string {
+export function networkAddressOf({ ip }: { ip: string | undefined }): string {
   // Removes the name of a network card, which may follow "%". The address is missing if the connection is closed.
   const [address = ""] = (ip ?? "").split("%");
   if (!isIPv6(address)) return address;

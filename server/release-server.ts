@@ -5,8 +5,8 @@ import { abilities } from "../app/config.ts";
 import { courseFolder } from "../course/config.ts";
 import { serveTextFiles } from "./in-memory-files.ts";
 import { answerNotFound } from "./not-found.ts";
-import { Quota, sendOverloaded } from "./open-requests.ts";
-import { senderOf } from "./rate-limits.ts";
+import { Quota, sendOverloaded } from "./open-request-limits.ts";
+import { networkAddressOf } from "./rate-limits.ts";
 import { contentHashesFile } from "./release-file-names.ts";
 import { contentHashIn, immutableCacheControl, isMediaFile, serveFiles } from "./static-files.ts";
 
@@ -35,7 +35,7 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
     return reply.sendFile(join(mediaFolder, path));
   };
   serveTextFiles(server, folder, (path, reply) => {
-    if (!files.reserve(senderOf(reply.request), 1, reply)) return sendOverloaded(reply);
+    if (!files.reserve(networkAddressOf(reply.request), 1, reply)) return sendOverloaded(reply);
     return isMediaFile(path) ? sendMedium(path, reply) : reply.sendFile(path);
   });
 }

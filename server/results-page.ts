@@ -17,15 +17,15 @@ import type { Account, Accounts } from "./accounts.ts";
 import { type Html, html } from "./html.ts";
 import { lessonLabel } from "./plan-page.ts";
 
-export type Results = Record<ModuleKey, readonly LessonScores[]>;
+export type LessonResults = Record<ModuleKey, readonly LessonScores[]>;
 
 const fieldOf = (module: ModuleKey) => sharedField(scores(module).field)!.position;
 
-export const resultsOf = (accounts: Accounts, member: Account): Results =>
+export const lessonResultsOf = (accounts: Accounts, member: Account): LessonResults =>
   mapModules((module) => scores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))));
 
 /** Returns a function that reads a member's scores. It loads the scores of a module only once for the whole group. */
-export function scoresInGroup(accounts: Accounts, groupId: number) {
+export function groupScoreReader(accounts: Accounts, groupId: number) {
   const lists = new Map<ModuleKey, ReadonlyMap<number, string>>();
   return (member: Account, module: ModuleKey): string => {
     const list = lists.get(module) ?? accounts.fieldInGroup(groupId, lessonLanguage, fieldOf(module));
@@ -35,7 +35,7 @@ export function scoresInGroup(accounts: Accounts, groupId: number) {
 }
 
 /** Whether a lesson was played to its end or has a result in an exercise. */
-const isTaken = (results: Results, { module, number }: Lesson) =>
+const isTaken = (results: LessonResults, { module, number }: Lesson) =>
   (results[module][number - 1]?.length ?? 0) > 0;
 
 const lessonsIn = ({ entries }: PlanText) => [
@@ -58,7 +58,7 @@ export function progressText(plan: PlanText, scoresOf: (module: ModuleKey) => st
 }
 
 /** Lists a member's results: first for the lessons of their plan, then for all others that they took. */
-export function resultsPage({ name }: Account, plan: PlanText, results: Results): Html {
+export function resultsPage({ name }: Account, plan: PlanText, results: LessonResults): Html {
   const planned = lessonsIn(plan);
   const others = lessons.filter((lesson) => !planned.includes(lesson) && isTaken(results, lesson));
   const rows = (list: readonly Lesson[]) =>
@@ -72,7 +72,7 @@ ${planned.length + others.length === 0 ? html`<p>${name} has taken no lesson yet
 const scoreMarkup = (score: number) =>
   score > 0 ? html`<b class="${medalForScore(score) ? "" : "is-weak"}">${score}%</b>` : html`<span>–</span>`;
 
-function lessonRow(lesson: Lesson, results: Results): Html {
+function lessonRow(lesson: Lesson, results: LessonResults): Html {
   const best = bestScores(results[lesson.module], lesson.number);
   const slots = exerciseSlotsOf(lesson);
   const standing = !isTaken(results, lesson)

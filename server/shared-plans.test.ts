@@ -6,7 +6,7 @@ import {
   parseTeacherPlan,
 } from "../app/progress/teacher-plan.ts";
 import { applyPlanForm } from "./plan-changes.ts";
-import { withChange } from "./shared-plans.ts";
+import { withPlanChange } from "./shared-plans.ts";
 
 const plan = (...entries: string[]) => parseTeacherPlan(["Our month", ...entries].join("|"));
 
@@ -39,7 +39,7 @@ test.each<[form: Record<string, string>, after: string, theirs: string]>([
   if (typeof result === "string") throw new Error(result);
   const title = form.do === "rename" ? "Our second month with books" : "Our month";
   expect(formatTeacherPlan(result.plan)).toBe(`${title}|${ours}`);
-  expect(formatTeacherPlan(withChange(toms, { before, ...result, after: result.plan }))).toBe(
+  expect(formatTeacherPlan(withPlanChange(toms, { before, ...result, after: result.plan }))).toBe(
     `${title}|${theirs}`,
   );
 });
@@ -47,7 +47,7 @@ test.each<[form: Record<string, string>, after: string, theirs: string]>([
 test("a lesson that a plan has twice is moved and taken out one at a time", () => {
   const before = plan("!x1", "!x2", "!x1");
   const after = plan("!x1", "!x2");
-  expect(formatTeacherPlan(withChange(plan("%Tom", "!x1", "!x2", "!x1"), { before, after }))).toBe(
+  expect(formatTeacherPlan(withPlanChange(plan("%Tom", "!x1", "!x2", "!x1"), { before, after }))).toBe(
     "Our month|%Tom|!x1|!x2",
   );
 });
@@ -97,7 +97,7 @@ test("whatever is changed in any member's text, lessons stay the same for all an
       const change = { before, after: result.plan, changed: result.changed };
       for (const other of [0, 1, 2].filter((one) => one !== member)) {
         const theirs = texts[other]!;
-        texts[other] = withChange(theirs, change);
+        texts[other] = withPlanChange(theirs, change);
         expect(textsOf(texts[other]!, true).sort()).toEqual(textsOf(theirs, true).sort());
         expect(textsOf(texts[other]!, false)).toEqual(textsOf(result.plan, false));
       }

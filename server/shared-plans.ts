@@ -5,30 +5,33 @@ import { formatEntry, type PlanEntry, type PlanText } from "../app/progress/teac
 import { plainText } from "../app/ui/course-text.tsx";
 import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
-import { asMarkup } from "./plan-changes.ts";
+import { escapedMarkup } from "./plan-changes.ts";
 
-/** A member and their plan. A plan without entries means that they have none. */
+/** A member of a group with their lesson plan. For members without a plan, it has no entries. */
 export interface MemberPlan {
   member: Account;
   plan: PlanText;
 }
 
 /** Returns the title of a plan that nobody has named. */
-export const defaultTitle = (name: string) => withSpacedCommas(`Lesson plan for ${asMarkup(name)}`);
+export const defaultPlanTitle = (name: string) => withSpacedCommas(`Lesson plan for ${escapedMarkup(name)}`);
 
 /** Returns the title of a member's plan, or an empty text if the member has no plan. */
-export const titleOf = ({ plan }: MemberPlan) => (plan.entries.length > 0 ? plainText(plan.title) : "");
+export const planTitleOf = ({ plan }: MemberPlan) => (plan.entries.length > 0 ? plainText(plan.title) : "");
 
-export const namesOf = (planned: readonly Pick<MemberPlan, "member">[]) =>
+export const memberNamesIn = (planned: readonly Pick<MemberPlan, "member">[]) =>
   new Intl.ListFormat("en").format(planned.map(({ member }) => member.name));
 
-export const otherHolders = (plan: PlanText, group: readonly MemberPlan[], owner: Account): MemberPlan[] =>
-  copiesOf(plan, group, owner).filter(({ member }) => member.id !== owner.id);
+export const otherMembersWithPlan = (
+  plan: PlanText,
+  group: readonly MemberPlan[],
+  owner: Account,
+): MemberPlan[] => copiesOfPlan(plan, group, owner).filter(({ member }) => member.id !== owner.id);
 
-export function copiesOf(plan: PlanText, planned: readonly MemberPlan[], owner: Account): MemberPlan[] {
+export function copiesOfPlan(plan: PlanText, planned: readonly MemberPlan[], owner: Account): MemberPlan[] {
   // Plans with the default title are never shared. This title contains the member's name, and two members may have the
   // same name.
-  if (plan.title === defaultTitle(owner.name)) return [];
+  if (plan.title === defaultPlanTitle(owner.name)) return [];
   return planned.filter(({ plan: theirs }) => theirs.entries.length > 0 && theirs.title === plan.title);
 }
 
@@ -79,7 +82,7 @@ export interface PlanChange {
 }
 
 /** Applies a change to another member's copy of the plan. */
-export function withChange(theirs: PlanText, { before, after, changed }: PlanChange): PlanText {
+export function withPlanChange(theirs: PlanText, { before, after, changed }: PlanChange): PlanText {
   // Changes the text of an entry, for members who have this entry.
   const renewed = (entries: readonly PlanEntry[]) =>
     entries.map((entry) =>
@@ -92,7 +95,7 @@ export function withChange(theirs: PlanText, { before, after, changed }: PlanCha
 }
 
 /** Returns the entries that only this member has. If nobody else has the plan, there are none. */
-export function ownEntries(plan: PlanText, others: readonly MemberPlan[]): ReadonlySet<PlanEntry> {
+export function entriesOfOneMember(plan: PlanText, others: readonly MemberPlan[]): ReadonlySet<PlanEntry> {
   if (others.length === 0) return new Set();
   const known = new Set(others.flatMap(({ plan }) => keysOf(plan.entries)));
   const keys = keysOf(plan.entries);
@@ -104,7 +107,7 @@ export function withNotesAndLinks(entries: readonly PlanEntry[], before: readonl
 }
 
 /** Returns the title, with a number added if another plan has the same title. */
-export function unusedTitle(title: string, taken: readonly string[]): string {
+export function unusedPlanTitle(title: string, taken: readonly string[]): string {
   let free = title;
   for (let number = 2; taken.includes(free); number++) free = `${title} ${number}`;
   return free;

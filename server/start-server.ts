@@ -4,11 +4,11 @@ import type { FastifyInstance } from "fastify";
 import { accountServer } from "./account-server.ts";
 import { firstAccount, warnIfNoAccounts } from "./first-account.ts";
 import { type Settings, settingsFrom } from "./settings.ts";
-import { exitWithRemedy } from "./startup-errors.ts";
+import { exitWithErrorAdvice } from "./startup-errors.ts";
 
 /** Starts the account server together with the app from `serveApp`, and prints its address. */
 export async function startServer(serveApp: (server: FastifyInstance, settings: Settings) => Promise<void>) {
-  exitWithRemedy();
+  exitWithErrorAdvice();
   const settings = settingsFrom(process.env);
   const { port, host, dataDir, smtpUrl, development } = settings;
   const { server, accounts } = accountServer(settings);

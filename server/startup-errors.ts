@@ -28,15 +28,15 @@ const remedies: [codes: RegExp, remedy: (fault: Fault) => string][] = [
 ];
 
 /** Returns a line that says what went wrong and what to do; undefined for bugs. */
-export function remedyFor(fault: Fault): string | undefined {
+export function errorAdvice(fault: Fault): string | undefined {
   if (fault instanceof OperatorError) return fault.message;
   return remedies.find(([codes]) => codes.test(fault.code ?? ""))?.[1](fault);
 }
 
 /** Prints only a helpful line if the program fails, without a stack trace. */
-export function exitWithRemedy(): void {
+export function exitWithErrorAdvice(): void {
   process.once("uncaughtException", (fault) => {
-    console.error(remedyFor(fault) ?? fault);
+    console.error(errorAdvice(fault) ?? fault);
     process.exit(1);
   });
 }

@@ -16,10 +16,10 @@ import { teacherAddress as address, memberAddress, memberList } from "./member-l
 import { serveScript } from "./page-scripts.ts";
 import { applyPlanForm, planChangedMessage } from "./plan-changes.ts";
 import { planPage, planScript } from "./plan-page.ts";
-import { resultsOf, resultsPage } from "./results-page.ts";
-import { type MemberPlan, namesOf, otherHolders, ownEntries } from "./shared-plans.ts";
-import type { Outcome, Visit, WebLogin } from "./web-login.ts";
-import { homeScreen, linkButtons } from "./web-page.ts";
+import { lessonResultsOf, resultsPage } from "./results-page.ts";
+import { entriesOfOneMember, type MemberPlan, memberNamesIn, otherMembersWithPlan } from "./shared-plans.ts";
+import type { FormOutcome, LoggedInVisit, WebLogin } from "./web-login.ts";
+import { homeScreenLink, linkButtons } from "./web-page.ts";
 
 const othersChangedMessage =
   "Somebody else changed another member's plan meanwhile. Have a look at who has one.";
@@ -27,11 +27,11 @@ const othersChangedMessage =
 const hashOfPlans = (...plans: PlanText[]) =>
   createHash("sha256").update(plans.map(formatTeacherPlan).join("\n")).digest("hex").slice(0, 16);
 
-const selectedMember = (group: readonly MemberPlan[], { query }: Visit) =>
+const selectedMember = (group: readonly MemberPlan[], { query }: LoggedInVisit) =>
   group.find(({ member }) => String(member.id) === query.get("member"));
 
 /** Returns the index at which new entries are inserted: the one in the page's address, or else the end of the plan. */
-const insertionIndex = ({ entries }: PlanText, { query }: Visit) => {
+const insertionIndex = ({ entries }: PlanText, { query }: LoggedInVisit) => {
   const at = Number(query.get("at") ?? entries.length);
   return Number.isInteger(at) && at >= 0 && at <= entries.length ? at : entries.length;
 };
@@ -39,16 +39,21 @@ const insertionIndex = ({ entries }: PlanText, { query }: Visit) => {
 /** Serves the page on which administrators write lesson plans for their group's members. */
 export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, login: WebLogin): void {
   const plans = new GroupPlans(accounts);
-  const groupOf = ({ account }: Visit): MemberPlan[] =>
+  const groupOf = ({ account }: LoggedInVisit): MemberPlan[] =>
     account.groupId !== null && accounts.isAdmin(account, lessonLanguage) ? plans.read(account.groupId) : [];
 
   /**
    * Maps each member to the last submitted form for their plan and its result. A double tap sends a form twice, and
    * gets the same result.
    */
-  const lastChanges = new Map<number, { form: string; made: string; outcome: Outcome }>();
+  const lastChanges = new Map<number, { form: string; made: string; outcome: FormOutcome }>();
 
-  const change = (visit: Visit, form: URLSearchParams, chosen: MemberPlan, group: MemberPlan[]): Outcome => {
+  const change = (
+    visit: LoggedInVisit,
+    form: URLSearchParams,
+    chosen: MemberPlan,
+    group: MemberPlan[],
+  ): FormOutcome => {
     const { member, plan } = chosen;
     const [action = "", ...which] = (form.get("do") ?? "").split(" ");
     const named = group.filter(({ member }) => which.includes(String(member.id)));
@@ -76,11 +81,11 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
   };
 
   const changeEntries = (
-    visit: Visit,
+    visit: LoggedInVisit,
     form: URLSearchParams,
     chosen: MemberPlan,
     group: readonly MemberPlan[],
-  ): Outcome => {
+  ): FormOutcome => {
     const { member, plan } = chosen;
     const result = applyPlanForm(plan, form, insertionIndex(plan, visit));
     if (typeof result === "string") return { message: result };
@@ -95,18 +100,18 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       parameters.set("removed", formatEntry(removed));
       parameters.set("left", hashOfPlans(result.plan));
     }
-    if (removed && ownEntries(plan, otherHolders(plan, group, member)).has(removed))
+    if (removed && entriesOfOneMember(plan, otherMembersWithPlan(plan, group, member)).has(removed))
       parameters.set("alone", "");
     const part = at !== undefined ? "#add" : entry !== undefined ? `#entry${entry}` : "";
     return { redirect: `${address}?${parameters}${part}` };
   };
 
-  const share = (form: URLSearchParams, owner: MemberPlan, group: readonly MemberPlan[]): Outcome => {
+  const share = (form: URLSearchParams, owner: MemberPlan, group: readonly MemberPlan[]): FormOutcome => {
     const others = group.filter((one) => one !== owner);
     if (form.get("others") !== hashOfPlans(...others.map(({ plan }) => plan)))
       return { message: othersChangedMessage };
     const chosen = form.getAll("member");
-    const holders = otherHolders(owner.plan, group, owner.member);
+    const holders = otherMembersWithPlan(owner.plan, group, owner.member);
     const receivers = others.filter(
       (one) => !holders.includes(one) && (chosen.includes("all") || chosen.includes(String(one.member.id))),
     );
@@ -129,7 +134,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
         return {
           title: `Results of ${member.name}`,
           back: html`<a class="page-back" href="${memberAddress(member)}">${iconMarkup("back", 20)}Lesson plan</a>`,
-          content: resultsPage(member, plan, resultsOf(accounts, member)),
+          content: resultsPage(member, plan, lessonResultsOf(accounts, member)),
         };
       const others = group.filter((one) => one !== chosen);
       return {
@@ -170,20 +175,20 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
  * Returns the entry that was just removed, so that the page offers to restore it. Returns undefined if the plan was
  * changed since.
  */
-function removedEntry({ query }: Visit, plan: PlanText) {
+function removedEntry({ query }: LoggedInVisit, plan: PlanText) {
   const [entry] = parseTeacherPlan(`|${query.get("removed") ?? ""}`).entries;
   if (!entry || query.get("left") !== hashOfPlans(plan)) return undefined;
   return { entry, place: query.get("place") ?? "", isForOne: query.has("alone") };
 }
 
 /** Returns a message with the members who were just given the plan, and a button that undoes it. */
-function sharedMessage({ query }: Visit, others: readonly MemberPlan[]): Html {
+function sharedMessage({ query }: LoggedInVisit, others: readonly MemberPlan[]): Html {
   const ids = query.get("given")?.split(" ") ?? [];
   const given = others.filter(({ member }) => ids.includes(String(member.id)));
   if (given.length === 0) return html``;
-  const who = given.length > 1 && given.length === others.length ? "all others" : namesOf(given);
+  const who = given.length > 1 && given.length === others.length ? "all others" : memberNamesIn(given);
   return html`<form method="post" class="told" role="status"><span>This plan now also belongs to ${who}.</span>
 <button class="button" name="do" value="return ${ids.join(" ")}">Take it back</button></form>`;
 }
 
-const notAdministratorText = html`<p>Here the administrator of a group makes lesson plans for its members. Your account is not an administrator's. To log in with another one, log out first.</p>${linkButtons(homeScreen)}`;
+const notAdministratorText = html`<p>Here the administrator of a group makes lesson plans for its members. Your account is not an administrator's. To log in with another one, log out first.</p>${linkButtons(homeScreenLink)}`;

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from "fastify";
-import { formOf } from "./form-parser.ts";
-import { RateLimit, senderOf } from "./rate-limits.ts";
+import { formInRequest } from "./form-parser.ts";
+import { networkAddressOf, RateLimit } from "./rate-limits.ts";
 import type { Settings } from "./settings.ts";
 
 interface ServiceFormat {
@@ -56,14 +56,14 @@ export function serveTranslation(
     reply.headers({ "Cache-Control": "no-store", "Access-Control-Allow-Origin": "*" });
     reply.type("text/plain; charset=utf-8");
     if (!translationUrl) return reply.code(204).send();
-    const form = formOf(request);
+    const form = formInRequest(request);
     const text = form.get("text") ?? "";
     const source = form.get("from") ?? "";
     const target = form.get("to") ?? "";
     if (![source, target].every((code) => /^[a-z]{2}$/.test(code)))
       return reply.code(400).send("Unknown language.");
     if (!text.trim()) return "";
-    const sender = senderOf(request);
+    const sender = networkAddressOf(request);
     if (lines.isReached(sender)) return reply.code(429).send("Too many texts.");
     for (let at = 0; at < text.length; at += charactersPerCount) lines.count(sender);
     try {

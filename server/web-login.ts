@@ -9,7 +9,7 @@ import { cookieIn, cookieText } from "../app/platform/cookies.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
 import { iconMarkup } from "./component-markup.ts";
-import { formOf } from "./form-parser.ts";
+import { formInRequest } from "./form-parser.ts";
 import { type Html, html } from "./html.ts";
 import { serveScript } from "./page-scripts.ts";
 import { TooManyTries } from "./rate-limits.ts";
@@ -27,21 +27,21 @@ interface Session {
   ends: number;
 }
 
-export interface Visit {
+export interface LoggedInVisit {
   account: Account;
   query: URLSearchParams;
   reply: FastifyReply;
 }
 
 /** The result of a form: a message above the page, or the address of another page. */
-export type Outcome = { message: string } | { redirect: string };
+export type FormOutcome = { message: string } | { redirect: string };
 
 interface PersonalPage {
   address: string;
   title: string;
   /** Returns the page's content. A title in the result replaces the page's general title. */
-  show(visit: Visit): Partial<Page> & Pick<Page, "content">;
-  submit(visit: Visit, form: URLSearchParams): Outcome | Promise<Outcome>;
+  show(visit: LoggedInVisit): Partial<Page> & Pick<Page, "content">;
+  submit(visit: LoggedInVisit, form: URLSearchParams): FormOutcome | Promise<FormOutcome>;
 }
 
 export class WebLogin {
@@ -61,7 +61,7 @@ export class WebLogin {
       });
     const reloadScript = `${address}reload-after-logout.js`;
     serveScript(server, reloadScript);
-    const shown = (visit: Visit): Page => ({
+    const shown = (visit: LoggedInVisit): Page => ({
       title,
       aside: html`${logoutForm(visit.account)}<script src="${reloadScript}" defer></script>`,
       ...show(visit),
@@ -70,7 +70,7 @@ export class WebLogin {
       title,
       content: html`${loginForm(email, typed)}${password ? "" : appLoginScript}`,
     });
-    const done = async (reply: FastifyReply, visit: Visit, form: URLSearchParams) => {
+    const done = async (reply: FastifyReply, visit: LoggedInVisit, form: URLSearchParams) => {
       const outcome = await submit(visit, form);
       return "message" in outcome
         ? send(reply, shown(visit), outcome.message)
@@ -91,7 +91,7 @@ export class WebLogin {
     server.post(address, async (request, reply) => {
       if (!isSameOriginForm(request))
         return send(reply.code(403), { title, content: html`<p>This form belongs to another page.</p>` });
-      const form = formOf(request);
+      const form = formInRequest(request);
       if (form.get("do") === "log out") {
         this.endSession(request, reply);
         return reply.redirect(address, 303);
@@ -169,7 +169,7 @@ export class WebLogin {
     reply.header("Set-Cookie", cookieText(lastLearnerCookie, ""));
   }
 
-  private currentVisit(reply: FastifyReply): Visit | null {
+  private currentVisit(reply: FastifyReply): LoggedInVisit | null {
     const { request } = reply;
     const key = sessionKeyIn(request);
     const session = this.sessions.get(key);
@@ -184,7 +184,7 @@ export class WebLogin {
   }
 }
 
-const createVisit = (account: Account, reply: FastifyReply): Visit => ({
+const createVisit = (account: Account, reply: FastifyReply): LoggedInVisit => ({
   account,
   query: queryOf(reply.request),
   reply,

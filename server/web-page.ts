@@ -64,6 +64,6 @@ export const linkButtons = (...ways: Link[]) =>
       html`<a class="${at ? "quiet-button" : "button"}" href="${address}" target="${address && "_top"}">${label}</a>`,
   )}</p>`;
 
-export const homeScreen: Link = ["/home", "Home Screen"];
+export const homeScreenLink: Link = ["/home", "Home Screen"];
 /** A link that reloads the page, because its address is empty. */
-export const tryAgain: Link = ["", "Try Again"];
+export const tryAgainLink: Link = ["", "Try Again"];

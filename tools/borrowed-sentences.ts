@@ -9,7 +9,7 @@ import {
   type BorrowableSentence,
   borrowableSentences,
   otherAnswersOf,
-  parseAddress,
+  parseSentenceReference,
   withTaughtWordMarked,
 } from "./compile/borrowed-sentences.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
@@ -46,7 +46,7 @@ async function borrowedPerSection(number: number): Promise<Item[][]> {
  * that word.
  */
 export async function borrowedSentence(section: Section, loan: BorrowedSentence): Promise<Item | null> {
-  const { module, lesson, position } = parseAddress(loan);
+  const { module, lesson, position } = parseSentenceReference(loan);
   const sentence = (await lessonSentences(module, lesson))[position - 1];
   const marked = sentence && withTaughtWordMarked(section, loan, sentence);
   if (!marked) return null;

@@ -5,9 +5,9 @@ import { setImmediate } from "node:timers/promises";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import type { LessonContent, MediaList } from "../course/records.ts";
 import { borrowedSentencesOf } from "./borrowed-sentences.ts";
-import { knownWords } from "./compile/known-words.ts";
 import { LookAlikes, withLookAlikes } from "./compile/look-alikes.ts";
-import type { Lessons } from "./compile/search-index.ts";
+import { realWords } from "./compile/real-words.ts";
+import type { LessonsByNumber } from "./compile/search-index.ts";
 import { compiledLesson, compiledLessonsOf } from "./compiled-lessons.ts";
 import { conversationOfRecording } from "./conversations.ts";
 import { commonMedia } from "./media/common-media.ts";
@@ -37,7 +37,7 @@ async function lookAlikes(): Promise<LookAlikes> {
   const lessons = (await Promise.all([lessonRecordsOf("vocab"), lessonRecordsOf("block")])).flatMap((of) => [
     ...of.values(),
   ]);
-  return cachedBySources("look-alikes", lessons, () => new LookAlikes(knownWords(lessons)));
+  return cachedBySources("look-alikes", lessons, () => new LookAlikes(realWords(lessons)));
 }
 
 /** Lists all media files that a device needs to show a lesson offline. */
@@ -131,7 +131,7 @@ export async function allMedia(): Promise<Map<string, MediaRecipe>> {
 /** Returns the records of a module's available lessons by number, without the combined practice. */
 export async function lessonRecordsOf<Module extends ModuleKey>(
   module: Module,
-): Promise<Lessons<LessonContent[Module]>> {
+): Promise<LessonsByNumber<LessonContent[Module]>> {
   if (!hasLessonsToPlay) return translatedLessons(module);
   const lessons = await compiledLessonsOf(module);
   return new Map([...lessons].map(([number, { content }]) => [number, content]));

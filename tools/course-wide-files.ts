@@ -25,7 +25,7 @@ import {
 } from "../course/records.ts";
 import { audioTitle } from "./compile/convo.ts";
 import { type CompiledDictionary, compileDictionary } from "./compile/dictionary.ts";
-import { compilePhrases, type Phrases } from "./compile/dictionary-phrases.ts";
+import { compilePhrases, type DictionaryPhrases } from "./compile/dictionary-phrases.ts";
 import { compileSearchIndex } from "./compile/search-index.ts";
 import { compileKeywords } from "./compile/search-keywords.ts";
 import { allConversations } from "./conversations.ts";
@@ -95,7 +95,7 @@ export async function searchKeywords(): Promise<SearchKeywords> {
  * Collects all words and phrases of the dictionary. Starts with the lessons that teach words, so that their
  * translations come first in the dictionary.
  */
-export async function coursePhrases(): Promise<Phrases> {
+export async function coursePhrases(): Promise<DictionaryPhrases> {
   const modules = new Set<ModuleKey>(["vocab", "verb", ...moduleKeys]);
   const lessons = await Promise.all([...modules].map(lessonRecordsOf));
   const contents = lessons.flatMap((ofModule) => [...ofModule.values()]);

@@ -23,7 +23,7 @@ import { sides, wordListCount } from "../course/dictionary-normalization.ts";
 import { lastLesson } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { html } from "../server/html.ts";
-import { homeScreen, linkButtons, tryAgain, webPage } from "../server/web-page.ts";
+import { homeScreenLink, linkButtons, tryAgainLink, webPage } from "../server/web-page.ts";
 import { sources } from "./written-lessons.ts";
 
 export const serviceWorkerName = "service-worker";
@@ -31,7 +31,7 @@ export const serviceWorkerName = "service-worker";
 const offlinePage = (title: string, advice: string) =>
   webPage({
     title,
-    content: html`<p>The course can't be reached right now. ${advice}</p>${linkButtons(tryAgain, homeScreen)}`,
+    content: html`<p>The course can't be reached right now. ${advice}</p>${linkButtons(tryAgainLink, homeScreenLink)}`,
   });
 
 const offlinePages = {

@@ -3,7 +3,7 @@
 import type { Story } from "../course/lesson-format.ts";
 import { storyOrder } from "../course/map/story-levels.ts";
 import type { Item, StoryContent, StoryEntry } from "../course/records.ts";
-import { mediaOf, standaloneLines, storyEntry, storySteps } from "./compile/story.ts";
+import { mediaOfStory, standaloneLines, storyListEntry, storySteps } from "./compile/story.ts";
 import { lessonSource } from "./lesson-source.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 
@@ -15,7 +15,7 @@ async function mapStories<Part>(part: (number: number, story: Story) => Part): P
   return stories.flatMap((story, index) => (story ? [part(storyOrder[index]!, story)] : []));
 }
 
-export const storyList = (): Promise<StoryEntry[]> => mapStories(storyEntry);
+export const storyList = (): Promise<StoryEntry[]> => mapStories(storyListEntry);
 
 export async function storyContent(number: number): Promise<StoryContent | null> {
   const story = await storySource(number);
@@ -23,7 +23,7 @@ export async function storyContent(number: number): Promise<StoryContent | null>
 }
 
 export const storyMedia = async (): Promise<[address: string, MediaRecipe][]> =>
-  (await mapStories(mediaOf)).flat();
+  (await mapStories(mediaOfStory)).flat();
 
 /** Returns the sentences that the language practice may ask, for each story by its number. */
 export const storySentences = (): Promise<[number: number, Item[]][]> =>
@@ -39,5 +39,5 @@ export async function storyTexts(number: number): Promise<string[]> {
 export async function storyRecipe(path: string): Promise<MediaRecipe | undefined> {
   const [, number] = /^extra\/story\/[a-zA-Z]+(\d+)[-.]/.exec(path) ?? [];
   const story = number && (await storySource(Number(number)));
-  return story ? new Map(mediaOf(Number(number), story)).get(path) : undefined;
+  return story ? new Map(mediaOfStory(Number(number), story)).get(path) : undefined;
 }

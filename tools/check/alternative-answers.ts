@@ -15,8 +15,8 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { areNotSynonyms } from "../../course/spanish/not-synonyms.ts";
 import type { SentencePlan } from "../../course/verb/sentence-plan.ts";
 import { isListedSynonym } from "../../course/verb/verb-synonyms.ts";
-import { otherAcceptedForms, planOf, withSynonymVerbs } from "../compile/accepted-verb-forms.ts";
-import { verbGloss } from "../compile/verb.ts";
+import { otherAcceptedForms, sentencePlanOf, withSynonymVerbs } from "../compile/accepted-verb-forms.ts";
+import { englishOfVerb } from "../compile/verb.ts";
 import { isSameWord, type Thesaurus, thesaurus } from "./thesaurus.ts";
 import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 
@@ -72,7 +72,7 @@ function reportLines({ place, question }: TypedQuestion, lists: Record<string, s
 /** Returns the words that a question refuses although the course teaches them for the same English. */
 function refusedAnswers(typedQuestion: TypedQuestion, known: Thesaurus): string[] {
   const { question, rules, english, item } = typedQuestion;
-  const plan = typedQuestion.place.startsWith("verb/") ? item && planOf(item) : undefined;
+  const plan = typedQuestion.place.startsWith("verb/") ? item && sentencePlanOf(item) : undefined;
   if (plan) return refusedVerbAnswers(typedQuestion, plan, known);
   const { answer, article } = question;
   return known
@@ -106,7 +106,7 @@ function refusedVerbAnswers(
   const own = plan.infinitive.toLowerCase();
   const { lesson, item: place } = item!.card!;
   const among = verbSpellingRules("gathered", withSynonymVerbs(item!));
-  return known.taughtFor(verbGloss(lesson, place / 2)).filter((verb) => {
+  return known.taughtFor(englishOfVerb(lesson, place / 2)).filter((verb) => {
     if (!/^\S+[aeií]r(?:se)?$/.test(verb) || isSameWord(verb, own) || areNotSynonyms(own, verb)) return false;
     if (!question.sentence?.complete.includes(" ")) return isRefused(judgeTypedAnswer(question, verb, rules));
     const form = otherAcceptedForms(plan, item!, [verb]).fits?.at(-1);

@@ -6,8 +6,8 @@ import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Texts } from "../../course/records.ts";
 import { borrowedSentence, lessonSentences } from "../borrowed-sentences.ts";
 import {
-  addressOf,
-  parseAddress,
+  parseSentenceReference,
+  sentenceReferenceOf,
   taughtWordPairs,
   wholeWordPattern,
   wordPairsToMark,
@@ -39,7 +39,7 @@ async function borrowings(): Promise<Borrowing[]> {
 }
 
 const isFrom = (module: ModuleKey, number: number) => (borrowing: Borrowing) => {
-  const from = parseAddress(borrowing.loan);
+  const from = parseSentenceReference(borrowing.loan);
   return from.module === module && from.lesson === number;
 };
 
@@ -57,7 +57,7 @@ export async function borrowingComplaints(module: ModuleKey, number: number): Pr
 
 export async function borrowingFault({ lesson, place, section, loan }: Borrowing): Promise<string | null> {
   if (await borrowedSentence(section, loan)) return null;
-  const from = parseAddress(loan);
+  const from = parseSentenceReference(loan);
   const sentence = (await lessonSentences(from.module, from.lesson))[from.position - 1];
   const needed = wordPairsToMark(section, loan)
     .map(([foreign, english]) => `"${foreign}" and "${english}"`)
@@ -69,7 +69,7 @@ export async function borrowingFault({ lesson, place, section, loan }: Borrowing
 export async function lentSentencesReport(module: ModuleKey, number: number): Promise<string[]> {
   const lent = (await borrowings()).filter(isFrom(module, number));
   const lines = lent.map(async ({ lesson, section, loan }) => {
-    const { position } = parseAddress(loan);
+    const { position } = parseSentenceReference(loan);
     const [, word] =
       /<strong>(.*?)<\/strong>/.exec((await borrowedSentence(section, loan))?.foreign ?? "") ?? [];
     return [position, `  sentence ${position} keeps "${word ?? "?"}" for block/${lesson}`] as const;
@@ -106,7 +106,7 @@ export async function borrowingProposals(number: number): Promise<string[]> {
   const sections = (lesson?.sections ?? []).map(async (section, index) => {
     const loans = section.borrows ?? [];
     const chosen = await Promise.all(loans.map((loan) => borrowedSentence(section, loan)));
-    const places = loans.map(addressOf);
+    const places = loans.map(sentenceReferenceOf);
     const candidates = offers
       .flatMap((sentences) =>
         sentences

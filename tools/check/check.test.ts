@@ -20,7 +20,7 @@ import {
   vocabularyComplaints,
 } from "./lesson.ts";
 import { firstMovedText } from "./moved-sentences.ts";
-import { KnownWords, newWords } from "./new-words.ts";
+import { LearnedWords, newWords } from "./new-words.ts";
 import { scarceSentenceLengths } from "./scarce-sentence-lengths.ts";
 import { misspelledWords } from "./spelling.ts";
 
@@ -41,7 +41,7 @@ test("every form of every verb that a lesson teaches is a Spanish word", () => {
 });
 
 test("a word is new once, whatever its ending; names never are", () => {
-  const known = new KnownWords();
+  const known = new LearnedWords();
   known.add("Yo hablo inglés con mi hermano.");
   expect(known.newIn("¿Ana habla con tus hermanas? Tus hermanas hablan inglés.")).toEqual(["tus"]);
 });

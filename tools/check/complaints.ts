@@ -11,12 +11,12 @@ export class Complaints {
   /** Adds a fault unless the found value equals the expected one. */
   expect(place: string, what: string, found: unknown, expected: unknown): void {
     if (JSON.stringify(found) !== JSON.stringify(expected)) {
-      this.add(place, `${what} must be ${shown(expected)}, not ${shown(found)}`);
+      this.add(place, `${what} must be ${formatValue(expected)}, not ${formatValue(found)}`);
     }
   }
 }
 
-export function shown(value: unknown): string {
-  if (Array.isArray(value)) return value.length ? value.map(shown).join(", ") : "none";
+export function formatValue(value: unknown): string {
+  if (Array.isArray(value)) return value.length ? value.map(formatValue).join(", ") : "none";
   return typeof value === "string" ? `"${value}"` : String(value ?? "left out");
 }

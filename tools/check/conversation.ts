@@ -1,14 +1,14 @@
 import { wrongReplies } from "../../course/convo/wrong-replies.ts";
 import type { Conversation } from "../../course/lesson-format.ts";
 import type { ConvoLine } from "../../course/records.ts";
-import { figuresIn, isTravelStory } from "../compile/convo.ts";
+import { isTravelStory, speakersByLine } from "../compile/convo.ts";
 import { checkSpeaker } from "../media/pictures/conversation-speaker.ts";
-import { type Complaints, shown } from "./complaints.ts";
+import { type Complaints, formatValue } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
 export function checkSpeakers(complaints: Complaints, conversation: Conversation): void {
   for (const [index, side] of ["left", "right"].entries())
-    for (const figure of new Set(figuresIn(conversation).map((figures) => figures[index]!))) {
+    for (const figure of new Set(speakersByLine(conversation).map((figures) => figures[index]!))) {
       const fault = checkSpeaker(figure);
       if (fault) complaints.add(`speaker at the ${side}`, `"${figure}" ${fault}`);
     }
@@ -40,7 +40,7 @@ export function checkWrongReplies(complaints: Complaints, items: readonly ConvoL
     const offered = line.wantsReply ? wrongReplies(items.with(index, line), lineNumber) : [];
     const needless = alsoAnsweredBy?.filter((reply) => !offered.includes(reply)) ?? [];
     if (needless.length > 0)
-      complaints.add(place, `alsoAnsweredBy names what is not offered there: ${shown(needless)}`);
+      complaints.add(place, `alsoAnsweredBy names what is not offered there: ${formatValue(needless)}`);
     const left = wrongReplies(items, lineNumber).length;
     if (line.wantsReply && left < wrongRepliesNeeded)
       complaints.add(

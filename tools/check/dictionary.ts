@@ -6,7 +6,7 @@ import { type Side, sideIndex, sides, withoutHint } from "../../course/dictionar
 import { isEnglish } from "../../course/english/spell-checker.ts";
 import type { Translated } from "../../course/records.ts";
 import { possibleBaseForms } from "../../course/spanish/nouns.ts";
-import type { Phrases, TranslatedVerb } from "../compile/dictionary-phrases.ts";
+import type { DictionaryPhrases, TranslatedVerb } from "../compile/dictionary-phrases.ts";
 import { coursePhrases, dataFiles } from "../course-wide-files.ts";
 import { isSpanish } from "./spelling.ts";
 
@@ -21,7 +21,7 @@ const lettersOf = (text: string) => text.match(/\p{L}{2,}/gu) ?? [];
  * Returns the misspelled forms of words. A form only counts as misspelled if the spelling dictionary knows the word
  * from which it is made, because that dictionary lacks some right words.
  */
-export function misspelledForms({ words, verbs }: Phrases): string[] {
+export function misspelledForms({ words, verbs }: DictionaryPhrases): string[] {
   const isMisspelled = (word: string) => !isSpanish(word) && possibleBaseForms(word).some(isSpanish);
   const nouns = words.flatMap(([foreign]) => lettersOf(foreign.toLowerCase()).filter(isMisspelled));
   return [...new Set([...nouns, ...verbs.flatMap(misspelledFormsOf)])].map(
@@ -42,7 +42,7 @@ function misspelledFormsOf({ infinitive, english, forms }: TranslatedVerb): stri
   ];
 }
 
-async function entriesNotFound({ words, verbs }: Phrases): Promise<string[]> {
+async function entriesNotFound({ words, verbs }: DictionaryPhrases): Promise<string[]> {
   const files = new Map(dataFiles.map(({ address, compile }) => [address, compile]));
   const lookUp = new DictionaryLookUp({
     read: async <Content>(address: string) => (await files.get(address)!()) as Content,

@@ -2,18 +2,18 @@ import type { GrammarLesson } from "../../course/lesson-format.ts";
 import { blockPages } from "../compile/block-page-list.ts";
 import { withoutMarks } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
-import { checkEnglish, checkProse, checkSpanish } from "./text-rules.ts";
+import { checkEnglish, checkExplanation, checkSpanish } from "./text-rules.ts";
 
 export function checkGrammarTexts(complaints: Complaints, lesson: GrammarLesson): void {
   for (const [index, paragraph] of (lesson.intro ?? []).entries()) {
-    checkProse(complaints, `intro paragraph ${index + 1}`, paragraph);
+    checkExplanation(complaints, `intro paragraph ${index + 1}`, paragraph);
   }
-  if (lesson.closing) checkProse(complaints, "closing", lesson.closing);
+  if (lesson.closing) checkExplanation(complaints, "closing", lesson.closing);
   for (const [index, section] of lesson.sections.entries()) {
     const place = `section ${index + 1}`;
     checkSpanish(complaints, place, section.title[0]);
     checkEnglish(complaints, place, section.title[1]);
-    if (section.narration) checkProse(complaints, `${place}, narration`, section.narration);
+    if (section.narration) checkExplanation(complaints, `${place}, narration`, section.narration);
   }
   const seen = new Map<string, number>();
   for (const [index, [foreign, english, , options]] of examplesOf(lesson).entries()) {

@@ -6,7 +6,7 @@ import type {
   VocabularyLesson,
 } from "../../course/lesson-format.ts";
 import { compileConversation } from "../compile/convo.ts";
-import { entriesOf } from "../compile/vocab.ts";
+import { vocabularyEntriesOf } from "../compile/vocab.ts";
 import { lessonSource } from "../lesson-source.ts";
 import { checkPictureLine } from "../media/pictures/draw-picture.ts";
 import { isInMap, type SourceKind } from "../written-lessons.ts";
@@ -68,7 +68,7 @@ export function grammarComplaints(number: number, lesson: GrammarLesson): string
 
 export function vocabularyComplaints(number: number, lesson: VocabularyLesson): string[] {
   const complaints = new Complaints(`vocab/${number}`);
-  for (const [index, { picture, options }] of entriesOf(lesson).entries()) {
+  for (const [index, { picture, options }] of vocabularyEntriesOf(lesson).entries()) {
     for (const line of [picture, options.exercisePicture])
       checkPicture(complaints, `entry ${index + 1}`, line);
   }

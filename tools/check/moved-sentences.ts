@@ -12,7 +12,7 @@ import type {
   VerbLesson,
   VocabularyLesson,
 } from "../../course/lesson-format.ts";
-import { entriesOf } from "../compile/vocab.ts";
+import { vocabularyEntriesOf } from "../compile/vocab.ts";
 import { lessonSource } from "../lesson-source.ts";
 import { type SourceKind, sourceFile } from "../written-lessons.ts";
 import { examplesOf } from "./grammar.ts";
@@ -40,7 +40,7 @@ export function firstMovedText(before: readonly string[], now: readonly string[]
 }
 
 function textsOf(lesson: Source): string[] {
-  if ("words" in lesson) return entriesOf(lesson).map(({ foreign }) => foreign);
+  if ("words" in lesson) return vocabularyEntriesOf(lesson).map(({ foreign }) => foreign);
   if ("sections" in lesson) return examplesOf(lesson).map(([foreign]) => foreign);
   return ("lines" in lesson ? lesson.lines : lesson.sentences).map(([foreign]) => foreign);
 }

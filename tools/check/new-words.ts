@@ -28,7 +28,7 @@ const firstWeeksLessons: readonly LessonKey[] = pathLessons.slice(0, 40);
 const maxInBorrowed = 3;
 
 /** The words that a learner has met. Different forms of a word count as one. */
-export class KnownWords {
+export class LearnedWords {
   private readonly stems = new Set<string>();
 
   add(text: string): void {
@@ -45,8 +45,8 @@ export class KnownWords {
  * Returns all words that learners know before a lesson, from the earlier lessons of the recommended path. For a lesson
  * outside the path, these are the words of the whole path.
  */
-export async function wordsKnownBefore(module: ModuleKey, number: number): Promise<KnownWords> {
-  const known = new KnownWords();
+export async function wordsKnownBefore(module: ModuleKey, number: number): Promise<LearnedWords> {
+  const known = new LearnedWords();
   const place = pathLessons.indexOf(`${module}${number}`);
   const before = place < 0 ? pathLessons : pathLessons.slice(0, place);
   for (const key of new Set(before)) {

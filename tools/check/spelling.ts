@@ -25,4 +25,4 @@ export function misspelledWords(text: string): string[] {
   return words.filter((word) => !isSpanish(word));
 }
 
-export const suggestionsFor = (word: string): string[] => openedDictionary().suggest(word).slice(0, 3);
+export const spellingSuggestions = (word: string): string[] => openedDictionary().suggest(word).slice(0, 3);

@@ -2,7 +2,7 @@
 
 import { withoutMarks } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
-import { misspelledWords, suggestionsFor } from "./spelling.ts";
+import { misspelledWords, spellingSuggestions } from "./spelling.ts";
 
 /** Matches Spanish punctuation, and words with Spanish letters. Names such as Sofía don't match. */
 const spanishLetters = /[¿¡]|(?<!\p{L})\p{Ll}*[ñáéíóú]/u;
@@ -31,7 +31,7 @@ export function checkEnglish(complaints: Complaints, place: string, text: string
 }
 
 /** Checks an English explanation, with its Spanish words in [brackets]. */
-export function checkProse(complaints: Complaints, place: string, text: string): void {
+export function checkExplanation(complaints: Complaints, place: string, text: string): void {
   checkMarks(complaints, place, text);
   checkSpanishWithin(complaints, place, text);
   if (spanishLetters.test(text.replace(/\[[^\]]*\]/g, ""))) {
@@ -59,7 +59,7 @@ function checkMarks(complaints: Complaints, place: string, text: string): void {
 
 function checkWords(complaints: Complaints, place: string, text: string): void {
   for (const word of misspelledWords(text)) {
-    const meant = suggestionsFor(word).join(", ");
+    const meant = spellingSuggestions(word).join(", ");
     complaints.add(
       place,
       `"${word}" is no Spanish word${meant && ` (${meant}?)`}; if it is right, add it to course/allowed-words.txt`,

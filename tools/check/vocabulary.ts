@@ -1,11 +1,11 @@
 import type { VocabularyLesson } from "../../course/lesson-format.ts";
 import { vocabularyInSentences } from "../../course/map/lesson-numbers.ts";
-import { answeringEntry, entriesOf } from "../compile/vocab.ts";
+import { entryIndexOfAnswer, vocabularyEntriesOf } from "../compile/vocab.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 
 export function checkVocabularyTexts(complaints: Complaints, lesson: VocabularyLesson): void {
-  const entries = entriesOf(lesson);
+  const entries = vocabularyEntriesOf(lesson);
   const pictures = new Map<string, number>();
   for (const [index, entry] of entries.entries()) {
     const place = `entry ${index + 1}`;
@@ -28,7 +28,7 @@ export function checkVocabularyTexts(complaints: Complaints, lesson: VocabularyL
     const place = `question ${index + 1}`;
     for (const text of [question?.[0] ?? "", answer[0]]) checkSpanish(complaints, place, text);
     for (const text of [question?.[1] ?? "", answer[1]]) checkEnglish(complaints, place, text);
-    if (answeringEntry(answer[0], entries) < 0) {
+    if (entryIndexOfAnswer(answer[0], entries) < 0) {
       complaints.add(place, `mark a word of the lesson in its answer: "${answer[0]}"`);
     }
   }
@@ -38,7 +38,7 @@ export function checkVocabularyTexts(complaints: Complaints, lesson: VocabularyL
  * Checks that the course map says rightly whether a lesson has sentences to practice. Screens read this from the map.
  */
 export function checkVocabularyRow(complaints: Complaints, number: number, lesson: VocabularyLesson): void {
-  const hasSentences = entriesOf(lesson).some(({ picture }) => picture === undefined);
+  const hasSentences = vocabularyEntriesOf(lesson).some(({ picture }) => picture === undefined);
   if (hasSentences === vocabularyInSentences.includes(number)) return;
   const [now, right] = hasSentences ? ["row", "inSentences"] : ["inSentences", "row"];
   complaints.add(

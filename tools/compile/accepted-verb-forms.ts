@@ -92,12 +92,12 @@ const subjectPronouns = wordSet("yo tú nosotros nosotras ustedes");
 const wordsBeforeVerb = wordSet("no nunca ya apenas todavía me te se nos lo la le los las les");
 
 /** Returns the verb, tense and person that are planned for the sentence on a flash card. */
-export const planOf = ({ card }: Pick<ExerciseItem, "card">): SentencePlan | undefined =>
+export const sentencePlanOf = ({ card }: Pick<ExerciseItem, "card">): SentencePlan | undefined =>
   card && verbPlans.get(card.lesson)?.sentences[card.item / 2 - 1];
 
 /** Adds all right answers to a question that doesn't name its verb. Synonyms are also right then. */
 export function withSynonymVerbs<Kind extends ExerciseItem>(item: Kind): Kind {
-  const plan = planOf(item);
+  const plan = sentencePlanOf(item);
   if (!plan) return item;
   const { lesson, item: place } = item.card!;
   return { ...item, ...otherAcceptedForms(plan, item, verbSynonyms(lesson, place / 2)) };

@@ -13,11 +13,11 @@ import { type BlockPage, blockPages, blockTitle, colorsOfExercisePages } from ".
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import {
   englishMarkup,
+  explanationMarkup,
   foreignMarkup,
   greenEnglishMarkup,
   greenMarkup,
   otherSubjects,
-  proseMarkup,
   spokenText,
 } from "./source-markup.ts";
 
@@ -36,7 +36,7 @@ export function compileBlockLesson(
   const title = name + (page.part ? `, ${numberInSpanish(page.part)}` : "");
   const titleRecording = media.addRecording("sounds/title1", spokenText(title), media.voiceOf(0));
   const narrated = (text: string, place: number) => ({
-    text: proseMarkup(text),
+    text: explanationMarkup(text),
     recording: media.addRecording(`sounds/narra${place}`, spokenText(text, "en"), media.voiceOf(place - 1)),
   });
 
@@ -76,15 +76,15 @@ export function compileBlockLesson(
     ...exercisesOf(page),
     ...(lesson.showsEndings && { showsEndings: true }),
     ...(lesson.teachesGender && { teachesGender: true }),
-    ...(exerciseNote && { exerciseNote: proseMarkup(exerciseNote) }),
+    ...(exerciseNote && { exerciseNote: explanationMarkup(exerciseNote) }),
     titleRecording,
-    introduction: intro.map(proseMarkup),
+    introduction: intro.map(explanationMarkup),
     sections: compiledSections,
   };
   if (closing) {
     const place = Math.max(firstClosingNumber, sections.length + 1);
     const recording = media.addRecording(`sounds/narra${place}`, spokenText(closing, "en"), media.voiceOf(0));
-    content.closing = { text: proseMarkup(closing), recording };
+    content.closing = { text: explanationMarkup(closing), recording };
   }
   return { content, media: media.files };
 }

@@ -43,18 +43,18 @@ export const otherAnswersOf = (loan: BorrowedSentence): Pick<Item, "fits"> =>
   isPlain(loan) ? {} : { fits: loan.fits };
 
 /** Returns the reference to a borrowed sentence, such as "verb/35/2". */
-export function addressOf(loan: BorrowedSentence): string {
+export function sentenceReferenceOf(loan: BorrowedSentence): string {
   const plain = plainLoan(loan);
   return typeof plain === "string" ? plain : plain[0];
 }
 
 /** Parses the reference to a borrowed sentence: "verb/35/2" is the second sentence of verb lesson 35. */
-export function parseAddress(loan: BorrowedSentence): {
+export function parseSentenceReference(loan: BorrowedSentence): {
   module: ModuleKey;
   lesson: number;
   position: number;
 } {
-  const [module, lesson, position] = addressOf(loan).split("/");
+  const [module, lesson, position] = sentenceReferenceOf(loan).split("/");
   return { module: module as ModuleKey, lesson: Number(lesson), position: Number(position) };
 }
 

@@ -60,12 +60,12 @@ const infinitiveStem = (infinitive: string) =>
     .slice(0, -2);
 
 /** Returns the verb's stem, which the lesson shows among the facts about the verb. */
-export const stemOf = ({ infinitive, stem }: VerbForms) => stem ?? infinitiveStem(infinitive);
+export const verbStemOf = ({ infinitive, stem }: VerbForms) => stem ?? infinitiveStem(infinitive);
 
 /** Returns a table for a lesson about a single verb. */
 export function verbTable(verb: VerbForms, tense: Exclude<Tense, "imperative">): VerbTable {
   const { infinitive } = verb;
-  const beginnings = verb.marksChanges ? infinitiveStem(infinitive) : (verb.plain ?? stemOf(verb));
+  const beginnings = verb.marksChanges ? infinitiveStem(infinitive) : (verb.plain ?? verbStemOf(verb));
   const forms = formsInTense(infinitive, tense);
   const row = (person: FormIndex) =>
     isGustarVerb(infinitive)

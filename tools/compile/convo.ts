@@ -24,7 +24,7 @@ export function compileConversation(
   const media = new LessonMedia("convo", number);
   media.addThumbnail(picture);
   const place = media.addPicture("images/background.png", backgroundOf(picture), "place");
-  const standing = figuresIn(conversation);
+  const standing = speakersByLine(conversation);
   const faces = ([1, 2] as const).map((side) => facesOf(media, standing, side));
   for (const side of [1, 2] as const) {
     const line = `${talking(conversation.speakers[side - 1]!)} ${backgroundOf(picture)}`;
@@ -110,7 +110,7 @@ function wantsReply(lines: readonly Line[], index: number): boolean {
 /**
  * Returns who stands on the left and on the right during each line. Other people may take over within a conversation.
  */
-export function figuresIn({ speakers, lines }: Conversation): [left: Speaker, right: Speaker][] {
+export function speakersByLine({ speakers, lines }: Conversation): [left: Speaker, right: Speaker][] {
   let [left, right] = speakers;
   return lines.map(([, , options]) => {
     left = options?.left ?? left;

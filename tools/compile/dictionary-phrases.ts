@@ -6,14 +6,14 @@ import { courseLanguage } from "../../course/language.ts";
 import { type CommonLookups, itemsOf, type Translated } from "../../course/records.ts";
 import {
   type AnyLesson,
+  conjugationRowsOf,
   isExercisePage,
   markedWords,
   plainTexts,
-  tableRows,
   taughtWords,
 } from "./search-keywords.ts";
 
-export interface Phrases {
+export interface DictionaryPhrases {
   commonLookups: CommonLookups;
   words: Translated[];
   verbs: TranslatedVerb[];
@@ -32,7 +32,10 @@ export interface TranslatedVerb {
  * Collects the dictionary's words and sentences from the lessons. `read` contains other texts, such as stories, whose
  * words the dictionary must also know.
  */
-export function compilePhrases(lessons: readonly AnyLesson[], read: readonly string[] = []): Phrases {
+export function compilePhrases(
+  lessons: readonly AnyLesson[],
+  read: readonly string[] = [],
+): DictionaryPhrases {
   const {
     untaughtWords,
     verbs,
@@ -54,7 +57,7 @@ export function compilePhrases(lessons: readonly AnyLesson[], read: readonly str
     ...untaughtWords,
     ...mostUsedFirst(lessons.flatMap(markedWords), [...taught, ...untaughtWords]),
     ...[...taught, ...untaughtWords, ...askedWords].flatMap(pluralsAndFeminines),
-    ...lessons.flatMap(tableRows).flatMap(formsOfRow),
+    ...lessons.flatMap(conjugationRowsOf).flatMap(formsOfRow),
   ];
   const forms = [
     ...[...askedWords, ...untaughtWords, ...taught].flatMap(verbFormsOfWord),

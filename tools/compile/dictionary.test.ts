@@ -1,3 +1,5 @@
+// Tests the complete dictionary, as devices load it.
+
 import { beforeAll, expect, it, vi } from "vitest";
 import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
 import { WordBook } from "../../app/screens/dict/word-book.ts";
@@ -6,8 +8,6 @@ import type { WordList } from "../../course/records.ts";
 import { coursePhrases, dataFiles } from "../course-wide-files.ts";
 
 vi.mock("../../course/edit-distance.ts", { spy: true });
-
-// Tests the complete dictionary, as devices load it.
 
 const files: Record<string, unknown> = {};
 let lookUp: DictionaryLookUp;

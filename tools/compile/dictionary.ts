@@ -24,7 +24,7 @@ import {
   type RowIndex,
   translationsIn,
 } from "../../course/translation-lookup.ts";
-import type { Phrases, TranslatedVerb } from "./dictionary-phrases.ts";
+import type { DictionaryPhrases, TranslatedVerb } from "./dictionary-phrases.ts";
 
 type Answers = ReadonlyMap<string, readonly string[]>;
 
@@ -35,7 +35,7 @@ export interface CompiledDictionary {
 }
 
 /** Compiles the dictionary. This takes some seconds, but other work can run in between. */
-export async function compileDictionary(phrases: Phrases): Promise<CompiledDictionary> {
+export async function compileDictionary(phrases: DictionaryPhrases): Promise<CompiledDictionary> {
   const commonAnswers = {
     foreign: commonForeign(phrases.commonLookups),
     english: commonEnglish(phrases.commonLookups),
@@ -92,7 +92,11 @@ function textsToAnswer(side: Side, commonAnswers: Answers, rows: RowIndex): Read
  * Returns all known words, for the correction of typos. Common words come first, because people are more likely to mean
  * these.
  */
-function spellingWords(side: Side, commonAnswers: Answers, { words, sentences }: Phrases): KnownWords {
+function spellingWords(
+  side: Side,
+  commonAnswers: Answers,
+  { words, sentences }: DictionaryPhrases,
+): KnownWords {
   const wordsIn = (texts: readonly string[]) => new Set(texts.flatMap((text) => text.split(" ")));
   const often = wordsIn([...commonAnswers.keys()]);
   const texts = [...words, ...sentences].map((row) => normalize[side](row[sideIndex[side]]));
@@ -117,7 +121,7 @@ function addVerbs(lists: readonly WordList[], verbs: readonly TranslatedVerb[]):
   }
 }
 
-function commonEnglish({ english }: Phrases["commonLookups"]): Answers {
+function commonEnglish({ english }: DictionaryPhrases["commonLookups"]): Answers {
   return new Map(
     english.flatMap(([texts, answers]) =>
       texts.split(" / ").map((text) => [normalize.english(text), answers.split(" / ")] as const),
@@ -125,7 +129,7 @@ function commonEnglish({ english }: Phrases["commonLookups"]): Answers {
   );
 }
 
-function commonForeign({ foreign, english }: Phrases["commonLookups"]): Answers {
+function commonForeign({ foreign, english }: DictionaryPhrases["commonLookups"]): Answers {
   const found = new Map(reverseLookups(english));
   for (const [texts, answers] of foreign)
     for (const text of texts.split(" / ")) found.set(normalize.foreign(text), answers.split(" / "));
@@ -136,7 +140,7 @@ function commonForeign({ foreign, english }: Phrases["commonLookups"]): Answers 
  * Derives lookups of Spanish words from those of English words: because "table" is "la mesa", "mesa" is "table". If
  * several English words fit, those with the Spanish word as their first answer come first.
  */
-function reverseLookups(lookups: Phrases["commonLookups"]["english"]): Answers {
+function reverseLookups(lookups: DictionaryPhrases["commonLookups"]["english"]): Answers {
   const found = new Map<string, string[]>();
   const pairs = lookups.flatMap(([texts, answers]) =>
     answers.split(" / ").map((answer, rank) => ({ answer, rank, english: texts.split(" / ")[0]! })),

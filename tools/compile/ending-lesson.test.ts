@@ -2,7 +2,7 @@ import { expect, it, test } from "vitest";
 import { verbEndingLessons } from "../../course/verb/ending-lessons.ts";
 import { checkPictureLine } from "../media/pictures/draw-picture.ts";
 import { compileEndingLesson } from "./ending-lesson.ts";
-import { formsOf } from "./ending-rows.ts";
+import { verbFormsByPerson } from "./ending-rows.ts";
 
 const compiled = (number: number) => compileEndingLesson(number)!;
 
@@ -41,7 +41,9 @@ it.each<[lesson: number, table: string, english: string]>([
 
 test("the model verbs are regular: each takes the endings of the first", () => {
   for (const [number, { tense, verbs }] of Object.entries(verbEndingLessons)) {
-    const endings = verbs.map((verb) => formsOf(verb, tense).map((form) => form.verb.slice(verb.length - 2)));
+    const endings = verbs.map((verb) =>
+      verbFormsByPerson(verb, tense).map((form) => form.verb.slice(verb.length - 2)),
+    );
     for (const [index, verb] of verbs.entries())
       expect(endings[index], `${number} ${verb}`).toEqual(endings[0]);
   }

@@ -7,9 +7,16 @@ import type {
 } from "../../course/records.ts";
 import { type EndingLesson, modelVerbs, verbEndingLessons } from "../../course/verb/ending-lessons.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
-import { endingsOf, noForm, persons, regularStem, rowsOf, spokenForms } from "./ending-rows.ts";
+import {
+  endingRowsOf,
+  endingsOf,
+  endingTablePersons,
+  noForm,
+  regularStem,
+  spokenForms,
+} from "./ending-rows.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
-import { proseMarkup, spokenText } from "./source-markup.ts";
+import { explanationMarkup, spokenText } from "./source-markup.ts";
 
 /** Pictures for the table that shows only the endings, by verb class. */
 const classPictures = { ar: "puzzGreen", er: "puzzBlue", ir: "puzzRed" };
@@ -52,7 +59,7 @@ export function compileEndingLesson(number: number): CompiledLesson<"verb", Verb
       verbClass: verbClass.toUpperCase() as VerbClass,
       ...(imperative && { imperative }),
       introduction: narration.map((text, index) => ({
-        text: proseMarkup(text),
+        text: explanationMarkup(text),
         recording: media.addRecording(`sounds/narra${index + 1}`, spokenText(text, "en"), "woman"),
       })),
       persons: (imperative ? imperativePersons : personNames).map(([foreign, english]) => ({
@@ -89,7 +96,7 @@ class EndingTables {
     return {
       stem: "",
       infinitive: { foreign: `<strong>${verbClass.toUpperCase()}</strong>`, english: "Infinitive" },
-      persons: rowsOf(verbs[0]!, tense).map(({ foreign }, row) => ({
+      persons: endingRowsOf(verbs[0]!, tense).map(({ foreign }, row) => ({
         foreign: foreign.replace(regularStem(verbs[0]!), ""),
         english: (tense === "imperative" ? imperativeLabels : personLabels)[row]!,
         recording: this.sound(`sound${row + 1}`, this.endings[row]!, 0),
@@ -101,12 +108,12 @@ class EndingTables {
   /** Returns the table for one of the two verbs that the lesson presents. `place` is 1 or 2. */
   presentedTable(verb: string, place: number): EndingTable {
     const { tense } = this.lesson;
-    const first = place * (persons.length + 1);
+    const first = place * (endingTablePersons.length + 1);
     const said = spokenForms(verb, tense);
     return {
       stem: regularStem(verb),
       infinitive: { ...infinitiveOf(verb), recording: this.sound(`sound${first}`, verb, place) },
-      persons: rowsOf(verb, tense).map((row, person) => ({
+      persons: endingRowsOf(verb, tense).map((row, person) => ({
         ...row,
         recording: this.sound(`sound${first + person + 1}`, said[person]!, place),
       })),
@@ -119,7 +126,7 @@ class EndingTables {
     const { tense } = this.lesson;
     const { foreign, english } = infinitiveOf(verb);
     const said = spokenForms(verb, tense);
-    const rows = rowsOf(verb, tense);
+    const rows = endingRowsOf(verb, tense);
     const askedRows = writtenExerciseRows(index);
     return {
       board: {
@@ -201,7 +208,7 @@ function targetsOf(verb: string, tense: Tense, endings: string[]): MatchBoard["t
   }
   const that = tense === "subjunctive" ? "que " : "";
   return writtenExerciseRows(0).map((row) => {
-    const label = row === 3 ? "él/ella/usted" : persons[row]!.label;
+    const label = row === 3 ? "él/ella/usted" : endingTablePersons[row]!.label;
     return { label: `${that}(${label})`, accepts: endings[row]!, stem };
   });
 }

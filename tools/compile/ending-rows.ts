@@ -9,7 +9,7 @@ import { formsInTense } from "../../course/verb/sentence-plan.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 
 /** The persons in the order of the table's rows. `form` is the index of the verb form, which some persons share. */
-export const persons = [
+export const endingTablePersons = [
   { label: "yo", subject: "I", form: 0, english: "I" },
   { label: "tú", subject: "you", form: 1, english: "you", register: "informal" },
   { label: "usted", subject: "you", form: 2, english: "you", register: "formal" },
@@ -30,14 +30,14 @@ interface Form {
 export const regularStem = (infinitive: string) => infinitive.slice(0, -2);
 
 /** Returns a verb's forms from "yo" to "ellos". */
-export function formsOf(infinitive: string, tense: Tense): Form[] {
+export function verbFormsByPerson(infinitive: string, tense: Tense): Form[] {
   if (tense === "imperative") {
     const { tú, "no tú": notYou, usted, nosotros, ustedes } = conjugate(infinitive).imperative;
     const verbs = ["", tú, notYou, usted, nosotros, ustedes, ""];
     return verbs.map((verb, row) => ({ before: row === 2 ? "no " : "", verb }));
   }
   const forms = formsInTense(infinitive, tense);
-  return persons.map(({ label, form }) => {
+  return endingTablePersons.map(({ label, form }) => {
     const [verb = "", auxiliary] = forms[form].split(" ").reverse();
     const that = tense === "subjunctive" ? "que " : "";
     return { before: `${that}(${label}) ${auxiliary ? `${auxiliary} ` : ""}`, verb };
@@ -56,7 +56,7 @@ function englishRows(verb: string, tense: Tense): string[] {
     return ["-", ...orders, "-"];
   }
   const phrase = englishVerbPhrase({ english: verb }, tense);
-  return persons.map((person) => {
+  return endingTablePersons.map((person) => {
     const said =
       tense === "subjunctive"
         ? `that ${person.subject} ${verb}`
@@ -66,13 +66,13 @@ function englishRows(verb: string, tense: Tense): string[] {
 }
 
 export const endingsOf = (infinitive: string, tense: Tense) =>
-  formsOf(infinitive, tense).map(({ verb }) => verb.slice(regularStem(infinitive).length));
+  verbFormsByPerson(infinitive, tense).map(({ verb }) => verb.slice(regularStem(infinitive).length));
 
 /** Returns the rows of a verb's table with marked endings, such as "(yo) habl<strong>o</strong>". */
-export function rowsOf(infinitive: string, tense: Tense): Texts[] {
+export function endingRowsOf(infinitive: string, tense: Tense): Texts[] {
   const english = englishRows(modelVerbs[infinitive]!.english, tense);
   const stem = regularStem(infinitive);
-  return formsOf(infinitive, tense).map(({ before, verb }, row) => ({
+  return verbFormsByPerson(infinitive, tense).map(({ before, verb }, row) => ({
     foreign: verb
       ? `${before}${stem}<strong>${verb.slice(stem.length)}</strong>`
       : `<strong>${noForm}</strong>`,
@@ -82,6 +82,6 @@ export function rowsOf(infinitive: string, tense: Tense): Texts[] {
 
 /** Returns the rows of a verb's table as they are read aloud: "yo hablo", "él habla". */
 export const spokenForms = (infinitive: string, tense: Tense) =>
-  formsOf(infinitive, tense).map(({ before, verb }) =>
+  verbFormsByPerson(infinitive, tense).map(({ before, verb }) =>
     verb ? before.replace(/\((\S+?)(?:\/\S+)?\)/, "$1") + verb : "",
   );

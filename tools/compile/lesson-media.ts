@@ -1,7 +1,7 @@
 import { type ModuleKey, modules } from "../../course/modules.ts";
 import type { Card, Item, LessonContent } from "../../course/records.ts";
 import type { MediaRecipe, PictureRecipe, SpeechRecipe, Voice } from "../media/media-recipe.ts";
-import type { Spoken } from "./source-markup.ts";
+import type { SpokenText } from "./source-markup.ts";
 
 /** A lesson as the app loads it, with instructions for making each of its media files, by path. */
 export interface CompiledLesson<Module extends ModuleKey = ModuleKey, Content = LessonContent[Module]> {
@@ -42,7 +42,7 @@ export class LessonMedia {
    * Adds a recording. `name` has no extension, for example "sounds/sound5". English texts are always read by the
    * narrator.
    */
-  addRecording(name: string, said: Spoken, voice: Voice, speed: SpeechRecipe["speed"] = "fast"): string {
+  addRecording(name: string, said: SpokenText, voice: Voice, speed: SpeechRecipe["speed"] = "fast"): string {
     const path = `${this.folder}/${name}.mp3`;
     const speaker = said.language === "en" ? "narrator" : voice;
     return this.add(path, { kind: "speech", ...said, voice: speaker, speed });
@@ -52,7 +52,7 @@ export class LessonMedia {
    * Adds a fast recording with this number, and a slow one with the next number. The slow one ends before the first
    * pause, which " _ " marks, as in "Be _ barco".
    */
-  addBothSpeeds(series: string, number: number, said: Spoken, voice: Voice): Pick<Item, "fast" | "slow"> {
+  addBothSpeeds(series: string, number: number, said: SpokenText, voice: Voice): Pick<Item, "fast" | "slow"> {
     const text = said.text.split(" _ ")[0]!;
     return {
       fast: this.addRecording(`sounds/${series}${number}`, said, voice),

@@ -16,7 +16,7 @@ import { removeAccent } from "../../course/plain-letters.ts";
 import type { ExerciseItem, LessonContent } from "../../course/records.ts";
 import { pluralOf } from "../../course/spanish/nouns.ts";
 import { soundOf } from "../../course/spanish/sentence-maker/word-kinds.ts";
-import type { KnownWords } from "./known-words.ts";
+import type { RealWords } from "./real-words.ts";
 
 interface Question {
   answer: string;
@@ -84,7 +84,7 @@ export class LookAlikes {
   };
   private readonly found = new Map<string, string[]>();
 
-  constructor(private readonly words: KnownWords) {
+  constructor(private readonly words: RealWords) {
     for (const text of words.texts) {
       const plain = plainForm(text);
       const { words, phrases } = this.known;

@@ -3,7 +3,7 @@ import type { ExerciseItem, Item, LessonContent, PracticeContent } from "../../c
 import { itemsOf } from "../../course/records.ts";
 import { expressVerbLessons } from "../../course/verb/express-verbs.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
-import { planOf, withSynonymVerbs } from "./accepted-verb-forms.ts";
+import { sentencePlanOf, withSynonymVerbs } from "./accepted-verb-forms.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 
 interface Practice {
@@ -52,7 +52,7 @@ const ambiguousInEnglish: Partial<Record<Tense | "infinitive", string>> = {
  * it.
  */
 function withTense(item: Item, lesson: number): Item {
-  const tense = planOf(item)?.tense;
+  const tense = sentencePlanOf(item)?.tense;
   const hint = expressVerbLessons[lesson]?.tense ?? (tense && ambiguousInEnglish[tense]) ?? item.hint;
   return hint ? { ...item, hint: hint.toLowerCase() } : item;
 }

@@ -16,7 +16,7 @@ import {
 import { normalizeSentence } from "../../course/search-normalization.ts";
 
 /** Lessons of one module by their number. */
-export type Lessons<Content> = ReadonlyMap<number, Content>;
+export type LessonsByNumber<Content> = ReadonlyMap<number, Content>;
 
 const rules = courseLanguage.search;
 /**
@@ -26,7 +26,7 @@ const rules = courseLanguage.search;
 const lengths = { ...lastLesson, verb: courseMap.moreExamples[0]!.from - 1 };
 
 const compilers: {
-  [Module in ModuleKey]: (lessons: Lessons<LessonContent[Module]>) => SearchLists;
+  [Module in ModuleKey]: (lessons: LessonsByNumber<LessonContent[Module]>) => SearchLists;
 } = {
   block: (lessons) => ({
     [searchListName("BlockBlue")]: withExercises(entriesFor(lengths.block, lessons, blockSentenceWords)),
@@ -55,14 +55,14 @@ const compilers: {
 
 export function compileSearchIndex<Module extends ModuleKey>(
   module: Module,
-  lessons: Lessons<LessonContent[Module]>,
+  lessons: LessonsByNumber<LessonContent[Module]>,
 ): SearchLists {
   return compilers[module](lessons);
 }
 
 function entriesFor<Content>(
   length: number,
-  lessons: Lessons<Content>,
+  lessons: LessonsByNumber<Content>,
   entryOf: (lesson: Content) => string,
 ): string[] {
   return Array.from({ length }, (_, index) => {

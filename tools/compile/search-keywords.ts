@@ -14,7 +14,7 @@ import {
   type Texts,
   type Translated,
 } from "../../course/records.ts";
-import { type Lessons, withoutTags } from "./search-index.ts";
+import { type LessonsByNumber, withoutTags } from "./search-index.ts";
 
 export type AnyLesson = LessonContent[keyof LessonContent];
 
@@ -29,7 +29,7 @@ export function taughtWords(lesson: AnyLesson): Translated[] {
     .map(plainTexts);
 }
 
-export const tableRows = (lesson: AnyLesson): Translated[] =>
+export const conjugationRowsOf = (lesson: AnyLesson): Translated[] =>
   "tables" in lesson ? lesson.tables.flatMap(({ rows }) => rows).map(plainTexts) : [];
 
 /**
@@ -56,7 +56,7 @@ export const plainTexts = ({ foreign, english }: Texts): Translated => [
 
 const { verbs, pluralsAndFeminines, verbFormsOfWord } = courseLanguage;
 
-type Taught = { [Module in ModuleKey]?: Lessons<AnyLesson> };
+type Taught = { [Module in ModuleKey]?: LessonsByNumber<AnyLesson> };
 
 /**
  * Compiles the keywords by which the search finds lessons: what learners call each lesson, and all forms of the words

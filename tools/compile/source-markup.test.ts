@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
 import {
   englishMarkup,
+  explanationMarkup,
   foreignMarkup,
   otherSubjects,
-  proseMarkup,
   spokenText,
   withoutMarks,
 } from "./source-markup.ts";
@@ -21,7 +21,7 @@ test.each([
 
 test("English marks the counterpart, prose its Spanish words", () => {
   expect(englishMarkup("My *house*.")).toBe("My <em>house</em>.");
-  expect(proseMarkup("[Casa] means *house*.")).toBe("<em>Casa</em> means <strong>house</strong>.");
+  expect(explanationMarkup("[Casa] means *house*.")).toBe("<em>Casa</em> means <strong>house</strong>.");
 });
 
 test.each([

@@ -28,7 +28,7 @@ export const greenMarkup = (text: string) => foreignMarkup(text).replace(/<(\/?)
 export const greenEnglishMarkup = (text: string) => englishMarkup(text).replace(/_([^_]+)_/g, "<i>$1</i>");
 
 /** Converts an English explanation into HTML. Its [Spanish words] become <em>. */
-export const proseMarkup = (text: string) =>
+export const explanationMarkup = (text: string) =>
   withLineBreaks(text)
     .replace(/\*([^*]+)\*/g, "<strong>$1</strong>")
     .replace(/\[([^\]]+)\]/g, "<em>$1</em>");
@@ -62,7 +62,7 @@ export function expandChoices(text: string): string[] {
   return choices.split("|").flatMap((choice) => expandChoices(before + choice + after));
 }
 
-export interface Spoken {
+export interface SpokenText {
   language: Language;
   text: string;
 }
@@ -71,7 +71,7 @@ export interface Spoken {
  * Returns a text as a voice reads it. Remarks in parentheses are left out, and "él / ella" is read with a pause: "él,
  * ella".
  */
-export function spokenText(source: string, language: Language = "es"): Spoken {
+export function spokenText(source: string, language: Language = "es"): SpokenText {
   const whole = source.replace(inEnglish, "").replace(marks, "");
   // Keeps the words of a title that is completely in parentheses, such as "(Él / Ella)".
   const text = whole.replace(/\s*\([^)]*\)/g, "") || whole.replace(/[()]/g, "");

@@ -17,7 +17,7 @@ export function storySteps({ title: [foreign, english], lines }: Story): StoryCo
 
 const withTypographicMarks = (text: string) => text.replaceAll("'", "’").replaceAll("...", "…");
 
-export function storyEntry(number: number, story: Story): StoryEntry {
+export function storyListEntry(number: number, story: Story): StoryEntry {
   const [, ...lines] = storySteps(story);
   return {
     number,
@@ -39,7 +39,7 @@ export function teaserOf(text: string): string {
   return opening.replace(/[\s.,;:…“]+$/, "") + ending;
 }
 
-export function mediaOf(number: number, story: Story): [address: string, MediaRecipe][] {
+export function mediaOfStory(number: number, story: Story): [address: string, MediaRecipe][] {
   const picture = (use: PictureRecipe["use"], line = story.picture): MediaRecipe => ({
     kind: "picture",
     line,

@@ -6,7 +6,7 @@ import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
 import { expressTable, verbTable } from "./conjugation-tables.ts";
 import { compileMoreExamples } from "./more-examples.ts";
-import { compileVerbLesson, verbOf } from "./verb.ts";
+import { compileVerbLesson, verbOfLesson } from "./verb.ts";
 
 const bold = (text: string) => text.replace(/<strong>(.*?)<\/strong>/g, "[$1]");
 
@@ -34,7 +34,7 @@ describe("tables mark what changes", () => {
     [4, "present", 1, "(yo) [soy]", "I am"],
     [10, "present", 4, "(él/ella) [va]", "he/she/it goes / is going"],
   ])("lesson %i, %s, row %i", (lesson, tense, row, foreign, english) => {
-    const shown = verbTable(verbOf(lesson), tense).rows[row - 1]!;
+    const shown = verbTable(verbOfLesson(lesson), tense).rows[row - 1]!;
     expect([bold(shown.foreign), shown.english]).toEqual([foreign, english]);
   });
 

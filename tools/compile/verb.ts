@@ -26,7 +26,13 @@ import {
 import { type Tense, tableTenses, type VerbForms } from "../../course/verb/spanish-verb-types.ts";
 import { infinitiveSynonyms, verbSynonyms } from "../../course/verb/verb-synonyms.ts";
 import { isSameVerb, otherAcceptedForms } from "./accepted-verb-forms.ts";
-import { englishShortForm, expressTable, stemOf, type VerbTable, verbTable } from "./conjugation-tables.ts";
+import {
+  englishShortForm,
+  expressTable,
+  type VerbTable,
+  verbStemOf,
+  verbTable,
+} from "./conjugation-tables.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import { foreignMarkup, greenEnglishMarkup, greenMarkup, spokenText } from "./source-markup.ts";
 
@@ -66,7 +72,7 @@ export function compileVerbLesson(
     ...(coverNotes[number] && { note: greenMarkup(coverNotes[number]) }),
     ...(plan.kind === "express"
       ? expressTables(number, items)
-      : singleVerbTables(number, plan, verbOf(number), puzzlePicture ?? "")),
+      : singleVerbTables(number, plan, verbOfLesson(number), puzzlePicture ?? "")),
   };
   return { content, media: media.files };
 }
@@ -182,7 +188,7 @@ function shortForm(number: number, plan: VerbPlan, index: number, sentence: Verb
     const [infinitive, english] = expressVerbLessons[number]!.verbs[index]!;
     return { foreign: `<strong>${infinitive}</strong>`, english: `to ${english}` };
   }
-  const verb = verbOf(number);
+  const verb = verbOfLesson(number);
   if (planned.tense === "infinitive") {
     const english = /\((.*)\)/.exec(plan.title)![1]!.replace(" - Auxiliary", "");
     return plan.kind === "key"
@@ -205,7 +211,7 @@ function shortForm(number: number, plan: VerbPlan, index: number, sentence: Verb
 }
 
 /** Returns the verb of a lesson that is about a single verb. */
-export function verbOf(number: number): VerbForms {
+export function verbOfLesson(number: number): VerbForms {
   const key = keyVerbLessons[number];
   return key ? { ...key.verb, says: { ...key.verb.says, ...key.says } } : individualVerbLessons[number]!;
 }
@@ -213,8 +219,8 @@ export function verbOf(number: number): VerbForms {
 /**
  * Returns the English of the verb in a lesson's sentence, such as "to look / to watch". Sentences are counted from 1.
  */
-export const verbGloss = (lesson: number, sentence: number): string =>
-  (expressVerbLessons[lesson]?.verbs[sentence - 1]?.[1] ?? verbOf(lesson).english)
+export const englishOfVerb = (lesson: number, sentence: number): string =>
+  (expressVerbLessons[lesson]?.verbs[sentence - 1]?.[1] ?? verbOfLesson(lesson).english)
     .split(/\s*\/\s*/)
     .map((english) => `to ${english.replace(/^to /i, "")}`)
     .join(" / ");
@@ -258,7 +264,7 @@ function singleVerbTables(
     const { rows, exerciseForms } = verbTable(verb, tense);
     const isTaught = sentences.some((planned) => planned.tense === tense);
     const owners = askedPersons.map((person) => `(${personLabel(verb.infinitive, person.slice(1, -1))})`);
-    const targets = targetsOf(exerciseForms, owners);
+    const targets = matchTargetsOf(exerciseForms, owners);
     const board = { title: `${name}: ${tenseTitles[tense]}`, picture: puzzle, targets };
     return { rows, tense: tenseTitles[tense]!, ...(isTaught && { board }) };
   });
@@ -287,7 +293,7 @@ function verbFacts(number: number, name: string, verb: VerbForms): VerbFacts {
     regularity: regularity.replace(/\b\w/g, (letter) => letter.toUpperCase()) as VerbFacts["regularity"],
     verbClass: ending.toUpperCase() as VerbClass,
     participle: conjugate(infinitive).gerund,
-    stem: stemOf(verb),
+    stem: verbStemOf(verb),
     ...(/se$/.test(infinitive) && { pronominal: true }),
     ...(found && { irregularity: found.example ? `${text} E.g. ${found.example}` : text! }),
   };
@@ -303,7 +309,7 @@ export const irregularityNote = (number: number): string =>
 function decoysOf(number: number, pictures: readonly string[]): VerbLessonContent["decoys"] {
   const { decoys, persons } = keyVerbLessons[number] ?? {};
   if (!decoys) return [];
-  const verb = verbOf(number);
+  const verb = verbOfLesson(number);
   const tense = Object.keys(persons!)[0] as (typeof tableTenses)[number];
   return decoys.split(" ").map((person, index) => ({
     foreign: `(${person}) ${plannedForm({ tense, infinitive: verb.infinitive, person: person as Pronoun })}`,
@@ -320,7 +326,7 @@ const imperativePersons = ["(tú)", "(tú)", "(tú) no", "(usted)", "(nosotros)"
 const personRows = [[0], [1], [2, 3], [4], [5, 6], [5, 6]];
 const imperativeRows = [[1], [1], [2], [3], [4], [5]];
 
-export const targetsOf = (exerciseForms: VerbTable["exerciseForms"], persons = askedPersons) =>
+export const matchTargetsOf = (exerciseForms: VerbTable["exerciseForms"], persons = askedPersons) =>
   exerciseForms.map((accepts, person) => ({ label: persons[person]!, accepts }));
 
 function expressTables(
@@ -341,7 +347,7 @@ function expressTables(
     tables: verbs.map(([infinitive, english], verb) => {
       const { rows, exerciseForms } = expressTable(infinitive, english, tense);
       const { picture } = items[2 * verb]!;
-      return { rows, board: { title: infinitive, picture, targets: targetsOf(exerciseForms, persons) } };
+      return { rows, board: { title: infinitive, picture, targets: matchTargetsOf(exerciseForms, persons) } };
     }),
     ...(givesOrders && { imperative: true }),
   };

@@ -19,7 +19,7 @@ import {
   withoutMarks,
 } from "./source-markup.ts";
 
-export interface Entry {
+export interface VocabularyEntry {
   foreign: string;
   english: string;
   /** Picture line. Example sentences have none, because they share the picture of their word. */
@@ -37,7 +37,7 @@ export function compileVocabularyLesson(
   number: number,
   lesson: VocabularyLesson,
 ): CompiledLesson<"vocab", VocabLessonContent> {
-  const entries = entriesOf(lesson);
+  const entries = vocabularyEntriesOf(lesson);
   const media = new LessonMedia("vocab", number);
   media.addCover(entries[0]!.picture!);
   const items = itemsOf(media, entries, lesson.recordedOnce);
@@ -62,7 +62,7 @@ export function compileVocabularyLesson(
 }
 
 /** Compiles the lesson's words and example sentences. Recordings of feminine words are numbered separately. */
-function itemsOf(media: LessonMedia, entries: readonly Entry[], recordedOnce = false): VocabItem[] {
+function itemsOf(media: LessonMedia, entries: readonly VocabularyEntry[], recordedOnce = false): VocabItem[] {
   const wordsHaveSentences = entries.some(({ picture }) => picture === undefined);
   const hasTitle = wordsHaveSentences && entries[1]?.picture !== undefined;
   const recorded = { femsound: 0, sound: 0 };
@@ -126,7 +126,7 @@ const masculineAdjective = /^\S+(?:iv|os)o$/;
 /** Matches English words that fit only a man or only a woman. For "waiter", "mesera" is no right answer. */
 const englishTellsGender = /man$|^(?:nephew|niece|waiter|wizard|(?:brother|sister)-in-law)$/i;
 
-function otherAnswers({ foreign, english, options }: Entry): string[] {
+function otherAnswers({ foreign, english, options }: VocabularyEntry): string[] {
   const answer = firstForm(withoutMarks(foreign));
   const written = (options.fits ?? []).flatMap(expandChoices);
   const isPerson = !englishTellsGender.test(english) && ofOtherGender(answer).length > 0;
@@ -144,7 +144,7 @@ const firstForm = (text: string) => text.split(formSeparator)[0]!;
 
 const onlyRecording = (recording: string) => ({ fast: recording, slow: recording });
 
-export function entriesOf({ heading, words, mark }: VocabularyLesson): Entry[] {
+export function vocabularyEntriesOf({ heading, words, mark }: VocabularyLesson): VocabularyEntry[] {
   return [...(heading ? [heading] : []), ...words].map((word: Word) => {
     const [foreign, english, picture, options = {}] = word;
     const isHeading = word === heading;
@@ -176,7 +176,7 @@ function genderMarkOf(foreign: string, picture: string | undefined): GenderMark 
 }
 
 /** Converts an entry into HTML. If it has two forms, the feminine one is bold. */
-function entryMarkup({ foreign, picture }: Entry): string {
+function entryMarkup({ foreign, picture }: VocabularyEntry): string {
   const [masculine, feminine] = foreign.split(formSeparator);
   if (picture === undefined || !feminine) return foreignMarkup(foreign);
   return `${masculine}<em>${formSeparator}</em><strong>${feminine}</strong>`;
@@ -186,11 +186,11 @@ function compileQuestion(
   media: LessonMedia,
   { question, answer: [foreign, english], picture }: Question,
   index: number,
-  entries: readonly Entry[],
+  entries: readonly VocabularyEntry[],
 ): FillIn {
   const questionTexts = question ?? [foreign.replace(/\*[^*]+\*/, gap), withoutMarks(english)];
   return {
-    answer: answeringEntry(foreign, entries) + 1,
+    answer: entryIndexOfAnswer(foreign, entries) + 1,
     question: {
       foreign: questionTexts[0],
       english: questionTexts[1],
@@ -217,7 +217,7 @@ function compileQuestion(
  * Returns the index of the word that is marked in an answer, also if the answer has its plural. Returns -1 if the
  * lesson has no such word. If two entries have the same word, the later one counts.
  */
-export function answeringEntry(answer: string, entries: readonly Entry[]): number {
+export function entryIndexOfAnswer(answer: string, entries: readonly VocabularyEntry[]): number {
   const marked = (/\*([^*]+)\*/.exec(answer)?.[1] ?? "").toLowerCase().replace(article, "");
   return entries.findLastIndex(({ foreign, picture, isHeading }) => {
     const forms = withoutMarks(foreign).toLowerCase().replace(article, "").split(formSeparator);

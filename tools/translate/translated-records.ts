@@ -14,7 +14,7 @@ import {
   keyVerbOfLesson,
   tenseOfMenuRow,
 } from "../../course/verb/conjugation-tables.ts";
-import type { Lessons } from "../compile/search-index.ts";
+import type { LessonsByNumber } from "../compile/search-index.ts";
 import { englishMarkup, foreignMarkup } from "../compile/source-markup.ts";
 import { isSentence, lessonLines, type TranslatedLanguage, type TranslatedLine } from "./translated-lines.ts";
 
@@ -35,14 +35,16 @@ const wordOf = (line: TranslatedLine): Words => ({
   kind: line.english.includes("*") ? "sentence" : "word",
 });
 
-export function translatedLessons<Module extends ModuleKey>(module: Module): Lessons<LessonContent[Module]> {
+export function translatedLessons<Module extends ModuleKey>(
+  module: Module,
+): LessonsByNumber<LessonContent[Module]> {
   const rows =
     module === "verb"
       ? [...courseMap.key, ...courseMap.endings, ...courseMap.express]
       : courseMap[module as "block"];
   const individual = module === "verb" ? individualVerbLessons() : [];
   const lessons = [...rows.flatMap((row) => lessonsIn(module, row)), ...individual];
-  return new Map(lessons) as unknown as Lessons<LessonContent[Module]>;
+  return new Map(lessons) as unknown as LessonsByNumber<LessonContent[Module]>;
 }
 
 type NumberedRecord = [number: number, lesson: object];

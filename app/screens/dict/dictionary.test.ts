@@ -5,13 +5,13 @@ import { englishSpanishEntries } from "../../../course/spanish/english-spanish-d
 import { spanishEnglishEntries } from "../../../course/spanish/spanish-english-dictionary.ts";
 import { formsOfVerb } from "../../../course/spanish/verb-forms.ts";
 import { compileDictionary } from "../../../tools/compile/dictionary.ts";
-import type { Phrases } from "../../../tools/compile/dictionary-phrases.ts";
+import type { DictionaryPhrases } from "../../../tools/compile/dictionary-phrases.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import type { Reply } from "../../platform/requests.ts";
 import { Dictionary, type DictionaryLanguage } from "./dictionary.ts";
 
 const work = { infinitive: "trabajar", english: "work" };
-const phrases: Phrases = {
+const phrases: DictionaryPhrases = {
   commonLookups: {
     english: [
       ["light", "la luz (lamp) / ligero (weight) / encender (a fire)"],

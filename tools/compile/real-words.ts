@@ -9,14 +9,14 @@ import { type AnyLesson, markedWords, taughtWords } from "./search-keywords.ts";
  * Spanish words, by which exercises tell a wrong word from a typo: if a learner types another real word, the answer is
  * wrong.
  */
-export interface KnownWords {
+export interface RealWords {
   texts: ReadonlySet<string>;
   /** Returns words that learners confuse with this word, such as "te" for "me" or "duelen" for "duele". */
   confusableForms(word: string): readonly string[];
 }
 
 /** Collects the words of all lessons, and other common words. */
-export function knownWords(lessons: readonly AnyLesson[]): KnownWords {
+export function realWords(lessons: readonly AnyLesson[]): RealWords {
   const { untaughtWords, pluralsAndFeminines, verbFormsOfWord, verbs } = courseLanguage;
   const taught = [
     ...lessons.flatMap((lesson) => [...taughtWords(lesson), ...markedWords(lesson)]),

@@ -3,7 +3,7 @@ import { type AddressInfo, connect } from "node:net";
 import { Readable } from "node:stream";
 import Fastify, { type FastifyInstance } from "fastify";
 import { expect, test } from "vitest";
-import { limitConnections, Quota } from "./open-requests.ts";
+import { limitConnections, Quota } from "./open-request-limits.ts";
 
 async function asking(server: FastifyInstance) {
   await server.listen({ port: 0, host: "127.0.0.1" });
