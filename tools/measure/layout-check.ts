@@ -8,7 +8,7 @@ import { lessonContent } from "../course-content.ts";
 import { writtenLessons } from "../written-lessons.ts";
 import type { Budget } from "./budget.ts";
 import { findFaultsScript } from "./layout-faults.ts";
-import { screenRoutes } from "./screen-routes.ts";
+import { tapSequences } from "./tap-sequences.ts";
 import type { TestBrowser } from "./test-browser.ts";
 
 /**
@@ -46,7 +46,7 @@ export const layoutBudget = (choice: LayoutChoice): Budget => ({
     const lessons = (await lessonsOfEachKind(choice.all)).filter((address) =>
       beginnings.some((beginning) => address.startsWith(beginning)),
     );
-    const routes = choice.lessons ? [] : screenRoutes;
+    const routes = choice.lessons ? [] : tapSequences;
     const waiting = choice.windows?.split(",") ?? [...windowSizes];
     let found = 0;
     const checkWindows = async () => {
@@ -117,7 +117,7 @@ class Window {
     private readonly onlyLongerTexts: boolean,
   ) {}
 
-  async faults(routes: typeof screenRoutes, lessons: readonly string[]): Promise<number> {
+  async faults(routes: typeof tapSequences, lessons: readonly string[]): Promise<number> {
     const [pixels, textSize = "100%"] = this.size.split(" ") as [string, string?];
     const [width, height] = pixels.split("x").map(Number) as [number, number];
     const context = await this.browser.newWindow({ width, height });

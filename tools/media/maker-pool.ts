@@ -75,7 +75,7 @@ export class MakerPool {
       .filter(([path]) => !existsSync(path))
       .map(([path, recipe]) => ({ path, recipe }));
     if (missing.length === 0) return;
-    // Remove these files from the older lists. Otherwise the lists would grow whenever a lesson is opened again.
+    // Remove the files from the lists of other lessons. Otherwise the lists would grow whenever a lesson is opened again.
     const others = this.aheadLists.map((list) => list.filter(({ path }) => !paths.has(path)));
     this.aheadLists = [missing, ...others.filter((list) => list.length > 0)];
     this.assignJobs();
@@ -123,7 +123,7 @@ export class MakerPool {
       this.processes.set(process, job);
       process.send(job.recipe);
       setTimeout(() => {
-        // Kill a process that hangs with SIGKILL, because it ignores every other signal.
+        // Use SIGKILL, because a process that hangs ignores every other signal.
         if (this.processes.get(process) === job) process.kill("SIGKILL");
       }, this.timeoutMs).unref();
     }

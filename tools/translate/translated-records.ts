@@ -79,7 +79,10 @@ function lessonsIn(module: ModuleKey, row: ModuleRow): NumberedRecord[] {
   });
 }
 
-/** The first line of a conversation is its title. Only the travel story takes its titles from the menu. */
+/**
+ * Makes the record of a conversation. The first line is its title, except in the travel story, which takes its
+ * titles from the menu.
+ */
 function conversation(row: ModuleRow, caption: string, lines: readonly TranslatedLine[]) {
   const items = (said: readonly TranslatedLine[]) =>
     said.map((line) => ({ ...itemOf(line), kind: "sentence" }));

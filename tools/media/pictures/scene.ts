@@ -9,7 +9,7 @@ import { parseLine } from "./picture-line-parser.ts";
 import type { Part, ThingPart } from "./picture-part.ts";
 import type { Place } from "./places/place.ts";
 import { PLACES } from "./places/places.ts";
-import { quantityPicture } from "./quantity.ts";
+import { quantityPicture } from "./quantity-picture.ts";
 import { mirrored, spriteAt } from "./sprite.ts";
 import { HEIGHT, move, WIDTH } from "./svg.ts";
 import { withoutColour } from "./things/drawings.ts";

@@ -10,7 +10,7 @@ export interface Setting {
   behind?: (open: boolean) => string;
   /** What is drawn over everything else. */
   front?: () => string;
-  /** The drawing that shows this weather in a room, on a small sign. */
+  /** The drawing on the small sign that shows the weather when the place is a room. */
   indoors?: string;
   /** The colours of the sky. */
   sky?: [top: string, bottom: string];

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
-import { modelRate } from "./model.ts";
 import { speak } from "./recording.ts";
 import { toPhonemes } from "./text-to-phonemes.ts";
 import { stretched } from "./time-stretch.ts";
+import { modelRate } from "./voice-model.ts";
 
 const say = (text: string) => speak(toPhonemes(text, "es"), { voice: "woman", language: "es" });
 

@@ -4,11 +4,11 @@
 import { joinedSounds, leveled, resampled } from "../audio-processing.ts";
 import type { Language, SpeechRecipe } from "../media-recipe.ts";
 import { mp3 } from "../mp3.ts";
-import { leadInGapSeconds, modelRate, VoiceModel } from "./model.ts";
 import { mute, quietestMoment, trimmed } from "./silence.ts";
 import { marks, parseNotation, type SpeechNotation } from "./speech-notation.ts";
 import { toPhonemes } from "./text-to-phonemes.ts";
 import { stretched } from "./time-stretch.ts";
+import { leadInGapSeconds, modelRate, VoiceModel } from "./voice-model.ts";
 import { type Speaker, speakerOf } from "./voices.ts";
 
 /** The speed of speech in each language. 1 is the model's own speed, which is too fast for learners. */

@@ -53,7 +53,7 @@ export function poseAt(
   if (!thingPose) return undefined;
   const pose = POSES[thingPose.doing]!;
   if (!own) return { pose, held: thingPose.held ? thing : pose.with === "sofa" ? undefined : pose.holds };
-  // Combine both poses: to read on a sofa, the arms read and the legs sit.
+  // Combine the pose of the person with that of the thing: to read on a sofa, the arms read and the legs sit.
   return own.with || !pose.seated || thingPose.held
     ? { pose: own }
     : { pose: { ...own, legs: pose.legs, seated: true, with: pose.with } };

@@ -1,8 +1,8 @@
 /**
- * Routes through the screens: an address, and what is tapped there one after the other. The layout is checked
- * at each stop.
+ * Sequences of taps on the app's screens: an address, and the elements that are tapped there one after the other.
+ * The layout is checked after each tap.
  */
-export const screenRoutes: readonly (readonly [address: string, ...taps: string[]])[] = [
+export const tapSequences: readonly (readonly [address: string, ...taps: string[]])[] = [
   ["home"],
   ["home", "#optionBtn"],
   ["home", "#userBtn"],
