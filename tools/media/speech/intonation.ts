@@ -5,7 +5,8 @@
 import type { SpeechNotation } from "./speech-notation.ts";
 
 /**
- * The pitch from the last stressed vowel to the end of the last vowel, in semitones above the speaker's median pitch.
+ * How the pitch changes at each mark, from the last stressed vowel to the end of the last vowel: in semitones above
+ * the speaker's median pitch.
  */
 const bends = {
   rises: { from: -2, to: 8, curve: 1.5 },

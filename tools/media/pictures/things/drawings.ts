@@ -19,7 +19,7 @@ export interface Drawing {
   svg: string;
   /** The area in which the drawing was made, margins included. */
   canvas: Box;
-  /** The visible part of the drawing, if it can't be measured. */
+  /** The visible part of the drawing. Only given where it can't be measured. */
   box?: Box;
 }
 

@@ -33,7 +33,7 @@ interface OwnDrawing {
   keepsSize?: boolean;
   /** Whether the thing doesn't stand on a floor, like a part of the body. */
   floats?: boolean;
-  /** The visible part of the drawing, if it can't be measured. */
+  /** The visible part of the drawing. Only given where it can't be measured. */
   box?: Box;
 }
 
