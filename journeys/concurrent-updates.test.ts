@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { expect, inject, test } from "vitest";
 import { sentPassword } from "../app/account/password-scrambling.ts";
 import { sharedField, sharedFields, useCount } from "../app/progress/account-fields.ts";
-import { type FormFields, post, postPipelined } from "../server/test-client.ts";
+import { type FormFields, postForm, postPipelined } from "../server/test-client.ts";
 import { type RunningApp, startApp, stopServer } from "./test-server.ts";
 
 const lessonLang = "Spanish";
@@ -13,7 +13,7 @@ const numberUpTo = (limit: number) => Math.floor(Math.random() * limit);
 const loginOf = ({ email, password }: RunningApp) => ({ email, password: sentPassword(password, email) });
 
 async function recordOf(address: string, login: FormFields): Promise<string[]> {
-  const reply = await post(address, "getContent", { ...login, product: lessonLang });
+  const reply = await postForm(address, "getContent", { ...login, product: lessonLang });
   return reply.text.split(/,(?! )/);
 }
 
@@ -110,7 +110,7 @@ test("a server that is killed keeps every update it has answered, and none by ha
   const sendOn = async (fieldToUpdate: string, index: number) => {
     for (let round = 1; ; round++) {
       const form = { ...login, fieldToUpdate, infoToUpdate: valueIn(round), lessonLang };
-      const reply = await post(app.address, "update", form).catch(() => null);
+      const reply = await postForm(app.address, "update", form).catch(() => null);
       if (!reply) return;
       answered[index] = round;
       if (Math.min(...answered) === 5) server.kill("SIGKILL");

@@ -2,10 +2,10 @@ import { emailKey } from "../app/account/email-key.ts";
 import { withoutBlanks } from "../app/account/password-scrambling.ts";
 import { serverFields } from "../app/progress/account-fields.ts";
 import { languageNames } from "../course/language-basics.ts";
-import { type Account, type Accounts, hashPassword, isEmail, nextOrderNumber } from "./accounts.ts";
+import { type Account, type Accounts, hashPassword, isEmail, orderNumberOfNextMember } from "./accounts.ts";
 import { type Database, inTransaction } from "./database.ts";
 import type { CourseLanguage } from "./learner-record.ts";
-import { defaultPlanTitle, unusedPlanTitle } from "./shared-plans.ts";
+import { defaultPlanTitle, unusedPlanTitle } from "./shared-lesson-plans.ts";
 import { OperatorError } from "./startup-errors.ts";
 
 /** Changes to one account. Fields that are left out stay as they are. */
@@ -163,7 +163,7 @@ export class AccountAdministration {
     const members = this.accounts.membersOf(groupId);
     this.updateAccount(account, "group_id", groupId);
     this.updateAccount(account, "owns_group", groupId !== null && members.length === 0 ? 1 : 0);
-    this.updateAccount(account, "order_number", nextOrderNumber(members));
+    this.updateAccount(account, "order_number", orderNumberOfNextMember(members));
     if (groupId !== null) this.renameSharedTitle(account, groupId);
     return this.updateLeftGroup(account);
   }

@@ -9,7 +9,7 @@ import { accountServer } from "./account-server.ts";
 import type { Accounts } from "./accounts.ts";
 import { readOutbox } from "./outbox.ts";
 import { settingsFrom } from "./settings.ts";
-import { type FormFields, post } from "./test-client.ts";
+import { type FormFields, postForm } from "./test-client.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "accounts-"));
 const { server, accounts } = accountServer(
@@ -48,10 +48,10 @@ function addLearner(more: Partial<Parameters<Accounts["add"]>[0]> = {}) {
   return accounts.add({ email: `Learner${count}@example.org`, name: "Ana López,Jr.", password, ...more });
 }
 
-const login = (form = me, product = "Spanish") => post(address, "getContent", { ...form, product });
+const login = (form = me, product = "Spanish") => postForm(address, "getContent", { ...form, product });
 const record = async (product?: string) => (await login(me, product)).text.split(/,(?! )/);
 const update = (fieldToUpdate: string, infoToUpdate: string, form = me, endpoint = "update") =>
-  post(address, endpoint, { ...form, fieldToUpdate, infoToUpdate, ...language });
+  postForm(address, endpoint, { ...form, fieldToUpdate, infoToUpdate, ...language });
 
 describe("a login", () => {
   test("answers the record of a new account, whatever the letter case of the e-mail", async () => {
@@ -94,7 +94,12 @@ describe("a login", () => {
 
   test("stops after twenty different wrong passwords from one network", async () => {
     const guess = (word: string, from: string) =>
-      post(address, "getContent", { email, password: sentPassword(word, email), product: "Spanish" }, from);
+      postForm(
+        address,
+        "getContent",
+        { email, password: sentPassword(word, email), product: "Spanish" },
+        from,
+      );
     // Thirty requests with the same outdated password count as one guess, because devices send it again and again.
     for (let time = 0; time < 30; time++) expect((await guess("old", "203.0.113.7")).text).toBe("false");
     const guesses = await Promise.all(
@@ -111,20 +116,20 @@ describe("a login", () => {
 
 describe("guesses at an account", () => {
   const guessAt = (email: string, number: number, from: string) =>
-    post(
+    postForm(
       address,
       "getContent",
       { email, password: sentPassword(`guess${number}`, email), product: "Spanish" },
       from,
     );
   const logInFrom = async (from: string, cookie?: string) =>
-    (await post(address, "getContent", { ...me, product: "Spanish" }, from, cookie)).status;
+    (await postForm(address, "getContent", { ...me, product: "Spanish" }, from, cookie)).status;
 
   test("keep out no device on which it has logged in, whoever else logs in there", async () => {
     const school = "203.0.113.9";
     const other = (await addLearner()).email;
     const logIn = (email: string, cookie?: string) =>
-      post(
+      postForm(
         address,
         "getContent",
         { email, password: sentPassword("hola27", email), product: "Spanish" },
@@ -135,12 +140,12 @@ describe("guesses at an account", () => {
     const shared = (await logIn(other, cookie)).cookie;
     const { cookie: ofOther } = await logIn(other);
     for (let number = 0; number < 20; number++) await guessAt(email, number, school);
-    for (let time = 0; time < 5; time++) await post(address, "sendReset", { email }, school);
+    for (let time = 0; time < 5; time++) await postForm(address, "sendReset", { email }, school);
 
     const statuses = async (cookie?: string) => [
       await logInFrom(school, cookie),
-      (await post(address, "update", { ...me, ...star, ...language }, school, cookie)).status,
-      (await post(address, "sendReset", { email }, school, cookie)).status,
+      (await postForm(address, "update", { ...me, ...star, ...language }, school, cookie)).status,
+      (await postForm(address, "sendReset", { email }, school, cookie)).status,
     ];
     expect(await statuses(cookie)).toEqual([200, 200, 200]);
     expect(await statuses(shared)).toEqual([200, 200, 200]);
@@ -165,10 +170,10 @@ test("no learner waits for guesses that somebody else makes at many accounts, or
   let answered = 0;
   const names = [...Array.from({ length: 30 }, (_, number) => `nobody${number}@example.org`), email];
   const guesses = names.map(async (email) => {
-    await post(address, "getContent", { email, password: "guess", product: "Spanish" }, "198.51.100.9");
+    await postForm(address, "getContent", { email, password: "guess", product: "Spanish" }, "198.51.100.9");
     answered++;
   });
-  const reply = await post(address, "getContent", { ...me, product: "Spanish" }, "203.0.113.10");
+  const reply = await postForm(address, "getContent", { ...me, product: "Spanish" }, "203.0.113.10");
   expect(reply.text.length).toBeGreaterThan(500);
   expect(answered).toBeLessThan(12);
   await Promise.all(guesses);
@@ -326,7 +331,7 @@ describe("an update", () => {
 describe("a group", () => {
   const credentials = (of: string) => ({ adminEmail: of, adminPassword: sentPassword("hola27", of) });
   const setAdmin = (member: string, admin: string, infoToUpdate = "yes") =>
-    post(address, "update2", {
+    postForm(address, "update2", {
       email: member,
       fieldToUpdate: "admin",
       infoToUpdate,
@@ -339,9 +344,9 @@ describe("a group", () => {
     const owner = (await addLearner({ group, name: "Vera: A, B" })).email;
     const member = (await addLearner({ group, name: "Tom" })).email;
     const list = (asker: string) =>
-      post(address, "findUsers", { email: asker, password: sentPassword("hola27", asker), ...language });
+      postForm(address, "findUsers", { email: asker, password: sentPassword("hola27", asker), ...language });
     const scoresOf = (member: string, admin: string) =>
-      post(address, "getContent2", { email: member, product: "Spanish", ...credentials(admin) });
+      postForm(address, "getContent2", { email: member, product: "Spanish", ...credentials(admin) });
 
     expect((await list(owner)).text).toBe(`${group},Vera  A  B:Tom,${owner}:${member},yes:no,1:2`);
     expect((await scoresOf(member, owner)).text.split(",").map((list) => list.split(":").length)).toEqual([
@@ -374,14 +379,14 @@ describe("a forgotten password", () => {
     return /password is (\w{8})\n/.exec(mail)![1]!;
   };
   const change = (resetCode: string, word: string) =>
-    post(address, "resetCode", { resetCode, password: sentPassword(word, email), email });
+    postForm(address, "resetCode", { resetCode, password: sentPassword(word, email), email });
 
   test("is changed once with the mailed code, even after too many guesses", async () => {
     for (let number = 0; number < 20; number++)
       await login({ email, password: sentPassword(`guess${number}`, email) });
     expect((await login()).status).toBe(429);
     expect((await change("", "nueva")).text).toBe("0");
-    expect((await post(address, "sendReset2", { email })).text).toBe("1");
+    expect((await postForm(address, "sendReset2", { email })).text).toBe("1");
     const code = await codeMailed();
     expect((await change("WRONG", "nueva")).text).toBe("0");
     expect((await change(code.toLowerCase(), "correcaminos-2027")).text).toBe("1");
@@ -396,14 +401,14 @@ describe("a forgotten password", () => {
 
   test("of nobody is not found, and nobody tries whole lists of e-mails", async () => {
     const ask = (number: number) =>
-      post(address, "sendReset", { email: `nobody${number}@example.org` }, "198.51.100.20");
+      postForm(address, "sendReset", { email: `nobody${number}@example.org` }, "198.51.100.20");
     expect(await ask(0)).toMatchObject({ status: 200, text: "0" });
     for (let number = 1; number < 50; number++) await ask(number);
     expect((await ask(50)).status).toBe(429);
   });
 
   test("can't be kept from its learner by others who ask for codes", async () => {
-    const ask = async (from: string) => (await post(address, "sendReset", { email }, from)).status;
+    const ask = async (from: string) => (await postForm(address, "sendReset", { email }, from)).status;
     const replies = [];
     for (let time = 0; time < 6; time++) replies.push(await ask("198.51.100.2"));
     expect(replies).toEqual([200, 200, 200, 200, 200, 429]);
@@ -486,7 +491,7 @@ describe("a form of a megabyte", () => {
 
 test("a learner's message goes out by mail, and an answer to them", async () => {
   const message = { info1: "Ana", info2: email, info3: "Spanish", info4: "5", info5: "¿Hay más?\nSaludos" };
-  expect(await post(address, "prompt", message)).toMatchObject({ status: 200, text: "true" });
+  expect(await postForm(address, "prompt", message)).toMatchObject({ status: 200, text: "true" });
   expect((await readOutbox(dataDir))[0]).toMatch(
     new RegExp(`^To: team@example.org\nReply-To: ${email}\n[^]*¿Hay más\\?\nSaludos\n\nAna`),
   );
@@ -496,11 +501,11 @@ test("nobody floods those who read the messages, from however many addresses, an
   const message = { info1: "", info2: email, info3: "", info4: "", info5: "Spam" };
   const { cookie } = await login();
   const send = async (_: unknown, number: number) =>
-    (await post(address, "prompt", message, `2001:db8:${Math.floor(number / 50)}::1`)).status;
+    (await postForm(address, "prompt", message, `2001:db8:${Math.floor(number / 50)}::1`)).status;
   const replies = await Promise.all(Array.from({ length: 550 }, send));
   expect(replies.filter((status) => status === 200).length).toBeLessThanOrEqual(500);
   expect(replies.filter((status) => status === 429).length).toBeGreaterThanOrEqual(50);
-  expect((await post(address, "prompt", message, "2001:db8::1", cookie)).status).toBe(200);
+  expect((await postForm(address, "prompt", message, "2001:db8::1", cookie)).status).toBe(200);
 });
 
 test("what the server keeps is for its own user only", () => {

@@ -10,9 +10,9 @@ import { type Account, type Accounts, isEmail, type SequenceNumber } from "./acc
 import type { Authenticator } from "./authenticator.ts";
 import { FormEndpoints, notAllowedAnswer } from "./form-endpoints.ts";
 import { BadForm } from "./form-parser.ts";
-import { type CourseLanguage, isCourseLanguage, newRecord, scoreFields } from "./learner-record.ts";
+import { type CourseLanguage, isCourseLanguage, newLearnerRecord, scoreFields } from "./learner-record.ts";
 import type { SendMail } from "./mail.ts";
-import { setPassword } from "./new-password.ts";
+import { setPassword } from "./password-change.ts";
 import { hashSecret } from "./secret-hashes.ts";
 
 export function serveAccountEndpoints(
@@ -43,7 +43,7 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
     const { email, password } = form;
     const language = languageIn(form.product);
     if (emailKey(email) === emailKey(config.probeEmail)) {
-      return password === config.probePassword ? newRecord("Probe", false).join() : "false";
+      return password === config.probePassword ? newLearnerRecord("Probe", false).join() : "false";
     }
     const learner = await authenticator.identify(email, password, reply);
     if (!learner) return "false";

@@ -3,7 +3,7 @@ import { scramblePassword, sentPassword, withoutBlanks } from "../app/account/pa
 import type { Accounts } from "./accounts.ts";
 import { html } from "./html.ts";
 import type { SendMail } from "./mail.ts";
-import { setPassword } from "./new-password.ts";
+import { setPassword } from "./password-change.ts";
 import type { LoggedInVisit, WebLogin } from "./web-login.ts";
 
 export function serveAccountPage(

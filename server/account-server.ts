@@ -9,7 +9,7 @@ import { closeDatabase, openDatabase } from "./database.ts";
 import { guardDatabase } from "./database-guard.ts";
 import { serveDevelopmentPage } from "./development-page.ts";
 import { sendError } from "./error-responses.ts";
-import { acceptForms } from "./form-parser.ts";
+import { acceptOnlyForms } from "./form-parser.ts";
 import { serveHelpPages } from "./help-pages.ts";
 import { createMailer } from "./mail.ts";
 import { limitConnections } from "./open-request-limits.ts";
@@ -45,7 +45,7 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
   });
   warnAboutUnknownProxy(server);
   server.setErrorHandler(sendError);
-  acceptForms(server);
+  acceptOnlyForms(server);
   const database = openDatabase(settings.dataDir, longestWaitForDatabaseMs);
   const endWatch = guardDatabase(database, settings.dataDir);
   server.addHook("onClose", async () => {

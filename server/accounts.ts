@@ -7,9 +7,9 @@ import { type Database, databaseIdOf, inTransaction, type Statement } from "./da
 import {
   type CourseLanguage,
   type FieldUpdate,
-  fieldForDevices,
-  mergedValue,
-  newRecord,
+  fieldThatDevicesChange,
+  mergedFieldValue,
+  newLearnerRecord,
   withoutSeparators,
   withSpacedCommas,
 } from "./learner-record.ts";
@@ -157,7 +157,7 @@ export class Accounts {
         passwordHash,
         groupId,
         groupId !== null && members.length === 0 ? 1 : 0,
-        nextOrderNumber(members),
+        orderNumberOfNextMember(members),
       );
     });
     return this.find(email)!;
@@ -264,7 +264,7 @@ export class Accounts {
    * Returns the record for one language: the defaults of a new account with the fields that the learner has changed.
    */
   record(account: Account, language: CourseLanguage): string[] {
-    const record = newRecord(account.name, account.ownsGroup === 1);
+    const record = newLearnerRecord(account.name, account.ownsGroup === 1);
     record[serverFields.database] = this.databaseId;
     const text = `SELECT field, ${asBytes("value")} FROM record_field WHERE account_id = ? AND language = ?`;
     const changed = this.rows<{ field: number; value: string }>(text, account.id, language);
@@ -277,7 +277,7 @@ export class Accounts {
   field(account: Account, language: CourseLanguage, field: number): string {
     const text = `SELECT ${asBytes("value")} FROM record_field WHERE account_id = ? AND language = ? AND field = ?`;
     const [changed] = this.rows<{ value: string }>(text, account.id, language, field);
-    return changed?.value ?? newRecord(account.name, account.ownsGroup === 1)[field]!;
+    return changed?.value ?? newLearnerRecord(account.name, account.ownsGroup === 1)[field]!;
   }
 
   /**
@@ -308,7 +308,7 @@ export class Accounts {
     sent: Omit<FieldUpdate, "taken">,
     sequenceNumber?: SequenceNumber,
   ): "taken" | "late" | "refused" | "too long" {
-    const field = fieldForDevices(name);
+    const field = fieldThatDevicesChange(name);
     if (!field) return "refused";
     return this.inTransaction(() => {
       const last = sequenceNumber && this.lastSequenceNumber(account, field.position, sequenceNumber);
@@ -322,7 +322,7 @@ export class Accounts {
       );
       const taken = sequenceNumber && Math.max(last!, ...formerNumbers);
       const news = { ...sent, value: withoutSeparators(sent.value), taken };
-      const value = mergedValue(news, field, kept, this.databaseId);
+      const value = mergedFieldValue(news, field, kept, this.databaseId);
       if (Buffer.byteLength(value) > Math.max(Buffer.byteLength(kept), sizeLimitOf(name))) return "too long";
       this.setField(account, language, field.position, value);
       if (sequenceNumber) this.setLastSequenceNumber(account, field.position, sequenceNumber);
@@ -406,7 +406,8 @@ export class Accounts {
 }
 
 /** Returns the number that sorts a new member behind all others. `members` must be sorted. */
-export const nextOrderNumber = (members: readonly Account[]) => (members.at(-1)?.orderNumber ?? 0) + 1;
+export const orderNumberOfNextMember = (members: readonly Account[]) =>
+  (members.at(-1)?.orderNumber ?? 0) + 1;
 
 /** Hashes a typed password for the database. Throws an error if the password is empty. */
 export function hashPassword(typed: string): Promise<string> {

@@ -2,7 +2,7 @@ import { existsSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { basename, join, relative, resolve } from "node:path";
 import { fileURLToPath } from "node:url";
 import Database from "libsql";
-import { databaseFile, isDamaged, openDatabase } from "./database.ts";
+import { databaseFile, isDatabaseDamaged, openDatabase } from "./database.ts";
 import { OperatorError } from "./startup-errors.ts";
 
 const app = fileURLToPath(new URL("..", import.meta.url));
@@ -23,7 +23,7 @@ export function backupPath(file: string, dataDir: string): string {
  * Copies the database into a new file, even while it is in use. A plain copy of the file could contain half a
  * transaction.
  */
-export function backUp(dataDir: string, file: string): void {
+export function backUpDatabase(dataDir: string, file: string): void {
   if (!existsSync(databaseFile(dataDir))) throw new OperatorError(`There are no accounts in ${dataDir}.`);
   if (existsSync(file)) throw new OperatorError(`${file} is there already.`);
   // Writes under a temporary name first. The backup gets its final name only when it is complete.
@@ -31,7 +31,7 @@ export function backUp(dataDir: string, file: string): void {
   writeFileSync(unfinished, "", { mode: 0o600 });
   const database = openDatabase(dataDir);
   try {
-    if (isDamaged(database))
+    if (isDatabaseDamaged(database))
       throw new OperatorError(
         'accounts.db is damaged, and so would be its backup. Keep the earlier ones: README.md says under "Accounts" how to go back to one.',
       );

@@ -4,14 +4,14 @@
 import { existsSync, fstatSync, openSync, readSync, statSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
-import { databaseFile, databaseIdOf, isDamaged, setTransactionGuard } from "./database.ts";
+import { databaseFile, databaseIdOf, isDatabaseDamaged, setTransactionGuard } from "./database.ts";
 
 /**
  * Checks the database of a running server, and stops the server if the file is replaced. Returns a function that ends
  * the checks.
  */
 export function guardDatabase(database: Database.Database, dataDir: string): () => void {
-  if (isDamaged(database))
+  if (isDatabaseDamaged(database))
     console.error(
       'accounts.db is damaged: some learners can\'t log in. README.md says under "Accounts" how to go back to a backup.',
     );

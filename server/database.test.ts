@@ -11,7 +11,7 @@ import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { afterAll, expect, test, vi } from "vitest";
 import { Accounts } from "./accounts.ts";
-import { backUp, backupPath } from "./backup.ts";
+import { backUpDatabase, backupPath } from "./backup.ts";
 import { closeDatabase, databaseFile, databaseIdOf, openDatabase } from "./database.ts";
 import { guardDatabase } from "./database-guard.ts";
 import { errorAdvice } from "./startup-errors.ts";
@@ -51,20 +51,20 @@ test("a backup holds what was written before it, and the file itself after a cle
   const { database, ana, send } = await withLearners(folder);
   send(ana, "1|1|a");
   const file = join(root, "backup.db");
-  backUp(folder, file);
+  backUpDatabase(folder, file);
   send(ana, "2|2|a");
   closeDatabase(database);
   expect(cardsIn(file, "restored")).toBe("1|1|a");
   expect(cardsIn(databaseFile(folder), "moved")).toBe("2|2|a");
-  expect(() => backUp(folder, file)).toThrow("there already");
-  expect(() => backUp(newFolder("not mounted"), join(root, "empty.db"))).toThrow("no accounts");
+  expect(() => backUpDatabase(folder, file)).toThrow("there already");
+  expect(() => backUpDatabase(newFolder("not mounted"), join(root, "empty.db"))).toThrow("no accounts");
 });
 
 test("a backup that is put back is a database of another name, and a running server notices it", async () => {
   const folder = newFolder("replaced");
   const { database, accounts, ana, send } = await withLearners(folder);
   const file = join(root, "monday.db");
-  backUp(folder, file);
+  backUpDatabase(folder, file);
   const kill = vi.spyOn(process, "kill").mockReturnValue(true);
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
   const endWatch = guardDatabase(database, folder);
@@ -117,7 +117,7 @@ test("a damaged database is said to be so, and no backup of it passes for whole"
   expect(log.mock.calls).toEqual([[expect.stringContaining("accounts.db is damaged")]]);
   log.mockRestore();
   const file = join(root, "damaged.db");
-  expect(() => backUp(folder, file)).toThrow("damaged");
+  expect(() => backUpDatabase(folder, file)).toThrow("damaged");
   expect(readdirSync(root).filter((name) => name.startsWith("damaged.db"))).toEqual([]);
 });
 

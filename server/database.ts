@@ -69,7 +69,7 @@ function migrate(database: Database.Database): void {
  * Whether the database file contains damaged pages. Reads the whole file, which takes a moment with thousands of
  * learners.
  */
-export function isDamaged(database: Database.Database): boolean {
+export function isDatabaseDamaged(database: Database.Database): boolean {
   const { isOk } = database.prepare("SELECT quick_check = 'ok' AS isOk FROM pragma_quick_check(1)").get() as {
     isOk: number;
   };

@@ -4,7 +4,7 @@ import { BadForm } from "./form-parser.ts";
 import { html } from "./html.ts";
 import { TooManyTries } from "./rate-limits.ts";
 import { errorAdvice } from "./startup-errors.ts";
-import { homeScreenLink, linkButtons, sendPage, tryAgainLink, wantsPage } from "./web-page.ts";
+import { expectsHtmlPage, homeScreenLink, linkButtons, sendPage, tryAgainLink } from "./web-page.ts";
 
 /** Answers a failed request. Details of server errors are only logged. */
 export function sendError(error: FastifyError, request: FastifyRequest, reply: FastifyReply): void {
@@ -12,7 +12,7 @@ export function sendError(error: FastifyError, request: FastifyRequest, reply: F
     error instanceof TooManyTries ? 429 : error instanceof BadForm ? 400 : (error.statusCode ?? 500);
   // Logs server errors, but never the request's body, because it contains a password.
   if (status >= 500) console.error(`${request.routeOptions.url}: ${errorAdvice(error) ?? error.stack}`);
-  if (wantsPage(request)) {
+  if (expectsHtmlPage(request)) {
     sendPage(reply.code(status), errorPage(status));
     return;
   }

@@ -7,7 +7,7 @@ import { type Account, maxListSize } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
 import { BadForm, formInRequest } from "./form-parser.ts";
 import { limitLargeForms } from "./large-form-limit.ts";
-import { Quota, sendOverloaded } from "./open-request-limits.ts";
+import { RequestQuota, sendOverloaded } from "./open-request-limits.ts";
 
 /** Maximum size of an update from a device. It contains a list twice, and form encoding can triple its length. */
 const largestUpdate = 2 * 3 * maxListSize + 2 ** 16;
@@ -17,8 +17,8 @@ const longestUncountedAnswer = 16 * 1024;
 /** Quota of long answers: the number of characters that a learner may have in flight, on all devices together. */
 const longAnswersPerLearner = 4 * 2 ** 20;
 
-export type Answer = string | { status: number; text: string };
-export const notAllowedAnswer: Answer = { status: 403, text: "false" };
+export type FormAnswer = string | { status: number; text: string };
+export const notAllowedAnswer: FormAnswer = { status: 403, text: "false" };
 
 type Form<Name extends string> = Record<Name, string>;
 
@@ -27,7 +27,7 @@ type OptionalFields = (name: string) => string | undefined;
 
 /** Adds endpoints that receive a form from the app and answer in plain text. */
 export class FormEndpoints {
-  private readonly longAnswers = new Quota(longAnswersPerLearner);
+  private readonly longAnswers = new RequestQuota(longAnswersPerLearner);
 
   constructor(
     private readonly server: FastifyInstance,
@@ -38,7 +38,7 @@ export class FormEndpoints {
   servePublic<Name extends string>(
     name: string,
     fields: readonly Name[],
-    answer: (form: Form<Name>, reply: FastifyReply, optional: OptionalFields) => Promise<Answer>,
+    answer: (form: Form<Name>, reply: FastifyReply, optional: OptionalFields) => Promise<FormAnswer>,
   ): void {
     const takesLists = name === "update";
     const limit = takesLists ? { bodyLimit: largestUpdate } : {};
@@ -66,8 +66,12 @@ export class FormEndpoints {
     name: string,
     [emailField, passwordField]: readonly [email: Name, password: Name],
     otherFields: readonly Name[],
-    refused: Answer,
-    answer: (learner: Account, form: Form<Name>, optional: OptionalFields) => Answer | Promise<Answer>,
+    refused: FormAnswer,
+    answer: (
+      learner: Account,
+      form: Form<Name>,
+      optional: OptionalFields,
+    ) => FormAnswer | Promise<FormAnswer>,
   ): void {
     this.servePublic(name, [emailField, passwordField, ...otherFields], async (form, reply, optional) => {
       const learner = await this.authenticator.identify(form[emailField], form[passwordField], reply);

@@ -11,7 +11,7 @@ const mostFields = 600;
 const [plus, blank] = [0x2b, 0x20];
 
 /** Makes the server parse forms and refuse all other content unread. Deeply nested JSON would take long to parse. */
-export function acceptForms(server: FastifyInstance): void {
+export function acceptOnlyForms(server: FastifyInstance): void {
   server.removeAllContentTypeParsers();
   server.addContentTypeParser(
     "application/x-www-form-urlencoded",

@@ -1,5 +1,5 @@
 import type { FastifyReply, FastifyRequest } from "fastify";
-import { Quota, sendOverloaded } from "./open-request-limits.ts";
+import { RequestQuota, sendOverloaded } from "./open-request-limits.ts";
 import { networkAddressOf } from "./rate-limits.ts";
 
 /** Forms up to this size don't count towards the limit. */
@@ -11,7 +11,7 @@ const maxTotalSize = 64 * 2 ** 20;
  * know yet which learner sends them.
  */
 export function limitLargeForms(largest: number) {
-  const room = new Quota(maxTotalSize / 8, maxTotalSize);
+  const room = new RequestQuota(maxTotalSize / 8, maxTotalSize);
   return async (request: FastifyRequest, reply: FastifyReply): Promise<unknown> => {
     const size = Number(request.headers["content-length"]);
     if (!(size > longestUncountedForm) || size > largest) return;

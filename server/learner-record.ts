@@ -22,7 +22,7 @@ export function isCourseLanguage(text: string): text is CourseLanguage {
   return (languageNames as readonly string[]).includes(text);
 }
 
-export function newRecord(name: string, isAdmin: boolean): string[] {
+export function newLearnerRecord(name: string, isAdmin: boolean): string[] {
   const record = recordFields.map(() => "0");
   for (const { position, initial } of [useCount, ...sharedFields]) record[position] = initial;
   record[serverFields.name] = withSpacedCommas(name);
@@ -47,7 +47,7 @@ export function withSpacedCommas(text: string): string {
  * Returns the record field with this name. Returns undefined if devices may not change the field, or if it doesn't
  * exist.
  */
-export function fieldForDevices(name: string): AccountField | SharedField | undefined {
+export function fieldThatDevicesChange(name: string): AccountField | SharedField | undefined {
   return name === useCount.name ? useCount : sharedField(name);
 }
 
@@ -62,7 +62,7 @@ export interface FieldUpdate {
   taken?: number | undefined;
 }
 
-export function mergedValue(
+export function mergedFieldValue(
   { value, common, database, taken }: FieldUpdate,
   field: AccountField | SharedField,
   kept: string,

@@ -1,7 +1,7 @@
 import { parseArgs } from "node:util";
 import { AccountAdministration } from "./account-administration.ts";
 import { Accounts, generatePassword } from "./accounts.ts";
-import { backUp, backupPath } from "./backup.ts";
+import { backUpDatabase, backupPath } from "./backup.ts";
 import { openDatabase } from "./database.ts";
 import { warnIfNoAccounts } from "./first-account.ts";
 import { removeFromOutbox } from "./outbox.ts";
@@ -80,7 +80,7 @@ npm run accounts -- add ana@example.org "Ana López" --group "Evening class"`);
     say(messages);
   } else if (command === "backup" && first) {
     const file = backupPath(first, settings.dataDir);
-    backUp(settings.dataDir, file);
+    backUpDatabase(settings.dataDir, file);
     console.log(`All accounts, as they are now, stand in ${file}`);
   } else if (command === "trial") {
     if (!settings.development)

@@ -2,7 +2,7 @@ import type { Account, Accounts } from "./accounts.ts";
 import { iconMarkup } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
 import { groupScoreReader, progressText } from "./results-page.ts";
-import { type MemberPlan, planTitleOf } from "./shared-plans.ts";
+import { type MemberPlan, planTitleOf } from "./shared-lesson-plans.ts";
 
 export const teacherAddress = "/teach/";
 export const memberAddress = (member: Account) => `${teacherAddress}?member=${member.id}`;

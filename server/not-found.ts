@@ -4,12 +4,12 @@ import { lastLesson } from "../course/map/lesson-numbers.ts";
 import { type ModuleKey, modules } from "../course/modules.ts";
 import { pictureTag } from "./component-markup.ts";
 import { html } from "./html.ts";
-import { homeScreenLink, linkButtons, sendPage, wantsPage } from "./web-page.ts";
+import { expectsHtmlPage, homeScreenLink, linkButtons, sendPage } from "./web-page.ts";
 
 export function answerNotFound(request: FastifyRequest, reply: FastifyReply): FastifyReply {
   // Makes browsers ask again next time: the file may exist later, for example after an update.
   reply.code(404).header("Cache-Control", "no-cache");
-  if (!wantsPage(request)) return reply.type("text/plain").send("Not found");
+  if (!expectsHtmlPage(request)) return reply.type("text/plain").send("Not found");
   const [path, query] = request.url.split("?");
   // Redirects to the address with a "/" at the end, which people leave out. Without the "/", the page's relative links
   // would be wrong.

@@ -3,7 +3,7 @@ import { type AddressInfo, connect } from "node:net";
 import { Readable } from "node:stream";
 import Fastify, { type FastifyInstance } from "fastify";
 import { expect, test } from "vitest";
-import { limitConnections, Quota } from "./open-request-limits.ts";
+import { limitConnections, RequestQuota } from "./open-request-limits.ts";
 
 async function asking(server: FastifyInstance) {
   await server.listen({ port: 0, host: "127.0.0.1" });
@@ -15,7 +15,7 @@ async function asking(server: FastifyInstance) {
 }
 
 test("a connection that asks on and on is closed, and its room is free again", async () => {
-  const room = new Quota(10);
+  const room = new RequestQuota(10);
   const asked: boolean[] = [];
   // Starts a server whose only route never answers.
   const server = Fastify({ forceCloseConnections: true });

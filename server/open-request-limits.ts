@@ -47,7 +47,7 @@ export function limitConnections(server: FastifyInstance): void {
 /**
  * Limits a resource, such as memory, that open requests use at the same time: in total, and for each sender or learner.
  */
-export class Quota {
+export class RequestQuota {
   private taken = 0;
   private readonly takenBy = new Map<string, number>();
 

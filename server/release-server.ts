@@ -5,7 +5,7 @@ import { abilities } from "../app/config.ts";
 import { courseFolder } from "../course/config.ts";
 import { serveTextFiles } from "./in-memory-files.ts";
 import { answerNotFound } from "./not-found.ts";
-import { Quota, sendOverloaded } from "./open-request-limits.ts";
+import { RequestQuota, sendOverloaded } from "./open-request-limits.ts";
 import { networkAddressOf } from "./rate-limits.ts";
 import { contentHashesFile } from "./release-file-names.ts";
 import { contentHashIn, immutableCacheControl, isMediaFile, serveFiles } from "./static-files.ts";
@@ -22,7 +22,7 @@ export const mediaFolder = abilities.mediaFromWebCopy ? courseFolder : "/";
 /** Serves the app that `npm run build` has written into a folder. */
 export async function serveRelease(server: FastifyInstance, folder: string): Promise<void> {
   await serveFiles(server, folder, { index: false, serve: false });
-  const files = new Quota(mostFilesAtOnce);
+  const files = new RequestQuota(mostFilesAtOnce);
   const contentHashOf = contentHashReader(folder);
   const sendMedium = (path: string, reply: FastifyReply) => {
     const contentHash = contentHashIn(reply.request.url);

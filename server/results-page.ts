@@ -15,7 +15,7 @@ import { exerciseSlotsOf, type Lesson, lessons } from "../course/map.ts";
 import { type ModuleKey, mapModules } from "../course/modules.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { type Html, html } from "./html.ts";
-import { lessonLabel } from "./plan-page.ts";
+import { lessonLabel } from "./lesson-plan-page.ts";
 
 export type LessonResults = Record<ModuleKey, readonly LessonScores[]>;
 

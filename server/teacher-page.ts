@@ -10,14 +10,19 @@ import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
 import type { Accounts } from "./accounts.ts";
 import { iconMarkup } from "./component-markup.ts";
-import { GroupPlans } from "./group-plans.ts";
+import { GroupPlans } from "./group-lesson-plans.ts";
 import { type Html, html } from "./html.ts";
+import { applyPlanForm, planChangedMessage } from "./lesson-plan-changes.ts";
+import { planPage, planScript } from "./lesson-plan-page.ts";
 import { teacherAddress as address, memberAddress, memberList } from "./member-list.ts";
 import { serveScript } from "./page-scripts.ts";
-import { applyPlanForm, planChangedMessage } from "./plan-changes.ts";
-import { planPage, planScript } from "./plan-page.ts";
 import { lessonResultsOf, resultsPage } from "./results-page.ts";
-import { entriesOfOneMember, type MemberPlan, memberNamesIn, otherMembersWithPlan } from "./shared-plans.ts";
+import {
+  entriesOfOneMember,
+  type MemberPlan,
+  memberNamesIn,
+  otherMembersWithPlan,
+} from "./shared-lesson-plans.ts";
 import type { FormOutcome, LoggedInVisit, WebLogin } from "./web-login.ts";
 import { homeScreenLink, linkButtons } from "./web-page.ts";
 

@@ -8,7 +8,7 @@ export type FormFields = Record<string, string>;
  * Sends a form. `from` is the sender's address, as a trusted proxy reports it. `cookie` is the one that the device has
  * stored.
  */
-export async function post(
+export async function postForm(
   address: string,
   endpoint: string,
   form: FormFields | string,

@@ -2,7 +2,7 @@ import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import Fastify, { type FastifyInstance } from "fastify";
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
-import { acceptForms } from "./form-parser.ts";
+import { acceptOnlyForms } from "./form-parser.ts";
 import { serveTranslation, type TranslationForm } from "./translation-proxy.ts";
 
 /** Requests that the fake translation service has received. */
@@ -29,7 +29,7 @@ beforeEach(() => {
 
 function serverFor(translationUrl: string, translationForm: TranslationForm = "flat") {
   const server = Fastify();
-  acceptForms(server);
+  acceptOnlyForms(server);
   serveTranslation(server, { translationUrl, translationKey: "secret", translationForm });
   return server;
 }

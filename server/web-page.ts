@@ -52,7 +52,8 @@ export function redirectToFolder(server: FastifyInstance, address: string): void
 }
 
 /** Whether a person opened the address in a browser. Scripts and media players need a plain error instead of a page. */
-export const wantsPage = ({ headers }: FastifyRequest) => headers.accept?.includes("text/html") ?? false;
+export const expectsHtmlPage = ({ headers }: FastifyRequest) =>
+  headers.accept?.includes("text/html") ?? false;
 
 /**
  * Returns links to other pages, the first one as the main button. The target "_top" keeps the home screen from opening

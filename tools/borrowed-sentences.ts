@@ -3,7 +3,6 @@
 import type { BorrowedSentence, GrammarLesson, Section } from "../course/lesson-format.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import { type Example, type Item, itemsOf } from "../course/records.ts";
-import { blockPages } from "./compile/block-page-list.ts";
 import {
   attachedPronounNote,
   type BorrowableSentence,
@@ -12,6 +11,7 @@ import {
   parseSentenceReference,
   withTaughtWordMarked,
 } from "./compile/borrowed-sentences.ts";
+import { grammarPages } from "./compile/grammar-page-list.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { cachedBySources } from "./result-cache.ts";
@@ -21,7 +21,7 @@ import { cachedBySources } from "./result-cache.ts";
  * section for each of its lessons.
  */
 export async function borrowedSentencesOf(number: number): Promise<Example[]> {
-  const gathered = blockPages.get(number)?.lessonNumbers ?? [];
+  const gathered = grammarPages.get(number)?.lessonNumbers ?? [];
   const sets = gathered.length
     ? (await Promise.all(gathered.map(borrowedPerSection))).map((extras) => extras.flat())
     : await borrowedPerSection(number);

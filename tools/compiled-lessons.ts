@@ -5,15 +5,15 @@ import { hasPracticeLesson, type ModuleKey, type PracticeModule } from "../cours
 import type { BlockPresentation, LessonContent, VerbLessonContent } from "../course/records.ts";
 import { verbEndingLessons } from "../course/verb/ending-lessons.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
-import { compileBlockLesson, compileExercisePage } from "./compile/block.ts";
-import { blockPages } from "./compile/block-page-list.ts";
-import { compileConversation } from "./compile/convo.ts";
+import { compileConversation } from "./compile/conversation.ts";
 import { compileEndingLesson } from "./compile/ending-lesson.ts";
+import { compileExercisePage, compileGrammarLesson } from "./compile/grammar-lesson.ts";
+import { grammarPages } from "./compile/grammar-page-list.ts";
 import type { CompiledLesson } from "./compile/lesson-media.ts";
-import { compileMoreExamples } from "./compile/more-examples.ts";
+import { compileMoreExamples } from "./compile/more-examples-lesson.ts";
 import { compilePractice } from "./compile/practice.ts";
-import { compileVerbLesson } from "./compile/verb.ts";
-import { compileVocabularyLesson } from "./compile/vocab.ts";
+import { compileVerbLesson } from "./compile/verb-lesson.ts";
+import { compileVocabularyLesson } from "./compile/vocabulary-lesson.ts";
 import { allConversations, englishRecordingNames } from "./conversations.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { cachedBySources } from "./result-cache.ts";
@@ -61,11 +61,11 @@ const compilers: Record<ModuleKey, (number: number) => Promise<CompiledLesson | 
 };
 
 async function compiledGrammarLesson(number: number): Promise<CompiledLesson | null> {
-  const page = blockPages.get(number);
+  const page = grammarPages.get(number);
   if (!page) return null;
   if (page.lessonNumbers.length === 0)
     return compiledFromSource<GrammarLesson>("block", number, (lesson) =>
-      compileBlockLesson(number, page, lesson),
+      compileGrammarLesson(number, page, lesson),
     );
   const lessons = await Promise.all(page.lessonNumbers.map((lesson) => compiledLesson("block", lesson)));
   if (lessons.some((lesson) => !lesson)) return null;

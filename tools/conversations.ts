@@ -2,7 +2,7 @@
 // recordings are numbered through all conversations.
 
 import type { Conversation } from "../course/lesson-format.ts";
-import { isTravelStory } from "./compile/convo.ts";
+import { isTravelStory } from "./compile/conversation.ts";
 import { nameEnglishRecordings } from "./compile/english-recording-names.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { cachedBySources } from "./result-cache.ts";

@@ -23,7 +23,7 @@ import {
   type SearchKeywords,
   type SearchLists,
 } from "../course/records.ts";
-import { audioTitle } from "./compile/convo.ts";
+import { audioTitle } from "./compile/conversation.ts";
 import { type CompiledDictionary, compileDictionary } from "./compile/dictionary.ts";
 import { compilePhrases, type DictionaryPhrases } from "./compile/dictionary-phrases.ts";
 import { compileSearchIndex } from "./compile/search-index.ts";

@@ -8,7 +8,7 @@ import { findLesson } from "../course/map.ts";
 import { type ModuleKey, moduleKeys, modules } from "../course/modules.ts";
 import { verbEndingLessons } from "../course/verb/ending-lessons.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
-import { blockPages } from "./compile/block-page-list.ts";
+import { grammarPages } from "./compile/grammar-page-list.ts";
 
 const sourceFolder = fileURLToPath(new URL("../course/", import.meta.url));
 /** What a source contains: a lesson of one of the modules, or a story. Stories belong to no module. */
@@ -86,7 +86,7 @@ export const isInMap = (kind: SourceKind, number: number): boolean =>
 function gatheringLessons(module: ModuleKey): number[] {
   const pages: [string | number, number[]][] =
     module === "block"
-      ? [...blockPages].map(([number, { lessonNumbers: gathers }]) => [number, gathers])
+      ? [...grammarPages].map(([number, { lessonNumbers: gathers }]) => [number, gathers])
       : module === "verb"
         ? Object.entries(moreExamples).map(([number, { lessons }]) => [number, lessons])
         : [];

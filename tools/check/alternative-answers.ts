@@ -16,7 +16,7 @@ import { areNotSynonyms } from "../../course/spanish/not-synonyms.ts";
 import type { SentencePlan } from "../../course/verb/sentence-plan.ts";
 import { isListedSynonym } from "../../course/verb/verb-synonyms.ts";
 import { otherAcceptedForms, sentencePlanOf, withSynonymVerbs } from "../compile/accepted-verb-forms.ts";
-import { englishOfVerb } from "../compile/verb.ts";
+import { englishOfVerb } from "../compile/verb-lesson.ts";
 import { isSameWord, type Thesaurus, thesaurus } from "./thesaurus.ts";
 import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 

@@ -1,7 +1,7 @@
 import { wrongReplies } from "../../course/convo/wrong-replies.ts";
 import type { Conversation } from "../../course/lesson-format.ts";
 import type { ConvoLine } from "../../course/records.ts";
-import { isTravelStory, speakersByLine } from "../compile/convo.ts";
+import { isTravelStory, speakersByLine } from "../compile/conversation.ts";
 import { checkSpeaker } from "../media/pictures/conversation-speaker.ts";
 import { type Complaints, formatValue } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
@@ -14,7 +14,11 @@ export function checkSpeakers(complaints: Complaints, conversation: Conversation
     }
 }
 
-export function checkLines(complaints: Complaints, number: number, { title, lines }: Conversation): void {
+export function checkConversationLines(
+  complaints: Complaints,
+  number: number,
+  { title, lines }: Conversation,
+): void {
   if (title) checkSpanish(complaints, "title", title);
   else if (!isTravelStory(number)) complaints.add("title", "give it a Spanish one");
   const lineOf = new Map<string, number>();

@@ -1,5 +1,5 @@
 import type { GrammarLesson } from "../../course/lesson-format.ts";
-import { blockPages } from "../compile/block-page-list.ts";
+import { grammarPages } from "../compile/grammar-page-list.ts";
 import { withoutMarks } from "../compile/source-markup.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkExplanation, checkSpanish } from "./text-rules.ts";
@@ -37,7 +37,7 @@ export function checkGrammarTexts(complaints: Complaints, lesson: GrammarLesson)
 
 /** Checks that a lesson gives its own title only if its category has none. */
 export function checkGrammarTitle(complaints: Complaints, number: number, { title }: GrammarLesson): void {
-  const { lesson, title: ofCategory } = blockPages.get(number)!;
+  const { lesson, title: ofCategory } = grammarPages.get(number)!;
   if (title && lesson.categoryPage)
     complaints.add("title", "remove it: lessons of a category are numbered under its title");
   if (title || ofCategory) return;

@@ -5,14 +5,14 @@ import type {
   VerbLesson,
   VocabularyLesson,
 } from "../../course/lesson-format.ts";
-import { compileConversation } from "../compile/convo.ts";
-import { vocabularyEntriesOf } from "../compile/vocab.ts";
+import { compileConversation } from "../compile/conversation.ts";
+import { vocabularyEntriesOf } from "../compile/vocabulary-lesson.ts";
 import { lessonSource } from "../lesson-source.ts";
 import { checkPictureLine } from "../media/pictures/draw-picture.ts";
 import { isInMap, type SourceKind } from "../written-lessons.ts";
 import { borrowingComplaints } from "./borrowed-sentences.ts";
 import { Complaints } from "./complaints.ts";
-import { checkLines, checkSpeakers, checkWrongReplies } from "./conversation.ts";
+import { checkConversationLines, checkSpeakers, checkWrongReplies } from "./conversation.ts";
 import { translationComplaints } from "./dictionary-gaps.ts";
 import { checkGrammarTexts, checkGrammarTitle, examplesOf } from "./grammar.ts";
 import { newWordComplaints } from "./new-words.ts";
@@ -86,7 +86,7 @@ export function conversationComplaints(number: number, lesson: Conversation): st
   checkPicture(complaints, "", lesson.picture);
   if (!lesson.picture.includes("|")) complaints.add("picture", "say where they talk: ... | street");
   checkSpeakers(complaints, lesson);
-  checkLines(complaints, number, lesson);
+  checkConversationLines(complaints, number, lesson);
   checkWrongReplies(complaints, compileConversation(number, lesson, []).content.items);
   return complaints.lines;
 }

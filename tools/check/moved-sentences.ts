@@ -12,7 +12,7 @@ import type {
   VerbLesson,
   VocabularyLesson,
 } from "../../course/lesson-format.ts";
-import { vocabularyEntriesOf } from "../compile/vocab.ts";
+import { vocabularyEntriesOf } from "../compile/vocabulary-lesson.ts";
 import { lessonSource } from "../lesson-source.ts";
 import { type SourceKind, sourceFile } from "../written-lessons.ts";
 import { examplesOf } from "./grammar.ts";

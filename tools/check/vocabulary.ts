@@ -1,6 +1,6 @@
 import type { VocabularyLesson } from "../../course/lesson-format.ts";
 import { vocabularyInSentences } from "../../course/map/lesson-numbers.ts";
-import { entryIndexOfAnswer, vocabularyEntriesOf } from "../compile/vocab.ts";
+import { entryIndexOfAnswer, vocabularyEntriesOf } from "../compile/vocabulary-lesson.ts";
 import type { Complaints } from "./complaints.ts";
 import { checkEnglish, checkSpanish } from "./text-rules.ts";
 

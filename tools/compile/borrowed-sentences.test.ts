@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { BorrowedSentence, Conversation, Section } from "../../course/lesson-format.ts";
 import { attachedPronounNote, borrowableSentences, withTaughtWordMarked } from "./borrowed-sentences.ts";
-import { compileConversation } from "./convo.ts";
+import { compileConversation } from "./conversation.ts";
 
 const section = (...examples: [string, string][]): Section => ({
   title: ["", ""],

@@ -4,7 +4,7 @@
 import type { BorrowedSentence, Section, SentenceReference } from "../../course/lesson-format.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { ConvoLine, Item, Texts } from "../../course/records.ts";
-import { scenePicture } from "./convo.ts";
+import { speakerPicturePath } from "./conversation.ts";
 import { withoutTags } from "./search-index.ts";
 import { englishMarkup, foreignMarkup } from "./source-markup.ts";
 
@@ -22,7 +22,7 @@ export function borrowableSentences(
 ): BorrowableSentence[] {
   return items.flatMap((item) => {
     if (item.kind !== "sentence") return [];
-    const scene = module === "convo" && `/${scenePicture(lesson, (item as ConvoLine).speaker)}`;
+    const scene = module === "convo" && `/${speakerPicturePath(lesson, (item as ConvoLine).speaker)}`;
     const { foreign, english, picture, fast, slow } = item;
     return {
       foreign: withoutTags(foreign),

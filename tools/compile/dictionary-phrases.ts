@@ -5,7 +5,7 @@ import { dictionaryGrammar } from "../../course/dictionary-grammar.ts";
 import { courseLanguage } from "../../course/language.ts";
 import { type CommonLookups, itemsOf, type Translated } from "../../course/records.ts";
 import {
-  type AnyLesson,
+  type AnyLessonContent,
   conjugationRowsOf,
   isExercisePage,
   markedWords,
@@ -33,7 +33,7 @@ export interface TranslatedVerb {
  * words the dictionary must also know.
  */
 export function compilePhrases(
-  lessons: readonly AnyLesson[],
+  lessons: readonly AnyLessonContent[],
   read: readonly string[] = [],
 ): DictionaryPhrases {
   const {

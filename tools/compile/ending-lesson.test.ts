@@ -2,7 +2,7 @@ import { expect, it, test } from "vitest";
 import { verbEndingLessons } from "../../course/verb/ending-lessons.ts";
 import { checkPictureLine } from "../media/pictures/draw-picture.ts";
 import { compileEndingLesson } from "./ending-lesson.ts";
-import { verbFormsByPerson } from "./ending-rows.ts";
+import { verbFormsByPerson } from "./regular-conjugations.ts";
 
 const compiled = (number: number) => compileEndingLesson(number)!;
 

@@ -7,15 +7,15 @@ import type {
 } from "../../course/records.ts";
 import { type EndingLesson, modelVerbs, verbEndingLessons } from "../../course/verb/ending-lessons.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
+import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import {
   endingRowsOf,
   endingsOf,
   endingTablePersons,
-  noForm,
+  missingVerbForm,
   regularStem,
   spokenForms,
-} from "./ending-rows.ts";
-import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
+} from "./regular-conjugations.ts";
 import { explanationMarkup, spokenText } from "./source-markup.ts";
 
 /** Pictures for the table that shows only the endings, by verb class. */
@@ -203,7 +203,7 @@ function targetsOf(verb: string, tense: Tense, endings: string[]): MatchBoard["t
   if (tense === "imperative") {
     // There is no imperative for "yo", so this target accepts a dash.
     return ["(yo)", ...imperativePersons.slice(1, 6).map(([person]) => person)].map((label, row) =>
-      endings[row] ? { label, accepts: endings[row], stem } : { label, accepts: noForm },
+      endings[row] ? { label, accepts: endings[row], stem } : { label, accepts: missingVerbForm },
     );
   }
   const that = tense === "subjunctive" ? "que " : "";

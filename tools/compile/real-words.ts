@@ -3,7 +3,7 @@ import { numberInSpanish } from "../../course/number-spelling.ts";
 import type { Translated } from "../../course/records.ts";
 import { everydayWords } from "../../course/spanish/everyday-words.ts";
 import { notSynonymsOf } from "../../course/spanish/not-synonyms.ts";
-import { type AnyLesson, markedWords, taughtWords } from "./search-keywords.ts";
+import { type AnyLessonContent, markedWords, taughtWords } from "./search-keywords.ts";
 
 /**
  * Spanish words, by which exercises tell a wrong word from a typo: if a learner types another real word, the answer is
@@ -16,7 +16,7 @@ export interface RealWords {
 }
 
 /** Collects the words of all lessons, and other common words. */
-export function realWords(lessons: readonly AnyLesson[]): RealWords {
+export function realWords(lessons: readonly AnyLessonContent[]): RealWords {
   const { untaughtWords, pluralsAndFeminines, verbFormsOfWord, verbs } = courseLanguage;
   const taught = [
     ...lessons.flatMap((lesson) => [...taughtWords(lesson), ...markedWords(lesson)]),

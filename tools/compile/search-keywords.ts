@@ -16,27 +16,27 @@ import {
 } from "../../course/records.ts";
 import { type LessonsByNumber, withoutTags } from "./search-index.ts";
 
-export type AnyLesson = LessonContent[keyof LessonContent];
+export type AnyLessonContent = LessonContent[keyof LessonContent];
 
 /**
  * Returns the words and phrases that a lesson teaches. Verb lessons return none, because the conjugation rules supply
  * their forms.
  */
-export function taughtWords(lesson: AnyLesson): Translated[] {
+export function taughtWords(lesson: AnyLessonContent): Translated[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
   return itemsOf(lesson)
     .filter(({ kind, english }) => kind !== "sentence" && english)
     .map(plainTexts);
 }
 
-export const conjugationRowsOf = (lesson: AnyLesson): Translated[] =>
+export const conjugationRowsOf = (lesson: AnyLessonContent): Translated[] =>
   "tables" in lesson ? lesson.tables.flatMap(({ rows }) => rows).map(plainTexts) : [];
 
 /**
  * Returns the marked words in a lesson's sentences, with their English. Sentences with several marks are skipped,
  * because it isn't clear which marks belong together.
  */
-export function markedWords(lesson: AnyLesson): Translated[] {
+export function markedWords(lesson: AnyLessonContent): Translated[] {
   if ("tables" in lesson || isExercisePage(lesson)) return [];
   return itemsOf(lesson).flatMap(({ kind, foreign, english }): Translated[] => {
     const [word, ...others] = foreign.match(/(?<=<strong>).*?(?=<\/strong>)/g) ?? [];
@@ -47,7 +47,7 @@ export function markedWords(lesson: AnyLesson): Translated[] {
 }
 
 /** Whether a lesson is an exercise page, which only repeats sentences from other lessons. */
-export const isExercisePage = (lesson: AnyLesson) => "borrowed" in lesson && !("sections" in lesson);
+export const isExercisePage = (lesson: AnyLessonContent) => "borrowed" in lesson && !("sections" in lesson);
 
 export const plainTexts = ({ foreign, english }: Texts): Translated => [
   withoutTags(foreign),
@@ -56,7 +56,7 @@ export const plainTexts = ({ foreign, english }: Texts): Translated => [
 
 const { verbs, pluralsAndFeminines, verbFormsOfWord } = courseLanguage;
 
-type Taught = { [Module in ModuleKey]?: LessonsByNumber<AnyLesson> };
+type Taught = { [Module in ModuleKey]?: LessonsByNumber<AnyLessonContent> };
 
 /**
  * Compiles the keywords by which the search finds lessons: what learners call each lesson, and all forms of the words
@@ -155,7 +155,7 @@ const phrasesIn = (text: string) =>
  * Returns the verb forms that a lesson about an important verb teaches. Its tables show all tenses, but only some are
  * taught.
  */
-function taughtForms(lesson: AnyLesson): string[] {
+function taughtForms(lesson: AnyLessonContent): string[] {
   if (!("pairs" in lesson) || lesson.kind !== "key") return [];
   const tenses = new Set(lesson.pairs.map(({ table }) => table));
   const tables = lesson.tables.filter((_, table) => tenses.has(table));

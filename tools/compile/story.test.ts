@@ -2,7 +2,7 @@ import { expect, it } from "vitest";
 import { recipeOf } from "../course-content.ts";
 import { practiceSentences } from "../course-wide-files.ts";
 import { storyContent, storyList } from "../stories.ts";
-import { teaserOf } from "./story.ts";
+import { storyTeaser } from "./story.ts";
 
 it("lists the stories with their opening, and has the text and the pictures of each", async () => {
   const stories = await storyList();
@@ -36,5 +36,5 @@ it.each([
   [`${"w".repeat(200)}. “Ten ${"more ".repeat(20)}`, `${"w".repeat(200)}. “Ten${" more".repeat(6)}...`],
   [`${"w".repeat(230)}! “Longer ${"more ".repeat(20)}`, `${"w".repeat(230)}!...`],
 ])("cuts a teaser after a whole word", (text, teaser) => {
-  expect(teaserOf(text)).toBe(teaser);
+  expect(storyTeaser(text)).toBe(teaser);
 });

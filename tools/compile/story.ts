@@ -24,7 +24,7 @@ export function storyListEntry(number: number, story: Story): StoryEntry {
     level: storyLevelOf(number),
     title: withTypographicMarks(story.title[1]),
     length: story.length,
-    teaser: teaserOf(lines.map(([, english]) => english).join(" ")),
+    teaser: storyTeaser(lines.map(([, english]) => english).join(" ")),
     steps: lines.length + 1,
   };
 }
@@ -33,7 +33,7 @@ const longestTeaser = 241;
 const ending = "...";
 
 /** Returns the beginning of a story for the list of stories: up to 241 characters, cut after a whole word. */
-export function teaserOf(text: string): string {
+export function storyTeaser(text: string): string {
   const room = longestTeaser - ending.length;
   const opening = text.slice(0, text.lastIndexOf(" ", room));
   return opening.replace(/[\s.,;:…“]+$/, "") + ending;

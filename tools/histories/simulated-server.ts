@@ -6,7 +6,7 @@ import { config } from "../../app/config.ts";
 import type { Reply } from "../../app/platform/requests.ts";
 import { sequenceNumberIn } from "../../server/account-endpoints.ts";
 import { type Account, Accounts } from "../../server/accounts.ts";
-import { backUp } from "../../server/backup.ts";
+import { backUpDatabase } from "../../server/backup.ts";
 import { closeDatabase, type Database, databaseFile, openDatabase } from "../../server/database.ts";
 
 export interface Person {
@@ -42,7 +42,7 @@ export class SimulatedServer {
 
   backUp(): void {
     rmSync(this.backup, { force: true });
-    backUp(this.folder, this.backup);
+    backUpDatabase(this.folder, this.backup);
   }
 
   /** Replaces the database by the last backup of this history. Returns false if there is no backup. */

@@ -4,7 +4,7 @@ import type { VocabularyLesson } from "../../../course/lesson-format.ts";
 import colors from "../../../course/vocab/7.ts";
 import times from "../../../course/vocab/23.ts";
 import seasons from "../../../course/vocab/27.ts";
-import { compileVocabularyLesson } from "../../../tools/compile/vocab.ts";
+import { compileVocabularyLesson } from "../../../tools/compile/vocabulary-lesson.ts";
 import { splitArticle, wordListsOf, wrongWords } from "./exercise-words.ts";
 
 const wordsOf = (number: number, lesson: VocabularyLesson) =>

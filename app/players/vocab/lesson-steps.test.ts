@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import time from "../../../course/vocab/23.ts";
-import { compileVocabularyLesson } from "../../../tools/compile/vocab.ts";
+import { compileVocabularyLesson } from "../../../tools/compile/vocabulary-lesson.ts";
 import { lessonSteps } from "./lesson-steps.ts";
 
 it("says the explanations before telling the time once, and makes no cards of them", () => {

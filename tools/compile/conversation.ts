@@ -28,7 +28,7 @@ export function compileConversation(
   const faces = ([1, 2] as const).map((side) => facesOf(media, standing, side));
   for (const side of [1, 2] as const) {
     const line = `${talking(conversation.speakers[side - 1]!)} ${backgroundOf(picture)}`;
-    media.add(scenePicture(number, side), { kind: "picture", line, use: "lesson" });
+    media.add(speakerPicturePath(number, side), { kind: "picture", line, use: "lesson" });
   }
   const heardTitle = audioTitle(number, conversation);
   const titled = title ? `[${title}]. ${heardTitle}` : heardTitle;
@@ -145,7 +145,7 @@ function facesOf(
  * Returns the path of a picture that shows one of the speakers. Lessons that borrow a line from the conversation use
  * this picture.
  */
-export const scenePicture = (lesson: number, speaker: 1 | 2): string =>
+export const speakerPicturePath = (lesson: number, speaker: 1 | 2): string =>
   `convo/images/convo${lesson}${speaker === 1 ? "A" : "B"}.jpg`;
 
 /** Adds an English recording for the audio course, and returns its address. */

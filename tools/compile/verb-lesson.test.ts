@@ -5,8 +5,8 @@ import { moreExamples } from "../../course/verb/more-examples.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
 import { expressTable, verbTable } from "./conjugation-tables.ts";
-import { compileMoreExamples } from "./more-examples.ts";
-import { compileVerbLesson, verbOfLesson } from "./verb.ts";
+import { compileMoreExamples } from "./more-examples-lesson.ts";
+import { compileVerbLesson, verbOfLesson } from "./verb-lesson.ts";
 
 const bold = (text: string) => text.replace(/<strong>(.*?)<\/strong>/g, "[$1]");
 

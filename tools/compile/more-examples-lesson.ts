@@ -3,7 +3,7 @@ import type { MoreExamples } from "../../course/verb/more-examples.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
 import { withSynonymVerbs } from "./accepted-verb-forms.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
-import { irregularityNote } from "./verb.ts";
+import { irregularityNote } from "./verb-lesson.ts";
 
 /**
  * Compiles a lesson with sentences of several verbs in one tense. Sentences, pictures and recordings come from the

@@ -18,7 +18,7 @@ import { lessonGroups } from "../course/modules.ts";
 import type { Account } from "./accounts.ts";
 import { iconMarkup, pictureTag } from "./component-markup.ts";
 import { type Html, html } from "./html.ts";
-import { endOfPlanPart, linkParts } from "./plan-changes.ts";
+import { endOfPlanPart, linkParts } from "./lesson-plan-changes.ts";
 import {
   defaultPlanTitle,
   entriesOfOneMember,
@@ -26,7 +26,7 @@ import {
   memberNamesIn,
   otherMembersWithPlan,
   planTitleOf,
-} from "./shared-plans.ts";
+} from "./shared-lesson-plans.ts";
 
 interface PlanPageData {
   member: Account;

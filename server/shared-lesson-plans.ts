@@ -5,7 +5,7 @@ import { formatEntry, type PlanEntry, type PlanText } from "../app/progress/teac
 import { plainText } from "../app/ui/course-text.tsx";
 import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
-import { escapedMarkup } from "./plan-changes.ts";
+import { escapedMarkup } from "./lesson-plan-changes.ts";
 
 /** A member of a group with their lesson plan. For members without a plan, it has no entries. */
 export interface MemberPlan {

@@ -7,7 +7,7 @@ import { type Lesson, lessons } from "../../course/map.ts";
 
 type Title = readonly [foreign: string, english: string];
 
-export interface BlockPage {
+export interface GrammarPage {
   lesson: Lesson;
   title?: Title;
   /**
@@ -27,11 +27,11 @@ export const colorsOfExercisePages: Readonly<Record<number, LessonColor>> = {
 
 const blockLessons = lessons.filter(({ module }) => module === "block");
 
-export const blockPages: ReadonlyMap<number, BlockPage> = new Map(
+export const grammarPages: ReadonlyMap<number, GrammarPage> = new Map(
   blockLessons.map((lesson) => [lesson.number, pageOf(lesson)]),
 );
 
-function pageOf(lesson: Lesson): BlockPage {
+function pageOf(lesson: Lesson): GrammarPage {
   const title = titleInMap(lesson);
   const gathers = blockLessons
     .filter(({ categoryPage }) => categoryPage === lesson.key)
@@ -64,7 +64,7 @@ const numerals = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X"];
  * Returns a page's title, such as "Conectores básicos VI (Basic connection words)". `own` replaces the title from the
  * course map.
  */
-export function blockTitle({ lesson, title, part }: BlockPage, own?: Title): string {
+export function grammarPageTitle({ lesson, title, part }: GrammarPage, own?: Title): string {
   const [foreign, english] = own ?? title ?? lesson.caption;
   return `${foreign}${part ? ` ${numerals[part - 1]}` : ""} (${english})`;
 }

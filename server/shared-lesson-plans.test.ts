@@ -5,8 +5,8 @@ import {
   type PlanText,
   parseTeacherPlan,
 } from "../app/progress/teacher-plan.ts";
-import { applyPlanForm } from "./plan-changes.ts";
-import { withPlanChange } from "./shared-plans.ts";
+import { applyPlanForm } from "./lesson-plan-changes.ts";
+import { withPlanChange } from "./shared-lesson-plans.ts";
 
 const plan = (...entries: string[]) => parseTeacherPlan(["Our month", ...entries].join("|"));
 

@@ -19,7 +19,7 @@ export const endingTablePersons = [
   { label: "ellos/ellas", subject: "they", form: 4, english: "they" },
 ] as const;
 
-export const noForm = "-";
+export const missingVerbForm = "-";
 
 /** A verb form, and the words before it. Both are empty if the verb has no such form. */
 interface Form {
@@ -75,7 +75,7 @@ export function endingRowsOf(infinitive: string, tense: Tense): Texts[] {
   return verbFormsByPerson(infinitive, tense).map(({ before, verb }, row) => ({
     foreign: verb
       ? `${before}${stem}<strong>${verb.slice(stem.length)}</strong>`
-      : `<strong>${noForm}</strong>`,
+      : `<strong>${missingVerbForm}</strong>`,
     english: english[row]!,
   }));
 }

@@ -9,7 +9,7 @@ import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
-import type { ChangedPlan } from "./plan-changes.ts";
+import type { ChangedPlan } from "./lesson-plan-changes.ts";
 import {
   copiesOfPlan,
   defaultPlanTitle,
@@ -19,7 +19,7 @@ import {
   unusedPlanTitle,
   withNotesAndLinks,
   withPlanChange,
-} from "./shared-plans.ts";
+} from "./shared-lesson-plans.ts";
 
 const language = lessonLanguage;
 const field = serverFields.teacherPlan;

@@ -9,7 +9,12 @@ import type {
   Example as CompiledExample,
 } from "../../course/records.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
-import { type BlockPage, blockPages, blockTitle, colorsOfExercisePages } from "./block-page-list.ts";
+import {
+  colorsOfExercisePages,
+  type GrammarPage,
+  grammarPages,
+  grammarPageTitle,
+} from "./grammar-page-list.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import {
   englishMarkup,
@@ -24,9 +29,9 @@ import {
 /** Number of the first recording for a lesson's closing narration. Lower numbers belong to its sections. */
 const firstClosingNumber = 5;
 
-export function compileBlockLesson(
+export function compileGrammarLesson(
   number: number,
-  page: BlockPage,
+  page: GrammarPage,
   lesson: GrammarLesson,
 ): CompiledLesson<"block", BlockPresentation> {
   const { sections, intro = [], closing, exerciseNote } = lesson;
@@ -63,7 +68,7 @@ export function compileBlockLesson(
     ...compileExample(media, index + 1, example),
     section,
   }));
-  const lessonTitle = blockTitle(page, lesson.title);
+  const lessonTitle = grammarPageTitle(page, lesson.title);
   const menuName = page.lesson.caption.filter((text) => text !== undefined);
   const content: BlockPresentation = {
     lessonNumber: number,
@@ -120,7 +125,7 @@ function compileExample(
 /** Compiles the exercise page of a category. It asks the examples of all lessons in the category. */
 export function compileExercisePage(
   number: number,
-  page: BlockPage,
+  page: GrammarPage,
   lessons: readonly CompiledLesson<"block", BlockPresentation>[],
 ): CompiledLesson<"block", BlockExercisePage> {
   const { content, media: pictures } = lessons[0]!;
@@ -129,7 +134,7 @@ export function compileExercisePage(
   return {
     content: {
       lessonNumber: number,
-      lessonTitle: blockTitle(page),
+      lessonTitle: grammarPageTitle(page),
       cover: content.cover,
       color: colorsOfExercisePages[number] ?? defaultColor(number),
       items: lessons.flatMap(({ content: { items } }, section) =>
@@ -144,10 +149,10 @@ export function compileExercisePage(
 
 function exercisesOf({
   lesson: { kind, categoryPage, row },
-}: BlockPage): Pick<BlockPresentation, "exercises"> {
+}: GrammarPage): Pick<BlockPresentation, "exercises"> {
   if (!categoryPage) return kind === "both" ? { exercises: "here" } : {};
   const { number: page } = lessonAt(categoryPage);
-  const { title, part } = blockPages.get(page)!;
+  const { title, part } = grammarPages.get(page)!;
   const category = (title?.[1] ?? row).toLowerCase() + (part ? ` (part\u00a0${part})` : "");
   return { exercises: { page, category } };
 }

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { Conversation, Line } from "../../course/lesson-format.ts";
 import type { ConvoLine } from "../../course/records.ts";
-import { compileConversation } from "./convo.ts";
+import { compileConversation } from "./conversation.ts";
 import { nameEnglishRecordings } from "./english-recording-names.ts";
 
 const long = "Esta línea es bastante larga.";

@@ -6,8 +6,8 @@ import { serverFields } from "../app/progress/account-fields.ts";
 import { AccountAdministration } from "./account-administration.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, openDatabase } from "./database.ts";
-import { GroupPlans } from "./group-plans.ts";
-import { applyPlanForm } from "./plan-changes.ts";
+import { GroupPlans } from "./group-lesson-plans.ts";
+import { applyPlanForm } from "./lesson-plan-changes.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "group-plans-"));
 const database = openDatabase(dataDir);
