@@ -296,8 +296,8 @@ describe("an update", () => {
   });
 
   test("never overtakes an earlier one whose password takes longer to check", async () => {
-    // All updates use one connection, so that they arrive in the order in which they were written. The last one starts
-    // after the first has verified the password. It needs no slow hash, and could overtake the others.
+    // Writes all updates on one connection, so that they arrive in order. The last one comes after the password was
+    // verified, so it needs no slow hash and could overtake the others.
     const request = (infoToUpdate: string) => {
       const body = new URLSearchParams({
         ...me,

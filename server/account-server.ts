@@ -73,9 +73,9 @@ function warnAboutUnknownProxy(server: FastifyInstance): void {
   let hasWarned = false;
   server.addHook("onRequest", async ({ headers, ip, socket }) => {
     const sender = headers["x-forwarded-for"];
-    // Only requests through an unknown proxy pass this line. For a trusted proxy, `ip` is the learner's address and not
-    // that of the connection. `ip` is missing if the connection is closed. `sender` and `ip` are equal if the request
-    // comes from the proxy's own machine.
+    // Skips all requests except those through an unknown proxy. For a trusted proxy, `ip` is the learner's address and
+    // not that of the connection. `ip` is missing if the connection is closed. `sender` and `ip` are equal if the
+    // request comes from the proxy's own machine.
     if (hasWarned || !sender || !ip || sender === ip || ip !== socket.remoteAddress) return;
     hasWarned = true;
     console.error(

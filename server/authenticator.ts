@@ -45,7 +45,7 @@ export class Authenticator {
     this.devices = new DeviceTokens(accounts.deviceSigningKey());
   }
 
-  /** Returns the account if the password is right, else null. The app sends passwords scrambled, not in plain text. */
+  /** Returns the account if the password is right, else null. `password` must be scrambled, as the app sends it. */
   async identify(email: string, password: string, reply: FastifyReply): Promise<Account | null> {
     const account = this.accounts.find(email);
     const ending = wireSuffix(email);

@@ -4,7 +4,7 @@ import { hashSecret } from "./secret-hashes.ts";
 
 /**
  * Changes a learner's password, and tells the learner by mail in case somebody else did it. An error of the mail is
- * only logged. The app sends passwords scrambled, and this function expects them so.
+ * only logged. The password must be scrambled, as the app sends it.
  */
 export async function setPassword(
   accounts: Accounts,

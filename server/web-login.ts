@@ -125,8 +125,8 @@ export class WebLogin {
   }
 
   /**
-   * Returns a message if the password is wrong, and undefined if it is right. The app sends passwords scrambled, and
-   * this method expects them so.
+   * Returns a message if the password is wrong, and undefined if it is right. `password` must be scrambled, as the app
+   * sends it.
    */
   async loginError(account: string, password: string, reply: FastifyReply): Promise<string | undefined> {
     try {

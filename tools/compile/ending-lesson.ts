@@ -201,7 +201,7 @@ const writtenExerciseRows = (verb: number) => (verb === 1 ? [0, 1, 2, 4, 5, 6] :
 function targetsOf(verb: string, tense: Tense, endings: string[]): MatchBoard["targets"] {
   const stem = regularStem(verb);
   if (tense === "imperative") {
-    // There is no imperative for "yo", so this target accepts a dash.
+    // Accepts a dash for "yo", because verbs have no imperative for this person.
     return ["(yo)", ...imperativePersons.slice(1, 6).map(([person]) => person)].map((label, row) =>
       endings[row] ? { label, accepts: endings[row], stem } : { label, accepts: missingVerbForm },
     );
