@@ -1,3 +1,4 @@
+import { setTimeout } from "node:timers/promises";
 // Tests that certain ids and CSS classes exist. Scripts written by schools and others rely on them, so they
 // must not change.
 
@@ -197,7 +198,7 @@ const missingSelectors = (page: Page, selectors: string[]) =>
     return [...selectors.filter((selector) => !document.querySelector(selector)), ...twice];
   }, selectors);
 
-const patienceMs = 20_000;
+const patienceMs = 60_000;
 
 async function press(page: Page, what: string): Promise<void> {
   const [selector, text] = what.split(" = ");
@@ -219,6 +220,8 @@ async function faultsAfterStep(page: Page, [pressed, ...found]: Step): Promise<s
     // returned.
     const faults = await missingSelectors(page, found).catch((fault: Error) => [fault.message]);
     if (faults.length === 0 || Date.now() > end) return faults;
+    // Waits as long as the page's clock advances. Otherwise requests would time out before a busy server answers.
+    await setTimeout(100);
     await page.clock.runFor(100);
   }
 }

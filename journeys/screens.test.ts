@@ -37,9 +37,6 @@ it("takes the focus along into the view that comes next", async () => {
   };
   await press("#blockSectionB", "main.lessonMenus");
   await page.goto("block/10/index");
-  // Presses a key, which loads the script that restores a lost focus.
-  await page.keyboard.press("Tab");
-  await page.waitForLoadState("networkidle");
   await press("#lessonStartBtn", "main#slideCont");
   await press(".slideBtn2", "main.tavloContent");
   await page.keyboard.press("Tab");

@@ -83,8 +83,9 @@ function open(platform: Platform, learner: Learner, player: Player): void {
   for (const key of ["keydown", "keyup"] as const)
     document.addEventListener(key, (event) => handleKey(page, event));
   document.addEventListener("click", blurClickedButton);
-  for (const touch of ["pointerdown", "focusin", "keydown", "click"])
-    document.addEventListener(touch, loadLazyParts);
+  for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, loadLazyParts);
+  // Reacts to the first focus only, because the message that the parts failed to load takes the focus, too.
+  document.addEventListener("focusin", loadLazyParts, { once: true });
   // Loads the lazy parts at once on a phone in landscape mode, because they contain the message that asks to turn the
   // phone.
   if (matchMedia(landscapePhoneQuery).matches) loadLazyParts();

@@ -2,11 +2,10 @@ const controls = ":is(button, input, select, textarea):enabled, a[href]";
 
 /**
  * Moves the focus to a control nearby if the focused element is removed or disabled. Browsers would drop the focus, and
- * screen readers would start again at the top of the page.
+ * screen readers would start again at the top of the page. `focusPath` is the element focused last, followed by its
+ * ancestors from the inside out.
  */
-export function restoreLostFocus(): void {
-  /** The element focused last, followed by its ancestors from the inside out. */
-  let focusPath: HTMLElement[] = [];
+export function restoreLostFocus(focusPath: HTMLElement[] = []): void {
   const rememberFocus = (target: Element | null) => {
     focusPath = [];
     // Remembers only keyboard focus. After a tap, moving the focus to another button would let the next key press that
@@ -16,7 +15,7 @@ export function restoreLostFocus(): void {
       focusPath.push(element);
     }
   };
-  rememberFocus(document.activeElement);
+  if (focusPath.length === 0) rememberFocus(document.activeElement);
   document.addEventListener("focusin", ({ target }) => rememberFocus(target as Element));
   document.addEventListener("focusout", async ({ target }) => {
     const [focused] = focusPath;
@@ -39,6 +38,7 @@ export function restoreLostFocus(): void {
     const next = focused.isConnected ? nearestControl(focused, around) : drawnAnew || viewAround(place);
     next?.focus({ preventScroll: true });
   };
+  restoreFocus();
   new MutationObserver(restoreFocus).observe(document.body, {
     attributeFilter: ["disabled"],
     childList: true,
