@@ -115,11 +115,15 @@ test("exercises open after a new version took their old files away, and after a 
 
   await device.route("**/assets/**", (route) => route.abort());
   await device.route("**/vocab/1/index", (route) => route.abort());
-  for (const text of ["TAKE EXERCISES", "Try Again"]) {
+  const tryAgain = "#noExercises .button";
+  for (const control of ["text=TAKE EXERCISES", tryAgain]) {
+    await page.evaluate(() => document.querySelector("#noExercises")?.setAttribute("data-old", ""));
     // Waits for the page to check for a new version, which it does when a script can't be loaded.
     const looked = page.waitForEvent("requestfailed", (request) => request.url().endsWith("vocab/1/index"));
-    await page.click(`text=${text}`);
+    await page.click(control);
     await looked;
+    // Waits for the new message, because the script must have failed before it can be loaded again.
+    await page.waitForSelector("#noExercises:not([data-old])");
   }
   await device.unroute("**/assets/**");
   await device.unroute("**/vocab/1/index");
@@ -136,7 +140,7 @@ test("exercises open after a new version took their old files away, and after a 
     await route.fulfill({ response: answer, body });
   });
   await page.evaluate(() => Object.assign(window, { isOld: true }));
-  await page.click("text=Try Again");
+  await page.click(tryAgain);
   await page.waitForFunction(() => !("isOld" in window));
   await page.click("text=TAKE EXERCISES");
   await page.waitForSelector("#quizBtn2");

@@ -1,5 +1,5 @@
 import { setTimeout } from "node:timers/promises";
-import type { Page } from "playwright-core";
+import type { Page, Request } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import type { BlockPresentation, MediaList } from "../course/records.ts";
 import { startLesson } from "./lesson-page.ts";
@@ -80,6 +80,16 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   for (const path of recordings) while ((await page.request.get(path)).status() === 202);
   const sentences = content.items.map(({ foreign }) => foreign.replace(/<[^>]*>/g, ""));
 
+  // Follows the latest update of the resume position, and whether the server has answered it.
+  let positionSent: Request | undefined;
+  let positionAnswered: Request | undefined;
+  page.on("request", (request) => {
+    if (/=leftoff&/.test(request.postData() ?? "")) positionSent = request;
+  });
+  page.on("response", (response) => {
+    if (response.request() === positionSent) positionAnswered = positionSent;
+  });
+
   await startLesson(page);
   await page.click("#optionBtn");
   await page.locator("#optionWrap select").nth(1).selectOption("fastOnly");
@@ -87,10 +97,11 @@ test("a lesson is played from its title to its end: paused, resumed, left and co
   await playUntil(page, ".forSentence", sentences[1]!);
 
   await page.click(".picture-frame");
-  const positionSent = page.waitForResponse((reply) => /=leftoff&/.test(reply.request().postData() ?? ""));
+  // The page sends its position after three seconds. It would give up on the answer if its clock ran ahead.
+  await page.clock.runFor(4000);
+  await expect.poll(() => positionSent !== undefined && positionAnswered === positionSent).toBe(true);
   await page.clock.runFor(60_000);
   expect(await page.innerText(".forSentence")).toBe(sentences[1]);
-  await positionSent;
   const otherDevice = await newPhone();
   await submitLogin(otherDevice, email);
   // Closes the tip that is shown at the second login. Then the app asks whether to return to the last page.
