@@ -119,8 +119,8 @@ if (missingCount > 0)
   );
 
 /**
- * Returns the folders of the release that get the recordings and pictures. Builds that load them from the web
- * copy of the app need no such folder if the web copy is on another host.
+ * Returns the folders of the release that get the recordings and pictures. There are none if the app loads them from
+ * a web copy on another host.
  */
 function mediaFolders(): string[] {
   if (!abilities.mediaFromWebCopy) return [mediaFolder, courseFolder];

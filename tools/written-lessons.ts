@@ -17,7 +17,7 @@ export const sourceFile = (kind: SourceKind, number: number) => `${sourceFolder}
 
 /**
  * Whether the course has lessons to play. The courses in languages other than Spanish only have texts for the
- * search so far.
+ * search and the dictionary so far.
  */
 export const hasLessonsToPlay = lessonLanguage === "Spanish";
 

@@ -3,7 +3,7 @@ import type { Parameters, Place } from "../screen-addresses.ts";
 
 /** Functions that some kinds of builds replace before a screen starts, to change what happens around it. */
 interface BuildKindHooks {
-  /** Whether the login and home screens open. False if this device is shown another page instead. */
+  /** Whether the login or home screen may open. False if this kind of build shows another page on this device. */
   showsScreen(): boolean;
   /** Called when the login or home screen is ready. May show a notice over that screen. */
   onScreenReady(platform: Platform): void;

@@ -71,7 +71,7 @@ export const scrollFractions: StoredList<readonly number[]> = {
   format: (fractions) => fractions.map((fraction) => Math.round(fraction * 1000) / 1000).join("|"),
 };
 
-/** Stores the scroll position of a lesson menu. `menu` is the number of the menu, from 1. */
+/** Returns the scroll positions with that of one menu replaced. `menu` is the number of the menu, from 1. */
 export function withScrollFraction(fractions: readonly number[], menu: number, fraction: number) {
   return withItem(fractions, menu - 1, fraction, 0);
 }

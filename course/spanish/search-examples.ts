@@ -182,7 +182,7 @@ export const searches: CourseLanguage["searches"] = [
   ["flirting", "convo39"],
   ["love", "vocab77 verb71"],
   ["museum", "vocab55 vocab56 convo49"],
-  // Searches for several words from inside a lesson
+  // Searches for several words that are in a lesson's text, but not in its title
   ["lost my passport", "vocab42 convo6"],
   ["I am hungry", "verb7"],
   ["how do you say I'm hungry", "verb7"],

@@ -143,7 +143,7 @@ const synonymsBySentence: Record<string, string> = {
   "166/6": "alzar",
 };
 
-/** Further synonyms of verbs for exercises that ask for the infinitive alone. */
+/** Further synonyms, for exercises that ask for the infinitive alone. The keys are lesson and sentence: "142/5". */
 const infinitiveSynonymsBySentence: Record<string, string> = {
   "142/5": "colocar meter",
   "144/3": "intentar tratar",

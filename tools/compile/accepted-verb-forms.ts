@@ -76,8 +76,8 @@ function withSubject(
 }
 
 /**
- * Whether the answer is a conjugated form, which may have a subject. In "estoy comiendo", for example, exercises ask
- * only for "comiendo".
+ * Whether the answer is a conjugated form, which may have a subject. False for "estoy comiendo", for example, where
+ * exercises ask only for "comiendo".
  */
 const isConjugated = (tense: SentencePlan["tense"]) =>
   !/^(?:imperative|immediate future|present .+)$/.test(tense);

@@ -135,7 +135,7 @@ interface Ranks {
   inForeign?: number;
 }
 
-/** Replaces the position of a translation that a list lacks. It is higher than any position in a list. */
+/** The rank of a translation that is not in the list: higher than any rank in it. */
 const unlistedRank = 10;
 /** Matches modal verbs, which get no infinitive, because "to can" or "to must" doesn't exist. */
 const modalVerb = /^(?:can|may|must|be able to)$/i;

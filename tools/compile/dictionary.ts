@@ -56,7 +56,10 @@ export async function compileDictionary(phrases: DictionaryPhrases): Promise<Com
   };
 }
 
-/** Adds answers to the word lists. Answers that devices can derive from the forms of verbs are left out. */
+/**
+ * Adds texts and their translations to the word lists. Leaves out translations that devices can derive from the forms
+ * of verbs.
+ */
 async function addEntries(
   lists: readonly WordList[],
   side: Side,

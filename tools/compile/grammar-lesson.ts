@@ -26,7 +26,7 @@ import {
   spokenText,
 } from "./source-markup.ts";
 
-/** Number of the first recording for a lesson's closing narration. Lower numbers belong to its sections. */
+/** The lowest number that the recording of a lesson's closing narration has. Lower numbers belong to its sections. */
 const firstClosingNumber = 5;
 
 export function compileGrammarLesson(

@@ -10,7 +10,7 @@ export function matchPuzzles({ kind, tables }: VerbLessonContent, random: () => 
   return kind === "gathered" ? shuffle(boards, random).slice(0, maxBoards) : boards;
 }
 
-/** Creates the boards of the book exercise, where the forms of one person belong to five tenses. */
+/** Creates the boards of the exercise with the bookcase. Each board has one person's forms, to sort by tense. */
 export function bookPuzzles({ tables, verb }: VerbLessonContent): MatchPuzzle[] {
   const rowsAsked = [0, 1, 2, 3, 4, 5];
   return rowsAsked.map((row) => ({

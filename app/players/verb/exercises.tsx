@@ -129,8 +129,8 @@ function listeningQuestions({ kind, items, decoys }: VerbLessonContent, random: 
 }
 
 /**
- * The picture of an item, with its short form as the caption, to show person and tense. Express lessons show only the
- * English.
+ * The picture of a verb form, with the form and its English as the caption, to show person and tense. Express lessons
+ * show only the English.
  */
 function captionedPicture(
   items: readonly Item[],

@@ -9,7 +9,7 @@ import { VerbFactsInBar } from "./verb-facts.tsx";
 
 const { pronounNote } = verbDisplay;
 const accent = "var(--verb)";
-/** The media query for windows in which the short form and the sentence are visible side by side. */
+/** Matches windows that show a verb form and its example sentence side by side. */
 const wholePairShows = "(orientation: landscape)";
 /**
  * A note for lessons that collect sentences of other lessons. Shown if they are opened from the menu of express verbs.

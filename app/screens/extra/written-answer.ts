@@ -31,7 +31,7 @@ const normalizeQuotes = (text: string) => text.normalize("NFC").replace(/[`‘�
 /** Splits a text into words. Words joined by a hyphen count as two. */
 const wordsIn = (text: string) => text.split(/[\s-]+/).filter(Boolean);
 
-/** Prepares a word for comparison: removes punctuation, and accents that learners may leave out. */
+/** Prepares a word for comparison: removes punctuation, and replaces letters that learners may type plainly. */
 function comparable(word: string): string {
   const letters: Record<string, string> = { î: "i", Î: "I", ß: "ss", û: "u", Û: "U", ô: "o", Ô: "O" };
   return withoutPunctuation(word).replace(/[îÎßûÛôÔ]/g, (letter) => letters[letter]!);

@@ -95,7 +95,7 @@ export class VoiceModel {
    */
   private withGap(step: Tensor, frame: number): Tensor {
     const [rows, width] = [step.dims.length > 2 ? step.dims[1]! : 1, step.dims.at(-1)!];
-    // A frame has one value of content, but two of pitch and of loudness.
+    // Only the content has several rows. It has one value per frame; pitch and loudness have two.
     const size = rows > 1 ? 1 : 2;
     const half = (leadInGapFrames / 2) * size;
     const old = step.data as Float32Array;

@@ -61,7 +61,7 @@ export const EVERYDAY_PRESETS: Record<string, string> = {
   foggy: "| park fog",
   past: "hourglass | past",
   future: "rocket | future",
-  // Nouns that need several things in the picture
+  // Nouns whose picture has another name or needs several things
   reservation: "hotel.small calendar",
   account: "bank identification-card",
   cough: "man:sneeze",

@@ -19,7 +19,10 @@ export const cloud = (x: number, y: number, scale: number, colour = "#ffffff") =
     scale,
   );
 
-/** Draws snowflakes all over the picture. A second layer continues the pattern from flake number `from`. */
+/**
+ * Draws snowflakes all over the picture. For a second layer, `from` is the number of flakes in the first, so that the new
+ * ones lie elsewhere.
+ */
 export const snowflakes = (count: number, from = 0) =>
   repeat(count, (i) => {
     const k = from + i;

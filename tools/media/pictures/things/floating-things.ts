@@ -1,4 +1,5 @@
-// Lists things that never stand on a floor: parts of the body, and things in the sky.
+// Lists things that never stand on a floor: parts of the body, things in the sky, and others such
+// as hearts and wall clocks.
 
 import type { Sprite } from "../sprite.ts";
 import { circle } from "../svg.ts";

@@ -38,7 +38,9 @@ function postcard(place: string, size: number): Sprite {
   };
 }
 
-/** The prefix of a person who takes the role of a thing, as in emma:miss>luis. It is drawn as a round portrait. */
+/**
+ * Marks a person who is drawn as a thing, in a round portrait: Luis in "emma:miss>luis" becomes "person:luis".
+ */
 export const PERSON_PREFIX = "person:";
 
 function portrait(name: string, size: number): Sprite {
