@@ -149,15 +149,6 @@ export function englishVerbForms(phrase: string): EnglishVerb {
   return { past: whole(past), participle: whole(participle), ing: whole(verb === "be" ? "being" : ing) };
 }
 
-/** Returns the base form of a verb in the past: "buy" for "bought". Null if the word is not a past form. */
-export function presentOfPast(past: string): string | null {
-  const [known] = Object.entries(irregular).find(([, [form]]) => form === past) ?? [];
-  const stem = past.replace(/ed$/, "");
-  const stems =
-    stem === past ? [] : [stem, `${stem}e`, stem.replace(/(.)\1$/, "$1"), stem.replace(/i$/, "y")];
-  return known ?? stems.find((verb) => englishVerbForms(verb).past === past) ?? null;
-}
-
 const englishSubjects = ["I", "you", "he", "we", "they"] as const;
 type EnglishSubject = (typeof englishSubjects)[number];
 

@@ -49,8 +49,6 @@ const articles: Record<string, string> = { el: "los", la: "las" };
 export const feminineWithEl =
   /^el (?:acta|agua|águila|ala|alga|alma|ama|ancla|área|arma|arpa|asma|aula|ave|hacha|hada|hambre)(?!\p{L})/iu;
 
-export const isFeminineWithEl = (noun: string) => feminineWithEl.test(noun);
-
 /** The plural of a noun phrase: "Los osos polares", "Las estaciones de tren". */
 export function inPlural(text: string): string {
   const [, phrase = "", after = ""] = /^(.+?)((?: (?:al?|con|de|del|en|para|por|que|sin|sobre|y) .+)?)$/.exec(
