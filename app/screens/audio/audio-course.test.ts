@@ -21,8 +21,8 @@ const recordingsOf = (conversations: number[]): AudioCourseContent =>
 const frame = 144;
 
 /**
- * A fake recording with the structure of a real one: its first frame contains the length, its second frame
- * the recording's name, by which the test recognizes it.
+ * Creates a fake recording, built like a real one. Its second frame contains its name, by which the test
+ * recognizes it.
  */
 function recording(path: string): Uint8Array {
   const bytes = new Uint8Array(2 * frame);
@@ -31,7 +31,7 @@ function recording(path: string): Uint8Array {
   return bytes;
 }
 
-/** The contents of a sound: the names of recordings, and the milliseconds of silence. */
+/** Returns the names of a sound's recordings, and the milliseconds of silence between them. */
 function contentsOf(sound: readonly Uint8Array[]): (string | number)[] {
   return sound
     .filter(({ length }) => length > 0)
@@ -61,7 +61,6 @@ async function openCourse(convo?: string, options: Partial<AudioOptions> = {}, r
   const player = new FakeBackgroundPlayer();
   const course = new AudioCourse(new SideScreen(platform, learner), player);
   await settled();
-  /** Waits until loading is done, then returns the recordings that play. */
   const heard = async () => {
     await settled();
     return namesIn(player.sound);
@@ -112,7 +111,7 @@ describe("a conversation", () => {
     await settled();
     // Jumps just past the title, which takes 2.04 seconds, and the first line, which takes 4.608 seconds.
     player.reach(2.04 + 4.608 + 0.1);
-    expect(course.heard.value).toBe(1 / 25);
+    expect(course.heardShare.value).toBe(1 / 25);
     course.stopAtLine();
     expect([await heard(), platform.device.awake]).toEqual([[], false]);
     course.startAudio();
@@ -149,7 +148,7 @@ describe("a conversation", () => {
     const { course, player, heard } = await openCourse("3", { whenDone: "Stop" });
     course.startAudio();
     course.jumpToLine(1.02, false);
-    expect([course.heard.value, await heard()]).toEqual([1, ["endSound"]]);
+    expect([course.heardShare.value, await heard()]).toEqual([1, ["endSound"]]);
     player.end();
     expect(course.isPlaying.value).toBe(false);
     course.startAudio();
@@ -162,7 +161,7 @@ describe("a conversation", () => {
     const taps = [0, 1100, 500].map((ms) => {
       platform.clock.advance(ms);
       course.jumpToLine(0.5, true);
-      return course.heard.value;
+      return course.heardShare.value;
     });
     expect(taps).toEqual([0, 0, 7 / 15]);
     expect((await heard())[0]).toBe("audio/engB103");
@@ -178,12 +177,12 @@ describe("a conversation", () => {
     };
     course.nextConversation();
     course.startAudio();
-    expect([await heard(), course.playback.isWaiting.value]).toEqual([[], true]);
+    expect([await heard(), course.playback.isLoading.value]).toEqual([[], true]);
     making.get("/convo/audio/title3.mp3")!();
     await settled();
     platform.clock.advance(1000);
     const first = await heard();
-    expect([first[0], first.at(-1), course.playback.isWaiting.value]).toEqual([
+    expect([first[0], first.at(-1), course.playback.isLoading.value]).toEqual([
       "audio/title3",
       "3/sounds/2slow1",
       false,

@@ -6,41 +6,33 @@ import { recordBackgroundStart } from "../../account/background-timeout.ts";
 import type { BackgroundPlayer } from "../../platform/background-player.ts";
 import { saveLastMenu } from "../../progress/last-menu.ts";
 import type { SideScreen } from "../side-screen.tsx";
-import { type OptionName, readOptions, withOptionChanged } from "./audio-options.ts";
+import { type OptionName, readAudioOptions, withOptionChanged } from "./audio-options.ts";
 import { type Passage, passagesOf } from "./conversation-passages.ts";
 import { Playback } from "./playback.ts";
 
 const doubleTapMs = 1000;
-/**
- * How many conversations after the current one are loaded ahead, for a tunnel or a walk without a
- * connection.
- */
+/** Conversations that are loaded ahead, for a tunnel or a walk without a connection. */
 const prefetchedConversations = 3;
 
-/** Converts the number of a line to that of its passage. Passage 0 is the title, so line 0 is passage 1. */
+/** Passage 0 is the title, so line 0 is passage 1. */
 const passageOf = (line: number) => line + 1;
 const lineOf = (passage: number) => passage - 1;
 
-/** The audio course plays one conversation after the other, for learners who don't look at the screen. */
+/** Plays one conversation after the other, for learners who don't look at the screen. */
 export class AudioCourse {
   readonly options;
   readonly conversationNumber;
   readonly isPlaying = signal(false);
-  /**
-   * Why playback has stopped by itself: the device is offline, or the next recordings can't be loaded. Null
-   * if it hasn't.
-   */
   readonly stopReason = signal<"offline" | "not loaded" | null>(null);
   readonly playback;
-  /** How much of the conversation has been played, from 0 to 1. */
-  readonly heard = computed(() => Math.max(0, lineOf(this.playback.passage.value)) / this.lines.value);
-  /** The list of all conversations. Undefined while it loads; null if it can't be loaded. */
+  readonly heardShare = computed(
+    () => Math.max(0, lineOf(this.playback.currentPassage.value)) / this.lines.value,
+  );
+  /** The list of conversations: undefined while it loads, null if it can't be loaded. */
   private readonly conversations = signal<AudioCourseContent | null | undefined>(undefined);
-  /** The line with which playback starts next, counted from 0. */
-  private line = 0;
+  private nextLine = 0;
 
-  /** Numbers of the conversations that have recordings. */
-  private readonly numbers = computed(() => numbersIn(this.conversations.value));
+  private readonly playableNumbers = computed(() => playableNumbersIn(this.conversations.value));
   readonly lines = computed(() => this.conversation?.lines.length ?? 0);
   readonly isMissing = computed(() => this.conversations.value === null);
   readonly neighbors = computed(() => ({ previous: this.neighbor(-1), next: this.neighbor(1) }));
@@ -51,7 +43,7 @@ export class AudioCourse {
   ) {
     const { learner, platform } = side;
     this.playback = new Playback(platform, player);
-    this.options = signal(readOptions(learner));
+    this.options = signal(readAudioOptions(learner));
     const opened = Number.parseInt(platform.pages.parameters.convo ?? "", 10);
     const isConversation = opened >= 1 && opened <= lastLesson.convo;
     this.conversationNumber = signal(isConversation ? opened : 1);
@@ -66,7 +58,7 @@ export class AudioCourse {
     this.conversations.value = undefined;
     const { requests } = this.side.platform;
     this.conversations.value = await requests.read<AudioCourseContent>(courseWideFiles.englishSounds);
-    const [first] = this.numbers.value;
+    const [first] = this.playableNumbers.value;
     if (first && !this.lines.value) this.conversationNumber.value = first;
     this.preload();
   };
@@ -79,16 +71,12 @@ export class AudioCourse {
     return this.conversations.value?.[this.conversationNumber.value];
   }
 
-  /**
-   * The title of a conversation. Until the list of titles has loaded, returns the conversation's number, so
-   * that the learner can already choose.
-   */
   titleOf(conversation: number): string {
     return this.conversations.value?.[conversation]?.title ?? `Conversation ${conversation}`;
   }
 
   private neighbor(step: 1 | -1): number {
-    const numbers = this.numbers.value;
+    const numbers = this.playableNumbers.value;
     const place = numbers.indexOf(this.conversationNumber.value) + step + numbers.length;
     return numbers[place % numbers.length] ?? this.conversationNumber.value;
   }
@@ -102,32 +90,30 @@ export class AudioCourse {
   previousConversation = (): void => this.selectConversation(this.neighbors.value.previous);
 
   private selectConversation(conversation: number): void {
-    this.line = 0;
+    this.nextLine = 0;
     this.conversationNumber.value = conversation;
     this.preload();
   }
 
-  /** Starts playback with the title. After a stop, starts with the line that was playing. */
   startAudio = (): void => {
     if (!this.lines.value) return;
     this.side.recordDayOfUse();
     this.side.platform.device.keepAwake(true);
-    // Restarts the timeout for a long time in the background, because listening doesn't count as being
-    // away.
+    // Restarts the timeout for the time in the background: listening doesn't count as being away.
     recordBackgroundStart(this.side.platform);
     this.isPlaying.value = true;
     this.stopReason.value = null;
     this.showOnLockScreen();
-    this.playFrom(this.line === 0 ? 0 : passageOf(this.line));
+    this.playFrom(this.nextLine === 0 ? 0 : passageOf(this.nextLine));
   };
 
   stopAtLine = (): void => {
     const { playback, lines, options } = this;
-    const line = lineOf(playback.passage.value);
-    // With the option "Play after", each line is heard in Spanish, then in English. If both have been
-    // heard, playback continues later with the next line instead of repeating this line.
+    const line = lineOf(playback.currentPassage.value);
+    // With the option "Play after", the English ends a line. Once it was heard, the next start begins with
+    // the next line.
     const isOver = options.value.english === "Play after" && line >= 0 && playback.isSpeechOver;
-    this.line = Math.min(Math.max(0, isOver ? line + 1 : line), lines.value - 1);
+    this.nextLine = Math.min(Math.max(0, isOver ? line + 1 : line), lines.value - 1);
     this.stop();
   };
 
@@ -138,8 +124,8 @@ export class AudioCourse {
   }
 
   /**
-   * Jumps to a line after a tap on the progress bar. `place` is the tapped position, from 0 to 1. Phones
-   * need two taps, because a single tap may be an accident.
+   * `place` is a position on the progress bar, from 0 to 1. Phones need two taps, because a single tap may be
+   * an accident.
    */
   jumpToLine = (place: number, isTouch: boolean): void => {
     const { scope } = this.side.platform;
@@ -154,7 +140,7 @@ export class AudioCourse {
   private playFrom(passage: number): void {
     const conversation = {
       passages: passagesOf(this.conversation!, this.options.value),
-      following: this.nextPassages(),
+      upcomingPassages: this.upcomingPassages(),
       ended: () => this.conversationEnded(),
       recordingsMissing: () => {
         this.stopAtLine();
@@ -166,14 +152,14 @@ export class AudioCourse {
 
   private conversationEnded(): void {
     const { whenDone } = this.options.value;
-    this.line = 0;
+    this.nextLine = 0;
     if (whenDone === "Play next") this.nextConversation();
     if (whenDone === "Stop") this.stop();
     else this.startAudio();
   }
 
-  private nextPassages(): Passage[] {
-    const numbers = this.numbers.value;
+  private upcomingPassages(): Passage[] {
+    const numbers = this.playableNumbers.value;
     const place = numbers.indexOf(this.conversationNumber.value);
     const next = [...numbers, ...numbers].slice(place + 1, place + 1 + prefetchedConversations);
     if (this.options.value.whenDone !== "Play next") return [];
@@ -191,7 +177,7 @@ export class AudioCourse {
       {
         nexttrack: change(this.nextConversation),
         previoustrack: change(this.previousConversation),
-        seekbackward: () => this.playFrom(Math.max(0, this.playback.passage.value - 1)),
+        seekbackward: () => this.playFrom(Math.max(0, this.playback.currentPassage.value - 1)),
       },
     );
   }
@@ -204,10 +190,8 @@ export class AudioCourse {
   };
 }
 
-/**
- * Numbers of the conversations that can be chosen. Until the list has loaded, these are all conversations.
- */
-function numbersIn(conversations: AudioCourseContent | null | undefined): number[] {
+/** Until the list has loaded, learners can choose any conversation. */
+function playableNumbersIn(conversations: AudioCourseContent | null | undefined): number[] {
   if (!conversations) return Array.from({ length: lastLesson.convo }, (_, index) => index + 1);
   return Object.keys(conversations).map(Number);
 }

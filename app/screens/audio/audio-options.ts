@@ -1,9 +1,9 @@
-// The options of the audio course. The device stores each option as the text that the learner sees.
+// The device stores each option as the text that the learner sees.
 
 import type { Learner } from "../../progress/learner.ts";
 import { type PlaybackMode, playbackModes, playbackOrders } from "../../progress/recording-order.ts";
 
-/** The label of a playback mode. It is the same as in lessons, but with a lower-case "twice". */
+/** Stored options contain a lower-case "twice", unlike the labels in lessons. */
 const playbackLabel = (mode: PlaybackMode) => playbackOrders[mode].label.replace("Twice", "twice");
 export const playbackModeOf = (text: string) => playbackModes.find((mode) => playbackLabel(mode) === text)!;
 
@@ -36,8 +36,7 @@ const defaults: AudioOptions = {
   whenDone: "Play again",
 };
 
-/** Reads the stored options. Replaces missing or unknown values by the default. */
-export function readOptions({ kept }: Pick<Learner, "kept">): AudioOptions {
+export function readAudioOptions({ kept }: Pick<Learner, "kept">): AudioOptions {
   const chosen = optionNames.map((name) => {
     const text = kept.get(name);
     return [name, optionValues[name].find((value) => value === text) ?? defaults[name]];
@@ -45,7 +44,6 @@ export function readOptions({ kept }: Pick<Learner, "kept">): AudioOptions {
   return Object.fromEntries(chosen);
 }
 
-/** Switches an option to its next or previous value. The first value follows the last one. */
 export function withOptionChanged(options: AudioOptions, name: OptionName, step: 1 | -1): AudioOptions {
   const values: readonly string[] = optionValues[name];
   const place = values.indexOf(options[name]) + step + values.length;

@@ -94,7 +94,6 @@ interface ConversationTileProps {
   label: string;
   number: number;
   title: string;
-  /** Chooses the conversation. Undefined for the current conversation, which can't be tapped. */
   onClick?(): void;
 }
 

@@ -3,21 +3,16 @@ import { commonSoundAddress } from "../../platform/common-sounds.ts";
 import type { AudioOptions } from "./audio-options.ts";
 import { lineRecordings } from "./line-recordings.ts";
 
-/** A recording and the pause after it. */
 export interface RecordingWithPause {
   path: string;
   pauseMs: number;
 }
 
-/**
- * A part of a conversation that isn't interrupted: the title, a line with all its recordings, or the final
- * sound.
- */
+/** A part of a conversation: the title, a line with all its recordings, or the final sound. */
 export type Passage = readonly RecordingWithPause[];
 
 const afterTitleMs = 1500;
 
-/** The passages of a conversation in order. The title comes first, then each line. */
 export function passagesOf(
   { titleRecording, lines }: AudioCourseContent[number],
   options: AudioOptions,

@@ -6,17 +6,14 @@ import type { Passage } from "./conversation-passages.ts";
 const frameBytes = 144;
 const frameSeconds = 0.024;
 const frameStart = [0xff, 0xf3, 0x64, 0xc4];
-/**
- * Identifies a first frame that is silent and only states the length of the file: such a frame contains
- * this text at this byte.
- */
+/** A first frame with this text at this byte is silent, and only states the length of the file. */
 const lengthMark = { at: 13, text: "Info" };
 
 const beforeRecordingMs = 500;
 
 /**
- * The frames of a recording that contain sound. Leaves out the frame that states the length, because
- * players would take it for the length of the whole joined file.
+ * Removes the frame that states the length of a file. Players would take it for the length of the whole
+ * joined sound.
  */
 export function framesOf(recording: Uint8Array): Uint8Array {
   const { at, text } = lengthMark;
@@ -32,7 +29,7 @@ export function silence(ms: number): Uint8Array {
 
 export interface JoinedSound {
   pieces: Uint8Array[];
-  /** For each passage, the seconds at which it begins and at which its last recording ends. */
+  /** Seconds at which each passage begins, and at which its last recording ends. */
   passages: { startsAt: number; speechEndsAt: number }[];
 }
 

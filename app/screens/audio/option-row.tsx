@@ -11,10 +11,6 @@ const labels: Record<OptionName, string> = {
   whenDone: "At the end",
 };
 
-/**
- * An option of the audio course with its value. A tap shows the next value, a tap on the left arrow the
- * previous value.
- */
 export function OptionRow({ name, course }: { name: OptionName; course: AudioCourse }) {
   return (
     <div id={name} class="playOptions">

@@ -4,23 +4,16 @@ import { tapOrClick } from "../../ui/tap-or-click.ts";
 import type { AudioCourse } from "./audio-course.ts";
 import "./playing-view.css";
 
-/**
- * How many pixels a swipe must be long to stop playback. It is long, so that a phone in a pocket doesn't
- * stop by accident, but never longer than a low screen allows.
- */
+/** In pixels. Stopping takes a long swipe, so that a phone in a pocket doesn't stop by accident. */
 const stopSwipeLength = () => Math.min(400, 0.7 * innerHeight);
 
-/**
- * Whether the pointer is a finger on a phone. Touch screens of laptops are treated like a mouse, because no
- * laptop is carried in a pocket.
- */
+/** Touch screens of laptops count as a mouse, because no laptop is carried in a pocket. */
 const isOnPhone = (pointerType: string) => pointerType === "touch" && matchMedia("(pointer: coarse)").matches;
 
 export function PlayingView({ course }: { course: AudioCourse }) {
-  /** Where the current touch began. */
-  const touched = useRef<{ x: number; y: number } | null>(null);
+  const touchStart = useRef<{ x: number; y: number } | null>(null);
   const isStopSwipe = ({ clientX, clientY }: PointerEvent) => {
-    const from = touched.current;
+    const from = touchStart.current;
     return from !== null && Math.hypot(clientX - from.x, clientY - from.y) > stopSwipeLength();
   };
   const stopButton = useRef<HTMLButtonElement>(null);
@@ -30,7 +23,7 @@ export function PlayingView({ course }: { course: AudioCourse }) {
     <div
       class="playing"
       onPointerDown={({ pointerType, clientX, clientY }) => {
-        touched.current = isOnPhone(pointerType) ? { x: clientX, y: clientY } : null;
+        touchStart.current = isOnPhone(pointerType) ? { x: clientX, y: clientY } : null;
       }}
       onPointerUp={(event) => isStopSwipe(event) && course.stopAtLine()}
     >
@@ -40,7 +33,7 @@ export function PlayingView({ course }: { course: AudioCourse }) {
         id="swipeTip"
         // Stops after a click, but not after a tap on a phone, where stopping takes a swipe. Clicks by
         // keyboard or screen reader have a `detail` of 0.
-        onClick={({ detail }) => (!touched.current || detail === 0) && course.stopAtLine()}
+        onClick={({ detail }) => (!touchStart.current || detail === 0) && course.stopAtLine()}
       >
         <span class="stop-hint">
           <Icon name="headphones" size={56} />
@@ -53,7 +46,7 @@ export function PlayingView({ course }: { course: AudioCourse }) {
           Go on
         </button>
       ) : (
-        course.playback.isWaiting.value && <p role="status">Getting the recordings...</p>
+        course.playback.isLoading.value && <p role="status">Getting the recordings...</p>
       )}
       <button
         type="button"
@@ -67,7 +60,7 @@ export function PlayingView({ course }: { course: AudioCourse }) {
           course.jumpToLine((clientX - left) / width, isOnPhone(pointerType));
         }}
       >
-        <span id="progressBar" style={`--heard: ${100 * course.heard.value}%`}>
+        <span id="progressBar" style={`--heard: ${100 * course.heardShare.value}%`}>
           {Array.from({ length: course.lines.value }, (_, line) => (
             <span key={line} class="pbs" />
           ))}

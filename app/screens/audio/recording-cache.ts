@@ -5,7 +5,6 @@ import { framesOf } from "./mp3-concatenation.ts";
 
 const pathsOf = (passages: readonly Passage[]) => passages.flat().map(({ path }) => path);
 
-/** Keeps the recordings that will be played soon in memory. */
 export class RecordingCache {
   readonly loaded = new Map<string, Uint8Array>();
   private readonly inFlight = new Map<string, Promise<boolean>>();
@@ -17,9 +16,8 @@ export class RecordingCache {
   }
 
   /**
-   * Loads missing recordings, one passage after the other. The server generates the recording that was
-   * requested last first, so requesting all passages at once would delay the next passage. Returns false if
-   * a recording can't be loaded or the scope has ended.
+   * Loads one passage after the other: the server first makes what was requested last, so requesting all at
+   * once would delay the next passage. Returns false if a recording can't be loaded or the scope has ended.
    */
   async fetch(passages: readonly Passage[], scope: Scope): Promise<boolean> {
     for (const passage of passages) {
@@ -31,9 +29,6 @@ export class RecordingCache {
     return true;
   }
 
-  /**
-   * Removes all recordings from memory except those of the passages. The files stay in the device's cache.
-   */
   keepOnly(passages: readonly Passage[]): void {
     const wanted = new Set(pathsOf(passages));
     for (const path of this.loaded.keys()) if (!wanted.has(path)) this.loaded.delete(path);
