@@ -52,7 +52,7 @@ async function entriesNotFound({ words, verbs }: DictionaryPhrases): Promise<str
   for (const side of sides)
     for (const text of textsInLanguage(side, rows)) {
       const answer = await lookUp.find(text, side);
-      const isFound = answer?.typedIn === side && answer.answers.length > 0 && !answer.meant;
+      const isFound = answer?.typedIn === side && answer.answers.length > 0 && !answer.correctedText;
       if (!isFound) notFound.push(`"${text}" is not found in ${side === "english" ? "English" : "Spanish"}`);
     }
   return notFound;

@@ -2,7 +2,7 @@
 
 import { beforeAll, expect, it, vi } from "vitest";
 import { DictionaryLookUp } from "../../app/screens/dict/look-up.ts";
-import { WordBook } from "../../app/screens/dict/word-book.ts";
+import { TranslationFinder } from "../../app/screens/dict/translation-finder.ts";
 import { editDistance } from "../../course/edit-distance.ts";
 import type { WordList } from "../../course/records.ts";
 import { coursePhrases, dataFiles } from "../course-wide-files.ts";
@@ -111,14 +111,14 @@ it("finds every word and form by its own texts", async () => {
     const [, number] = /words\/(\d+)/.exec(address) ?? [];
     return number ? [[Number(number), content as WordList] as const] : [];
   });
-  const book = new WordBook(new Map(lists));
+  const finder = new TranslationFinder(new Map(lists));
   const { words, verbs } = await coursePhrases();
   const lost = [...words, ...verbs.flatMap(({ forms }) => forms)].flatMap(([foreign, english]) => [
-    ...foreign.split(" / ").filter((text) => !book.answersTo(text, "foreign").length),
+    ...foreign.split(" / ").filter((text) => !finder.answersTo(text, "foreign").length),
     ...english
       .split(" / ")
       .map((text) => text.replace(/ \([^()]*\)$/, "").replace(/^he\/she(?:\/it)? /, "she "))
-      .filter((text) => !book.answersTo(text, "english").length),
+      .filter((text) => !finder.answersTo(text, "english").length),
   ]);
   expect(new Set(lost)).toEqual(new Set());
 });
@@ -133,7 +133,7 @@ it.each([
   "abcdefghij".repeat(50),
   "zzz ".repeat(125),
 ])("looks up %.60j in few steps", async (text) => {
-  const answers = vi.spyOn(WordBook.prototype, "answersToComparable").mockClear();
+  const answers = vi.spyOn(TranslationFinder.prototype, "answersToNormalized").mockClear();
   const compared = vi.mocked(editDistance).mockClear();
   await lookUp.find(text, "english");
   expect(answers.mock.calls.length + compared.mock.calls.length).toBeLessThan(300);

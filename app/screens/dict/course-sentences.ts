@@ -11,17 +11,14 @@ import type { Translated } from "../../../course/records.ts";
 
 const maxShown = 4;
 
-/** All sentences of the lessons with their translations, to show a word in use. */
 export class CourseSentences {
-  /** The sentences in lower case without accents, for each language. */
-  private readonly plain: Partial<Record<Side, readonly string[]>> = {};
+  private readonly withoutAccents: Partial<Record<Side, readonly string[]>> = {};
 
   constructor(private readonly sentences: readonly Translated[]) {}
 
   /**
-   * Finds sentences that contain the text and at least one more word, the shortest first. Prefers sentences
-   * whose translation contains one of the `answers`, because free translations confuse: "How old is the
-   * umbrella?" may be translated as "¿Y él cuántos años tiene?".
+   * Prefers sentences whose translation contains one of the `answers`. Free translations confuse: "How old is
+   * the umbrella?" may be translated as "¿Y él cuántos años tiene?".
    */
   containing(text: string, side: Side, answers: readonly string[] = []): Translated[] {
     const typed = normalize[side](text);
@@ -41,7 +38,7 @@ export class CourseSentences {
       .slice(0, maxShown);
   }
 
-  /** Translations of a text that is itself a complete sentence of a lesson. */
+  /** Returns a translation if the text is itself a complete sentence of a lesson. */
   translationsOf(text: string, side: Side): string[] {
     const found = this.candidates(normalize[side](text), side).find((row) => this.isWhole(row, text, side));
     return found ? [found[1 - sideIndex[side]]!] : [];
@@ -57,15 +54,17 @@ export class CourseSentences {
   }
 
   /**
-   * Finds sentences that contain the longest typed word. This is a fast first filter, which rules out
-   * nearly all sentences.
+   * Finds sentences that contain the longest typed word: a fast first filter, which rules out nearly all
+   * others.
    */
   private candidates(typed: string, side: Side): Translated[] {
     const longest = removeAccent(typed)
       .split(" ")
       .reduce((one, other) => (other.length > one.length ? other : one));
-    this.plain[side] ??= this.sentences.map((row) => removeAccent(row[sideIndex[side]].toLowerCase()));
-    const texts = this.plain[side];
+    this.withoutAccents[side] ??= this.sentences.map((row) =>
+      removeAccent(row[sideIndex[side]].toLowerCase()),
+    );
+    const texts = this.withoutAccents[side];
     return longest ? this.sentences.filter((_, place) => texts[place]!.includes(longest)) : [];
   }
 }

@@ -24,7 +24,7 @@ const directions = {
 export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
   const { placeholder, label, flags } = directions[dictionary.langMode.value];
   const result = dictionary.result.value;
-  const isWaiting = dictionary.waiting.value > 0;
+  const isWaiting = dictionary.translationsInFlight.value > 0;
   const field = useRef<HTMLInputElement>(null);
   useEffect(() => field.current!.focus(), []);
   return (
@@ -74,8 +74,8 @@ export function DictScreen({ dictionary }: { dictionary: Dictionary }) {
 
 function Answer({ result }: { result: TranslationResult }) {
   const { translation, lang, text, fromLessons, isOffline } = result;
-  const { parts = [], similar = [], sentences = [] } = fromLessons ?? {};
-  const phrases = [...parts, ...similar, ...sentences];
+  const { parts = [], similarWords = [], sentences = [] } = fromLessons ?? {};
+  const phrases = [...parts, ...similarWords, ...sentences];
   return (
     <>
       <p class="translation" lang={lang}>

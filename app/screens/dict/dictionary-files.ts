@@ -11,7 +11,7 @@ import type { KnownWords, Translated, WordList } from "../../../course/records.t
 import type { Requests } from "../../platform/requests.ts";
 import { CourseSentences } from "./course-sentences.ts";
 import { SpellChecker } from "./spell-checker.ts";
-import { WordBook } from "./word-book.ts";
+import { TranslationFinder } from "./translation-finder.ts";
 
 /**
  * Loads the dictionary's files and caches them. Files that failed to load are requested again the next
@@ -25,13 +25,13 @@ export class DictionaryFiles {
   constructor(private readonly requests: Pick<Requests, "read">) {}
 
   /** Loads the word lists that a text needs; null if they can't be loaded. */
-  async wordBookFor(text: string): Promise<WordBook | null> {
+  async translationFinderFor(text: string): Promise<TranslationFinder | null> {
     const words = sides.flatMap((side) => indexWordsOf(normalize[side](text)));
     const forms = words.flatMap((word) => dictionaryGrammar?.possibleBaseForms(word) ?? []);
     const numbers = [...new Set([...words, ...forms].map(wordListNumber))];
     const lists = await Promise.all(numbers.map((number) => this.list(number)));
     if (lists.includes(null)) return null;
-    return new WordBook(new Map(this.lists));
+    return new TranslationFinder(new Map(this.lists));
   }
 
   private async list(number: number): Promise<WordList | null> {

@@ -110,21 +110,17 @@ describe("without a translation service", () => {
     ["the boy", "foreign", "el niño"],
     ["hungry", "foreign", "tener hambre"],
     ["to be late", "foreign", "llegar tarde"],
-    // The most common translation comes first. Hints in parentheses tell several translations apart.
     ["light", "foreign", "la luz (lamp), ligero (weight), encender (a fire)"],
     ["to light", "foreign", "encender"],
     ["the light", "foreign", "la luz"],
     ["estacion", "english", "station, season"],
     ["vaso", "english", "glass"],
     ["vi", "english", "I saw"],
-    // A verb form may have translations for several persons.
     ["went", "foreign", "fui (I), fue (he/she/it)"],
     ["worked", "foreign", "trabajé (I), trabajó (he/she/it), trabajado"],
     ["work", "foreign", "trabajar"],
-    // British English is understood.
     ["mum", "foreign", "la mamá"],
     ["colour", "foreign", "el color"],
-    // Translates whole sentences of the lessons, then sentences with any noun, then word by word.
     ["How old are you?", "foreign", "¿Cuántos años tienes?"],
     ["como esta usted", "english", "How are you?"],
     ["Where’s the dog?", "foreign", "¿dónde está el perro?"],
@@ -159,7 +155,7 @@ describe("without a translation service", () => {
   it("offers what looks like an unknown word", async () => {
     const { translation, fromLessons } = await resultOf("stroom", "foreign", noService);
     expect(translation).toBe("No translation found. Did you mean:");
-    expect(fromLessons?.similar).toEqual([["fuerte", "strong"]]);
+    expect(fromLessons?.similarWords).toEqual([["fuerte", "strong"]]);
   });
 
   it("shows sentences with the very word and its translation, short ones first", async () => {
@@ -274,10 +270,10 @@ it("ends with the answer that comes last", async () => {
   const [one, two] = platform.requests.sent;
   two!.answer("dos");
   await both[1];
-  expect(dictionary.waiting.value).toBe(1);
+  expect(dictionary.translationsInFlight.value).toBe(1);
   one!.answer("uno");
   await both[0];
-  expect([dictionary.result.value?.translation, dictionary.waiting.value]).toEqual(["uno", 0]);
+  expect([dictionary.result.value?.translation, dictionary.translationsInFlight.value]).toEqual(["uno", 0]);
 });
 
 it.each([

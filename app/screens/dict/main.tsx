@@ -12,6 +12,5 @@ function submit(mode: DictionaryLanguage): void {
   document.forms[0]!.requestSubmit();
 }
 
-// Defines the functions that translate the text in the input field. Other screens show the dictionary in a
-// frame, fill in the field and call one of these.
+// Other screens show the dictionary in a frame, fill in the text field, and call one of these functions.
 Object.assign(window, { forTrans: () => submit("english"), engTrans: () => submit("foreign") });

@@ -1,18 +1,13 @@
-// Translates the known parts of a text that has no translation as a whole.
-
 import { normalize, type Side } from "../../../course/dictionary-normalization.ts";
 import type { Translated } from "../../../course/records.ts";
-import type { WordBook } from "./word-book.ts";
+import type { TranslationFinder } from "./translation-finder.ts";
 
 const longestPhrase = 6;
 const maxMeanings = 2;
 
 export const wordsIn = (text: string) => text.match(/[\p{L}\p{N}'’]+/gu) ?? [];
 
-/**
- * Words that say little without the words around them, and are often translated differently in a phrase:
- * "have" in "I have been there".
- */
+/** Words that are often translated differently in a phrase, such as "have" in "I have been there". */
 const functionWords = new Set(
   `a am an and are at be been but by can could did do does for from had has have he her him his i in is it lets me my no
   not of on or our she so than that the their them they this to too us was we were will with would you your`.split(
@@ -27,21 +22,19 @@ const hasOnlyFunctionWords = (part: string) =>
     .every((word) => functionWords.has(word));
 
 /**
- * Splits a text into the longest known phrases, and translates each phrase. Uses English phrases only if
- * their translation is certain. If no phrase has a certain translation, shows all phrases with several
- * translations.
+ * Splits a text into the longest known phrases. Prefers English phrases that have only one likely
+ * translation.
  */
-export function translatePartsOf(book: WordBook, text: string, side: Side): Translated[] {
-  if (side === "foreign") return selectParts(book, text, side, () => true);
-  // Whether an English phrase has only one likely translation.
-  const isSure = (part: string, answers: readonly string[]) =>
+export function translatePartsOf(finder: TranslationFinder, text: string, side: Side): Translated[] {
+  if (side === "foreign") return selectParts(finder, text, side, () => true);
+  const hasOneLikelyTranslation = (part: string, answers: readonly string[]) =>
     !hasOnlyFunctionWords(part) && (/^(?:the|an?) /i.test(part) || answers.length === 1);
-  const sure = selectParts(book, text, side, isSure, 1);
-  return sure.length ? sure : selectParts(book, text, side, (part) => !hasOnlyFunctionWords(part));
+  const sure = selectParts(finder, text, side, hasOneLikelyTranslation, 1);
+  return sure.length ? sure : selectParts(finder, text, side, (part) => !hasOnlyFunctionWords(part));
 }
 
 function selectParts(
-  book: WordBook,
+  finder: TranslationFinder,
   text: string,
   side: Side,
   isWanted: (part: string, answers: readonly string[]) => boolean,
@@ -51,12 +44,12 @@ function selectParts(
   const parts: Translated[] = [];
   for (let from = 0; from < words.length; from++) {
     for (let to = Math.min(words.length, from + longestPhrase); to > from; to--) {
-      // Removes the possessive ending: "friend's" becomes "friend".
+      // "friend's" becomes "friend".
       const part = words
         .slice(from, to)
         .join(" ")
         .replace(/^(\S+)['’]s$/, "$1");
-      const answers = book.answersTo(part, side);
+      const answers = finder.answersTo(part, side);
       if (!answers.length || !isWanted(part, answers)) continue;
       const meanings = answers.slice(0, most).join(", ");
       parts.push(side === "english" ? [meanings, part] : [part, meanings]);

@@ -6,7 +6,6 @@ import { SpellingIndex } from "../../../course/spelling-index.ts";
 
 const maxSuggestions = 3;
 
-/** Corrects misspelled words of one language, by comparing them with all words in the dictionary. */
 export class SpellChecker {
   /** Words with their accents. The keys are the same words without accents. */
   private readonly written = new Map<string, string>();
@@ -27,14 +26,12 @@ export class SpellChecker {
 
   has = (word: string): boolean => this.written.has(removeAccent(word));
 
-  /** The correct spelling of a misspelled word; null if no known word is similar enough. */
   correct(word: string): string | null {
     const typed = removeAccent(word);
     const heard = this.side === "foreign" ? sameSounding(typed, this.all) : undefined;
     return this.written.get(heard ?? this.all.nearest(typed) ?? "") ?? null;
   }
 
-  /** Frequently used words that look like the typed one, most similar first. */
   similarTo(word: string): string[] {
     const typed = removeAccent(word);
     const near = this.frequent.withinDistance(typed, Math.min(3, Math.floor(typed.length / 3)));

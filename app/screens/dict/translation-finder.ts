@@ -20,8 +20,7 @@ import {
   translationsIn,
 } from "../../../course/translation-lookup.ts";
 
-/** Finds translations in the word lists that were loaded for a text. */
-export class WordBook {
+export class TranslationFinder {
   private readonly answers = new Map<string, readonly string[]>();
   private readonly forms = new Map<string, RowIndex>();
   private readonly verbs = new Map<string, readonly Translated[]>();
@@ -29,43 +28,39 @@ export class WordBook {
 
   constructor(private readonly lists: ReadonlyMap<number, WordList>) {}
 
-  /** Translations of the text, most common first; empty if the text as a whole isn't in the dictionary. */
+  /** Returns translations, most common first. Returns none if the dictionary knows only parts of the text. */
   answersTo(text: string, side: Side): readonly string[] {
-    return this.answersToComparable(normalize[side](text), side);
+    return this.answersToNormalized(normalize[side](text), side);
   }
 
-  /** Like `answersTo`, but expects a text that is already in lower case and without punctuation. */
-  answersToComparable(typed: string, side: Side): readonly string[] {
+  answersToNormalized(typed: string, side: Side): readonly string[] {
     const key = `${side} ${typed}`;
     const known = this.answers.get(key);
     if (known) return known;
     const found = typed ? (side === "english" ? this.lookUpEnglish(typed) : this.lookUpForeign(typed)) : [];
-    // Removes the hint, such as "(a person)", from a single translation. Hints only tell several
-    // translations apart.
+    // A hint such as "(a person)" tells several translations apart. A single translation needs none.
     const answers = found.length === 1 ? found.map(withoutHint) : found;
     this.answers.set(key, answers);
     return answers;
   }
 
   private lookUpEnglish(typed: string): readonly string[] {
-    // Also tries "be late" for "to be late", because the dictionary lists this phrase without "to".
+    // The dictionary lists "be late" without "to".
     const known = [typed, typed.replace(/^to (?=be )/, "")]
       .map((text) => this.entry(text, "english"))
       .find((answers) => answers.length);
     if (known) return known;
     const word = typed.replace(ignoredStart.english, "");
     const answers = word === typed ? [] : this.entry(word, "english");
-    // Prefers verbs if the text begins with "to", and nouns if it begins with an article: "to light" is not
-    // a lamp.
+    // Prefers verbs after "to", and nouns after an article: "to light" is not a lamp.
     const kind = typed.startsWith("to ") ? dictionaryGrammar?.infinitive : leadingArticle;
     const ofKind = answers.filter((answer) => kind?.test(answer));
     return ofKind.length ? ofKind : answers;
   }
 
   /**
-   * Looks up a word of the course language. First looks for the exact accents: "papa" is not "papá". If
-   * there is no such word, accents may be missing, as in "nino" for "niño", or the word may be a plural or
-   * feminine form.
+   * Accents that were typed must match. "papa" is not "papá", but "nino" finds "niño", because "nino" is no
+   * word. Plurals and feminine forms are tried last.
    */
   private lookUpForeign(typed: string): readonly string[] {
     const word = typed.replace(ignoredStart.foreign, "");
@@ -86,7 +81,7 @@ export class WordBook {
     return null;
   }
 
-  /** Known texts that differ from the word only in their accents. */
+  /** Returns known texts that differ from the word only in their accents. */
   private withAccents(word: string): readonly string[] {
     const lead = indexWordOf(word);
     const forms = [...this.verbFormsWith(lead, "foreign").keys()].filter(
@@ -95,10 +90,7 @@ export class WordBook {
     return [...(this.plainEntries(wordListNumber(lead)).get(word) ?? []), ...forms];
   }
 
-  /**
-   * The words and phrases of a word list in the course language. The keys are the same texts without
-   * accents.
-   */
+  /** Texts of a word list in the course language. The keys are the same texts without accents. */
   private plainEntries(list: number): ReadonlyMap<string, readonly string[]> {
     const known = this.plain.get(list);
     if (known) return known;
@@ -114,8 +106,7 @@ export class WordBook {
   private entry(text: string, side: Side): readonly string[] {
     const lead = indexWordOf(text);
     const entries = this.lists.get(wordListNumber(lead))?.[side] ?? {};
-    // Reads an entry only if the list itself has it. Every JavaScript object inherits a "constructor",
-    // which is also a word.
+    // Every JavaScript object inherits a "constructor", which is also a word.
     const find = (key: string) =>
       Object.hasOwn(entries, key)
         ? entries[key]!.split(" / ").filter(Boolean)
@@ -124,7 +115,6 @@ export class WordBook {
     return answers.length || side === "foreign" ? answers : find(withAnybody(text));
   }
 
-  /** Verb forms that contain the word, which must be written without accents. */
   private verbFormsWith(word: string, side: Side): RowIndex {
     const key = `${side} ${word}`;
     const known = this.forms.get(key);
@@ -146,8 +136,5 @@ export class WordBook {
   }
 }
 
-/**
- * Whether an English translation belongs to a noun or adjective. Only these have a plural or feminine form:
- * "quisas" is no form of the verb form "quiso".
- */
+/** Only nouns and adjectives have plural and feminine forms: "quisas" is no form of the verb form "quiso". */
 const isNotVerbForm = (english: string) => !/^(?:I|you|he|she|we|they)\b/.test(english);
