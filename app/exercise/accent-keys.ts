@@ -1,6 +1,5 @@
 import { language } from "../../course/config.ts";
 
-/** The letters that count as accented. Upper and lower case are separate entries. */
 const accentedLetters = [..."ÀÁÂÃÄÇÈÉÊËÌÍÎÏÑÒÓÔÕÖÙÚÛÜßàáâãäçèéêëìíîïñòóôõöùúûü"];
 
 const maxKeys = 6;

@@ -7,12 +7,10 @@ interface AnswerFieldProps {
   text: Signal<string>;
   field: RefObject<HTMLInputElement | null>;
   placeholder?: string;
-  /** Called when the learner presses Enter. */
   onSubmit(): void;
   children?: ComponentChildren;
 }
 
-/** A text field for the course language, without autocorrection. */
 export function AnswerField({
   text,
   field,
@@ -50,7 +48,6 @@ export function AnswerField({
   );
 }
 
-/** Inserts a letter at the cursor and returns the field's new text. */
 export function insertAtCursor(field: HTMLInputElement, letter: string): string {
   field.setRangeText(letter, field.selectionStart!, field.selectionEnd!, "end");
   field.focus({ preventScroll: true });

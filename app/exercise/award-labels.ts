@@ -8,7 +8,6 @@ const labels = {
   bronze: "Won: Bronze Medal",
 };
 
-/** The medal for a best percentage, with the texts that the menu and the intro show. */
 export function awardOf(best: number | null) {
   const medal = medalForScore(best ?? 0);
   return {
@@ -24,7 +23,6 @@ const encouragements: [from: number, says: string][] = [
   [1, "A first step"],
 ];
 
-/** A short encouragement for a result below every medal. Null for a medal, and for 0 %. */
 export function encouragementFor(percent: number): string | null {
   if (medalForScore(percent)) return null;
   return encouragements.find(([from]) => percent >= from)?.[1] ?? null;

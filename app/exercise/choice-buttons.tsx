@@ -5,14 +5,10 @@ import "./choice-buttons.css";
 interface ChoiceButtonsProps<Choice> {
   answer: ChoiceAnswer<Choice>;
   labelOf(choice: Choice): string;
-  /** Language code of the buttons' labels. */
   lang: string;
-  /** Choices whose text a hint has hidden. Their buttons keep their size, so that no button moves under a finger. */
+  /** Choices whose text a hint has hidden. Their buttons keep their size, so that nothing moves under a finger. */
   hiddenChoices?: readonly Choice[];
-  /**
-   * Names for the buttons' elements: `button` and `text` are prefixes of the ids, which end in a number from 1. `class`
-   * is added to each button.
-   */
+  /** Prefixes of the element ids, which end in a number from 1, and a class for each button. */
   names?: { button: string; text: string; class: string };
 }
 
@@ -26,7 +22,6 @@ export const WrongChoiceNote = () => (
   </span>
 );
 
-/** A button for each choice, marked as right or wrong once the learner has chosen it. */
 export function ChoiceButtons<Choice>({
   answer,
   labelOf,

@@ -1,4 +1,4 @@
-// Rules that all combined practices share. A combined practice asks questions from many lessons of a module.
+// A combined practice asks questions from many lessons of a module. These rules apply to the practices of all modules.
 
 import type { ModuleKey } from "../../course/modules.ts";
 import type { Card, ExerciseItem, PracticeContent } from "../../course/records.ts";
@@ -13,8 +13,8 @@ import type { ExerciseProfile } from "./exercise-definition.ts";
 import { shuffle } from "./shuffle.ts";
 
 /**
- * What a module's combined practice adds to its player. The questions are drawn when the page opens, because the start
- * cover shows whether there are enough.
+ * The parts of a player that a combined practice defines. Its questions are drawn when the page opens, because the
+ * start cover shows whether there are enough.
  */
 export interface CombinedPractice extends Pick<Player, "refusal" | "unlockedBy" | "ofFlashCards"> {
   exercises(page: LessonPage): Promise<ExerciseArea>;
@@ -108,12 +108,7 @@ export function drawQuestions(
   return { drawn: [...new Set([...pool, ...itemsOf(startingLessons)].flat())], ofFlashCards: false };
 }
 
-/**
- * Draws random questions from several lessons. Each turn picks a lesson and takes one of its remaining questions, if
- * there is any.
- */
 function drawItems(
-  /** For each lesson, the items that can become questions. */
   pool: readonly (readonly ExerciseItem[])[],
   random: () => number,
   drawsPerQuestion = 1.5,
@@ -129,7 +124,6 @@ function drawItems(
   return drawn;
 }
 
-/** The questions about the words on the learner's flash cards, without duplicates. */
 function itemsBehindCards(lessons: PracticeContent["lessons"], deck: readonly Card[]): ExerciseItem[] {
   const items = deck.flatMap((card) =>
     (lessons[card.lesson] ?? []).filter((item) => item.card && isSameCard(item.card, card)),
@@ -137,7 +131,6 @@ function itemsBehindCards(lessons: PracticeContent["lessons"], deck: readonly Ca
   return [...new Set(items)];
 }
 
-/** The title and description of a combined practice's exercise, for the exercise menu. */
 export function combinedTexts(
   { title, icon }: ExerciseProfile,
   called: "exercise" | "lesson",

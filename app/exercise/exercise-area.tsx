@@ -17,10 +17,10 @@ export type VisibleScreen =
 const endEffectOf = ({ medal }: ExerciseOutcome) =>
   medal === "fluency" ? "endPass" : medal ? "endGood" : "endFail";
 
-/** Manages the exercises of a lesson page, and shows one screen at a time: menu, intro, run or result. */
+/** Controls the exercises of a lesson page. It shows one screen at a time: menu, intro, run or result. */
 export class ExerciseArea implements Exercises {
   readonly showing = signal<VisibleScreen>({ screen: "menu" });
-  /** Whether the learner repeats the questions missed in the last run. Such a run changes no best score. */
+  /** The learner repeats the questions missed in the last run. Such a run changes no best score. */
   readonly isRevision = signal(false);
   readonly cardsAdded = signal(false);
   private missed: readonly number[] = [];
@@ -47,12 +47,11 @@ export class ExerciseArea implements Exercises {
     else this.showing.value = { screen: "menu" };
   }
 
-  /** The exercise of a lesson that has only one. Such a lesson shows no menu. */
   get onlyExercise(): Exercise | undefined {
     return this.set.exercises.length === 1 ? this.set.exercises[0] : undefined;
   }
 
-  /** Shows an exercise's intro. Also creates the exercise's run, because the top bar shows the number of questions. */
+  /** Shows an exercise's intro. Also creates its questions, because the top bar shows how many there are. */
   choose(exercise: Exercise): void {
     const { page } = this;
     const revised = this.isRevision.peek() ? this.missed : null;
@@ -114,31 +113,22 @@ export class ExerciseArea implements Exercises {
     if ("run" in showing) showing.run.end();
   }
 
-  /**
-   * The best percentage in an exercise. Null in a combined practice (lesson 0), which stores no scores, and in a
-   * revision.
-   */
+  /** Null in a combined practice (lesson 0), which stores no scores, and while missed questions are repeated. */
   bestScore({ slot }: Exercise): number | null {
     const { module, lessonNumber } = this.page.player;
     if (lessonNumber === 0 || this.isRevision.value) return null;
     return bestScores(readStored(this.page.learner, scores(module)), lessonNumber)[slot - 1] ?? 0;
   }
 
-  /**
-   * The easiest exercise that the learner hasn't taken yet, which the menu highlights. Undefined if the page suggests
-   * something other than an exercise next.
-   */
   get suggestedExercise(): Exercise | undefined {
     if (this.page.recommendedNext !== "exercises") return undefined;
     return this.set.exercises.find((exercise) => this.bestScore(exercise) === 0);
   }
 
-  /** Whether time costs points. If it doesn't, the results never advise the learner to be faster. */
   get timeCostsPoints(): boolean {
     return timeCostsPoints(this.page.learner);
   }
 
-  /** Whether the missed questions can be added to the flash cards. */
   canAddCards(result: ExerciseResult): boolean {
     return !result.isRevision && this.set.cardsOf(result.missed) !== null;
   }
@@ -147,7 +137,7 @@ export class ExerciseArea implements Exercises {
     const missed = this.set.cardsOf(result.missed);
     if (!missed || this.cardsAdded.peek()) return;
     const deck = changeAndSend(this.page.learner, cards, (kept) => withCards(kept, ...missed));
-    // Checks that the deck contains the cards. If the device has no storage left, the deck doesn't change.
+    // A device without storage left doesn't change the deck.
     this.cardsAdded.value = missed.every((card) => hasCard(deck, card));
   }
 }

@@ -1,6 +1,5 @@
 import type { ExerciseIconName } from "./exercise-definition.ts";
 
-/** Icons of the exercises, 48 x 48. Each is a soft shape with lines over it, in the color of the text. */
 const drawings: Record<ExerciseIconName, { shape: string; lines: string }> = {
   choose: {
     shape: "M8 10h32v12H8z",

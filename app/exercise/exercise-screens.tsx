@@ -9,7 +9,6 @@ import { ExerciseIcon } from "./exercise-icon.tsx";
 import { Results } from "./results.tsx";
 import { RunView } from "./run-view.tsx";
 
-/** Shows the current screen of the exercises: menu, intro, run or result. */
 export function ExerciseScreens({ area }: { area: ExerciseArea }) {
   const showing = area.showing.value;
   const root = useRef<HTMLElement>(null);
@@ -35,7 +34,8 @@ export function ExerciseScreens({ area }: { area: ExerciseArea }) {
 }
 
 /**
- * Limits the area to the part of the page above an on-screen keyboard. Some browsers put the keyboard over the page.
+ * Limits the exercises to the part of the page above an on-screen keyboard. Some browsers put the keyboard over the
+ * page.
  */
 function fitToKeyboard(area: HTMLElement) {
   const inSight = window.visualViewport;

@@ -5,10 +5,6 @@ import { Panel } from "../ui/panel.tsx";
 
 const key = "externalKeyboard";
 
-/**
- * Reads and changes a stored setting for learners with an external keyboard. It keeps the answer field focused on
- * phones too.
- */
 export function useExternalKeyboard({ kept }: Learner): [on: boolean, toggle: () => void] {
   const [on, setOn] = useState(() => kept.get(key) !== null);
   const toggle = () => {

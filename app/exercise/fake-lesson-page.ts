@@ -6,7 +6,7 @@ import { fakeLearner } from "../progress/learner.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
 import type { Run } from "./run.ts";
 
-/** A fake lesson page for tests, with only what exercises need. Its clock moves only when the test advances it. */
+/** A lesson page for tests, with only what exercises need. Its clock stands still until the test advances it. */
 export function fakeLessonPage(player: Partial<Player> = { module: "block", lessonNumber: 12 }) {
   const platform = fakePlatform();
   const effects: string[] = [];
@@ -26,7 +26,6 @@ export function fakeLessonPage(player: Partial<Player> = { module: "block", less
   return { page, platform, clock: platform.clock, speech: platform.sound.speech, paused, effects, results };
 }
 
-/** Starts the exercise with this slot, and advances the fake clock to its first question. */
 export function startExercise(area: ExerciseArea, clock: FakeClock, itsSlot: number): Run {
   area.choose(area.set.exercises.find(({ slot }) => slot === itsSlot)!);
   area.start();
@@ -40,6 +39,5 @@ export function runOf(area: ExerciseArea): Run {
   return showing.run;
 }
 
-/** The answer object of the current question, taken from its rendered view. */
 export const answerOf = <Answer>(run: Run) =>
   (run.renderQuestion.value() as VNode<{ answer: Answer }>).props.answer;

@@ -6,9 +6,8 @@ import "./hint-buttons.css";
 export interface HintButton {
   icon: IconName;
   label: string;
-  /** The price of the hint in points. */
   cost: number;
-  /** Whether the hint can be used. "later" means that its button is visible, but doesn't work yet. */
+  /** "later": the button is visible, but doesn't work yet. */
   state: "offered" | "later" | "used";
   show(): void;
 }
@@ -31,7 +30,6 @@ export function HintButtons({ page, hints, class: name }: HintButtonsProps) {
           id={`hint${index + 1}`}
           class={`${name} ${state}`}
           disabled={state !== "offered"}
-          // Keeps the focus in the answer field.
           onMouseDown={(event) => event.preventDefault()}
           onClick={show}
           onPointerEnter={state === "offered" ? point : undefined}

@@ -7,18 +7,14 @@ import { type BoardCell, boardForScreenReader } from "./letter-board.ts";
 
 interface BoardProps {
   cells: BoardCell[];
-  /** An article shown before the answer. The learner needn't type the article. */
   article?: string;
   kept: KeyedTexts;
-  /** Whether the question is still unanswered. */
   isOpen: boolean;
 }
 
 const key = "noGap";
 
-/**
- * Shows the answer as letters and blanks. A tap toggles the space between the letters, and this setting is stored.
- */
+/** Shows the answer as letters and blanks. A tap changes the space between the letters, and this choice is stored. */
 export function LetterBoardView({ cells, article, kept, isOpen }: BoardProps) {
   const [isNarrow, setNarrow] = useState(() => kept.get(key) === "ON");
   const toggle = () => {
@@ -48,7 +44,6 @@ export function LetterBoardView({ cells, article, kept, isOpen }: BoardProps) {
   );
 }
 
-/** Groups the cells by word, because lines may only break between words. */
 function wordsOf(cells: BoardCell[]): BoardCell[][] {
   const words: BoardCell[][] = [[]];
   for (const cell of cells) {
@@ -58,7 +53,6 @@ function wordsOf(cells: BoardCell[]): BoardCell[][] {
   return words;
 }
 
-/** One word of the answer. The ids of its letters are numbered through the whole answer. */
 function Word({ cells, letters }: { cells: BoardCell[]; letters: BoardCell[] }) {
   return (
     <span class="word">

@@ -4,30 +4,27 @@
 import { isPunctuation } from "../../course/punctuation.ts";
 import { shuffle } from "./shuffle.ts";
 
-/** One character of the board, as displayed. */
 export type BoardCell =
   | { kind: "gap" }
   /** A punctuation mark. It is always visible, and the learner needn't type it. */
   | { kind: "sign"; text: string }
   /**
-   * A letter of the answer. `text` is empty while the letter is hidden. `known` letters belong to words that the
-   * learner typed correctly.
+   * A letter of the answer. `text` is empty while it is hidden. `known` means that the learner typed its word
+   * correctly.
    */
   | { kind: "letter"; text: string; marked: boolean; known: boolean };
 
 export interface LetterBoard {
   readonly answer: string;
-  /** The answer's letters, one for each slot. */
   readonly letters: readonly string[];
-  /** The order in which hints reveal the slots. */
   readonly revealOrder: readonly number[];
   readonly revealed: number;
   /**
-   * The letters shuffled within each word, as the "Shuffle" hint shows them. Revealed letters are in their right slots.
+   * The letters shuffled within each word, as the "Shuffle" hint shows them. Letters revealed by hints are in place.
    */
   readonly tiles: readonly string[];
   readonly tilesShown: boolean;
-  /** Slots of the words that the learner typed correctly in an otherwise wrong answer. */
+  /** Indexes of letters in words that the learner typed correctly, within an answer that was wrong. */
   readonly known: readonly number[];
 }
 
@@ -67,7 +64,6 @@ export function revealLetter(board: LetterBoard): LetterBoard {
   return { ...board, tiles, revealed: board.revealed + 1 };
 }
 
-/** Reveals whole words, given by their index. Words that are visible already don't change. */
 export function revealWords(board: LetterBoard, words: readonly number[]): LetterBoard {
   const slots = words.flatMap((word) => slotsByWord(board.answer)[word]!);
   const shown = board.revealOrder.slice(0, board.revealed);
@@ -88,8 +84,7 @@ export function showShuffledLetters(board: LetterBoard): LetterBoard {
 }
 
 /**
- * The board's cells to display. If `shown` is given, they contain the complete answer with marked letters. If it is
- * null, they contain only the letters that hints revealed.
+ * The board's characters to display. `shown` is null until the complete answer shows; it then has the letters to mark.
  */
 export function boardCells(board: LetterBoard, shown: { marked: readonly number[] } | null): BoardCell[] {
   const revealed = board.revealOrder.slice(0, board.revealed);

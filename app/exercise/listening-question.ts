@@ -5,14 +5,11 @@ interface ListeningTimes {
   /** Delay before the recording loads: `firstAfterMs` in the first question of a run, `laterAfterMs` in all others. */
   firstAfterMs: number;
   laterAfterMs: number;
-  /** Delay between the recording being loaded and its start. */
   delayMs: number;
-  /** When the points start to fall, counted from the end of the recording, and how long they fall. */
   pointsAfterMs: number;
   pointsMs: number;
 }
 
-/** The default times for a question that plays a word or a short sentence. */
 export const listeningTimes: ListeningTimes = {
   firstAfterMs: 1000,
   laterAfterMs: 700,
@@ -21,19 +18,17 @@ export const listeningTimes: ListeningTimes = {
   pointsMs: 6000,
 };
 
-/** Delay between attempts to load a missing recording. */
 const retryMs = 3000;
 
 /** A question asked by a recording. When the recording ends, the points for a right answer start to fall. */
 export class ListeningQuestion {
-  /** Whether the recording has played to its end at least once. */
   readonly heard = signal(false);
-  /** Whether the recording couldn't be loaded so far. Points don't fall until it has played. */
+  /** The recording couldn't be loaded so far. Points don't fall until it has played. */
   readonly missing = signal(false);
   private startsPoints = true;
   /**
-   * Holds the timers of this question. `run.questionScope` can't be used, because it changes with the next question,
-   * and a recording may arrive later.
+   * The timers of this question. A late recording must not use `run.questionScope`, which may belong to the next
+   * question by then.
    */
   private readonly scope;
 
@@ -67,7 +62,6 @@ export class ListeningQuestion {
     });
   }
 
-  /** Waits until the recording can be loaded, then plays it. */
   private async retryMissing(): Promise<void> {
     this.missing.value = true;
     const isThere = await this.run.page.platform.sound.prepare([this.recording]);

@@ -2,27 +2,24 @@ import { signal } from "@preact/signals";
 import type { Run } from "./run.ts";
 import { shuffle } from "./shuffle.ts";
 
-/** A place on the board for one piece. Pieces with the same text are interchangeable. */
+/** A place on the board for one piece. Several pieces may have the same text, and then fit the same places. */
 export interface MatchTarget {
   label: string;
   /** The start of a word that the piece completes. */
   stem?: string;
-  /** Text of the piece that belongs in this place. May contain course markup. */
   accepts: string;
 }
 
 /**
- * A board where each piece belongs to a place, such as verb forms to pronouns or books to shelves. Every piece is a
- * question of the run. The board stays until all pieces are placed.
+ * A board where each piece belongs in a place, such as a verb form beside its pronoun. Each piece counts as one
+ * question.
  */
 export class MatchBoard {
-  /** Texts of the pieces, in the order in which they are shown. */
   readonly pieces: readonly string[];
-  /** Maps each filled place to the piece on it. */
+  /** Maps each filled place to the piece on it, by their indexes. */
   readonly placed = signal<ReadonlyMap<number, number>>(new Map());
-  /** The piece that the learner has selected by a tap or key. The next place that the learner chooses gets it. */
+  /** The piece that the learner selected by a tap or key. The place chosen next gets it. */
   readonly held = signal<number | null>(null);
-  /** The piece that the learner just tried to put in a wrong place. Reset after a moment. */
   readonly refused = signal<number | null>(null);
 
   constructor(
@@ -43,7 +40,6 @@ export class MatchBoard {
     this.held.value = this.held.peek() === piece ? null : piece;
   }
 
-  /** Puts a piece in a place. Does nothing if the place is filled already, and doesn't count this as an error. */
   drop(run: Run, piece: number, target: number): void {
     this.held.value = null;
     if (run.answered.peek() || this.placed.peek().has(target) || this.isPlaced(piece)) return;

@@ -9,13 +9,11 @@ import "./match-view.css";
 interface MatchViewProps {
   run: Run;
   board: MatchBoard;
-  /** The verb and its tense, shown above the board. May contain course markup. */
   title: string;
-  /** How the board looks: as puzzle pieces beside pronouns, or as books and shelves. */
+  /** Puzzle pieces beside pronouns, or books and shelves. */
   look: "puzzle" | "bookcase";
   /** A picture covered by tiles, some of which are removed already. */
   hidden?: { picture: string; removedTiles: readonly number[] };
-  /** Delay between the board's last piece and the next board. Undefined for the last board. */
   nextInMs?: number;
 }
 
@@ -45,10 +43,7 @@ const classes = {
   bookcase: { target: "shelves", piece: "books", placed: "booksB" },
 };
 
-/**
- * Shows a board with pieces and their places. Learners drag a piece to its place, or select the piece and then the
- * place by tap or keyboard.
- */
+/** Learners drag a piece to its place, or select the piece and then the place by tap or keyboard. */
 export function MatchView({ run, board, title, look, hidden, nextInMs }: MatchViewProps) {
   const over = useSignal<number | null>(null);
   const { held, placed } = board;
@@ -125,7 +120,7 @@ interface PieceProps {
   onDrop(target: number): void;
 }
 
-/** How many pixels a pointer may move during a tap. A longer movement is a drag. */
+/** A pointer that moves further than this drags the piece. */
 const tapPx = 8;
 
 function Piece({ board, look, piece, onOver, onDrop }: PieceProps) {
@@ -180,15 +175,15 @@ function Piece({ board, look, piece, onOver, onDrop }: PieceProps) {
 }
 
 /**
- * Moves the keyboard focus to the next useful element: a place after a piece was selected, a piece after a place.
- * Clicks with a pointer (detail > 0) don't need this.
+ * Moves the keyboard focus to a place after a piece was selected, and to a piece after it was placed. Clicks with a
+ * pointer (detail > 0) don't need this.
  */
 function moveFocus({ detail, currentTarget }: MouseEvent, to: string): void {
   if (detail > 0) return;
   (currentTarget as Element).closest(".match")!.querySelector<HTMLElement>(to)?.focus();
 }
 
-/** The board's place under the pointer. The dragged piece covers it, so this looks below the piece. */
+/** The place under the pointer. The dragged piece covers it, so this looks at all elements there. */
 function targetAt({ clientX, clientY }: PointerEvent): number | null {
   const below = document.elementsFromPoint(clientX, clientY);
   const target = below.flatMap((element) => element.closest<HTMLElement>("[data-target]") ?? [])[0];

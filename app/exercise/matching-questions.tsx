@@ -4,9 +4,7 @@ import { MatchView, tileCount } from "./match-view.tsx";
 import type { Run } from "./run.ts";
 import { shuffle } from "./shuffle.ts";
 
-/** The content of one board in a match exercise. */
 export interface MatchPuzzle {
-  /** The title above the board. May contain course markup. */
   title: string;
   targets: MatchTarget[];
   /** A picture covered by tiles. Each right answer removes some of the tiles. */
@@ -18,19 +16,16 @@ export interface BoardTimes {
   /** Delay before the points start to fall: `firstMs` on a new board, `laterMs` after each placed piece. */
   firstMs: number;
   laterMs: number;
-  /** The pause between two boards. */
   pauseMs: number;
-  /** The pause between the last board and the results. */
   resultsMs: number;
 }
 
-/** The instructions of the match exercises, for verbs and for verb endings. */
 export const puzzleTask =
   "Drag the conjugation puzzle pieces over to the correct subject pronoun, or choose a piece and then its pronoun. Each right answer will unlock a part of the picture hidden by puzzle pieces.";
 
 const pointsMs = 7000;
 
-/** Creates the questions of a match exercise, one for each piece of each board. */
+/** Each piece of each board becomes a question. */
 export function matchingQuestions(
   puzzles: readonly MatchPuzzle[],
   times: BoardTimes,
@@ -43,7 +38,7 @@ export function matchingQuestions(
   return puzzles.flatMap((puzzle, index) => {
     const { targets, picture, title } = puzzle;
     const board = new MatchBoard(targets, random);
-    // Whether all boards share a picture. Its tiles are then removed gradually, over the whole run.
+    // If all boards share a picture, its tiles disappear gradually over the whole run.
     const isShared = puzzles[index ? 0 : 1]?.picture === picture;
     const [earlier, all, tiles] = isShared ? [before, questions, order] : [0, targets.length, shuffled()];
     const hidden = () =>
@@ -82,10 +77,7 @@ export function matchingQuestions(
   });
 }
 
-/**
- * How many tiles of the picture are removed after this many right answers. The tiles are divided equally among the
- * questions, and the first right answer also removes those that are left over.
- */
+/** The tiles are divided equally among the questions. The first right answer also removes the remainder. */
 export function removedTileCount(rightAnswers: number, questions: number): number {
   if (rightAnswers === 0) return 0;
   const left = tileCount % questions;

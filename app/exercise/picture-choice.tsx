@@ -7,24 +7,21 @@ import { answerMarkIcons, WrongChoiceNote } from "./choice-buttons.tsx";
 import type { ListeningQuestion } from "./listening-question.ts";
 import "./picture-choice.css";
 
-/** A picture to choose, with the text below it. */
 export interface CaptionedPicture {
   picture: string;
   english: string;
-  /** The word or sentence below the picture. May contain course markup. */
   foreign?: string;
 }
 
 interface PictureChoiceProps {
-  /** The learner's answer. Each choice is the number of a word, from 1. */
+  /** Each choice is the number of a word, from 1. */
   answer: ChoiceAnswer<number>;
   question: ListeningQuestion;
   words: readonly CaptionedPicture[];
-  /** The asked word as text. Undefined if the learner only hears the word. */
+  /** Undefined if the learner only hears the word. */
   written?: string;
 }
 
-/** Shows a word and six pictures to choose from. */
 export function PictureChoice({ answer, question, words, written }: PictureChoiceProps) {
   const number = answer.run.questionNumber.value;
   useAnnouncement(number, written && <span lang={courseLang}>{written}</span>);
@@ -78,10 +75,6 @@ function PictureWithCaption({ word: { picture, english, foreign } }: { word: Cap
   );
 }
 
-/**
- * A button that plays the word again. It works after the word has played once, or if the recording is missing, to try
- * again.
- */
 function SpokenWord({ question, written }: Pick<PictureChoiceProps, "question" | "written">) {
   const canRepeat = question.heard.value || question.missing.value;
   return (

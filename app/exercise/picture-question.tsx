@@ -3,7 +3,7 @@ import type { Question } from "./exercise-definition.ts";
 import { ListeningQuestion, listeningTimes } from "./listening-question.ts";
 import { type CaptionedPicture, PictureChoice } from "./picture-choice.tsx";
 
-/** How many pictures a question offers. Six fit on a phone. */
+/** Six pictures fit on a phone. */
 export const picturesPerQuestion = 6;
 
 const repeatAfterMs = 1000;
@@ -18,11 +18,9 @@ interface PictureQuestion extends Pick<Question, "number" | "recording"> {
   /** Numbers of the pictures to choose from, starting at 1. The right picture has the question's number. */
   choices: readonly number[];
   pictures: readonly CaptionedPicture[];
-  /** The asked word as text. If undefined, the learner only hears the word, and hears it again after a wrong choice. */
   written?: string;
 }
 
-/** Creates a question that plays a word or sentence and offers pictures as answers. */
 export function pictureQuestion({
   number,
   recording,

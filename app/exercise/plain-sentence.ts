@@ -4,10 +4,7 @@ import type { Card, ConvoLine, Item, PlainSentence } from "../../course/records.
 import type { SentenceLength } from "../progress/language-practice-scores.ts";
 import { plainText } from "../ui/course-text.tsx";
 
-/**
- * The category of a sentence by its length. Null for very short sentences, and for those of exactly 30 or 56
- * characters.
- */
+/** Null for very short sentences, and for those of exactly 30 or 56 characters. */
 export function sentenceLength(sentence: string): SentenceLength | null {
   const characters = sentence.length;
   if (characters > 10 && characters < 30) return "easy";
@@ -23,10 +20,10 @@ const cleaned = (text: string) =>
     .replaceAll("  ", " ")
     .replace(/ $/, "");
 
-/** Turns a lesson's item into a sentence without markup. Returns null if the item has remarks or several forms. */
+/** Returns a lesson's item without markup. Null if it has remarks in brackets or several forms. */
 export function plainSentence(item: Item | ConvoLine | undefined): PlainSentence | null {
   if (!item?.english) return null;
-  // Finds remarks, several forms and line breaks by the characters that they contain.
+  // A bracket, slash or tag means remarks, several forms or line breaks.
   const text = cleaned(item.foreign.replace(/<\/?strong>/g, ""));
   if (/[(/<]/.test(text)) return null;
   const { picture, fast, slow } = item;
@@ -40,10 +37,7 @@ export function plainSentence(item: Item | ConvoLine | undefined): PlainSentence
   };
 }
 
-/**
- * The sentences of a lesson that make sense on their own. Sentences with a note are left out, because they are hard to
- * understand without it.
- */
+/** Sentences with a note are left out, because they are hard to understand without it. */
 export const plainSentencesIn = (items: readonly Item[]): PlainSentence[] =>
   items.flatMap((item) => {
     const isClear = item.kind === "sentence" && !item.note && item.alone !== false;
@@ -52,10 +46,7 @@ export const plainSentencesIn = (items: readonly Item[]): PlainSentence[] =>
     return sentence && !isOneWord && sentenceLength(sentence.foreign) ? [sentence] : [];
   });
 
-/**
- * Whether a flash card shows a sentence, not a single word. In verb lessons, the items with even numbers are
- * sentences.
- */
+/** In verb lessons, the items with even numbers are sentences. */
 export function isSentenceCard(card: Card): boolean {
   const { lesson, item } = card;
   const module = moduleOfCard(card);

@@ -4,7 +4,6 @@ import "./question.css";
 
 interface QuestionPictureProps {
   picture: string;
-  /** A note shown over the picture. May contain course markup. */
   caption?: string;
   children?: ComponentChildren;
 }

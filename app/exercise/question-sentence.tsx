@@ -15,7 +15,6 @@ interface QuestionSentenceProps {
   isComplete: boolean;
 }
 
-/** Shows a sentence with its translation. After the answer the complete sentence replaces the one with a gap. */
 export function QuestionSentence({ page, number, sentence, english, isComplete }: QuestionSentenceProps) {
   const translation = <WithSmallBrackets text={english} />;
   useAnnouncement(

@@ -152,7 +152,6 @@ function CardsButton({ area, result }: Pick<ResultsProps, "area" | "result">) {
   );
 }
 
-/** Shows the percentage as a partly filled ring. */
 function Ring({ percent }: { percent: number }) {
   const part = Math.min(100, Math.max(0, percent));
   return (

@@ -4,13 +4,10 @@ import type { Scope } from "../platform/timers.ts";
 
 const speechDelayMs = 300;
 
-/** Plays the recordings of an exercise run, one at a time. They pause and resume with the page. */
+/** Plays the recordings of an exercise, one at a time. They pause and resume with the page. */
 export class RunRecordings {
-  /** Whether to tell the learner that a recording is still loading. */
   readonly isLoading = signal(false);
-  /**
-   * Address of the last recording. `isPlaying` stays true while the page is paused, so that the recording can resume.
-   */
+  /** `isPlaying` stays true while the page is paused, so that the recording can resume. */
   private loadedPath = "";
   private isPlaying = false;
 
@@ -52,7 +49,6 @@ export class RunRecordings {
     question.onEnd(() => this.stop(question));
   }
 
-  /** Shows a loading notice if the recording isn't ready after this time. */
   showLoadingAfter(question: Scope, afterMs: number): void {
     question.after("loading notice", afterMs, () => {
       this.isLoading.value = true;

@@ -8,7 +8,6 @@ import { PointsBar, TimeLimitBar } from "./timer-bars.tsx";
 import "./run-view.css";
 import { ExerciseIcon } from "./exercise-icon.tsx";
 
-/** Shows an exercise run: first a moment to get ready, then one question after another. */
 export function RunView({ run }: { run: Run }) {
   useLayoutEffect(() => {
     isExerciseRunning.value = true;
@@ -49,7 +48,6 @@ export function RunView({ run }: { run: Run }) {
   );
 }
 
-/** Tells the browser to prefetch files, so that the next question appears without delay. */
 function Prefetch({ recording, pictures }: Run["filesToPrefetch"]) {
   return (
     <>
@@ -60,14 +58,10 @@ function Prefetch({ recording, pictures }: Run["filesToPrefetch"]) {
   );
 }
 
-/**
- * Announces to screen readers whether an answer was right. It is rendered before the question, so it is also read
- * first.
- */
+/** Announces to screen readers whether an answer was right. Rendered before the question, so that it is read first. */
 function Verdict({ run }: { run: Run }) {
   const mark = run.mark.value;
-  // Announces every wrong try, even if the last mark is still visible: the number of errors makes each announcement a
-  // new one.
+  // The number of errors makes each announcement a new one. Otherwise a second wrong try would be silent.
   useAnnouncement(mark && `${mark} ${run.tally.value.errors}`, mark && verdicts[mark]);
   return null;
 }
@@ -86,7 +80,6 @@ function Mark({ run }: { run: Run }) {
   );
 }
 
-/** Shows the points just won or lost, rising from the score. */
 function PointsChange({ points }: { points: number }) {
   const last = useRef({ points, change: 0, id: 0 });
   if (last.current.points !== points) {

@@ -8,7 +8,6 @@ import { ListeningQuestion } from "./listening-question.ts";
 import { points } from "./points.ts";
 import { Run } from "./run.ts";
 
-/** The times of an exercise with spoken questions, whose points fall with time. */
 const times = { firstAfterMs: 1000, laterAfterMs: 700, delayMs: 400, pointsAfterMs: 100, pointsMs: 6000 };
 const exercise = {
   slot: 1,
@@ -21,7 +20,6 @@ let on: ReturnType<typeof fakeLessonPage>;
 let run: Run;
 let spoken: ListeningQuestion;
 let answer: ChoiceAnswer<string>;
-/** How often the run's result was shown. */
 let shown: number;
 
 beforeEach(() => {
@@ -192,7 +190,7 @@ it("goes on at once, but not for the second tap of a double one, however slow", 
     answer.choose("wrong");
     on.clock.advance(1);
   }
-  // Checks that the result is stored with the last answer, because the learner may leave before the result shows.
+  // The result is stored with the last answer, because the learner may leave before it shows.
   expect(on.results).toMatchObject([{ score: 195, errors: 0, lostToTime: false }]);
   expect(shown).toBe(0);
   on.clock.advance(600);

@@ -8,31 +8,23 @@ import { pointsLostPerStep } from "./points.ts";
 import { RunRecordings } from "./run-recordings.ts";
 import { addToScore, addWrongAttempt, type Tally, tallyForNextQuestion } from "./tally.ts";
 
-/** How long learners have to get ready before the first question. */
 const getReadyMs = 1300;
 const markMs = { right: 700, half: 1000, wrong: 1000 };
-/**
- * How long taps are ignored after an answer. This catches double taps. After a right answer it also prevents an
- * accidental answer to the next question.
- */
+/** Ignores double taps. After a right answer, a late tap could otherwise answer the next question. */
 const ignoreTapsMs = { right: 900, wrong: 200 };
-/** How long a recording may load before the learner is told about it. */
 const loadingNoticeMs = 2000;
 
-/** The share of the time after which the points fall by one step. They fall in three steps. */
+/** The share of the time after which a right answer is worth fewer points. This happens three times. */
 const pointsStepShare = 0.333;
 const fadeInMs = 200;
 
 const timerKey = "quizTimer";
 
-/** Whether time costs points. Learners can switch this off. */
+/** Learners can switch the countdown of points off. */
 export const timeCostsPoints = ({ kept }: Learner): boolean => kept.get(timerKey) === null;
 
 export interface Countdown {
-  /**
-   * What runs out. "points": the points for a right answer fall in three steps. "limit": the learner has to answer
-   * within this time.
-   */
+  /** "points": the points for a right answer fall in three steps. "limit": the time to answer runs out. */
   kind: "points" | "limit";
   ms: number;
   state: "running" | "stopped" | "over";
@@ -41,28 +33,24 @@ export interface Countdown {
 interface RunSetup {
   exercise: Exercise;
   questions: readonly Question[];
-  /** Numbers of the missed questions if the run repeats only those. Null for a complete run. */
+  /** Numbers of the missed questions, if only those are repeated. Null for a complete run. */
   revised: readonly number[] | null;
   /** Called with the last answer. Stores the result, and returns a function that shows it. */
   storeResult(result: ExerciseResult): () => void;
 }
 
 /**
- * One exercise taken by the learner, from its first question to its result. Every timer belongs to the scope of the run
- * or of a question, and is cancelled when the run or question ends.
+ * One exercise, from its first question to its result. Timers belong to the whole run or to a question, and are
+ * cancelled when it ends.
  */
 export class Run {
   readonly scope: Scope;
-  /** Timers of the current question. Each question gets a new scope. */
   questionScope: Scope;
-  /** Number of the current question, from 1. It is 0 while the learner gets ready. */
+  /** Counted from 1. It is 0 while the learner gets ready. */
   readonly questionNumber = signal(0);
   readonly tally;
-  /** The points that a right answer earns now. */
   readonly pointsOnOffer;
-  /** The mark that shows briefly after an answer. */
   readonly mark = signal<keyof typeof markMs | null>(null);
-  /** Points that were lost because answers came late. */
   private pointsLostToTime = 0;
   readonly countdown = signal<Countdown | null>(null);
   readonly timeCostsPoints;
@@ -70,7 +58,6 @@ export class Run {
   /** True from the right answer until the next question. Answers in between are ignored. */
   readonly answered = signal(false);
   readonly recordings: RunRecordings;
-  /** Shows the result. Undefined until the result is stored. */
   private showResult: (() => void) | undefined;
 
   constructor(
@@ -105,7 +92,6 @@ export class Run {
     return this.setup.questions[Math.max(1, this.questionNumber.peek()) - 1]!;
   }
 
-  /** Files to prefetch: the recording of this answer, and the pictures of the next question. */
   get filesToPrefetch(): { recording: string; pictures: string[] } {
     return {
       recording: this.question.recording,
@@ -117,7 +103,6 @@ export class Run {
     return !this.answered.peek() && !this.scope.pending("rest");
   }
 
-  /** Handles a right answer: adds its points, plays its recording, and continues with the next question. */
   acceptAnswer(points = this.pointsOnOffer.peek()): void {
     if (this.answered.peek()) return;
     batch(() => {
@@ -138,15 +123,11 @@ export class Run {
     else this.continueAfterAnswer();
   }
 
-  /**
-   * Stores the result if this was the last question. Called when the answer is revealed and the learner only has to
-   * continue, so that the points are final.
-   */
+  /** Called when the right answer shows and the learner only has to continue: the points are final then. */
   noteAnswerShown(): void {
     this.storeResultIfLast(this.exercise.points.most);
   }
 
-  /** Handles a question without an answer: adds its points and continues. */
   private passWithoutAnswer(): void {
     batch(() => {
       this.answered.value = true;
@@ -156,7 +137,6 @@ export class Run {
     this.continueAfterAnswer();
   }
 
-  /** Counts a wrong or half right attempt. The learner can try again. */
   countError(mark: "wrong" | "half" = "wrong"): void {
     batch(() => {
       this.tally.value = addWrongAttempt(this.tally.peek(), this.question, this.exercise.points);
@@ -175,19 +155,17 @@ export class Run {
     this.tally.value = addToScore(this.tally.peek(), -points);
   }
 
-  /** Tells the learner if the next recording takes long to load. */
   showLoadingIfSlow(waited = 0): void {
     this.recordings.showLoadingAfter(this.questionScope, loadingNoticeMs - waited);
   }
 
-  /** Plays a recording. The next question stops it. */
   playRecording(path: string, ended?: (wasHeard: boolean) => void, delayMs?: number): void {
     this.recordings.play(path, this.questionScope, ended, delayMs);
   }
 
   /**
-   * Switches the countdown of points off or on. While it is off, the points stay as they are. After it is switched on,
-   * they fall again from the next question.
+   * Switches the countdown of points off or on. Switched off, the points stay as they are. Switched on, they fall again
+   * from the next question.
    */
   toggleTimer(): void {
     const { kept } = this.page.learner;
@@ -200,7 +178,6 @@ export class Run {
     }
   }
 
-  /** Lets the points for a right answer fall with time, unless the learner has switched this off. */
   startPointsCountdown(ms: number, waitMs: number): void {
     if (!this.timeCostsPoints.peek() || this.answered.peek()) return;
     const scope = this.questionScope;
@@ -214,7 +191,6 @@ export class Run {
     });
   }
 
-  /** Gives the question a time limit, which starts after `waitMs`. */
   startTimeLimit(ms: number, waitMs: number, over: () => void): void {
     this.questionScope.after("countdown", waitMs, () => {
       this.countdown.value = { kind: "limit", ms, state: "running" };
@@ -298,7 +274,6 @@ export class Run {
     });
   }
 
-  /** Runs a step now, or if the page is paused, when it resumes. */
   private whenNotPaused(step: () => void): void {
     const { paused } = this.page;
     if (paused.peek()) {

@@ -6,7 +6,6 @@ import type { ExerciseArea } from "./exercise-area.tsx";
 import type { Run } from "./run.ts";
 import "./score-banner.css";
 
-/** Shows the progress and score of a run in the top bar. */
 export function ScoreBanner({ area }: { area: ExerciseArea }) {
   const showing = area.showing.value;
   if (!("run" in showing)) return null;
@@ -14,8 +13,8 @@ export function ScoreBanner({ area }: { area: ExerciseArea }) {
 }
 
 function RunStatus({ area, run }: { area: ExerciseArea; run: Run }) {
-  // Reads the best score only once per run. The run's own result is stored shortly before it shows, and would appear
-  // here too early.
+  // Reads the best score once per run. A finished run stores its own result before it shows, which would appear here
+  // too early.
   const best = useMemo(() => area.bestScore(run.exercise), [area, run]);
   const award = awardOf(best);
   return (

@@ -1,4 +1,3 @@
-/** Returns the items in random order. Every order is equally likely. */
 export function shuffle<Item>(items: readonly Item[], random: () => number): Item[] {
   const shuffled = [...items];
   for (let last = shuffled.length - 1; last > 0; last--) {
@@ -8,10 +7,7 @@ export function shuffle<Item>(items: readonly Item[], random: () => number): Ite
   return shuffled;
 }
 
-/**
- * Returns the right choice and some of the other choices, in random order. `others` may include the right one. Choices
- * with the same text appear only once.
- */
+/** Returns the right choice among some of the others, in random order. `others` may include the right one. */
 export function pickChoices<Choice>(
   right: Choice,
   others: readonly Choice[],
@@ -22,7 +18,6 @@ export function pickChoices<Choice>(
   return shuffle(withoutDuplicates([right, ...shuffle(others, random)], textOf).slice(0, howMany), random);
 }
 
-/** Removes items that have the same text as an earlier one. */
 export function withoutDuplicates<Item>(items: readonly Item[], textOf: (item: Item) => unknown): Item[] {
   const texts = items.map(textOf);
   return items.filter((_, index) => texts.indexOf(texts[index]) === index);

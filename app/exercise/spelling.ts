@@ -4,15 +4,18 @@ import { withoutPunctuation } from "../../course/punctuation.ts";
 import { synonymLists } from "../../course/synonyms.ts";
 
 export type SpellingVerdict =
-  /** The typed answer is right. `wording` is the accepted word that the learner typed, in its correct spelling. */
+  /** `wording` is the accepted word that the learner typed, in its correct spelling. */
   | { kind: "right"; wording: string }
   /**
-   * Only accents are missing or wrong. `places` are the letters with such an accent, as indexes in `wording` without
+   * Only accents are missing or wrong. `places` are the letters with these accents, as indexes in `wording` without
    * spaces and punctuation.
    */
   | { kind: "accents"; wording: string; places: number[] }
   | { kind: "wrong" }
-  /** A small misspelling. `places` are the wrong letters, as indexes in the answer without spaces and punctuation. */
+  /**
+   * A small misspelling, which still counts. `places` are the wrong letters, as indexes in the answer without spaces
+   * and punctuation.
+   */
   | { kind: "spelling"; places: number[] };
 
 export interface SpellingRules {
@@ -21,9 +24,8 @@ export interface SpellingRules {
    * is always wrong.
    */
   nearMissShare: number | null;
-  /** Whether synonyms of the answer are accepted. */
   alternatives?: boolean;
-  /** Other words that are accepted as the answer in this sentence. */
+  /** More words that are right in this sentence. */
   fits?: readonly string[];
   /**
    * Words that always count as errors, even if they look like misspellings of the answer. Accents make no difference.
@@ -40,7 +42,6 @@ export interface SpellingRules {
   isLessonWord?(typed: string): boolean;
 }
 
-/** Prepares a text for comparison: removes spaces and punctuation, and ignores upper case. */
 export function normalized(text: string): string {
   return withoutPunctuation(text.normalize("NFC").toLowerCase())
     .replace(/\s/g, "")
@@ -91,7 +92,6 @@ function hasWrongWord(answer: string, typed: string, nearMissShare: number): boo
   });
 }
 
-/** Indexes of the answer's words that also appear in a wrong answer. Empty if the answer is a single word. */
 export function rightWords(answer: string, typed: string): number[] {
   const [words, given] = [answer, typed].map((text) =>
     text.split(/\s/).map((word) => removeAccent(normalized(word))),
@@ -124,13 +124,11 @@ const pairs = [...synonyms, ...parsePairs(synonymLists.forms)].reverse();
 const firstOfPair = new Map(pairs.map(([one, other]) => [normalized(other), one]));
 const secondOfPair = new Map(pairs.map(([one, other]) => [normalized(one), other]));
 
-/** Words that are accepted in place of the given one, at most two. */
 export const alternativesOf = (word: string): string[] =>
   [...new Set([firstOfPair, secondOfPair].map((side) => side.get(normalized(word))))].filter(
     (other) => other !== undefined,
   );
 
-/** The answer and the words that are accepted in its place. */
 export function acceptedForms(answer: string, { elides } = language): string[] {
   const forms = [answer, ...alternativesOf(answer)];
   // Accepts "que" for "qu’" and the other way around.
@@ -163,7 +161,8 @@ export function countWrongLetters(expected: string, typed: string): number {
 }
 
 /**
- * Indexes in `expected` where the letter differs from the one in `typed`, which is read `shift` places further on.
+ * Indexes of the letters in `expected` that differ from `typed`. `shift` moves the comparison to later letters of
+ * `typed`.
  */
 function differingPlaces(
   expected: string,

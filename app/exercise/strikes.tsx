@@ -3,7 +3,6 @@ import "./strikes.css";
 
 const tries = [1, 2, 3];
 
-/** Shows how many of the three tries are used. `id` is the prefix of the element ids. */
 export function Strikes({ count, id }: { count: number; id: string }) {
   const used = Math.min(count, tries.length);
   return (

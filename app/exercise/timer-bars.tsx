@@ -2,7 +2,6 @@ import { Icon } from "../ui/icon.tsx";
 import "./timer-bars.css";
 import type { Run } from "./run.ts";
 
-/** Shows the points for a right answer, which fall with time. A tap switches the countdown off or on. */
 export function PointsBar({ run }: { run: Run }) {
   const isTimed = run.timeCostsPoints.value;
   const countdown = run.countdown.value;
@@ -25,7 +24,6 @@ export function PointsBar({ run }: { run: Run }) {
   );
 }
 
-/** Shows the time left to answer. */
 export function TimeLimitBar({ run }: { run: Run }) {
   const countdown = run.countdown.value;
   return (

@@ -22,15 +22,13 @@ import {
   type SpellingVerdict,
 } from "./spelling.ts";
 
-/** The texts and picture of a typed question, and its answer. */
 export interface TypedQuestion {
   picture: string;
-  /** A note shown over the picture. */
   caption?: string;
   sentence?: GapSentence;
   english: string;
   answer: string;
-  /** An article shown before the answer. The learner needn't type the article. */
+  /** An article shown before the answer. The learner may leave it out. */
   article?: string;
   accentKeys: string[];
 }
@@ -45,20 +43,19 @@ export function judgeTypedAnswer(
   rules: SpellingRules,
 ): SpellingVerdict {
   const verdict = judgeSpelling(answer, dropArticle(typed, article), rules);
-  // Also judges the typed text with its article, because the answer itself may start with one: "Un gusto". And adds
-  // each article of the language, because another accepted word may be listed with its own: "merienda" for "la
-  // merienda".
+  // Also judges the text with its article, because some answers start with one: "Un gusto". All articles are tried,
+  // because another accepted word may have its own: "merienda" for "la merienda".
   const articles = article && !isOneOf(rules.others, typed) ? language.articles : [];
   const whole = ["", ...articles].map((article) => judgeSpelling(answer, article + typed, rules));
   return [verdict, ...whole].find((one) => "wording" in one) ?? verdict;
 }
 
 export interface TypedRules extends SpellingRules {
-  /** Whether the learner can buy hints. If so, wrong tries also reveal letters. */
+  /** Whether the learner can buy hints. Wrong tries then reveal letters as well. */
   hints: boolean;
-  /** Hides the letter board until the answer shows, because the number of slots would give too much away. */
+  /** Hides the letter board until the answer shows, because the number of letters would give too much away. */
   hidesLength?: boolean;
-  /** Makes the question a sprint: one try, within a time limit that depends on the answer. */
+  /** A sprint question allows one try, within a time limit that depends on the answer. */
   sprint?: {
     beginsAfterMs: number;
     extraMs?: number;
@@ -81,15 +78,15 @@ const triesBeforeAnswer = 3;
 
 type State =
   | "open"
-  /** The learner's answer was nearly right. The right answer shows, and Enter continues with any text. */
+  /** The answer was nearly right. The right answer shows, and Enter continues. */
   | "near"
-  /** The learner has no tries or no time left. The answer shows, and Enter continues with any text. */
+  /** No tries or no time left. The right answer shows, and Enter continues. */
   | "shown"
-  /** The learner has no tries or no time left. The answer shows, and Enter only continues with the right answer. */
+  /** No tries or no time left. The right answer shows, and the learner has to type it to continue. */
   | "failed"
   | "solved";
 
-/** The state of a typed question: the learner's text, tries and hints. */
+/** The state of a typed question: text, tries and hints. */
 export class TypedAnswer {
   readonly field = signal("");
   readonly state = signal<State>("open");
@@ -97,17 +94,16 @@ export class TypedAnswer {
   readonly strikes = signal(0);
   readonly usedHints = signal<readonly TypingHint[]>([]);
   private readonly board = signal<LetterBoard>(letterBoard("", Math.random));
-  /** The word that the learner typed, if it is right but not the word that the lesson teaches. */
+  /** A right word that the learner typed, but not the one that the lesson teaches. */
   readonly ownWording = signal<string | null>(null);
   /**
-   * The article shown before the answer. Undefined if the learner typed another right word that has its own article,
-   * such as "la nevera".
+   * The article shown before the answer. None if the learner typed another right word that has its own, such as "la
+   * nevera".
    */
   readonly article = computed(() => {
     const own = this.ownWording.value;
     return own && hasArticle(own) ? undefined : this.question.article;
   });
-  /** Misspelled letters, as indexes in the answer. */
   private readonly marked = signal<readonly number[]>([]);
   readonly cells = computed(() =>
     boardCells(this.board.value, this.state.value === "open" ? null : { marked: this.marked.value }),
@@ -124,7 +120,7 @@ export class TypedAnswer {
     run.startTimeLimit(sprintLimitMs(question.answer, extraMs), beginsAfterMs, () => this.failSprint());
   }
 
-  /** Judges the typed answer, or continues if the right answer shows already. Called when the learner presses Enter. */
+  /** Called when the learner presses Enter. Continues if the right answer shows already. */
   submit(): void {
     const { question, rules } = this;
     const state = this.state.peek();
@@ -145,7 +141,6 @@ export class TypedAnswer {
     });
   }
 
-  /** Continues with the next question. Called by the button that appears with the right answer. */
   continueAfterAnswer(): void {
     if (this.state.peek() === "open" || this.state.peek() === "solved") return;
     this.field.value = this.ownWording.peek() ?? this.question.answer;
@@ -165,23 +160,18 @@ export class TypedAnswer {
       this.run.playRecording(this.run.question.recording, (wasHeard) => wasHeard || this.refundHint(hint));
   }
 
-  /** Gives back the points paid for a listening hint if its recording couldn't play. */
   private refundHint(hint: TypingHint): void {
     if (this.state.peek() === "solved") return;
     this.run.deductPoints(-hintCosts[hint]);
     this.usedHints.value = this.usedHints.peek().filter((used) => used !== hint);
   }
 
-  /**
-   * Whether the learner can use this hint now. Reads signals, so that a view that calls this renders again when they
-   * change.
-   */
   offersHint(hint: TypingHint): boolean {
     if (!this.rules.hints || this.state.value !== "open") return false;
     return hint === "letter" ? hasHiddenLetters(this.board.value) : !this.usedHints.value.includes(hint);
   }
 
-  /** Puts the learner's own right word on the letter board, in place of the lesson's word. */
+  /** Shows the learner's own right word on the letter board, in place of the lesson's word. */
   private showOwnWording(wording: string): void {
     const { answer, article = "" } = this.question;
     if (normalized(wording) === normalized(answer)) return;
@@ -216,7 +206,6 @@ export class TypedAnswer {
     const isHalfRight = board !== before;
     this.run.countError(isHalfRight ? "half" : "wrong");
     this.run.deductPoints(this.run.exercise.points.everyTry ?? 0);
-    // Reveals the words that were right. If there are none, reveals a single letter.
     if (this.rules.hints) this.board.value = isHalfRight ? board : revealLetter(board);
     this.strikes.value++;
     if (this.strikes.peek() < triesBeforeAnswer) return;
@@ -237,7 +226,6 @@ export class TypedAnswer {
   }
 }
 
-/** The time limit of a sprint question in milliseconds. Longer answers and accents get more time. */
 function sprintLimitMs(answer: string, extraMs = 0): number {
   const letters = letterBoard(answer, () => 0).letters.length;
   const base = 8000 + 800 * letters + 3000 * accentedLettersIn(answer).length + extraMs;

@@ -23,7 +23,6 @@ import {
 } from "./typed-answer.ts";
 import "./typed-question.css";
 
-/** Creates a question that is answered by typing. */
 export function createTypedQuestion(
   { number, recording }: Pick<Question, "number" | "recording">,
   question: TypedQuestion,
@@ -40,7 +39,6 @@ export function createTypedQuestion(
   };
 }
 
-/** Shows a picture, a sentence with a gap, and a field for the missing word. */
 function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
   const { question, state, run, rules, ownWording } = answer;
   const field = useRef<HTMLInputElement>(null);
@@ -58,12 +56,12 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
     ),
   );
 
-  // Whether the device has an on-screen keyboard, which covers half the screen of a phone. It opens only when the
-  // learner taps the field, and closes after the answer.
+  // An on-screen keyboard covers half the screen of a phone. It opens only when the learner taps the field, and closes
+  // after the answer.
   const { onScreenKeyboard } = run.page.platform.device;
   const [external, toggleExternal] = useExternalKeyboard(run.page.learner);
   const keepsFocus = !onScreenKeyboard || external;
-  // Focuses the answer field. A layout effect does so as the question appears, so that no typed letter is lost.
+  // A layout effect sets the focus as the question appears, so that no typed letter is lost.
   useLayoutEffect(() => {
     if (keepsFocus) field.current?.focus({ preventScroll: true });
   }, [answer, keepsFocus]);
@@ -71,7 +69,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
     if (!keepsFocus && !isOpen) field.current?.blur();
   }, [keepsFocus, isOpen]);
 
-  // Selects the text after a wrong try, so that the next try replaces it.
+  // After a wrong try the text is selected, so that the next try replaces it.
   useEffect(() => {
     if (answer.strikes.value > 0 && document.activeElement === field.current) field.current?.select();
   }, [answer, answer.strikes.value]);
@@ -136,10 +134,6 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
   );
 }
 
-/**
- * The placeholder that explains how to submit an answer, for the learner's first typed question. Undefined for later
- * questions.
- */
 function firstPlaceholder(kept: KeyedTexts): string | undefined {
   if (kept.get("typeW") !== null) return undefined;
   kept.set("typeW", "on");

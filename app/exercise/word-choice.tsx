@@ -9,13 +9,11 @@ import "./word-choice.css";
 interface WordChoiceProps {
   answer: ChoiceAnswer<string>;
   picture: string;
-  /** A note shown over the picture. */
   caption?: string;
   sentence: GapSentence;
   english: string;
 }
 
-/** Shows a sentence with a gap, and up to four words to choose from. */
 export function WordChoice({ answer, picture, caption, sentence, english }: WordChoiceProps) {
   return (
     <div id="quizAllItemsC" class="word-choice">

@@ -4,8 +4,8 @@ import { followBackKeys } from "../platform/back-navigation.ts";
 import type { LessonPageState } from "./page-state.ts";
 
 /**
- * Pauses the lesson and its music while the app is in the background, and resumes them when it comes back. A lesson
- * that the learner had paused stays paused. The app restarts after an hour away, or if nobody is logged in any more.
+ * In the background the lesson and its music pause, unless the learner had paused already. After an hour away, or
+ * without a logged-in learner, the app restarts.
  */
 export function followLifeCycle(page: LessonPageState, startAgain: () => void): void {
   const { lifeCycle, device, sound } = page.platform;

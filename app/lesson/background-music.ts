@@ -5,7 +5,6 @@ const lessonTunes = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 14, 17, 18, 19, 21, 
 const exerciseTunes = [1, 2, 3, 4];
 const quiet = 0.4;
 
-/** Background music for lessons and exercises. A page picks one tune for each, and keeps them. */
 export class BackgroundMusic {
   private readonly tunes: Record<"lesson" | "exercises", string>;
   private playing: "lesson" | "exercises" = "lesson";
@@ -26,7 +25,6 @@ export class BackgroundMusic {
     music.play();
   }
 
-  /** Mutes the music without stopping it, for pauses. */
   set muted(muted: boolean) {
     this.volume = muted ? 0 : quiet;
     this.platform.sound.music.volume = this.volume;

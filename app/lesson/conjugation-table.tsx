@@ -11,23 +11,18 @@ import { WithSmallBrackets } from "./sentence-card.tsx";
 import type { Explain } from "./use-explanation.tsx";
 import "./conjugation-table.css";
 
-/**
- * Opens the explanation of the rows with a star. Their verb forms are the same as for another person: "usted habla" and
- * "él habla".
- */
+/** Explains the rows with a star, whose verb forms are the same as for another person: "usted habla" and "él habla". */
 export const explainStarredForms = (explain: Explain) => explain({ about: "starred" }, <Icon name="info" />);
 
 interface ConjugationProps {
   rows: readonly Texts[];
   highlightedRows: readonly number[];
-  /** Opens an explanation when the learner taps a row's star. If undefined, the rows have no stars. */
   explain?: Explain;
-  /** The infinitive, shown above the persons. It is row -1 of the table. */
+  /** The infinitive, shown above the persons as row -1. */
   heading?: Texts;
   choose?(row: number): void;
-  /** The verb's endings, shown in a column of their own. For pages without room for a separate table of endings. */
   endings?: readonly string[];
-  /** Prefix of the table's element ids. They must differ if the page shows the same table twice. */
+  /** Prefix of the element ids, for a page that shows the same table twice. */
   copy?: string;
 }
 
@@ -45,7 +40,7 @@ export function ConjugationTable({
   endings,
   copy = "",
 }: ConjugationProps) {
-  // Wraps a cell's text in a button, so that the keyboard can choose a row as well.
+  // A button in each cell lets the keyboard choose a row.
   const cell = (text: ComponentChildren) =>
     choose ? (
       <button type="button" class="conjItems">
@@ -109,7 +104,6 @@ export function ConjugationTable({
   );
 }
 
-/** Element id of the star in a row. Stars are numbered from 1. */
 export const starId = (row: number) => `starQues${verbDisplay.starredRows.indexOf(row) + 1}`;
 
 interface FormalYouStarProps {

@@ -12,10 +12,9 @@ import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import type { ExerciseOutcome, ExerciseResult, Player } from "./player.ts";
 
 const percentOf = ({ score, most }: ExerciseResult): number =>
-  // Rounds the percentage. Halves are rounded up, for negative scores too: -2.5 becomes -2.
+  // Halves are rounded up, for negative scores too: -2.5 becomes -2.
   most > 0 ? Math.round((score * 100) / most) : 0;
 
-/** Works out the percentage and medal of a finished exercise, and stores the score if it is a new best. */
 export function saveExerciseResult(
   learner: Learner,
   { module, lessonNumber }: Player,

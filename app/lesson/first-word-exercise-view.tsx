@@ -5,9 +5,6 @@ import type { FirstWordExercise } from "./first-word-exercise.ts";
 import { YourTurnIcon } from "./sentence-card.tsx";
 import "./first-word-exercise-view.css";
 
-/**
- * Shows the exercise with the lesson's first word. It replaces the first introductory tip when the tip has been spoken.
- */
 export function FirstWordExerciseView({ firstWord }: { firstWord: FirstWordExercise }) {
   const { word, choices, hasChosenWrong } = firstWord;
   const phase = firstWord.phase.value;

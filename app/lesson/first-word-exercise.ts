@@ -19,13 +19,12 @@ export interface FirstWordContext {
 const sayMs = 3500;
 
 /**
- * A small exercise after the first introductory tip: the learner hears the lesson's first word, says it, and picks it
- * from two words. It gives beginners a right answer within their first minutes.
+ * After the first introductory tip, beginners hear the lesson's first word, say it, and pick it from two words. This
+ * gives them a right answer within their first minutes.
  */
 export class FirstWordExercise {
   readonly phase = signal<"to come" | "hear" | "say" | "choose" | "known">("to come");
   readonly hasChosenWrong = signal(false);
-  /** The right word and a wrong one, in random order. */
   readonly choices: readonly SpokenWord[];
 
   constructor(
@@ -40,7 +39,7 @@ export class FirstWordExercise {
     this.phase.value = "hear";
     this.context.playback.playSound(this.word.fast, () => {
       this.phase.value = "say";
-      // Uses the page's timers, because opening a panel would cancel a timer of the lesson's playback.
+      // Uses the page's timers, because an opened panel cancels those of the lesson's playback.
       this.context.scope.after("first word", sayMs, () => {
         this.phase.value = "choose";
       });

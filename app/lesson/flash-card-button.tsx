@@ -11,7 +11,6 @@ import "./flash-card-button.css";
 
 const noticeMs = 1400;
 
-/** Adds the current example to the learner's flash cards, or removes it. */
 export function FlashCardButton({ page, card }: { page: LessonPage; card: Card }) {
   const { learner, scope } = page;
   const deck = useMemo(() => signal(readStored(learner, cards)), [learner]);
@@ -22,7 +21,7 @@ export function FlashCardButton({ page, card }: { page: LessonPage; card: Card }
     deck.value = changeAndSend(learner, cards, (kept) =>
       isKept ? withoutCard(kept, card) : withCards(kept, card),
     );
-    // Shows no notice if the deck didn't change, because the device's storage is full.
+    // The deck doesn't change if the device's storage is full.
     if (hasCard(deck.value, card) === isKept) return;
     if (config.currentDevice === "desktop") page.playEffect(isKept ? "quizBad" : "shimmer");
     notice.value = isKept ? "Removed from your flash cards" : "Added to your flash cards";

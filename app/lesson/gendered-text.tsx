@@ -4,13 +4,11 @@ import "./gendered-text.css";
 
 interface GenderedTextProps {
   page: LessonPage;
-  /** The text to show. May contain course markup, such as <strong>. */
   text: string;
   /** True for an English explanation that contains Spanish words. */
   isProse?: boolean;
 }
 
-/** Colors words by gender, blue or red, in lessons that teach gender. Other lessons show plain text. */
 export function GenderedText({ page, text, isProse = false }: GenderedTextProps) {
   const parts = page.player.inGenders?.(text, !isProse);
   if (!parts) return <CourseText text={text} />;

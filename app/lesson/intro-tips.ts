@@ -17,20 +17,14 @@ interface TipsContext {
   onEnd(): void;
 }
 
-/** The tip slides shown before a learner's first lesson of each module. */
+/** Shown before a learner's first lesson of each module. */
 export class IntroTips {
   readonly slide = signal(0);
-  /** How many tips have been spoken to the end. The "Okay" button pulses from then on. */
   readonly heard = signal(0);
-  /**
-   * The small exercise with the lesson's first word, shown after the first tip. Null until then, and in lessons without
-   * words.
-   */
   readonly firstWord = signal<FirstWordExercise | null>(null);
 
   /**
-   * For each slide, whether it was shown since the page was opened. Prevents repeated tips if the device's storage is
-   * full.
+   * For each slide, whether it was shown on this page. Without it, tips would repeat on a device whose storage is full.
    */
   private seenHere: readonly boolean[] = [];
 
@@ -42,7 +36,7 @@ export class IntroTips {
     );
   }
 
-  /** Shows the next tip that the learner hasn't seen. Returns false if the learner has seen all tips. */
+  /** Returns false if the learner has seen all tips. */
   showNext(): boolean {
     const { player, playback } = this.context;
     const slide = nextSlide(this.seen, player.tipSlides);
@@ -51,8 +45,7 @@ export class IntroTips {
     if (slide === null) return false;
     playback.playSound(commonSoundAddress(`tips${slide}`) + (tipRecordingHashes[slide] ?? ""), (wasHeard) => {
       this.heard.value += 1;
-      // Starts the exercise with the first word after the first tip. If the tip's recording couldn't be played, the tip
-      // stays on the screen, so that the learner can read it.
+      // If the tip's recording couldn't be played, the tip stays on the screen, so that the learner can read it.
       if (wasHeard && slide === player.tipSlides[0]) this.tryFirstWord();
     });
     return true;

@@ -1,9 +1,8 @@
 import type { LessonPageState } from "./page-state.ts";
 
 /**
- * Handles the keyboard shortcuts of a lesson page. Ignores keys typed into a field or dialog. All shortcuts react when
- * a key is released, except Escape, which reacts when it is pressed. On release, the dialog that Escape closed would be
- * gone, and the page would take the key for its own.
+ * Shortcuts react when a key is released. Only Escape reacts when it is pressed: on release, the dialog that it closed
+ * would be gone, and the page would react to the same key.
  */
 export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
   if ((event.key === "Escape") !== (event.type === "keydown")) return;
@@ -21,16 +20,13 @@ export function handleKey(page: LessonPageState, event: KeyboardEvent): void {
   } else if (event.key === "ArrowRight" && isPresenting && page.arrows.value.next) {
     page.nextStep("key");
   } else if (event.key === "Backspace" && !document.querySelector("#writeAnswerField")) {
-    // Backspace goes back, except where the learner types an answer and may correct it with this key.
+    // Backspace goes back, except where the learner may correct an answer with it.
     page.goBack();
   }
 }
 
-/**
- * Removes the focus from a button after a mouse click. Otherwise Space would press the button again instead of pausing
- * the lesson.
- */
+/** After a click, a focused button would take the next press of Space, which should pause the lesson. */
 export function blurClickedButton({ detail, target }: MouseEvent): void {
-  // Skips clicks made by the keyboard, whose `detail` is 0: keyboard users need to keep the focus.
+  // `detail` is 0 for clicks made by the keyboard, whose users need to keep the focus.
   if (detail > 0) (target as Element).closest<HTMLElement>(".lesson-page button")?.blur();
 }

@@ -4,23 +4,22 @@ export const lazyParts = signal<typeof import("./lazy-parts.ts") | null>(null);
 
 export const lazyPartsFailed = signal(false);
 
-/** The control with the keyboard focus at the last touch, and its ancestors. It may be gone when the parts are loaded. */
+/** The focused control at the last touch, and its ancestors. Loading the parts may remove it from the page. */
 let focusPath: HTMLElement[] = [];
 
 /**
- * Loads the parts of the lesson page that aren't needed at the start, such as panels. Runs at the learner's first
- * touch, so that a panel is usually loaded by the time the button is released. After a failure, the next touch tries
- * again.
+ * Loads panels and other parts that the page doesn't need at its start. Runs at the learner's first touch, so that a
+ * panel is usually there when the button is released. After a failure, the next touch tries again.
  */
 export function loadLazyParts(event?: Event): void {
   if (lazyParts.value) return;
   if (event?.target instanceof Element && event.target.matches(":focus-visible"))
-    // Leaves out the document and the window.
+    // The last two entries are the document and the window.
     focusPath = event.composedPath().slice(0, -2) as HTMLElement[];
   lazyPartsFailed.value = false;
   import("./lazy-parts.ts").then(
     (parts) => {
-      // Sets up the focus handling only once, even if several touches have started the import.
+      // Several touches may have started the import. The focus handling is needed only once.
       if (!lazyParts.value) parts.restoreLostFocus(focusPath);
       lazyParts.value = parts;
     },

@@ -1,5 +1,5 @@
-// Bundles the parts of the lesson page that show only after a tap or at the end of a lesson. They are loaded later, as
-// a script of their own, so that the page starts faster.
+// Parts of the lesson page that show only after a tap or at the end of a lesson. They are built as a separate script,
+// so that the page starts faster.
 
 export { restoreLostFocus } from "../ui/focus-restore.ts";
 export { NoSoundNotice } from "../ui/no-sound-notice.tsx";

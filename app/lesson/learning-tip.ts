@@ -2,11 +2,9 @@ import { language, lessonLanguage } from "../../course/config.ts";
 import { learningTips } from "../../course/tips.ts";
 import type { LessonPlace } from "../screen-addresses.ts";
 
-/** All learning tips by topic, with the name of the language filled in. */
 export const allLearningTips = (): [about: string, tips: string[]][] =>
   Object.entries(learningTips).map(([about, tips]) => [about, tips.map(tipText)]);
 
-/** Picks a random tip that fits the lessons taken so far. `chance` is a random number from 0 up to 1. */
 export function pickLearningTip(chance: number, hasTaken: (lesson: LessonPlace) => boolean): string {
   const tips = suitableTips(hasTaken);
   return tips[Math.floor(chance * tips.length)]!;

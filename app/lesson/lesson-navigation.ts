@@ -33,13 +33,12 @@ export class LessonNavigation extends BaseScreen {
     this.leaveFor(lessonToOpen(this, this.here, direction));
   }
 
-  /** Opens the menu from which the learner came to this lesson. */
   mainMenu = (): void => {
     if (this.player.ofFlashCards) this.leaveFor({ screen: "flash" });
     else this.goHome(lastMenu(this.platform));
   };
 
-  /** Restores the menu that was stored with the page, after a login that reopened the page directly. */
+  /** After a login that reopened the page directly, the menu is known only from the saved page. */
   restoreMenu(): void {
     if (lastMenu(this.platform)) return;
     const menu = this.isSavedPage ? menuOfSavedPage(this.learner) : null;
@@ -55,9 +54,7 @@ export class LessonNavigation extends BaseScreen {
     this.leaveFor({ screen: "home" });
   }
 
-  /**
-   * Reloads the page at its start cover. Drops the `refer` parameter, which would reopen the lesson or its exercises.
-   */
+  /** The `refer` parameter would reopen the lesson or its exercises. */
   reopenAtCover(): void {
     const { place, parameters } = this.platform.pages;
     const { refer: _, ...others } = parameters;

@@ -5,18 +5,13 @@ import "./lesson-part-buttons.css";
 interface LessonPartButtonsProps {
   titles: string[];
   current: number;
-  /** Prefix of the buttons' element ids, which are numbered from 1. */
   id: string;
   choose(part: number): void;
 }
 
-/** Whether a title is a foreign pronoun, such as "yo" or "(él/ella/usted)", and not the English name of a tense. */
+/** Titles are pronouns, such as "yo" or "(él/ella/usted)", or English names of tenses. */
 const isPronoun = (title: string) => /^\(?\p{Ll}/u.test(title);
 
-/**
- * Buttons for the parts of a verb lesson, in a strip that scrolls to the current part. Parts with the same title get a
- * number.
- */
 export function LessonPartButtons({ titles, current, id, choose }: LessonPartButtonsProps) {
   return (
     <div id="btnWrap" class="fades-beside" ref={useScrollToCurrent(current)}>

@@ -1,14 +1,11 @@
 import { courseLang } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 
-/**
- * Splits a title like "El género (The gender)" into the title and its translation below. Non-breaking spaces keep
- * dashes and infinitives ("To be") on one line.
- */
+/** Shows a title like "El género (The gender)" in two lines. Non-breaking spaces keep dashes and "To be" together. */
 export function LessonTitle({ text }: { text: string }) {
   const title = text.replace(" - ", "\u00a0- ").replace("(To ", "(To\u00a0");
   const [, foreign = title, english] = /^(.*\S)\s*\((.*)\)\s*$/.exec(title) ?? [];
-  // Splits titles with the translation in the middle, like "Estar (To be) - Present".
+  // Some titles have the translation in the middle, like "Estar (To be) - Present".
   const [, verb = "", rest = foreign] = (!english && /^(\S+)( \(To\s.*)/.exec(foreign)) || [];
   return (
     <>

@@ -15,7 +15,6 @@ type PlayerInfo = Pick<
   "module" | "lessonNumber" | "categoryPage" | "exercises" | "refusal" | "exercisesOnly" | "ofFlashCards"
 >;
 
-/** The entries of the navigation menu. Entries that make no sense for a lesson are disabled. */
 export function menuEntries(player: PlayerInfo, menu: LastMenu | null): Record<MenuEntryName, MenuEntry> {
   const isPractice = player.lessonNumber === 0;
   return {

@@ -23,7 +23,7 @@ export type Direction = "next" | "previous";
 
 const keyOf = ({ module, lesson }: LessonPlace) => `${module}${lesson}` as const;
 
-/** Finds the next or previous lesson by number. Skips lessons that aren't written yet. */
+/** Counts lesson numbers up or down. Skips lessons that aren't written yet. */
 export function adjacentLesson(here: LessonPlace, direction: Direction, written = isAvailable): LessonPlace {
   let found = neighbor(here, direction);
   while (!written(keyOf(found)) && found.lesson !== here.lesson) found = neighbor(found, direction);
@@ -40,22 +40,20 @@ function neighbor({ module, lesson }: LessonPlace, direction: Direction): Lesson
 }
 
 /**
- * Finds the next or previous lesson on a learning path. After the last lesson comes the first again. If the current
- * lesson isn't on the path, returns the path's first lesson, or its last one for "previous". Returns null if the path
- * has no lessons.
+ * The path starts again after its last lesson. A lesson that isn't on the path leads to its first lesson, or to its
+ * last one for "previous". Returns null if the path has no lessons.
  */
 export function adjacentLessonOnPath(
   path: readonly string[],
   here: LessonPlace,
   direction: Direction,
   written = isAvailable,
-  /** The learner's position on the path, which is the lesson that they reached last. */
+  /** The lesson on the path that the learner reached last. */
   place?: string,
 ): LessonPlace | null {
   const own = keyOf(here);
   const first = path.indexOf(own);
-  // Handles a path that contains the lesson twice. Its second occurrence counts once the learner has reached the lesson
-  // before it.
+  // A path may contain a lesson twice. The second occurrence counts once the learner has reached the lesson before it.
   const second = path.findIndex((key, at) => at > first && key === own && path[at - 1] === place);
   const from = Math.max(0, second);
   const stops = lessonsOnPath([...path.slice(from), ...path.slice(0, from)], written);
@@ -66,13 +64,13 @@ export function adjacentLessonOnPath(
 
 type Session = Pick<BaseScreen, "platform" | "learner">;
 
-/** The learning path that belongs to the menu from which the lesson was opened. Undefined if that menu has no path. */
+/** The learning path of the menu from which the lesson was opened. Undefined if that menu has no path. */
 export function currentLearningPath({ platform, learner }: Session) {
   const menu = lastMenu(platform);
   if (menu !== "guidedSection" && menu !== "verbSection") return undefined;
   const isLegacy = platform.store.get(`${lessonLanguage}legacyPath`) !== null;
   const candidates = [
-    // Tries the teacher's plan first. If the plan has only notes and no lessons, the recommended path is used.
+    // A teacher's plan may have only notes and no lessons. The recommended path is used then.
     ...(menu === "guidedSection" ? [teachersPath] : []),
     ...(isLegacy ? [formerRecommendedPath] : []),
     ...(menu === "verbSection" ? [recommendedVerbPath] : []),
@@ -81,14 +79,13 @@ export function currentLearningPath({ platform, learner }: Session) {
   return candidates.find((path) => readStored(learner, path).length > 0);
 }
 
-/** Stores that a lesson was taken, and updates the learner's position on the current path. */
 export function saveLessonTaken(session: Session, here: LessonPlace): void {
   recordTaken(session.learner, here, currentLearningPath(session));
 }
 
 /**
- * Finds the lesson that the "next" or "previous" button opens: along the current learning path, or by number if there
- * is no path. Going on also updates the learner's position on the path.
+ * The next lesson on the current learning path, or by number if there is no path. "next" also updates the learner's
+ * position on the path.
  */
 export function lessonToOpen(session: Session, here: LessonPlace, direction: Direction): LessonPlace {
   const { learner } = session;

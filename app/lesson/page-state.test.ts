@@ -29,7 +29,6 @@ const hidden = (number: number) => item(number, { isSkipped: () => true });
 interface Setting {
   player?: Partial<Player>;
   kept?: Record<string, string>;
-  /** The home screen's menu from which the lesson was opened. */
   menu?: string;
 }
 
@@ -54,7 +53,6 @@ function openLesson({ player, kept = {}, menu }: Setting = {}) {
   page.onPageReady();
   const { clock, sound } = platform;
   const { speech } = sound;
-  /** Starts the pending recording and plays it to its end. */
   const hear = () => {
     clock.advance(1000);
     speech.end();
@@ -187,7 +185,6 @@ describe("playback", () => {
     page.startLesson();
     page.jumpTo(2);
     page.openExercises();
-    // Taps a second time, like an impatient learner.
     page.openExercises();
     expect(speech.playing).toBe(false);
     await Promise.resolve();
@@ -284,7 +281,7 @@ test.each<[string, Partial<Player>, number]>([
   page.startLesson();
   page.jumpTo(last);
   clock.advance(1000);
-  // Ends the recording as if it had failed to load. The lesson then wasn't heard to its end.
+  // A recording that failed to load: the lesson wasn't heard to its end.
   speech.end(false);
   expect(learner.kept.get("scoreSTOREblock")).toBeNull();
   clock.advance(2000);
@@ -502,7 +499,7 @@ test("the first tip lets the learner hear a word, say it and find it", () => {
   expect(firstWord.phase.value).toBe("choose");
   firstWord.choose(word);
   expect(firstWord.phase.value).toBe("known");
-  // Checks that the second tip isn't followed by an exercise with a word. Only the first tip is.
+  // Only the first tip is followed by an exercise with a word.
   page.tips.confirm();
   hear();
   expect([page.tips.slide.value, page.tips.firstWord.value]).toEqual([2, null]);

@@ -20,18 +20,15 @@ import { StepPlayback } from "./step-playback.ts";
 const slideInMs = 800;
 const fadeInMs = 500;
 
-/** The state of a lesson page, and all actions on it. The components only show the state and call the actions. */
+/** The state of a lesson page, with all actions that components can call. */
 export class LessonPageState implements LessonPage {
   readonly view = signal<PagePart>("cover");
   readonly step = signal(0);
   readonly movedBy = signal<"next" | "previous" | "jump">("jump");
   readonly arrows = computed(() => availableArrows(this.player.steps, this.step.value));
   readonly isBetweenRecordings = computed(() => this.playback.wait.value !== null);
-  /** The lesson's title. May contain course markup, such as <strong>. */
   readonly title: string;
-  /**
-   * A random number that picks the learning tip. Drawn once, so that the tip doesn't change while the page is open.
-   */
+  /** Drawn once, so that the learning tip doesn't change while the page is open. */
   readonly tipChance: number;
   readonly scope;
   readonly position: ResumePosition;
@@ -40,11 +37,10 @@ export class LessonPageState implements LessonPage {
   readonly panels: PanelState;
   readonly settings: LessonSettings;
   readonly navigation: LessonNavigation;
-  /** Whether the lesson may resume where the learner left off. False after the learner chose to restart it. */
+  /** False after the learner chose to restart the lesson. */
   private mayContinue = true;
   private readonly pictures: PicturePreloader;
   readonly exercises = signal<Exercises | null>(null);
-  /** True if the exercises couldn't be loaded: an error panel shows. */
   readonly exercisesFailed = signal(false);
   private exercisesPromise: Promise<Exercises | null> | undefined;
 
@@ -83,7 +79,6 @@ export class LessonPageState implements LessonPage {
     return this.playback.paused;
   }
 
-  /** Runs shortly after the page was drawn: sends the options to the server, and loads the first recordings. */
   onPageReady = (): void => {
     this.settings.keepOptions({ interval: this.options.value.interval });
     const item = this.position.itemLeftOff;
@@ -93,8 +88,7 @@ export class LessonPageState implements LessonPage {
   startLesson = (): void => {
     const { player, position, playback } = this;
     const isFromCover = this.view.value === "cover" || this.view.value === "slides";
-    // Decides whether the lesson resumes or restarts. A tap on the title during a lesson restarts it, except for
-    // grammar lessons: they are long, so they resume.
+    // A tap on the title during a lesson restarts it. Grammar lessons are long, and resume instead.
     const mayResume = this.mayContinue && (isFromCover || player.module === "block");
     const item = mayResume ? position.itemLeftOff : null;
     this.panels.closeWithoutResuming();
@@ -112,7 +106,7 @@ export class LessonPageState implements LessonPage {
     this.show(item === null ? 0 : this.resumeStep(item), "jump");
   };
 
-  /** Restarts the lesson from its first item, now and whenever it is started again on this page. */
+  /** The lesson also starts from its beginning whenever it is started again on this page. */
   restartLesson = (): void => {
     this.mayContinue = false;
     this.startLesson();
@@ -156,7 +150,7 @@ export class LessonPageState implements LessonPage {
     this.pictures.preloadFrom(index, this.platform.sound.prepare(sounds));
   }
 
-  /** True while a picture slides in. The arrows are ignored meanwhile, so that a double tap doesn't skip an item. */
+  /** While a picture slides in, the arrows are ignored, so that a double tap doesn't skip an item. */
   private get isPictureMoving(): boolean {
     return this.scope.pending("picture");
   }
@@ -168,7 +162,7 @@ export class LessonPageState implements LessonPage {
     return (index < 0 ? null : stepAfter(steps, move)) ?? 0;
   }
 
-  /** Marks the lesson as taken when its last sentence was heard, even if the learner leaves before the end screen. */
+  /** A lesson counts as taken once its last sentence was heard, even if the learner leaves before the end screen. */
   private markTakenAtLastItem(): void {
     const { steps } = this.player;
     const { item } = steps[this.step.value]!;
@@ -191,7 +185,6 @@ export class LessonPageState implements LessonPage {
     const { panels, view } = this;
     panels.isKnowledgePanelOpen.value = false;
     if (view.value === "cover") {
-      // Starts the lesson, if there is one. A combined practice has only exercises.
       if (this.player.steps.length > 0) this.startLesson();
     } else if (panels.openPanel.value !== "none" || this.paused.value) {
       panels.close();
@@ -230,9 +223,9 @@ export class LessonPageState implements LessonPage {
     this.playEffect("transition");
     const before = this.view.value;
     this.view.value = "exercises";
-    // Whether the exercises are still wanted: the learner may leave them while they load.
+    // The learner may leave the exercises while they load.
     const isWaiting = () => this.view.value === "exercises";
-    // Goes back to the lesson or cover. Forgets the failed attempt, so that the next tap loads the exercises again.
+    // Without the failed promise, the next tap loads the exercises again.
     const returnToView = () => {
       this.exercisesPromise = undefined;
       if (!isWaiting()) return;
@@ -250,7 +243,7 @@ export class LessonPageState implements LessonPage {
       },
       (fault) => {
         console.error(fault);
-        // Shows the message only once, although a double tap runs this code twice.
+        // A double tap runs this code twice, but the message should show once.
         if (isWaiting()) this.exercisesFailed.value = true;
         returnToView();
       },
@@ -266,14 +259,13 @@ export class LessonPageState implements LessonPage {
     this.navigation.sendPosition();
   };
 
-  /** Whether the learner has taken a lesson. The current one counts, too. */
   hasTaken = ({ module, lesson }: LessonPlace): boolean => {
     const { player, learner } = this;
     const isHere = player.module === module && player.lessonNumber === lesson;
     return isHere || takenLessons(learner).has(`${module}${lesson}`);
   };
 
-  /** What to recommend after this lesson. Category exercises are recommended after the category's last lesson. */
+  /** After a category's last lesson, its exercises are recommended. */
   get recommendedNext(): NextStep {
     const { module, lessonNumber, categoryPage, ownExercises = null } = this.player;
     if (categoryPage === lessonNumber + 1) return "exercises";
@@ -289,8 +281,7 @@ export class LessonPageState implements LessonPage {
   get stepsInside(): number {
     const { module, lessonNumber, exercisesOnly } = this.player;
     if (this.view.value === "cover") return 0;
-    // Whether one more step back stays on this page. In the combined verb practice it leaves the page: the practice has
-    // only one exercise, and no menu to go back to.
+    // The combined verb practice has only one exercise, and no menu to go back to.
     const hasCover = !exercisesOnly && !(module === "verb" && lessonNumber === 0);
     return this.stepsInExercises + Number(hasCover);
   }
@@ -299,7 +290,6 @@ export class LessonPageState implements LessonPage {
     return this.view.value === "exercises" ? (this.exercises.value?.stepsInside ?? 0) : 0;
   }
 
-  /** Goes back one step: closes the dictionary, or leaves the exercise, the lesson, or the page. */
   goBack = (): void => {
     this.navigation.cancelSend();
     if (this.panels.openPanel.value === "dictionary") this.panels.openPanel.value = "none";

@@ -17,7 +17,7 @@ export function LessonPageView({ page }: { page: LessonPageState }) {
   const view = page.view.value;
   const exercises = page.exercises.value;
   const lazy = lazyParts.value;
-  // Loads the lazy parts for views that open without a touch. Usually the learner's first touch has loaded them.
+  // The learner's first touch usually loads the lazy parts. Some views open without a touch.
   const needsLazyParts = view === "slides" || view === "end" || page.panels.openPanel.value !== "none";
   useEffect(() => {
     if (needsLazyParts) loadLazyParts();
@@ -72,7 +72,6 @@ function ExercisesLoadError({ page }: { page: LessonPageState }) {
   );
 }
 
-/** Shown while a part of the page loads on a slow connection. The top bar stays usable. */
 function LoadingIndicator() {
   return (
     <p class="part-loads" role="status" aria-label="Loading">

@@ -8,13 +8,12 @@ type PanelName = "none" | "pause" | "menu" | "options" | "dictionary";
 
 const menuDebounceMs = 200;
 
-/** Which panel is open over the lesson. The lesson is paused while a panel or an overlay is open. */
+/** The lesson is paused while a panel or an overlay is open. */
 export class PanelState {
   readonly openPanel = signal<PanelName>("none");
-  /** The word that the dictionary translates when it opens. */
   readonly dictionaryQuery = signal<DictionaryQuery | null>(null);
   readonly isKnowledgePanelOpen = signal(false);
-  /** How many overlays from outside the page are open, such as notices. The page's own panels don't count. */
+  /** The number of open overlays, such as notices. The lesson page's own panels don't count. */
   private overlays = 0;
   private resumesAfterOverlays = false;
 
@@ -24,10 +23,7 @@ export class PanelState {
     private readonly scope: Scope,
   ) {}
 
-  /**
-   * Pauses the lesson until the returned function is called. If the learner had already paused the lesson, it stays
-   * paused after that.
-   */
+  /** Pauses the lesson until the returned function is called. A lesson that the learner had paused stays paused. */
   addOverlay = (): (() => void) => {
     if (this.overlays === 0) {
       this.resumesAfterOverlays = !this.playback.paused.value;
@@ -44,7 +40,6 @@ export class PanelState {
     this.playback.pause();
   }
 
-  /** Resumes the lesson, or does so later if an overlay is still open. */
   resume(): void {
     if (this.hasOverlay) this.resumesAfterOverlays = true;
     else this.playback.resume();
@@ -61,15 +56,10 @@ export class PanelState {
     this.toggle("menu");
   };
 
-  /**
-   * Opens or closes the dictionary. Closing it here leaves the lesson paused, because the learner may want to look up
-   * another word.
-   */
+  /** Closing the dictionary here leaves the lesson paused, because the learner may want to look up another word. */
   toggleDictionary = (): void => this.openDictionary(null);
 
-  /**
-   * Translates a word in the dictionary panel: `forSearch` a word of the course's language, `engSearch` an English one.
-   */
+  /** Looks up a word in the dictionary: `forSearch` a word of the course's language, `engSearch` an English one. */
   forSearch = (word: string): void => this.openDictionary({ word, translate: "forTrans" });
   engSearch = (word: string): void => this.openDictionary({ word, translate: "engTrans" });
 
@@ -97,7 +87,7 @@ export class PanelState {
     this.resume();
   };
 
-  /** Closes the open panel without resuming the lesson, because something else is about to start. */
+  /** Used when something else is about to start. */
   closeWithoutResuming(): void {
     this.openPanel.value = "none";
     this.isKnowledgePanelOpen.value = false;

@@ -48,8 +48,8 @@ function LessonMenu({ page }: PanelProps) {
   };
   const menu = lastMenu(page.platform);
   const entries = menuEntries(page.player, menu);
-  // Which entry to recommend if the recommended one is disabled, as in a combined practice: the menu that the learner
-  // came from. During a lesson nothing is recommended.
+  // If the recommended entry is disabled, as in a combined practice, the menu that the learner came from is
+  // recommended.
   const wayBack = menu === null || menu === "home" ? "home" : "module";
   const recommendedNext = entries[page.recommendedNext].dimmed ? wayBack : page.recommendedNext;
   if (page.view.value !== "lesson") entries[recommendedNext].isRecommended = true;
@@ -75,8 +75,7 @@ function SettingsPanel({ page }: PanelProps) {
       <SettingsForm
         options={page.options.value}
         change={(name, value) => page.setOption(name, value as never)}
-        // Leaves out settings for lessons on verb endings, which have one recording per sentence and always show both
-        // languages.
+        // Lessons on verb endings have one recording per sentence, and always show both languages.
         without={teachesEndings ? ["playback", "text"] : []}
       />
       {teachesEndings && (

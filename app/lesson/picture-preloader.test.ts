@@ -22,7 +22,6 @@ test("pictures come one by one, the nearest first, each once, and never before a
   expect(await goOn()).toBe("");
   heard();
   expect([await goOn(), await goOn()]).toEqual(["b", "bc"]);
-  // Goes back to the start of the lesson, so the pictures near the start are loaded next.
   pictures.preloadFrom(0, Promise.resolve());
   expect([await goOn(), await goOn(), await goOn()]).toEqual(["bca", "bcad", "bcad"]);
 });

@@ -1,6 +1,5 @@
 import type { Step } from "./player.ts";
 
-/** Preloads a lesson's pictures one at a time, starting with those nearest to the current step. */
 export class PicturePreloader {
   private readonly fetched = new Set<string>();
   private turn = 0;
@@ -10,10 +9,7 @@ export class PicturePreloader {
     private readonly fetch: (address: string) => Promise<unknown>,
   ) {}
 
-  /**
-   * Preloads pictures, starting near the step `index`. Waits for the recordings first, because the lesson can't
-   * continue without them. A newer call cancels this one.
-   */
+  /** Waits for the recordings, because the lesson can't continue without them. A newer call cancels this one. */
   async preloadFrom(index: number, recordings: Promise<unknown>): Promise<void> {
     const turn = ++this.turn;
     await recordings;
@@ -26,7 +22,7 @@ export class PicturePreloader {
   }
 }
 
-/** All pictures, sorted by their distance from the current step. At equal distance, later steps come first. */
+/** All pictures, nearest to the current step first. At equal distance, later steps come first. */
 function picturesByDistance(steps: readonly Step[], index: number): string[] {
   const distance = (place: number) => (place >= index ? place - index : index - place + 0.5);
   const places = steps.map((_, place) => place).sort((one, other) => distance(one) - distance(other));

@@ -15,10 +15,6 @@ interface Layer {
   comes: "next" | "previous" | "jump";
 }
 
-/**
- * Shows the picture of the current step; a new picture slides in over the old one. Swiping goes to another step, a tap
- * pauses.
- */
 export function PictureSlider({ page, children }: { page: LessonPage; children?: ComponentChildren }) {
   const { steps } = page.player;
   const index = page.step.value;
@@ -54,8 +50,8 @@ export function PictureSlider({ page, children }: { page: LessonPage; children?:
 }
 
 /**
- * The nearest pictures before and after the current step that differ from its own. They are rendered invisibly, so that
- * they can slide in without a delay.
+ * The nearest other pictures before and after the current step. They are rendered invisibly, so that they can slide in
+ * without a delay.
  */
 function nearbyPictures(steps: readonly Step[], index: number): string[] {
   const isOther = (step: Step) => step.picture !== undefined && step.picture !== steps[index]?.picture;
@@ -63,9 +59,6 @@ function nearbyPictures(steps: readonly Step[], index: number): string[] {
   return [...new Set(nearby.flatMap((step) => step?.picture ?? []))];
 }
 
-/**
- * Pointer handlers for the picture: a swipe moves it and goes to the next or previous step, a tap pauses the lesson.
- */
 export function usePictureGestures(page: LessonPage) {
   const start = useRef<number | null>(null);
   const follow = (event: PointerEvent, offset: number) => {
@@ -79,7 +72,7 @@ export function usePictureGestures(page: LessonPage) {
   const offsetAt = (event: PointerEvent) =>
     dragOffset(event.clientX - start.current!, availableArrows(page.player.steps, page.step.peek(), "swipe"));
   const tap = () => {
-    // Ignores the tap if the lesson has ended during the delay after it.
+    // The lesson may have ended during the delay after the tap.
     if (page.view.peek() !== "lesson") return;
     if (page.player.steps[page.step.peek()]?.tapAdvances) page.nextStep();
     else page.togglePause();

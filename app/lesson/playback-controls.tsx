@@ -2,12 +2,10 @@ import { IconButton } from "../ui/icon-button.tsx";
 import type { LessonPageState } from "./page-state.ts";
 import "./playback-controls.css";
 
-/** The previous, pause and next buttons, and the progress bar of the wait between two recordings. */
 export function PlaybackControls({ page }: { page: LessonPageState }) {
   const { previous, next } = page.arrows.value;
   const isPaused = page.paused.value;
-  // Whether to highlight the "Next" button. It is highlighted after the step's last recording, because learners who
-  // have said the sentence needn't wait.
+  // The "Next" button is highlighted after the step's last recording: learners who have said the sentence needn't wait.
   const isSaid = page.playback.wait.value?.isLast && !isPaused;
   return (
     <footer class="transport arrowControl">
@@ -52,7 +50,7 @@ function ProgressBar({ page }: { page: LessonPageState }) {
       onClick={page.settings.tapProgressBar}
     >
       <span
-        // Restarts the bar's animation for each wait, because a new key makes a new element.
+        // A new key makes a new element, which restarts the bar's animation.
         key={wait?.number ?? "full"}
         class={`timerSpan ${wait ? "fills" : ""}`}
         style={{

@@ -6,7 +6,6 @@ import { changeStored, readStored } from "../progress/stored-list.ts";
 import type { Player } from "./player.ts";
 import { highestItem } from "./step-navigation.ts";
 
-/** Stores the learner's position in the lesson, on this device and on the server. */
 export class ResumePosition {
   private readonly lesson;
   private readonly lastItem: number;
@@ -21,7 +20,6 @@ export class ResumePosition {
     this.lastItem = player.lastItem ?? highestItem(player.steps);
   }
 
-  /** The item where the lesson resumes. Null if the lesson starts from the beginning. */
   get itemLeftOff(): number | null {
     return resumeItem(readStored(this.learner, lessonsLeft), this.lesson);
   }
@@ -34,20 +32,15 @@ export class ResumePosition {
     this.screen.sendPosition();
   }
 
-  /** Whether a lesson left at this item starts from its beginning next time. */
   isAtEnd(item: number): boolean {
     return item >= this.lastItem;
   }
 
-  /**
-   * Marks the lesson as finished, so that it no longer offers to resume. The stored position isn't enough, because the
-   * learner may have skipped the last items.
-   */
+  /** The stored position isn't enough to know this, because the learner may have skipped the last items. */
   markFinished(): void {
     this.saveLeftOff(this.lastItem);
   }
 
-  /** Call when a lesson or exercise starts. Stores this page as the one to resume, and today as a day of learning. */
   markStarted(): void {
     const { module, lesson } = this.lesson;
     if (lesson > 0) this.screen.platform.device.cacheMediaOf(`/${module}/${lesson}/`);

@@ -12,8 +12,7 @@ interface ReturnCoverProps {
 }
 
 /**
- * An empty cover over the page, for learners whom another screen sends back into the lesson or its exercises. It hides
- * the start cover until these have opened.
+ * Hides the start cover until the lesson or its exercises have opened, for learners sent back here by another screen.
  */
 export function ReturnCover({ page, refer }: ReturnCoverProps) {
   const [isOpen, setOpen] = useState(false);

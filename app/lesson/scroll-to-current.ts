@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "preact/hooks";
 
-/** Scrolls a list of buttons so that the current one is in the middle. Returns the ref for the scrolling element. */
+/** Scrolls a list so that the current button is in the middle. Returns the ref for the scrolling element. */
 export function useScrollToCurrent(current: unknown) {
   const scrolled = useRef<HTMLDivElement>(null);
   useEffect(() => {

@@ -18,14 +18,10 @@ interface Lines {
 }
 
 interface SentenceCardProps extends Lines {
-  /** All texts that this card shows during the lesson. The longest one sets its height. */
+  /** All texts that the card shows during the lesson. The longest one sets its height. */
   allTexts: readonly CardText[];
 }
 
-/**
- * Shows the current sentence with its translation. A tap repeats the recording; the button in the corner plays it
- * slowly.
- */
 export function SentenceCard({ allTexts, ...lines }: SentenceCardProps) {
   const { page } = lines;
   return (
@@ -44,13 +40,9 @@ export function SentenceCard({ allTexts, ...lines }: SentenceCardProps) {
   );
 }
 
-/**
- * Whether screen readers have announced the learner's turn to speak. They do so once per page, not after every
- * recording.
- */
+/** Screen readers announce the learner's turn to speak once per page, not after every recording. */
 let wasTurnAnnounced = false;
 
-/** Asks the learner to repeat the sentence aloud, during the wait after each recording. */
 export function YourTurn({ page }: { page: LessonPage }) {
   const isTurn =
     page.isBetweenRecordings.value && !page.paused.value && !page.player.steps[page.step.value]?.playsOnce;
@@ -70,7 +62,6 @@ export function YourTurnIcon() {
   );
 }
 
-/** The text on a card, in one or both languages. */
 export interface CardText {
   foreign?: string;
   english?: string;
@@ -78,7 +69,7 @@ export interface CardText {
 
 interface FittedTextProps {
   page: LessonPage;
-  /** The text that `children` show. When it changes, the font size is adjusted again. */
+  /** When this text changes, the font size is adjusted again. */
   text: string;
   allTexts: readonly CardText[];
   label?: string;
@@ -87,8 +78,8 @@ interface FittedTextProps {
 }
 
 /**
- * Shows a text as large as its card allows. The card's height comes from the longest text of the lesson, so that
- * nothing moves between steps.
+ * Shows a text as large as its card allows. The longest text of the lesson sets the card's height, so that nothing
+ * moves between steps.
  */
 export function FittedText({
   page,
@@ -121,15 +112,14 @@ export function FittedText({
 interface TappableTextProps {
   class: string;
   frame: RefObject<HTMLDivElement | null>;
-  /** What a tap does, for screen readers. */
   label: string;
   onClick(): void;
   children: ComponentChildren;
 }
 
 /**
- * A text that can be tapped. Keyboard and screen reader users get an invisible button beside the text. The text isn't
- * inside the button, because screen readers would then ignore its language.
+ * The button is invisible, for the keyboard and screen readers. The text isn't inside it, because screen readers would
+ * then ignore the text's language.
  */
 export function TappableText({ class: look, frame, label, onClick, children }: TappableTextProps) {
   return (
@@ -141,13 +131,12 @@ export function TappableText({ class: look, frame, label, onClick, children }: T
   );
 }
 
-/** Finds the longest text, counting only the languages that the learner chose to see. */
 function longestOf(texts: readonly CardText[], shown: ShownLines): CardText {
   let [longest, most]: [CardText, number] = [{}, 0];
   for (const text of texts) {
     const foreign = shown === "english" ? "" : plainText(text.foreign ?? "");
     const english = shown === "foreign" ? "" : plainText(text.english ?? "");
-    // Counts the foreign text double, because it has a larger font.
+    // The foreign text counts double, because it has a larger font.
     const length = 2 * foreign.length + english.length;
     if (length > most) [longest, most] = [{ foreign, english }, length];
   }
@@ -156,14 +145,11 @@ function longestOf(texts: readonly CardText[], shown: ShownLines): CardText {
 
 type ShownLines = ModuleOptions["text"];
 
-/** Which languages the learner chose to see. */
 export const visibleLanguages = (page: LessonPage): ShownLines =>
   page.player.teachesEndings ? "both" : page.options.value.text;
 
 interface SlowButtonProps {
-  /**
-   * Which recording the button plays slowly: 1 is the sentence, 2 is the title or the short form beside the sentence.
-   */
+  /** 1 repeats the sentence, 2 the title or the short form beside it. */
   number: 1 | 2;
   say(): void;
 }
@@ -181,7 +167,6 @@ export function SlowButton({ number, say }: SlowButtonProps) {
   );
 }
 
-/** A sentence and its translation. The learner's settings can hide either. */
 export function SentenceLines({ page, foreign, english }: Lines) {
   const shown = visibleLanguages(page);
   useAnnouncedTranslation(page, english, shown === "both" || shown === "english");
@@ -202,7 +187,6 @@ export function SentenceLines({ page, foreign, english }: Lines) {
   );
 }
 
-/** Lets screen readers say the translation during the first wait after the recording. */
 function useAnnouncedTranslation(page: LessonPage, english: string, isShown: boolean): void {
   const said = useRef("");
   const isSilent = page.isBetweenRecordings.value && !page.paused.value;
@@ -213,16 +197,16 @@ function useAnnouncedTranslation(page: LessonPage, english: string, isShown: boo
   }, [isSilent, isShown, english]);
 }
 
-/** Dims a pronoun in brackets, as in "(yo) hablo": Spanish usually leaves it out. */
+/** Spanish usually leaves out a pronoun in brackets, as in "(yo) hablo". */
 export const withDimmedPronoun = (foreign: string) => foreign.replace(/\([^)]*\)/, "<em>$&</em>");
 
-/** If a text ends with a remark in brackets, shows everything in brackets smaller. */
+/** Only texts that end with a bracket have their brackets shown smaller. */
 export function WithSmallBrackets({ text }: { text: string }) {
   if (!text.endsWith(")")) return <CourseText text={text} />;
   return (
     <>
       {text.split(/(\([^)]*\))/).map((part, index) =>
-        // Shows the parts in brackets smaller. `split` puts them at odd indexes.
+        // `split` puts the parts in brackets at odd indexes.
         index % 2 ? (
           <small key={part}>
             <CourseText text={part} />

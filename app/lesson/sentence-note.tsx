@@ -6,9 +6,7 @@ import "./sentence-note.css";
 
 const foldedKey = "irregSTORE";
 
-/**
- * A note about the sentence, shown over its picture. If the learner collapses it, it stays collapsed in all lessons.
- */
+/** A note about the sentence, over its picture. Once collapsed, it stays collapsed in all lessons. */
 export function SentenceNote({
   page,
   note,

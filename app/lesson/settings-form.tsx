@@ -45,7 +45,6 @@ interface SettingsFormProps {
   without?: readonly OptionName[];
 }
 
-/** The settings for playing lessons. Used on the lesson page, and on the screen that sets them for whole modules. */
 export function SettingsForm({ options, change, without = [] }: SettingsFormProps) {
   const names = (Object.keys(fields) as OptionName[]).filter((name) => !without.includes(name));
   return names.map((name) => {

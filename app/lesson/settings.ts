@@ -15,7 +15,6 @@ import type { Player } from "./player.ts";
 
 const doubleTapMs = 1000;
 
-/** The settings on a lesson page: playback options, the progress bar, and the learner's own rating of the lesson. */
 export class LessonSettings {
   readonly options = signal<ModuleOptions>(undefined as never);
   readonly isProgressShown = signal(true);
@@ -37,20 +36,18 @@ export class LessonSettings {
     this.options.value = { ...this.options.value, [name]: value };
     if (name === "music") {
       this.playMusic();
-      // Unmutes the music, so that the learner hears the change. The open settings panel pauses the lesson, which mutes
-      // the music.
+      // The open settings panel pauses the lesson, which mutes the music. The learner should hear the change.
       this.muteMusic(false);
     } else this.keepOptions({ [name]: value });
   }
 
-  /** Stores changed options on the device, and sends all options of the module to the server. */
   keepOptions(changes: Partial<ModuleOptions>): void {
     const { module } = this.player;
     storeOptions(this.learner, module, changes);
     this.learner.updateDatabase(`${module}Options`, formatOptions(this.options.value));
   }
 
-  /** Starts or stops the music, depending on this module's setting, and copies that setting to all other modules. */
+  /** Starts or stops the music. Music is one setting for all modules, so it is stored for all. */
   playMusic(tune?: "lesson" | "exercises"): void {
     const { music } = this.options.value;
     switchMusic(this.learner, music);
@@ -75,7 +72,7 @@ export class LessonSettings {
     this.learner.kept.set("progTimer", this.isProgressShown.value ? "on" : "off");
   };
 
-  /** Stores the learner's rating of the lesson. In a combined practice the rating is only shown. */
+  /** A combined practice (lesson 0) shows the learner's rating, but doesn't store it. */
   setKnowledge(level: number): void {
     const { module, lessonNumber } = this.player;
     this.knowledge.value = level;

@@ -4,8 +4,8 @@ const step = 0.05;
 const smallest = 0.2;
 
 /**
- * Shrinks the text of an element step by step until it fits. Sets the CSS variable `--fit`, a factor from 0 to 1, by
- * which the style sheet multiplies its largest font size. Runs again when `text` changes or the element is resized.
+ * Sets the CSS variable `--fit`, by which the style sheet multiplies the font size, to the largest factor from 0 to 1
+ * at which the text fits. Runs again when `text` changes or the element is resized.
  */
 export function useShrinkToFit<Frame extends HTMLElement = HTMLDivElement>(text: string) {
   const frame = useRef<Frame>(null);
@@ -29,15 +29,15 @@ export function useShrinkToFit<Frame extends HTMLElement = HTMLDivElement>(text:
   return frame;
 }
 
-/** How many pixels a text may overflow and still count as fitting, because browsers round sizes. */
+/** Browsers round sizes, so a text may overflow by this many pixels. */
 const slack = 1;
 
 /**
- * Whether the lines of text fit inside the element. Measures the lines themselves: the element's scroll size is wrong
- * while they slide in, and ignores words that overflow into the padding.
+ * Measures the lines themselves. The element's scroll size is wrong while they slide in, and ignores words that
+ * overflow into the padding.
  */
 function textFits(element: HTMLElement): boolean {
-  // Finds the lines of text, and skips icons and the invisible button for keyboard users.
+  // The other children are icons, and the invisible button for keyboard users.
   const lines = element.querySelector<HTMLElement>(":scope > :not(button, svg)")!;
   const room = element.clientHeight - Number.parseFloat(getComputedStyle(element).paddingBottom);
   return lines.offsetHeight <= room + slack && lines.scrollWidth <= lines.clientWidth + slack;

@@ -1,17 +1,12 @@
 import type { Player } from "./player.ts";
 
-/** The texts and buttons on the start cover. Entries that are left out aren't shown. */
 interface StartCoverButtons {
   lesson?: string;
-  /** A short label like "(3 Left)": how many lessons come before the category's exercises. */
   lessonsLeft?: string;
-  /**
-   * The number of lessons left as a full sentence, because beginners don't understand a short label like "(3 Left)".
-   */
+  /** Beginners don't understand the short label "(3 Left)", so this says it in a sentence. */
   lessonsLeftSentence?: string;
   goOn?: string;
   exercises?: string;
-  /** Why the exercises are locked. Shown instead of the exercise button. */
   refusal?: string;
   audio?: string;
 }
@@ -30,7 +25,6 @@ type PlayerInfo = Pick<
 export function startCoverButtons(player: PlayerInfo, canGoOn: boolean): StartCoverButtons {
   const audio = player.openAudioCourse && "AUDIO ONLY";
   const refusal = player.refusal;
-  // Handles pages without a lesson to start: combined practices and exercise pages.
   if (player.lessonNumber === 0 || player.exercisesOnly) {
     return refusal
       ? { refusal }

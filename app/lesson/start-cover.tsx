@@ -51,7 +51,7 @@ export function StartCover({ page }: { page: LessonPageState }) {
         {cover.lesson && (
           <button
             type="button"
-            // Leaves this id to the "continue" button above if the lesson can be resumed.
+            // The "continue" button above has this id if the lesson can be resumed.
             id={cover.goOn ? undefined : "lessonStartBtn"}
             class={`wrapBtn2 ${cover.goOn ? "quiet-button" : "button startButtons"}`}
             onClick={cover.goOn ? page.restartLesson : page.startLesson}

@@ -23,12 +23,11 @@ import { ReturnCover } from "./return-cover.tsx";
 import "../ui/base.css";
 
 const settleDelayMs = 100;
-/** How long loading may take before a notice appears. Most lessons load faster and never show it. */
+/** Most lessons load faster than this, and never show a notice. */
 const loadingNoticeDelayMs = 700;
 const loadingNotice = "loading notice";
 
 export interface PlayerInput<Content> {
-  /** The lesson's texts and media, as read from content.json. */
   content: Content;
   platform: Platform;
   learner: Learner;
@@ -36,7 +35,6 @@ export interface PlayerInput<Content> {
 
 type MakePlayer<Content> = (setting: PlayerInput<Content>) => Player | Promise<Player>;
 
-/** Starts a lesson page. `makePlayer` creates the player for the module. */
 export async function startLessonPage<Content extends { lessonNumber: number }>(
   makePlayer: MakePlayer<Content>,
 ): Promise<void> {
@@ -55,8 +53,7 @@ async function start<Content extends { lessonNumber: number }>(
   makePlayer: MakePlayer<Content>,
 ): Promise<void> {
   const place = platform.pages.place as LessonPlace;
-  // Reads the lesson's record. The page's own address can't be used, because the practices at verb/0 and verb/00 share
-  // the record of verb/0.
+  // The practices at verb/0 and verb/00 share the file of verb/0, so the page's own address can't be used.
   const reading = platform.requests.read<Content>(`/${place.module}/${place.lesson}/content.json`);
   const learner = await learnerOfSession(platform);
   if (!learner) {
@@ -84,14 +81,12 @@ function open(platform: Platform, learner: Learner, player: Player): void {
     document.addEventListener(key, (event) => handleKey(page, event));
   document.addEventListener("click", blurClickedButton);
   for (const touch of ["pointerdown", "keydown", "click"]) document.addEventListener(touch, loadLazyParts);
-  // Reacts to the first focus only, because the message that the parts failed to load takes the focus, too.
+  // Only the first focus counts, because the message that the parts failed to load takes the focus as well.
   document.addEventListener("focusin", loadLazyParts, { once: true });
-  // Loads the lazy parts at once on a phone in landscape mode, because they contain the message that asks to turn the
-  // phone.
+  // A phone in landscape mode needs them at once: they contain the message that asks to turn the phone.
   if (matchMedia(landscapePhoneQuery).matches) loadLazyParts();
   followLifeCycle(page, () => restartApp(platform));
-  // Makes looking up a word in the dictionary panel available as global functions, for anything that shows words on
-  // this page.
+  // Global functions that look up a word in the dictionary, for anything that shows words on this page.
   Object.assign(window, { forSearch: page.panels.forSearch, engSearch: page.panels.engSearch });
   document.title = plainText(page.title);
   if (player.exercisesOnly) page.openExercises();
@@ -103,11 +98,11 @@ function open(platform: Platform, learner: Learner, player: Player): void {
     </>,
     document.body,
   );
-  // Sends and preloads data only after a delay, so that the start cover reacts to taps first.
+  // Sends and preloads data after a delay, so that the start cover reacts to taps first.
   platform.scope.after("settle", settleDelayMs, page.onPageReady);
 }
 
-/** The logged-in learner. Null if the session has ended, so that the app has to restart. */
+/** Null if the session has ended, so that the app has to restart. */
 async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   if (!platform.session.get("userEmailSTORE")) return null;
   const learner = learnerWhileLoading(platform, () => restartApp(platform));
@@ -116,7 +111,6 @@ async function learnerOfSession(platform: Platform): Promise<Learner | null> {
   return requireLogin(platform, "lesson");
 }
 
-/** The message for a lesson that isn't written yet, or that can't be loaded. */
 function MissingLesson({ isComing }: { isComing: boolean }) {
   return isComing ? (
     <UnavailableScreen title="Coming soon">{`This ${lessonLanguage} lesson is still being written.`}</UnavailableScreen>

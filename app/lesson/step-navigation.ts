@@ -9,10 +9,7 @@ export function stepAfter(steps: readonly Step[], { direction, by, from }: Move)
   return null;
 }
 
-/**
- * Whether the "previous" and "next" buttons are enabled. "Next" is disabled at the last item, although the lesson may
- * end with another step.
- */
+/** "Next" is disabled at the last item, although the lesson may end with another step. */
 export function availableArrows(
   steps: readonly Step[],
   from: number,

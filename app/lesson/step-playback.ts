@@ -15,12 +15,11 @@ interface StepPlaybackContext {
   speech: SoundChannel;
   scope: Scope;
   recordingDelayMs: number;
-  /** Returns the playback mode. Called for every recording, so that a changed setting takes effect immediately. */
+  /** Called for every recording, so that a changed setting takes effect immediately. */
   mode(): PlaybackMode;
   intervalMs(): number;
-  /** Called when a recording of the current step has been played to its end. */
   onHeard(): void;
-  /** Called when the step is over: after its last recording and the wait that follows. */
+  /** Called after the step's last recording and the wait that follows. */
   onNext(): void;
   /** Called when the system interrupts a recording, for example for a phone call. */
   onSoundInterrupted(): void;
@@ -28,30 +27,24 @@ interface StepPlaybackContext {
   isCovered(): boolean;
 }
 
-/** A wait between two recordings, as shown by the progress bar. */
 export interface PlaybackWait {
   number: number;
   beginsInMs: number;
   fillsInMs: number;
-  /** True if this is the last wait of a step. */
   isLast: boolean;
 }
 
-/** Delay before the page's first recording. It is longer than usual, so that the lesson has appeared by then. */
+/** Longer than usual, so that the lesson has appeared before its first recording starts. */
 const firstDelayMs = 1000;
-/**
- * How much longer than the wait the progress bar takes to fill, as a factor. Keeps the bar from being full before the
- * next recording starts.
- */
+/** The progress bar takes this much longer than the wait, so that it isn't full before the next recording starts. */
 const barSlowness = 1.125;
 
 /**
- * Plays the recordings of a step in the order of the chosen playback mode, with a wait after each, and then calls
- * `onNext`. During a pause nothing starts. If the pause interrupted a wait, `resume` plays the next recording at once.
+ * Plays the recordings of a step in the order that the learner chose, with a wait after each. If a pause interrupted a
+ * wait, `resume` plays the next recording at once.
  */
 export class StepPlayback {
   readonly paused = signal(false);
-  /** The current wait between recordings. Null while a recording plays. */
   readonly wait = signal<PlaybackWait | null>(null);
   private waits = 0;
   private step: Step | null = null;
@@ -66,7 +59,6 @@ export class StepPlayback {
     this.playRecording(firstRecording(this.context.mode()), undefined, step.delayBeforeMs);
   }
 
-  /** Plays the current step's fast or slow recording again, or `instead` if it is given. */
   replay(speed: Speed, instead?: string): void {
     if (this.step) this.playRecording({ ...this.lastPlayed, speed }, instead);
   }
@@ -77,7 +69,7 @@ export class StepPlayback {
     this.load(path, ended);
   }
 
-  /** Skips the long delay before the page's first recording. Used when a lesson resumes. */
+  /** A resumed lesson skips the long delay before the page's first recording. */
   skipFirstDelay(): void {
     this.isFirstSound = false;
   }
@@ -106,7 +98,7 @@ export class StepPlayback {
     else if (this.state === "waiting") this.playNext();
   }
 
-  /** Restarts the current wait between two recordings, for learners who are still reading. */
+  /** Called when the learner is still reading. */
   restartWait(): void {
     if (this.state === "waiting" && !this.paused.value) this.beginWait();
   }
@@ -141,8 +133,8 @@ export class StepPlayback {
   }
 
   /**
-   * The step's next recording, or null after its last one. Computed when it is needed, because the learner can change
-   * the playback mode during a pause.
+   * Null after the last recording. Computed when needed, because the learner can change the playback mode during a
+   * pause.
    */
   private get upcoming(): PlayedRecording | null {
     const { playsOnce, slow } = this.step!;

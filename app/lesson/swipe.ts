@@ -1,12 +1,9 @@
 const swipeThreshold = 60;
-/**
- * Width in pixels of the page's side margins, where taps don't pause the lesson: they are meant for the controls there.
- */
+/** Taps this close to the page's side edges don't pause the lesson: they are meant for the controls there. */
 const sideMargin = 60;
-/** How many pixels a finger may move during a tap. */
 const tapTolerance = 5;
 
-/** How far the picture follows the finger. It doesn't move toward a side where no other step follows. */
+/** The picture follows the finger, but not toward a side where no other step follows. */
 export function dragOffset(offset: number, arrows: { previous: boolean; next: boolean }): number {
   if (offset < 0 && !arrows.next) return 0;
   return offset > 0 && !arrows.previous ? 0 : offset;

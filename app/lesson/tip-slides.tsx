@@ -4,7 +4,6 @@ import { FirstWordExerciseView } from "./first-word-exercise-view.tsx";
 import type { LessonPageState } from "./page-state.ts";
 import "./tip-slides.css";
 
-/** The picture of a tip. In portrait mode a square version is shown. */
 function TipPicture({ slide }: { slide: number }) {
   return (
     <picture id="slideImg" class="tip-picture">
@@ -23,8 +22,8 @@ export function TipSlides({ page: { tips, player } }: { page: LessonPageState })
   const slide = tips.slide.value;
   const firstWord = tips.firstWord.value;
   const place = player.tipSlides.indexOf(slide);
-  // Whether the learner still has to hear the first tip or try the first word. Until then the "Okay" button is less
-  // prominent, because it would skip the exercise with that word.
+  // Until the learner has heard the first tip and tried the first word, the "Okay" button is less prominent, because it
+  // would skip the exercise with that word.
   const isTrying = firstWord ? firstWord.phase.value !== "known" : tips.heard.value === 0;
   const isWordToCome = !!player.makeFirstWord && place === 0 && isTrying;
   return (
