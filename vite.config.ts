@@ -1,13 +1,13 @@
 import { defineConfig, type Plugin } from "vite";
 import { abilities } from "./app/config.ts";
 import { pagePolicy } from "./app/content-security-policy.ts";
-import { courseEdition } from "./tools/course-edition.ts";
-import { documentFiles, htmlPagesPlugin } from "./tools/html-pages-plugin.ts";
+import { compilableLessonRanges } from "./tools/compilable-lessons.ts";
+import { courseVersion } from "./tools/course-version.ts";
+import { htmlPageFiles, htmlPagesPlugin } from "./tools/html-pages-plugin.ts";
 import { recordingHashesPlugin } from "./tools/recording-hashes-plugin.ts";
 import { serviceWorkerName, serviceWorkerPlugin } from "./tools/service-worker-plugin.ts";
 import { singleLanguagePlugin } from "./tools/single-language-plugin.ts";
 import { appleHomeScreenTags, webAppManifest } from "./tools/web-app-manifest.ts";
-import { writtenLessonRanges } from "./tools/written-lessons.ts";
 
 const publicFiles = "app/public";
 /**
@@ -76,8 +76,8 @@ export default defineConfig({
   ],
   envPrefix: "TAVLO_",
   define: {
-    WRITTEN_LESSONS: JSON.stringify(writtenLessonRanges()),
-    COURSE_EDITION: JSON.stringify(courseEdition()),
+    WRITTEN_LESSONS: JSON.stringify(compilableLessonRanges()),
+    COURSE_VERSION: JSON.stringify(courseVersion()),
   },
   publicDir: publicFiles,
   css: { transformer: "lightningcss", lightningcss: { drafts: { customMedia: true } } },
@@ -89,7 +89,7 @@ export default defineConfig({
     modulePreload: { polyfill: false },
     rolldownOptions: {
       input: [
-        ...documentFiles,
+        ...htmlPageFiles,
         `app/${serviceWorkerName}.ts`,
         `app/account/${pageLogin}.ts`,
         "app/ui/web-page.css",

@@ -1,11 +1,11 @@
 import { defineConfig } from "vitest/config";
-import { writtenLessonRanges } from "./tools/written-lessons.ts";
+import { compilableLessonRanges } from "./tools/compilable-lessons.ts";
 
 export default defineConfig({
   test: {
     projects: [
       {
-        define: { WRITTEN_LESSONS: JSON.stringify(writtenLessonRanges()) },
+        define: { WRITTEN_LESSONS: JSON.stringify(compilableLessonRanges()) },
         test: {
           name: "rules",
           include: ["{app,course,server,tools}/**/*.test.{ts,tsx}"],

@@ -19,7 +19,7 @@ beforeEach(async () => {
   vi.resetModules();
   [handlers, stores, server, asked, hanging, openPages] = [{}, {}, {}, [], 0, []];
   const given = {
-    COURSE_EDITION: "new",
+    COURSE_VERSION: "new",
     precachedFiles: ["/home", "/assets/home.js"],
     courseFolder: "/Spanish/",
     downloadedLessons: null,
@@ -80,7 +80,7 @@ async function start(lesson: string): Promise<void> {
   handlers.message!({ data: lesson, waitUntil });
   while (!isOver) await vi.advanceTimersByTimeAsync(1000);
 }
-const editionOf = async (lesson: string) => (await open("lessons").match(lesson))?.text();
+const versionOf = async (lesson: string) => (await open("lessons").match(lesson))?.text();
 
 const install = () =>
   new Promise<void>((done, fail) =>
@@ -104,10 +104,10 @@ test("a lesson is whole when all that exists of it is there; one that can't be h
   };
   await open("lessons").put("/block/2/", new Response("old"));
   await start("/block/1/");
-  expect([await editionOf("/block/1/"), await editionOf("/block/2/")]).toEqual(["", "new"]);
+  expect([await versionOf("/block/1/"), await versionOf("/block/2/")]).toEqual(["", "new"]);
   server[sound] = "sound";
   await start("/block/1/");
-  expect(await editionOf("/block/1/")).toBe("new");
+  expect(await versionOf("/block/1/")).toBe("new");
   expect(asked.filter((address) => address === picture)).toHaveLength(1);
 });
 

@@ -28,7 +28,7 @@ declare const self: ServiceWorkerGlobalScope;
  * Version of the lessons and their media, inserted by the build. Changes whenever a lesson, picture or
  * recording may have changed.
  */
-declare const COURSE_EDITION: string;
+declare const COURSE_VERSION: string;
 
 /**
  * Addresses of the app's pages and built files, which are all cached at installation. The build inserts this
@@ -55,7 +55,7 @@ declare const connectionTimeoutMs: number;
  */
 const filesCacheName = "files";
 /**
- * Name of the cache that lists the opened lessons, by folder. An entry contains the edition of the course for
+ * Name of the cache that lists the opened lessons, by folder. An entry contains the version of the course for
  * which all media of the lesson are cached. It is empty until they are.
  */
 const lessonsCacheName = "lessons";
@@ -355,7 +355,7 @@ async function cacheMediaOf(folder: string): Promise<void> {
 }
 
 const isComplete = async (lessons: Cache, folder: string) =>
-  (await (await lessons.match(folder))?.text()) === COURSE_EDITION;
+  (await (await lessons.match(folder))?.text()) === COURSE_VERSION;
 
 let mediaDownload: Promise<void> | undefined;
 
@@ -367,7 +367,7 @@ const isDataSaverOn = () =>
   (navigator as { connection?: { saveData?: boolean } }).connection?.saveData === true;
 
 /**
- * Downloads the media that opened lessons lack or have in an older edition. Failed downloads are tried again
+ * Downloads the media that opened lessons lack or have in an older version. Failed downloads are tried again
  * at the next visit.
  */
 function downloadMedia(): Promise<void> {
@@ -378,7 +378,7 @@ function downloadMedia(): Promise<void> {
     const tried = new Set<string>();
     for (let folder = await nextIncompleteLesson(tried); folder; folder = await nextIncompleteLesson(tried)) {
       tried.add(folder);
-      if (await downloadMediaOf(folder)) await lessons.put(folder, new Response(COURSE_EDITION));
+      if (await downloadMediaOf(folder)) await lessons.put(folder, new Response(COURSE_VERSION));
     }
   };
   mediaDownload ??= downloadAll()

@@ -3,9 +3,9 @@
 
 import type { FastifyInstance } from "fastify";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
-import { complaintsAbout } from "../tools/check/lesson.ts";
+import { lessonComplaints } from "../tools/check/lesson.ts";
+import { compilableLessons } from "../tools/compilable-lessons.ts";
 import { type LessonPreview, lessonPreview, type PreviewItem } from "../tools/lesson-preview.ts";
-import { writtenLessons } from "../tools/written-lessons.ts";
 import { authorsPage } from "./authors-page-layout.ts";
 import { Html, html } from "./html.ts";
 import { serveScript } from "./page-scripts.ts";
@@ -25,7 +25,7 @@ export function serveLessonPreviews(server: FastifyInstance): void {
       const known = moduleKeys.includes(module as ModuleKey);
       const sheet = known ? await lessonPreview(module as ModuleKey, Number(number)) : null;
       if (!sheet) return reply.code(404).type("text/plain").send(`${module}/${number} is not written yet.`);
-      const complaints = await complaintsAbout(module as ModuleKey, Number(number));
+      const complaints = await lessonComplaints(module as ModuleKey, Number(number));
       return reply
         .type("text/html; charset=utf-8")
         .send(lessonPage(`${module}/${number}`, sheet, complaints));
@@ -34,7 +34,7 @@ export function serveLessonPreviews(server: FastifyInstance): void {
 }
 
 function lessonListPage(): string {
-  const lessons = writtenLessons();
+  const lessons = compilableLessons();
   const lists = moduleKeys.map((module) => {
     const links = lessons
       .filter((lesson) => lesson[0] === module && lesson[1] > 0)

@@ -2,8 +2,8 @@ import { createHash } from "node:crypto";
 import type { FastifyInstance, FastifyReply } from "fastify";
 import { placeOf } from "../app/screen-addresses.ts";
 import { moduleKeys } from "../course/modules.ts";
-import { lessonContent, lessonMedia, recordText } from "../tools/course-content.ts";
 import { dataFiles } from "../tools/course-wide-files.ts";
+import { lessonContent, lessonMediaForOffline, recordAsJson } from "../tools/lesson-records-and-media.ts";
 import { RecordWorker } from "./record-worker.ts";
 
 interface SerializedRecord {
@@ -21,7 +21,7 @@ function serializedText(text: string): SerializedRecord {
 
 async function serialize(record: object | null): Promise<SerializedRecord | null> {
   if (!record) return null;
-  const known = serializedRecords.get(record) ?? serializedText(await recordText(record));
+  const known = serializedRecords.get(record) ?? serializedText(await recordAsJson(record));
   serializedRecords.set(record, known);
   return known;
 }
@@ -49,7 +49,7 @@ export function serveLessonRecords(server: FastifyInstance, edited: boolean): vo
         async ({ params }, reply) => send(reply, await serialize(await recordOf(Number(params.number)))),
       );
     answer("content", (number) => lessonContent(module, number));
-    answer("media", (number) => lessonMedia(module, number));
+    answer("media", (number) => lessonMediaForOffline(module, number));
   }
 
   if (edited) {

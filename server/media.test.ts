@@ -10,7 +10,7 @@ const folder = mkdtempSync(join(tmpdir(), "served-media-"));
 vi.stubEnv("DATA_DIR", folder);
 const { serveMedia } = await import("./media.ts");
 const { cachePath } = await import("../tools/media/cache.ts");
-const { recipeOf } = await import("../tools/course-content.ts");
+const { mediaRecipeAt } = await import("../tools/lesson-records-and-media.ts");
 const { serveLessonRecords } = await import("./lesson-records.ts");
 const server = Fastify();
 
@@ -55,7 +55,7 @@ test("a recording is made on its first request and can be asked for in pieces", 
 });
 
 test("a new server has the first lessons' voices ready before anybody asks for them", async () => {
-  const first = cachePath((await recipeOf("vocab/1/sounds/sound1.mp3"))!);
+  const first = cachePath((await mediaRecipeAt("vocab/1/sounds/sound1.mp3"))!);
   expect(existsSync(first)).toBe(false);
   const fresh = Fastify();
   await fresh.register(fastifyStatic, { root: folder, serve: false });

@@ -7,7 +7,7 @@ import { lessonsOfPath } from "../course/map/recommended-paths.ts";
 import { lessonAt } from "../course/map.ts";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import { compiledLesson } from "../tools/compiled-lessons.ts";
-import { recipeOf } from "../tools/course-content.ts";
+import { mediaRecipeAt } from "../tools/lesson-records-and-media.ts";
 import { cacheFolder } from "../tools/media/cache.ts";
 import { commonMedia } from "../tools/media/common-media.ts";
 import { MakerPool, makersThatFitInMemory } from "../tools/media/maker-pool.ts";
@@ -58,7 +58,7 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
       const path = `${folder}/${request.params["*"]}`;
       // Lets phone apps load media from this server. Their pages have another origin.
       reply.header("Access-Control-Allow-Origin", "*");
-      const recipe = await recipeOf(path);
+      const recipe = await mediaRecipeAt(path);
       const requestedHash = contentHashIn(request.url);
       // Answers "not found" if the lesson was edited while its page was open, because the old file doesn't exist any
       // more.

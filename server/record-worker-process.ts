@@ -1,7 +1,7 @@
 // Computes records in the child process of `RecordWorker`. Receives the address of a record, and sends back its text.
 
-import { recordText } from "../tools/course-content.ts";
 import { dataFiles } from "../tools/course-wide-files.ts";
+import { recordAsJson } from "../tools/lesson-records-and-media.ts";
 import type { WorkerAnswer } from "./record-worker.ts";
 
 // Sends an answer to the parent process. The empty callback ignores errors, because the parent may have ended.
@@ -11,7 +11,7 @@ process.once("disconnect", () => process.exit());
 process.on("message", async (address: string) => {
   try {
     const record = await dataFiles.find((one) => one.address === address)!.compile();
-    say({ address, text: record && (await recordText(record)) });
+    say({ address, text: record && (await recordAsJson(record)) });
   } catch (fault) {
     say({ address, fault: (fault as Error).message });
   }

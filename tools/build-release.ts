@@ -34,12 +34,17 @@ import { moduleKeys } from "../course/modules.ts";
 import { compressedFileEndings, isTextFile } from "../server/in-memory-files.ts";
 import { builtSettingsFile, contentHashesFile } from "../server/release-file-names.ts";
 import { mediaFolder } from "../server/release-server.ts";
-import { allMedia, lessonContent, lessonMedia, recordText } from "./course-content.ts";
+import { compilableLessons } from "./compilable-lessons.ts";
 import { dataFiles } from "./course-wide-files.ts";
+import {
+  allMediaRecipes,
+  lessonContent,
+  lessonMediaForOffline,
+  recordAsJson,
+} from "./lesson-records-and-media.ts";
 import { cachePath } from "./media/cache.ts";
 import { isComplete } from "./media/file-integrity.ts";
 import { contentHash } from "./media/media-file.ts";
-import { writtenLessons } from "./written-lessons.ts";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 const [builtApp = `${root}dist`, releaseFolder = `${root}release`] = process.argv.slice(2);
@@ -54,7 +59,7 @@ const lessons: Place[] = moduleKeys.flatMap((module) =>
 async function writeRecord(address: string, content: object): Promise<void> {
   const path = join(release, address);
   mkdirSync(dirname(path), { recursive: true });
-  writeFileSync(path, await recordText(content));
+  writeFileSync(path, await recordAsJson(content));
 }
 
 rmSync(release, { recursive: true, force: true });
@@ -71,9 +76,9 @@ for (const place of [...screens, ...lessons, individualVerbsPractice]) {
       readFileSync(page, "utf8").replace('href="content.json"', 'href="../0/content.json"'),
     );
 }
-for (const [module, number] of writtenLessons()) {
+for (const [module, number] of compilableLessons()) {
   await writeRecord(`${module}/${number}/content.json`, (await lessonContent(module, number))!);
-  await writeRecord(`${module}/${number}/media.json`, (await lessonMedia(module, number))!);
+  await writeRecord(`${module}/${number}/media.json`, (await lessonMediaForOffline(module, number))!);
 }
 for (const { address, compile } of dataFiles) {
   const content = await compile();
@@ -88,7 +93,7 @@ for (const { parentPath, name } of files) {
   const path = join(parentPath, name);
   placeFile(join(courseFolder, relative(release, path)), path);
 }
-const media = [...(await allMedia())].map(([address, recipe]) => ({
+const media = [...(await allMediaRecipes())].map(([address, recipe]) => ({
   address,
   made: cachePath(recipe),
   hash: contentHash(recipe),
@@ -110,7 +115,7 @@ if (existsSync(releaseFolder)) renameSync(releaseFolder, oldRelease);
 renameSync(release, releaseFolder);
 rmSync(oldRelease, { recursive: true, force: true });
 console.log(
-  `${screens.length + lessons.length - 1} pages and ${writtenLessons().length} lessons in release/`,
+  `${screens.length + lessons.length - 1} pages and ${compilableLessons().length} lessons in release/`,
 );
 const missingCount = media.length - complete.length;
 if (missingCount > 0)

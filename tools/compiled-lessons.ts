@@ -5,24 +5,26 @@ import { hasPracticeLesson, type ModuleKey, type PracticeModule } from "../cours
 import type { BlockPresentation, LessonContent, VerbLessonContent } from "../course/records.ts";
 import { verbEndingLessons } from "../course/verb/ending-lessons.ts";
 import { moreExamples } from "../course/verb/more-examples.ts";
+import { compilableLessons, hasLessonsToPlay, isInMap } from "./compilable-lessons.ts";
+import { compileCombinedPractice } from "./compile/combined-practice.ts";
 import { compileConversation } from "./compile/conversation.ts";
-import { compileEndingLesson } from "./compile/ending-lesson.ts";
 import { compileExercisePage, compileGrammarLesson } from "./compile/grammar-lesson.ts";
 import { grammarPages } from "./compile/grammar-page-list.ts";
 import type { CompiledLesson } from "./compile/lesson-media.ts";
 import { compileMoreExamples } from "./compile/more-examples-lesson.ts";
-import { compilePractice } from "./compile/practice.ts";
+import { compileVerbEndingLesson } from "./compile/verb-ending-lesson.ts";
 import { compileVerbLesson } from "./compile/verb-lesson.ts";
 import { compileVocabularyLesson } from "./compile/vocabulary-lesson.ts";
 import { allConversations, englishRecordingNames } from "./conversations.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { cachedBySources } from "./result-cache.ts";
-import { hasLessonsToPlay, isInMap, writtenLessons } from "./written-lessons.ts";
 
 export async function compiledLessonsOf<Module extends ModuleKey>(
   module: Module,
 ): Promise<Map<number, CompiledLesson<Module, LessonContent[Module]>>> {
-  const numbers = writtenLessons().flatMap(([of, number]) => (of === module && number > 0 ? [number] : []));
+  const numbers = compilableLessons().flatMap(([of, number]) =>
+    of === module && number > 0 ? [number] : [],
+  );
   const lessons = await Promise.all(numbers.map((number) => compiledLesson(module, number)));
   return new Map(
     numbers.map((number, index) => [number, lessons[index] as CompiledLesson<Module, LessonContent[Module]>]),
@@ -105,7 +107,7 @@ async function compiledFromSource<Source extends object>(
 
 async function compiledVerbLesson(number: number): Promise<CompiledLesson | null> {
   const ending = verbEndingLessons[number];
-  if (ending) return cachedBySources(`verb${number}`, [ending], () => compileEndingLesson(number));
+  if (ending) return cachedBySources(`verb${number}`, [ending], () => compileVerbEndingLesson(number));
   const examples = moreExamples[number];
   if (examples) {
     const lessons = await Promise.all(examples.lessons.map((lesson) => compiledLesson("verb", lesson)));
@@ -128,6 +130,6 @@ async function compiledPractice(module: PracticeModule): Promise<CompiledLesson>
   const hasExercises = (content: (typeof lessons)[number]) =>
     !("sections" in content) || content.exercises === "here";
   return cachedBySources(`${module}0`, lessons.filter(hasExercises), (lessons) =>
-    compilePractice(module, lessons),
+    compileCombinedPractice(module, lessons),
   );
 }

@@ -2,11 +2,11 @@
 // recordings are numbered through all conversations.
 
 import type { Conversation } from "../course/lesson-format.ts";
+import { numbersWithSource } from "./compilable-lessons.ts";
 import { isTravelStory } from "./compile/conversation.ts";
 import { nameEnglishRecordings } from "./compile/english-recording-names.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { cachedBySources } from "./result-cache.ts";
-import { sources } from "./written-lessons.ts";
 
 export type NumberedConversation = readonly [number: number, conversation: Conversation];
 
@@ -25,7 +25,7 @@ export function allConversations(): Promise<NumberedConversation[]> {
 
 const readConversations = () =>
   Promise.all(
-    sources("convo").map(
+    numbersWithSource("convo").map(
       async (number): Promise<NumberedConversation> => [
         number,
         (await lessonSource<Conversation>("convo", number))!,

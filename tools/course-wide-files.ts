@@ -23,18 +23,18 @@ import {
   type SearchKeywords,
   type SearchLists,
 } from "../course/records.ts";
-import { audioTitle } from "./compile/conversation.ts";
+import { hasLessonsToPlay, numbersWithSource } from "./compilable-lessons.ts";
+import { audioCourseTitle } from "./compile/conversation.ts";
 import { type CompiledDictionary, compileDictionary } from "./compile/dictionary.ts";
 import { compilePhrases, type DictionaryPhrases } from "./compile/dictionary-phrases.ts";
 import { compileSearchIndex } from "./compile/search-index.ts";
 import { compileKeywords } from "./compile/search-keywords.ts";
 import { allConversations } from "./conversations.ts";
-import { lessonRecordsOf, mediaList } from "./course-content.ts";
+import { lessonRecordsOf, mediaList } from "./lesson-records-and-media.ts";
 import { lessonSource } from "./lesson-source.ts";
 import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
 import { cachedBySources } from "./result-cache.ts";
 import { storyContent, storyList, storySentences, storyTexts } from "./stories.ts";
-import { hasLessonsToPlay, sources } from "./written-lessons.ts";
 
 const contents: Record<CourseWideFile, () => Promise<object>> = {
   keywords: searchKeywords,
@@ -69,7 +69,10 @@ export const dataFiles: readonly DataFile[] = [
     { address: sentencesFile(length), compile: () => practiceSentences(length) },
     { address: firstSentencesFile(length), compile: () => practiceSentences(length, 1) },
   ]),
-  ...sources("story").map((number) => ({ address: storyFile(number), compile: () => storyContent(number) })),
+  ...numbersWithSource("story").map((number) => ({
+    address: storyFile(number),
+    compile: () => storyContent(number),
+  })),
 ];
 
 export async function searchIndex(module: ModuleKey): Promise<SearchLists> {
@@ -85,7 +88,7 @@ export async function searchKeywords(): Promise<SearchKeywords> {
   // that title.
   const heard = (await allConversations()).map(([number, conversation]) => [
     `convo${number}`,
-    audioTitle(number, conversation),
+    audioCourseTitle(number, conversation),
   ]);
   const taught = { vocab, block, verb } as Parameters<typeof compileKeywords>[0];
   return compileKeywords(taught, await searchIndex("verb"), Object.fromEntries(heard));
@@ -99,8 +102,10 @@ export async function coursePhrases(): Promise<DictionaryPhrases> {
   const modules = new Set<ModuleKey>(["vocab", "verb", ...moduleKeys]);
   const lessons = await Promise.all([...modules].map(lessonRecordsOf));
   const contents = lessons.flatMap((ofModule) => [...ofModule.values()]);
-  const stories = await Promise.all(sources("story").map((number) => lessonSource<Story>("story", number)));
-  const texts = await Promise.all(sources("story").map(storyTexts));
+  const stories = await Promise.all(
+    numbersWithSource("story").map((number) => lessonSource<Story>("story", number)),
+  );
+  const texts = await Promise.all(numbersWithSource("story").map(storyTexts));
   return cachedBySources("phrases", [...contents, ...stories.filter((story) => story !== null)], () =>
     compilePhrases(contents, texts.flat()),
   );
@@ -169,7 +174,7 @@ export async function audioCourse(): Promise<AudioCourseContent> {
     conversations.map(([number, conversation]) => {
       const { titleRecording, items } = lessons.get(number)!;
       const lines = items.map(({ fast, slow, inEnglish }) => ({ fast, slow, inEnglish }));
-      return [number, { title: audioTitle(number, conversation), titleRecording, lines }];
+      return [number, { title: audioCourseTitle(number, conversation), titleRecording, lines }];
     }),
   );
 }

@@ -46,7 +46,7 @@ const documents = new Map([
     ([name, title]) => [documentFile(name), htmlPage(title, `players/${name}/start.ts`, forLessons)] as const,
   ),
 ]);
-export const documentFiles = [...documents.keys()];
+export const htmlPageFiles = [...documents.keys()];
 
 const root = fileURLToPath(new URL("../", import.meta.url));
 

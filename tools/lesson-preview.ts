@@ -15,7 +15,7 @@ import type {
   VocabLessonContent,
 } from "../course/records.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
-import { lessonContent } from "./course-content.ts";
+import { lessonContent } from "./lesson-records-and-media.ts";
 
 export interface PreviewItem extends Partial<Texts> {
   label: string;

@@ -1,6 +1,6 @@
 import { statSync } from "node:fs";
 import { pathToFileURL } from "node:url";
-import { type SourceKind, sourceFile } from "./written-lessons.ts";
+import { type SourceKind, sourceFile } from "./compilable-lessons.ts";
 
 /** Caches all imported sources. There are hundreds, and importing one again would take a millisecond. */
 const imported = new Map<string, Promise<{ default: unknown }>>();

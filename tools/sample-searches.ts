@@ -13,7 +13,7 @@ const searchData = { index, texts: itemTexts(groupedLessons, index) };
 export const searchFor = (typed: string): SearchOutcome => searchOutcomeOf(searchData, typed);
 
 /** Returns the lessons that the search shows for a text, in the same order. */
-export function lessonsFor(typed: string): readonly string[] {
+export function lessonsFoundFor(typed: string): readonly string[] {
   const shown = searchFor(typed);
   if (shown.kind === "alternatives") return shown.fuzzyMatch?.lessons ?? [];
   const lessons = itemsOfGroups(shown.groups).map(({ lesson }) => lesson);
@@ -21,7 +21,7 @@ export function lessonsFor(typed: string): readonly string[] {
 }
 
 /** Returns the lessons that only use the typed words in their sentences, with conversations last. */
-export function lessonsUsing(typed: string): string[] {
+export function lessonsUsingWords(typed: string): string[] {
   const shown = searchFor(typed);
   const items =
     shown.kind === "alternatives" ? [...shown.found.otherLessons, ...shown.found.conversations] : [];
@@ -29,7 +29,7 @@ export function lessonsUsing(typed: string): string[] {
 }
 
 export const sampleSearches = courseLanguage.searches.map(([typed, wanted]) => {
-  const lessons = lessonsFor(typed);
+  const lessons = lessonsFoundFor(typed);
   const isWanted = (lesson: string) => wanted.split(" ").includes(lesson);
   return { typed, wanted, lessons, isShown: lessons.some(isWanted), isFirst: isWanted(lessons[0] ?? "") };
 });

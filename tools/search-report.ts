@@ -3,13 +3,13 @@
 // npm run searches           lists the searches that don't show the right lesson first
 // npm run searches -- dogs   prints the lessons that a search for "dogs" shows
 
-import { lessonsFor, lessonsUsing, sampleSearches } from "./sample-searches.ts";
+import { lessonsFoundFor, lessonsUsingWords, sampleSearches } from "./sample-searches.ts";
 
 const typed = process.argv.slice(2).join(" ");
 if (typed) {
-  const lessons = lessonsFor(typed);
+  const lessons = lessonsFoundFor(typed);
   if (lessons.length) console.log(lessons.join(" "));
-  else console.log(`No lesson teaches it. In sentences of: ${lessonsUsing(typed).join(" ") || "none"}`);
+  else console.log(`No lesson teaches it. In sentences of: ${lessonsUsingWords(typed).join(" ") || "none"}`);
 } else {
   for (const { typed, wanted, lessons } of sampleSearches.filter(({ isFirst }) => !isFirst))
     console.log(`${typed}: ${lessons.slice(0, 6).join(" ") || "nothing"}, not ${wanted}`);

@@ -24,7 +24,7 @@ import { lastLesson } from "../course/map/lesson-numbers.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { html } from "../server/html.ts";
 import { homeScreenLink, linkButtons, tryAgainLink, webPage } from "../server/web-page.ts";
-import { sources } from "./written-lessons.ts";
+import { numbersWithSource } from "./compilable-lessons.ts";
 
 export const serviceWorkerName = "service-worker";
 
@@ -89,7 +89,7 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
         ...sides.map(spellingFile),
         ...moduleKeys.map(searchFile),
         ...sentenceLengths.flatMap((length) => [firstSentencesFile(length), sentencesFile(length)]),
-        ...sources("story").map(storyFile),
+        ...numbersWithSource("story").map(storyFile),
         ...[...built, ...copied].map((name) => `/${name}`),
       ];
       const mediaFrom = abilities.mediaFromWebCopy ? webCopy : null;

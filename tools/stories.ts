@@ -36,7 +36,7 @@ export async function storyTexts(number: number): Promise<string[]> {
 }
 
 /** Returns the recipe of a story's picture or recording at this path. */
-export async function storyRecipe(path: string): Promise<MediaRecipe | undefined> {
+export async function storyMediaRecipe(path: string): Promise<MediaRecipe | undefined> {
   const [, number] = /^extra\/story\/[a-zA-Z]+(\d+)[-.]/.exec(path) ?? [];
   const story = number && (await storySource(Number(number)));
   return story ? new Map(mediaOfStory(Number(number), story)).get(path) : undefined;

@@ -26,7 +26,7 @@ beforeEach(() => {
   asked = [];
   vi.stubGlobal("location", { href: "http://x/" });
   vi.stubGlobal("caches", { open: async () => cache });
-  vi.stubGlobal("COURSE_EDITION", "old");
+  vi.stubGlobal("COURSE_VERSION", "old");
   vi.stubGlobal("fetch", async (address: string) => {
     asked.push(address);
     const status = Object.entries(faults).find(([end]) => address.endsWith(end))?.[1];
@@ -65,7 +65,7 @@ test("a renewal that breaks off anywhere leaves the old lesson whole; then only 
   await add();
   expect(await browserLessonCache.lessons()).toEqual(new Set(["block10"]));
   version = "new";
-  vi.stubGlobal("COURSE_EDITION", "new");
+  vi.stubGlobal("COURSE_VERSION", "new");
   for (const end of [soundOf("la luna", 6), "background.png", "content.json"]) {
     faults = { [end]: 502 };
     const renewed = expect(add()).rejects.toThrow("can't be had");

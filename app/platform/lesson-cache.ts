@@ -8,7 +8,7 @@ import { fetchFile } from "./file-loader.ts";
  * Version of the lessons and their media, inserted by the build. Changes whenever a lesson, picture or
  * recording may have changed.
  */
-declare const COURSE_EDITION: string;
+declare const COURSE_VERSION: string;
 
 /** The lessons that a learner has downloaded, each with all files that the lesson needs offline. */
 export interface LessonCache {
@@ -38,7 +38,7 @@ export interface LessonCache {
 type FileSizes = Record<string, number>;
 
 /**
- * Response header with the hash of a cached file. On a lesson's list of files it holds the edition of the
+ * Response header with the hash of a cached file. On a lesson's list of files it holds the version of the
  * course instead.
  */
 const hashHeader = "Mark";
@@ -69,10 +69,10 @@ export const browserLessonCache: LessonCache = {
   async outdated() {
     const cache = await caches.open(lessonCacheName);
     const lessons = [...(await this.lessons())];
-    const editions = await Promise.all(
+    const versions = await Promise.all(
       lessons.map(async (lesson) => (await cache.match(indexOf(lesson)))?.headers.get(hashHeader)),
     );
-    return lessons.filter((_, place) => editions[place] !== COURSE_EDITION);
+    return lessons.filter((_, place) => versions[place] !== COURSE_VERSION);
   },
 
   /**
@@ -105,7 +105,7 @@ export const browserLessonCache: LessonCache = {
     Object.assign(index, { [record]: content.size, [marker]: background.size });
     const indexFile = new Blob([JSON.stringify(index)], { type: "application/json" });
     await put(cache, record, content);
-    await put(cache, indexOf(lesson), indexFile, COURSE_EDITION);
+    await put(cache, indexOf(lesson), indexFile, COURSE_VERSION);
     await put(cache, marker, background);
   },
 
@@ -141,7 +141,7 @@ async function neededFiles(): Promise<FileSizes> {
 
 /**
  * Downloads a file into the cache and returns its size. Skips the download if the cache has the same content
- * already, from another lesson or an older edition.
+ * already, from another lesson or an older version.
  */
 async function cacheFile(cache: Cache, address: string, hash: string): Promise<number> {
   // Looks for the file under its address with and without a hash, because earlier versions cached media

@@ -4,18 +4,18 @@
 import type { BorrowedSentence, GrammarLesson, Section } from "../../course/lesson-format.ts";
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Texts } from "../../course/records.ts";
-import { borrowedSentence, lessonSentences } from "../borrowed-sentences.ts";
+import { borrowedSentence, lessonSentences } from "../borrowed-sentence-finder.ts";
+import { numbersWithSource } from "../compilable-lessons.ts";
 import {
   parseSentenceReference,
   sentenceReferenceOf,
   taughtWordPairs,
   wholeWordPattern,
   wordPairsToMark,
-} from "../compile/borrowed-sentences.ts";
+} from "../compile/borrowed-sentence-markup.ts";
 import { withoutMarks } from "../compile/source-markup.ts";
 import { lessonSource } from "../lesson-source.ts";
-import { sources } from "../written-lessons.ts";
-import { examplesOf } from "./grammar.ts";
+import { grammarExamples } from "./grammar.ts";
 import { wordsKnownBefore } from "./new-words.ts";
 
 interface Borrowing {
@@ -28,7 +28,7 @@ interface Borrowing {
 
 async function borrowings(): Promise<Borrowing[]> {
   const lessons = await Promise.all(
-    sources("block").map(async (lesson) => {
+    numbersWithSource("block").map(async (lesson) => {
       const { sections } = (await lessonSource<GrammarLesson>("block", lesson))!;
       return sections.flatMap((section, index) =>
         (section.borrows ?? []).map((loan) => ({ lesson, place: index + 1, section, loan })),
@@ -89,7 +89,9 @@ const minLength = 20;
  */
 export async function borrowingProposals(number: number): Promise<string[]> {
   const lesson = await lessonSource<GrammarLesson>("block", number);
-  const lenders = moduleKeys.flatMap((module) => sources(module).map((lender) => [module, lender] as const));
+  const lenders = moduleKeys.flatMap((module) =>
+    numbersWithSource(module).map((lender) => [module, lender] as const),
+  );
   const offers = await Promise.all(
     lenders
       .filter(([module, lender]) => module !== "block" || lender !== number)
@@ -101,7 +103,7 @@ export async function borrowingProposals(number: number): Promise<string[]> {
       ),
   );
   const known = await wordsKnownBefore("block", number);
-  for (const [foreign] of lesson ? examplesOf(lesson) : []) known.add(withoutMarks(foreign));
+  for (const [foreign] of lesson ? grammarExamples(lesson) : []) known.add(withoutMarks(foreign));
   const newIn = ({ foreign }: Texts) => known.newIn(foreign).length;
   const sections = (lesson?.sections ?? []).map(async (section, index) => {
     const loans = section.borrows ?? [];

@@ -6,16 +6,16 @@ import { sampleItem } from "../../course/sample-item.ts";
 import { conjugate } from "../../course/spanish/conjugate.ts";
 import { verbPlans } from "../../course/verb/sentence-plan.ts";
 import vocabularyLesson from "../../course/vocab/10.ts";
-import { lessonContent } from "../course-content.ts";
+import { compilableLessons, textsToCheck } from "../compilable-lessons.ts";
 import { coursePhrases } from "../course-wide-files.ts";
-import { writtenLessons, writtenTexts } from "../written-lessons.ts";
+import { lessonContent } from "../lesson-records-and-media.ts";
 import { answersToReview, undecidedAnswers } from "./alternative-answers.ts";
 import { borrowingFault } from "./borrowed-sentences.ts";
 import { misspelledForms } from "./dictionary.ts";
 import {
-  complaintsAbout,
   conversationComplaints,
   grammarComplaints,
+  lessonComplaints,
   storyComplaints,
   vocabularyComplaints,
 } from "./lesson.ts";
@@ -25,7 +25,7 @@ import { scarceSentenceLengths } from "./scarce-sentence-lengths.ts";
 import { misspelledWords } from "./spelling.ts";
 
 test("every written lesson and story is right", async () => {
-  const complaints = await Promise.all(writtenTexts().map((lesson) => complaintsAbout(...lesson)));
+  const complaints = await Promise.all(textsToCheck().map((lesson) => lessonComplaints(...lesson)));
   expect(complaints.flat()).toEqual([]);
 });
 
@@ -167,7 +167,7 @@ describe("a fault is reported with its place", () => {
 });
 
 test("a file that the map has no row for is named, and keeps nothing else from working", async () => {
-  expect(await complaintsAbout("vocab", 999)).toEqual([
+  expect(await lessonComplaints("vocab", 999)).toEqual([
     "vocab/999: give it a place in course/map/vocab-rows.ts, or no menu leads to it",
   ]);
   expect(await lessonContent("vocab", 999)).toBe(null);
@@ -209,6 +209,6 @@ test("what the course teaches for the same English is right, or somebody decided
   expect(await answersToReview("verb", 46)).toEqual([
     expect.stringMatching(/\[terminó\] fits, too\?: acabar$/),
   ]);
-  const undecided = await Promise.all(writtenLessons().map((lesson) => undecidedAnswers(...lesson)));
+  const undecided = await Promise.all(compilableLessons().map((lesson) => undecidedAnswers(...lesson)));
   expect(undecided.flat()).toEqual([]);
 });

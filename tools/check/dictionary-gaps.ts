@@ -1,17 +1,17 @@
 import { language } from "../../course/config.ts";
 import { courseLanguage } from "../../course/language.ts";
-import { lessonSentences } from "../borrowed-sentences.ts";
+import { lessonSentences } from "../borrowed-sentence-finder.ts";
+import type { SourceKind } from "../compilable-lessons.ts";
 import { wordsIn } from "../compile/dictionary-phrases.ts";
 import { coursePhrases } from "../course-wide-files.ts";
 import { storyTexts } from "../stories.ts";
-import type { SourceKind } from "../written-lessons.ts";
 import { Complaints } from "./complaints.ts";
 
 /**
  * Reports the words of a lesson that the app's dictionary lacks. The dictionary must know every word that learners
  * meet.
  */
-export async function translationComplaints(kind: SourceKind, number: number): Promise<string[]> {
+export async function dictionaryGaps(kind: SourceKind, number: number): Promise<string[]> {
   const complaints = new Complaints(`${kind}/${number}`);
   known ??= translatedWords();
   const translated = await known;

@@ -8,7 +8,7 @@ import type { Translated } from "../../course/records.ts";
 import { possibleBaseForms } from "../../course/spanish/nouns.ts";
 import type { DictionaryPhrases, TranslatedVerb } from "../compile/dictionary-phrases.ts";
 import { coursePhrases, dataFiles } from "../course-wide-files.ts";
-import { isSpanish } from "./spelling.ts";
+import { isSpanishWord } from "./spelling.ts";
 
 export async function dictionaryComplaints(): Promise<string[]> {
   const phrases = await coursePhrases();
@@ -22,7 +22,7 @@ const lettersOf = (text: string) => text.match(/\p{L}{2,}/gu) ?? [];
  * from which it is made, because that dictionary lacks some right words.
  */
 export function misspelledForms({ words, verbs }: DictionaryPhrases): string[] {
-  const isMisspelled = (word: string) => !isSpanish(word) && possibleBaseForms(word).some(isSpanish);
+  const isMisspelled = (word: string) => !isSpanishWord(word) && possibleBaseForms(word).some(isSpanishWord);
   const nouns = words.flatMap(([foreign]) => lettersOf(foreign.toLowerCase()).filter(isMisspelled));
   return [...new Set([...nouns, ...verbs.flatMap(misspelledFormsOf)])].map(
     (word) => `"${word}" is misspelled; if it is right, add it to course/allowed-words.txt`,
@@ -35,8 +35,8 @@ function misspelledFormsOf({ infinitive, english, forms }: TranslatedVerb): stri
   return [
     // Skips verbs like "equivocarse": the spelling dictionary lacks forms with an attached pronoun, such as
     // "equivócate".
-    ...(isSpanish(infinitive) && !infinitive.endsWith("se")
-      ? inSpanish.filter((word) => !isSpanish(word))
+    ...(isSpanishWord(infinitive) && !infinitive.endsWith("se")
+      ? inSpanish.filter((word) => !isSpanishWord(word))
       : []),
     ...(lettersOf(english).every(isEnglish) ? inEnglish.filter((word) => !isEnglish(word)) : []),
   ];

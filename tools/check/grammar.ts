@@ -16,7 +16,7 @@ export function checkGrammarTexts(complaints: Complaints, lesson: GrammarLesson)
     if (section.narration) checkExplanation(complaints, `${place}, narration`, section.narration);
   }
   const seen = new Map<string, number>();
-  for (const [index, [foreign, english, , options]] of examplesOf(lesson).entries()) {
+  for (const [index, [foreign, english, , options]] of grammarExamples(lesson).entries()) {
     const place = `example ${index + 1}`;
     checkSpanish(complaints, place, foreign);
     checkEnglish(complaints, place, english);
@@ -49,4 +49,5 @@ export function checkGrammarTitle(complaints: Complaints, number: number, { titl
   );
 }
 
-export const examplesOf = (lesson: GrammarLesson) => lesson.sections.flatMap((section) => section.examples);
+export const grammarExamples = (lesson: GrammarLesson) =>
+  lesson.sections.flatMap((section) => section.examples);

@@ -5,34 +5,34 @@ import type {
   VerbLesson,
   VocabularyLesson,
 } from "../../course/lesson-format.ts";
+import { isInMap, type SourceKind } from "../compilable-lessons.ts";
 import { compileConversation } from "../compile/conversation.ts";
 import { vocabularyEntriesOf } from "../compile/vocabulary-lesson.ts";
 import { lessonSource } from "../lesson-source.ts";
 import { checkPictureLine } from "../media/pictures/draw-picture.ts";
-import { isInMap, type SourceKind } from "../written-lessons.ts";
 import { borrowingComplaints } from "./borrowed-sentences.ts";
 import { Complaints } from "./complaints.ts";
 import { checkConversationLines, checkSpeakers, checkWrongReplies } from "./conversation.ts";
-import { translationComplaints } from "./dictionary-gaps.ts";
-import { checkGrammarTexts, checkGrammarTitle, examplesOf } from "./grammar.ts";
+import { dictionaryGaps } from "./dictionary-gaps.ts";
+import { checkGrammarTexts, checkGrammarTitle, grammarExamples } from "./grammar.ts";
 import { newWordComplaints } from "./new-words.ts";
 import { misspelledWords } from "./spelling.ts";
 import { checkPracticeSentences, checkStory } from "./story.ts";
 import { checkVerbLesson } from "./verb.ts";
-import { checkVocabularyRow, checkVocabularyTexts } from "./vocabulary.ts";
+import { checkVocabularyMapRow, checkVocabularyTexts } from "./vocabulary.ts";
 
 /**
  * Returns all faults of a lesson or story, one on each line. Pages that are compiled from other lessons have no faults
  * of their own.
  */
-export async function complaintsAbout(module: SourceKind, number: number): Promise<string[]> {
+export async function lessonComplaints(module: SourceKind, number: number): Promise<string[]> {
   if (!isInMap(module, number)) {
     const mapFile = module === "story" ? "story-levels" : `${module}-rows`;
     return [`${module}/${number}: give it a place in course/map/${mapFile}.ts, or no menu leads to it`];
   }
   const complaints = await checkers[module](number);
   const loans = module === "story" ? [] : await borrowingComplaints(module, number);
-  return [...complaints, ...loans, ...(await translationComplaints(module, number))];
+  return [...complaints, ...loans, ...(await dictionaryGaps(module, number))];
 }
 
 const checkers: Record<SourceKind, (number: number) => Promise<string[]>> = {
@@ -48,17 +48,17 @@ const checkers: Record<SourceKind, (number: number) => Promise<string[]>> = {
 
 function checkSource<Source>(
   kind: SourceKind,
-  complaintsAbout: (number: number, source: Source) => string[] | Promise<string[]>,
+  complaintsIn: (number: number, source: Source) => string[] | Promise<string[]>,
 ) {
   return async (number: number) => {
     const source = await lessonSource<Source>(kind, number);
-    return source ? complaintsAbout(number, source) : [];
+    return source ? complaintsIn(number, source) : [];
   };
 }
 
 export function grammarComplaints(number: number, lesson: GrammarLesson): string[] {
   const complaints = new Complaints(`block/${number}`);
-  for (const [index, [, , line]] of examplesOf(lesson).entries()) {
+  for (const [index, [, , line]] of grammarExamples(lesson).entries()) {
     checkPicture(complaints, `example ${index + 1}`, line);
   }
   checkGrammarTexts(complaints, lesson);
@@ -77,7 +77,7 @@ export function vocabularyComplaints(number: number, lesson: VocabularyLesson): 
   }
   checkPicture(complaints, "extraPicture", lesson.extraPicture?.[1]);
   checkVocabularyTexts(complaints, lesson);
-  checkVocabularyRow(complaints, number, lesson);
+  checkVocabularyMapRow(complaints, number, lesson);
   return complaints.lines;
 }
 

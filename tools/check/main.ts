@@ -12,13 +12,13 @@
 import { storyOrder } from "../../course/map/story-levels.ts";
 import { lessons as lessonsOfCourse } from "../../course/map.ts";
 import { moduleKeys } from "../../course/modules.ts";
+import { type SourceKind, textsToCheck } from "../compilable-lessons.ts";
 import { practiceSentences } from "../course-wide-files.ts";
 import { outdatedLessons } from "../translate/translation-faults.ts";
-import { type SourceKind, writtenTexts } from "../written-lessons.ts";
 import { answersToReview, undecidedAnswers } from "./alternative-answers.ts";
 import { borrowingProposals, lentSentencesReport } from "./borrowed-sentences.ts";
 import { dictionaryComplaints } from "./dictionary.ts";
-import { complaintsAbout } from "./lesson.ts";
+import { lessonComplaints } from "./lesson.ts";
 import { movedSentenceComplaints } from "./moved-sentences.ts";
 import { newWordsReport } from "./new-words.ts";
 import { scarceSentenceLengths } from "./scarce-sentence-lengths.ts";
@@ -32,7 +32,7 @@ const words = process.argv.slice(2);
 const hasOption = (option: string) =>
   words.includes(`--${option}`) || process.env[`npm_config_${option}`] === "true";
 
-const written = new Set(writtenTexts().map(String));
+const written = new Set(textsToCheck().map(String));
 const lessons = words.filter((word) => !word.startsWith("--")).map(parseLessonName);
 if (hasOption("missing")) reportMissing();
 else if (hasOption("expect"))
@@ -43,9 +43,9 @@ else if (hasOption("expect"))
 else if (hasOption("loans")) for (const lesson of lessons) await listBorrowings(lesson);
 else if (hasOption("dictionary"))
   console.log((await dictionaryComplaints()).join("\n") || "every word is found, and spelled right");
-else if (hasOption("answers")) await listAnswers(lessons.length ? lessons : writtenTexts());
+else if (hasOption("answers")) await listAnswers(lessons.length ? lessons : textsToCheck());
 else {
-  await check(lessons.length ? lessons : writtenTexts());
+  await check(lessons.length ? lessons : textsToCheck());
   if (!lessons.length) {
     for (const line of scarceSentenceLengths(await practiceSentences())) console.log(line);
     for (const line of await outdatedLessons()) console.log(`translations to go over, ${line}`);
@@ -71,7 +71,7 @@ async function check(chosen: Lesson[]): Promise<void> {
   const complaints = new Set(
     (
       await Promise.all(
-        chosen.flatMap((lesson) => [complaintsAbout(...lesson), movedSentenceComplaints(...lesson)]),
+        chosen.flatMap((lesson) => [lessonComplaints(...lesson), movedSentenceComplaints(...lesson)]),
       )
     ).flat(),
   );

@@ -12,10 +12,10 @@ import type {
   VerbLesson,
   VocabularyLesson,
 } from "../../course/lesson-format.ts";
+import { type SourceKind, sourceFile } from "../compilable-lessons.ts";
 import { vocabularyEntriesOf } from "../compile/vocabulary-lesson.ts";
 import { lessonSource } from "../lesson-source.ts";
-import { type SourceKind, sourceFile } from "../written-lessons.ts";
-import { examplesOf } from "./grammar.ts";
+import { grammarExamples } from "./grammar.ts";
 
 type Source = GrammarLesson | VocabularyLesson | Conversation | VerbLesson;
 
@@ -41,7 +41,7 @@ export function firstMovedText(before: readonly string[], now: readonly string[]
 
 function textsOf(lesson: Source): string[] {
   if ("words" in lesson) return vocabularyEntriesOf(lesson).map(({ foreign }) => foreign);
-  if ("sections" in lesson) return examplesOf(lesson).map(([foreign]) => foreign);
+  if ("sections" in lesson) return grammarExamples(lesson).map(([foreign]) => foreign);
   return ("lines" in lesson ? lesson.lines : lesson.sentences).map(([foreign]) => foreign);
 }
 

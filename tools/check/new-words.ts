@@ -8,7 +8,7 @@ import { removeAccent } from "../../course/plain-letters.ts";
 import { itemsOf } from "../../course/records.ts";
 import { withoutTags } from "../compile/search-index.ts";
 import { compiledLesson } from "../compiled-lessons.ts";
-import { lessonContent } from "../course-content.ts";
+import { lessonContent } from "../lesson-records-and-media.ts";
 import { Complaints } from "./complaints.ts";
 
 const pathLessons = lessonsOfPath(learningPath);

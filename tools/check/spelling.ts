@@ -18,11 +18,11 @@ function openedDictionary(): NSpell {
   return dictionary;
 }
 
-export const isSpanish = (word: string): boolean => openedDictionary().correct(word);
+export const isSpanishWord = (word: string): boolean => openedDictionary().correct(word);
 
 export function misspelledWords(text: string): string[] {
   const words = text.match(/\p{L}{2,}/gu) ?? [];
-  return words.filter((word) => !isSpanish(word));
+  return words.filter((word) => !isSpanishWord(word));
 }
 
 export const spellingSuggestions = (word: string): string[] => openedDictionary().suggest(word).slice(0, 3);

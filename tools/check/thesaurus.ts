@@ -2,7 +2,7 @@ import { normalized } from "../../app/exercise/spelling.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import { courseLanguage } from "../../course/language.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
-import { writtenLessons } from "../written-lessons.ts";
+import { compilableLessons } from "../compilable-lessons.ts";
 import { type TypedQuestion, typedQuestions } from "./typed-questions.ts";
 
 /** Finds all Spanish words that the course teaches for an English text. */
@@ -22,7 +22,7 @@ export function thesaurus(): Promise<Thesaurus> {
 }
 
 async function compileThesaurus(): Promise<Thesaurus> {
-  const pages = await Promise.all(writtenLessons().map((lesson) => typedQuestions(...lesson)));
+  const pages = await Promise.all(compilableLessons().map((lesson) => typedQuestions(...lesson)));
   const byEnglish = new Map<string, Set<string>>();
   const fitting = new Map<string, string[]>();
   const add = (foreign: string, english: string) => {

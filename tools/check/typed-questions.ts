@@ -16,7 +16,7 @@ import { gapQuestion as verbQuestion, verbSpellingRules } from "../../app/player
 import { taughtForms, typedWordQuestion, wordSpellingRules } from "../../app/players/vocab/exercise-words.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { ExerciseItem, LessonContent } from "../../course/records.ts";
-import { lessonContent } from "../course-content.ts";
+import { lessonContent } from "../lesson-records-and-media.ts";
 
 export interface TypedQuestion {
   /** The lesson and the number of its question, such as "verb/23/4". */

@@ -37,7 +37,11 @@ export function checkVocabularyTexts(complaints: Complaints, lesson: VocabularyL
 /**
  * Checks that the course map says rightly whether a lesson has sentences to practice. Screens read this from the map.
  */
-export function checkVocabularyRow(complaints: Complaints, number: number, lesson: VocabularyLesson): void {
+export function checkVocabularyMapRow(
+  complaints: Complaints,
+  number: number,
+  lesson: VocabularyLesson,
+): void {
   const hasSentences = vocabularyEntriesOf(lesson).some(({ picture }) => picture === undefined);
   if (hasSentences === vocabularyInSentences.includes(number)) return;
   const [now, right] = hasSentences ? ["row", "inSentences"] : ["inSentences", "row"];

@@ -106,13 +106,13 @@ const subjects: Record<Pronoun, [subject: string, person: (typeof englishPersons
 };
 
 /** Returns a short English sentence such as "She accepted". */
-export function englishShortForm(verb: VerbForms, tense: Tense, pronoun: Pronoun): string {
+export function englishSubjectAndVerb(verb: VerbForms, tense: Tense, pronoun: Pronoun): string {
   const [subject, person] = subjects[pronoun];
   return `${subject} ${conjugateEnglish(englishVerbPhrase(verb, tense), person, tense === "preterite")}`;
 }
 
 /** Returns a table for one of the six verbs in an express lesson. */
-export function expressTable(infinitive: string, english: string, tense: Tense): VerbTable {
+export function expressLessonTable(infinitive: string, english: string, tense: Tense): VerbTable {
   if (tense === "imperative") return imperativeTable(infinitive, english);
   const forms = formsInTense(infinitive, tense);
   const that = tense === "subjunctive";

@@ -30,7 +30,7 @@ export function compileConversation(
     const line = `${talking(conversation.speakers[side - 1]!)} ${backgroundOf(picture)}`;
     media.add(speakerPicturePath(number, side), { kind: "picture", line, use: "lesson" });
   }
-  const heardTitle = audioTitle(number, conversation);
+  const heardTitle = audioCourseTitle(number, conversation);
   const titled = title ? `[${title}]. ${heardTitle}` : heardTitle;
   const titleRecording = englishRecording(media, `title${number}`, titled, "narrator");
 
@@ -92,7 +92,7 @@ const titleOf = (number: number, title: string | undefined): string =>
  * Returns the title for the audio course. It is the title in the menu, with a remark such as "(formal)" from the
  * Spanish title.
  */
-export function audioTitle(number: number, { title = "" }: Conversation): string {
+export function audioCourseTitle(number: number, { title = "" }: Conversation): string {
   const [, episode] = /^#(\d+)/.exec(englishTitle(number)) ?? [];
   const [register = ""] = / \(.*\)$/.exec(title) ?? [];
   return episode ? `Travel Story - Episode ${episode}` : englishTitle(number) + register;

@@ -17,12 +17,12 @@ import {
 } from "./grammar-page-list.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
 import {
+  answersWithOtherSubject,
   englishMarkup,
+  englishMarkupWithGreen,
   explanationMarkup,
   foreignMarkup,
-  greenEnglishMarkup,
-  greenMarkup,
-  otherSubjects,
+  foreignMarkupWithGreen,
   spokenText,
 } from "./source-markup.ts";
 
@@ -100,12 +100,12 @@ function compileExample(
   [foreign, english, line, options = {}]: Example,
 ): Omit<CompiledExample, "section"> {
   const { note, hint, exercise, say = foreign, voice = media.voiceOf(position) } = options;
-  const subjects = otherSubjects((exercise ? exercise.foreign : undefined) ?? foreign);
+  const subjects = answersWithOtherSubject((exercise ? exercise.foreign : undefined) ?? foreign);
   const fits = subjects.length > 0 ? [...(options.fits ?? []), ...subjects] : options.fits;
   return {
     kind: "sentence",
-    foreign: greenMarkup(foreign),
-    english: greenEnglishMarkup(english),
+    foreign: foreignMarkupWithGreen(foreign),
+    english: englishMarkupWithGreen(english),
     picture: media.addPicture(`images/pic${position}.jpg`, line),
     ...media.addBothSpeeds("sound", 2 * position - 1, spokenText(say), voice),
     card: media.flashCard(position),

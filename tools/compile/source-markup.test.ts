@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
 import {
+  answersWithOtherSubject,
   englishMarkup,
   explanationMarkup,
   foreignMarkup,
-  otherSubjects,
   spokenText,
   withoutMarks,
 } from "./source-markup.ts";
@@ -44,5 +44,5 @@ test.each([
   ["*Los niños cantaron* en el carro.", []],
   ["*Ellos* también hablan inglés.", []],
 ])("%s may be answered without its subject, or in the other gender", (source, others) => {
-  expect(otherSubjects(source)).toEqual(others);
+  expect(answersWithOtherSubject(source)).toEqual(others);
 });

@@ -24,8 +24,9 @@ export const englishMarkup = (text: string) => withLineBreaks(text).replace(/\*(
 /**
  * Converts a Spanish text whose _underscores_ are shown green, such as a participle or the reason for a subjunctive.
  */
-export const greenMarkup = (text: string) => foreignMarkup(text).replace(/<(\/?)em>/g, "<$1i>");
-export const greenEnglishMarkup = (text: string) => englishMarkup(text).replace(/_([^_]+)_/g, "<i>$1</i>");
+export const foreignMarkupWithGreen = (text: string) => foreignMarkup(text).replace(/<(\/?)em>/g, "<$1i>");
+export const englishMarkupWithGreen = (text: string) =>
+  englishMarkup(text).replace(/_([^_]+)_/g, "<i>$1</i>");
 
 /** Converts an English explanation into HTML. Its [Spanish words] become <em>. */
 export const explanationMarkup = (text: string) =>
@@ -47,7 +48,7 @@ const subject = /^(que )?(?:yo|tú|él|ella|ustedes|(nosotr|ell)([oa])s) (?=\S)/
  * Returns other right answers if the taught part is a subject with its verb. Learners may leave out the subject, and
  * may write "ellos" or "ellas" for "they".
  */
-export function otherSubjects(source: string): string[] {
+export function answersWithOtherSubject(source: string): string[] {
   const taught = [...source.matchAll(/\*([^*]+)\*/g)].at(-1)?.[1] ?? "";
   const [whole, que = "", plural, gender] = subject.exec(taught) ?? [];
   if (!whole) return [];

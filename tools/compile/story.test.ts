@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
-import { recipeOf } from "../course-content.ts";
 import { practiceSentences } from "../course-wide-files.ts";
+import { mediaRecipeAt } from "../lesson-records-and-media.ts";
 import { storyContent, storyList } from "../stories.ts";
 import { storyTeaser } from "./story.ts";
 
@@ -15,9 +15,9 @@ it("lists the stories with their opening, and has the text and the pictures of e
     expect(teaser.length).toBeLessThanOrEqual(241);
     expect(teaser.startsWith(text[1]![1].slice(0, 20))).toBe(true);
     for (const picture of [`thumb${number}.jpg`, `story${number}.png`, `storyB${number}.jpg`])
-      expect(await recipeOf(`extra/story/${picture}`), picture).toMatchObject({ kind: "picture" });
+      expect(await mediaRecipeAt(`extra/story/${picture}`), picture).toMatchObject({ kind: "picture" });
   }
-  expect([await storyContent(999), await recipeOf("extra/story/thumb999.jpg")]).toEqual([null, null]);
+  expect([await storyContent(999), await mediaRecipeAt("extra/story/thumb999.jpg")]).toEqual([null, null]);
 });
 
 it("lends the language practice the lines that are understood alone, each in the voice of who tells it", async () => {
@@ -26,9 +26,9 @@ it("lends the language practice the lines that are understood alone, each in the
   const { foreign, fast, slow, picture } = story[0]!;
   expect(foreign).toBe("Tengo seis años, pero no soy tonto. Mi dinosaurio y yo miramos por la ventana.");
   const said = { kind: "speech", text: foreign, voice: "mateo" };
-  expect(await recipeOf(fast.slice(1))).toMatchObject({ ...said, speed: "fast" });
-  expect(await recipeOf(slow.slice(1))).toMatchObject({ ...said, speed: "slow" });
-  expect(await recipeOf(picture.slice(1))).toMatchObject({ kind: "picture", use: "lesson" });
+  expect(await mediaRecipeAt(fast.slice(1))).toMatchObject({ ...said, speed: "fast" });
+  expect(await mediaRecipeAt(slow.slice(1))).toMatchObject({ ...said, speed: "slow" });
+  expect(await mediaRecipeAt(picture.slice(1))).toMatchObject({ kind: "picture", use: "lesson" });
 });
 
 it.each([

@@ -4,7 +4,7 @@ import gustar from "../../course/verb/66.ts";
 import { moreExamples } from "../../course/verb/more-examples.ts";
 import type { Tense } from "../../course/verb/spanish-verb-types.ts";
 import type { PictureRecipe } from "../media/media-recipe.ts";
-import { expressTable, verbTable } from "./conjugation-tables.ts";
+import { expressLessonTable, verbTable } from "./conjugation-tables.ts";
 import { compileMoreExamples } from "./more-examples-lesson.ts";
 import { compileVerbLesson, verbOfLesson } from "./verb-lesson.ts";
 
@@ -48,7 +48,7 @@ describe("tables mark what changes", () => {
     ["Nacer", "be born", "imperfect", 4, "(él/ella) nac[ía]", "he/she was born"],
     ["Apagar", "turn off", "present perfect", 4, "(él/ella) ha apag[ado]", "he/she has turned off"],
   ])("%s (%s), %s, row %i", (infinitive, english, tense, row, foreign, other) => {
-    const shown = expressTable(infinitive, english, tense).rows[row - 1]!;
+    const shown = expressLessonTable(infinitive, english, tense).rows[row - 1]!;
     expect([bold(shown.foreign), shown.english]).toEqual([foreign, other]);
   });
 });

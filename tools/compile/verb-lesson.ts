@@ -27,14 +27,19 @@ import { type Tense, tableTenses, type VerbForms } from "../../course/verb/spani
 import { infinitiveSynonyms, verbSynonyms } from "../../course/verb/verb-synonyms.ts";
 import { isSameVerb, otherAcceptedForms } from "./accepted-verb-forms.ts";
 import {
-  englishShortForm,
-  expressTable,
+  englishSubjectAndVerb,
+  expressLessonTable,
   type VerbTable,
   verbStemOf,
   verbTable,
 } from "./conjugation-tables.ts";
 import { type CompiledLesson, LessonMedia } from "./lesson-media.ts";
-import { foreignMarkup, greenEnglishMarkup, greenMarkup, spokenText } from "./source-markup.ts";
+import {
+  englishMarkupWithGreen,
+  foreignMarkup,
+  foreignMarkupWithGreen,
+  spokenText,
+} from "./source-markup.ts";
 
 /** Compiles a lesson with its own sentences, about a single verb or about six verbs in one tense. */
 export function compileVerbLesson(
@@ -69,7 +74,7 @@ export function compileVerbLesson(
     items,
     more,
     decoys: decoysOf(number, [...more.map(({ picture }) => picture), puzzlePicture ?? ""]),
-    ...(coverNotes[number] && { note: greenMarkup(coverNotes[number]) }),
+    ...(coverNotes[number] && { note: foreignMarkupWithGreen(coverNotes[number]) }),
     ...(plan.kind === "express"
       ? expressTables(number, items)
       : singleVerbTables(number, plan, verbOfLesson(number), puzzlePicture ?? "")),
@@ -78,8 +83,8 @@ export function compileVerbLesson(
 }
 
 const textsOf = ([foreign, english, , options]: VerbSentence) => ({
-  foreign: greenMarkup(foreign),
-  english: greenEnglishMarkup(english),
+  foreign: foreignMarkupWithGreen(foreign),
+  english: englishMarkupWithGreen(english),
   ...(options?.note && { note: foreignMarkup(options.note) }),
 });
 
@@ -206,7 +211,7 @@ function shortForm(number: number, plan: VerbPlan, index: number, sentence: Verb
       `(${personLabel(verb.infinitive, planned.person)}) ${plannedForm(planned)}`,
       participle,
     ),
-    english: withParticiple(englishShortForm(verb, planned.tense, planned.person), done),
+    english: withParticiple(englishSubjectAndVerb(verb, planned.tense, planned.person), done),
   };
 }
 
@@ -313,7 +318,7 @@ function decoysOf(number: number, pictures: readonly string[]): VerbLessonConten
   const tense = Object.keys(persons!)[0] as (typeof tableTenses)[number];
   return decoys.split(" ").map((person, index) => ({
     foreign: `(${person}) ${plannedForm({ tense, infinitive: verb.infinitive, person: person as Pronoun })}`,
-    english: englishShortForm(verb, tense, person as Pronoun),
+    english: englishSubjectAndVerb(verb, tense, person as Pronoun),
     picture: pictures[index]!,
   }));
 }
@@ -345,7 +350,7 @@ function expressTables(
       rows: (givesOrders ? imperativeRows : personRows)[table]!,
     })),
     tables: verbs.map(([infinitive, english], verb) => {
-      const { rows, exerciseForms } = expressTable(infinitive, english, tense);
+      const { rows, exerciseForms } = expressLessonTable(infinitive, english, tense);
       const { picture } = items[2 * verb]!;
       return { rows, board: { title: infinitive, picture, targets: matchTargetsOf(exerciseForms, persons) } };
     }),

@@ -38,7 +38,7 @@ const maxWriteDelayMs = 10_000;
 const backupAgeMs = 24 * 60 * 60 * 1000;
 const settingUpMs = 30 * 60 * 1000;
 
-export interface Outcome {
+export interface HistoryOutcome {
   losses: string[];
   /**
    * The number of entries that two devices changed without knowing of each other's change. One of both
@@ -52,7 +52,11 @@ export interface Outcome {
  * server stops or is restored from a backup, apps are closed at any moment, devices crash, are restored or
  * copied, and clocks are wrong. In the end all devices and the server must have what the people did last.
  */
-export async function playHistory(server: SimulatedServer, seed: number, steps: number): Promise<Outcome> {
+export async function playHistory(
+  server: SimulatedServer,
+  seed: number,
+  steps: number,
+): Promise<HistoryOutcome> {
   const random = randomFrom(seed);
   const clock = new FakeClock();
   const losses: string[] = [];

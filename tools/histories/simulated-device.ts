@@ -9,7 +9,7 @@ import type { Reply, Requests } from "../../app/platform/requests.ts";
 import { type Clock, Scope } from "../../app/platform/timers.ts";
 import type { Learner } from "../../app/progress/learner.ts";
 import type { Place } from "../../app/screen-addresses.ts";
-import { DiskStore } from "./disk-store.ts";
+import { RevertibleStore } from "./revertible-store.ts";
 import type { Person } from "./simulated-server.ts";
 
 export interface Simulation {
@@ -37,8 +37,8 @@ export class SimulatedDevice {
   hasConnection = true;
   learner: Learner | null = null;
   entrance: LoginFlow | null = null;
-  private readonly store: DiskStore;
-  private readonly session: DiskStore;
+  private readonly store: RevertibleStore;
+  private readonly session: RevertibleStore;
   private readonly credentials = memoryCredentials();
   private clockErrorMs = 0;
   private page = new SimulatedPage();
@@ -48,8 +48,8 @@ export class SimulatedDevice {
     readonly person: Person,
     private readonly simulation: Simulation,
   ) {
-    this.store = new DiskStore(simulation.clock);
-    this.session = new DiskStore(simulation.clock);
+    this.store = new RevertibleStore(simulation.clock);
+    this.session = new RevertibleStore(simulation.clock);
   }
 
   /**

@@ -12,7 +12,7 @@ export interface Budget {
  * Creates a limit for the time that a screen takes to open. `slowedBy` slows the processor down, to imitate a
  * cheap phone.
  */
-export function openingBudget(
+export function openingTimeBudget(
   name: string,
   slowedBy: number,
   limit: number,

@@ -4,7 +4,7 @@ import { gzipSync } from "node:zlib";
 import { documentFile, playerTitles } from "../../app/html-pages.ts";
 
 /** Limits in kB for the compressed scripts and styles of a page. All lesson players have the same limit. */
-export const codeLimits: [document: string, limit: number][] = [
+export const codeSizeLimits: [document: string, limit: number][] = [
   ["home", 80],
   ...Object.keys(playerTitles).map((player): [string, number] => [player, 60]),
 ];

@@ -1,4 +1,4 @@
-import { type Budget, openingBudget } from "./budget.ts";
+import { type Budget, openingTimeBudget } from "./budget.ts";
 import { lowestMeasurement, type TestBrowser } from "./test-browser.ts";
 
 /** Opens each lesson menu once, and waits until its last row is there. */
@@ -76,6 +76,6 @@ const continueBudgetName = "home: from CONTINUE to the lesson that it names";
 export const homeBudgets: Budget[] = [
   menuBudget(1, 50),
   menuBudget(6, 200),
-  openingBudget(continueBudgetName, 1, 150, nextLessonTime),
-  openingBudget(continueBudgetName, 6, 600, nextLessonTime),
+  openingTimeBudget(continueBudgetName, 1, 150, nextLessonTime),
+  openingTimeBudget(continueBudgetName, 6, 600, nextLessonTime),
 ];

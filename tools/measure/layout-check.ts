@@ -4,8 +4,8 @@ import { sharedField } from "../../app/progress/account-fields.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import type { Item, Texts } from "../../course/records.ts";
 import { newLearner, openHome } from "../../journeys/test-learner.ts";
-import { lessonContent } from "../course-content.ts";
-import { writtenLessons } from "../written-lessons.ts";
+import { compilableLessons } from "../compilable-lessons.ts";
+import { lessonContent } from "../lesson-records-and-media.ts";
 import type { Budget } from "./budget.ts";
 import { findFaultsScript } from "./layout-faults.ts";
 import { tapSequences } from "./tap-sequences.ts";
@@ -65,7 +65,7 @@ export const layoutBudget = (choice: LayoutChoice): Budget => ({
 /** Returns the addresses of all lessons, or of one lesson per kind: the one with the longest sentence. */
 async function lessonsOfEachKind(all: boolean): Promise<string[]> {
   const longest = new Map<string, { address: string; length: number }>();
-  const lessons = writtenLessons().filter(([, number]) => number > 0);
+  const lessons = compilableLessons().filter(([, number]) => number > 0);
   for (const [module, number] of lessons) {
     const content = await lessonContent(module, number);
     if (!content || !("items" in content || "taught" in content)) continue;

@@ -1,4 +1,4 @@
-import { type Budget, openingBudget } from "./budget.ts";
+import { type Budget, openingTimeBudget } from "./budget.ts";
 import type { TestBrowser } from "./test-browser.ts";
 
 const address = "block/10/index";
@@ -19,6 +19,6 @@ async function coverTime({ page }: TestBrowser): Promise<number> {
 const budgetName = "lesson: from opening to its start cover";
 
 export const lessonBudgets: Budget[] = [
-  openingBudget(budgetName, 1, 250, coverTime),
-  openingBudget(budgetName, 6, 1000, coverTime),
+  openingTimeBudget(budgetName, 1, 250, coverTime),
+  openingTimeBudget(budgetName, 6, 1000, coverTime),
 ];

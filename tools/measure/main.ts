@@ -11,7 +11,7 @@ import { join } from "node:path";
 import { parseArgs } from "node:util";
 import { startApp, stopServer } from "../../journeys/test-server.ts";
 import { type Budget, printResult } from "./budget.ts";
-import { codeLimits, codeSize } from "./code-size.ts";
+import { codeSize, codeSizeLimits } from "./code-size.ts";
 import { homeBudgets } from "./home-speed.ts";
 import { layoutBudget } from "./layout-check.ts";
 import { lessonBudgets } from "./lesson-speed.ts";
@@ -28,7 +28,7 @@ const { values: choice, positionals } = parseArgs({
 });
 const [word = ""] = positionals;
 
-const codeBudgets = codeLimits.map(
+const codeBudgets = codeSizeLimits.map(
   ([document, limit]): Budget => ({
     name: `${document}: script and style, compressed`,
     limit,

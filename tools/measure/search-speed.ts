@@ -1,4 +1,4 @@
-import { type Budget, openingBudget } from "./budget.ts";
+import { type Budget, openingTimeBudget } from "./budget.ts";
 import type { TestBrowser } from "./test-browser.ts";
 
 /** Returns the time from opening the search to its first result, for a learner who types at once. */
@@ -25,6 +25,6 @@ async function firstResultTime({ page }: TestBrowser): Promise<number> {
 const budgetName = "search: from opening to its first answer";
 
 export const searchBudgets: Budget[] = [
-  openingBudget(budgetName, 1, 250, firstResultTime),
-  openingBudget(budgetName, 6, 1000, firstResultTime),
+  openingTimeBudget(budgetName, 1, 250, firstResultTime),
+  openingTimeBudget(budgetName, 6, 1000, firstResultTime),
 ];

@@ -3,7 +3,7 @@
 import { existsSync, readdirSync, rmSync, statSync } from "node:fs";
 import { availableParallelism } from "node:os";
 import { join } from "node:path";
-import { allMedia } from "../course-content.ts";
+import { allMediaRecipes } from "../lesson-records-and-media.ts";
 import { cacheFolder, cachePath } from "./cache.ts";
 import { isComplete } from "./file-integrity.ts";
 import { MakerPool, makersThatFitInMemory } from "./maker-pool.ts";
@@ -16,7 +16,7 @@ import { ProgressLine } from "./progress-line.ts";
  * its first address.
  */
 const courseFiles = new Map<string, { address: string; recipe: MediaRecipe }>();
-for (const [address, recipe] of await allMedia()) {
+for (const [address, recipe] of await allMediaRecipes()) {
   const path = cachePath(recipe);
   if (!courseFiles.has(path)) courseFiles.set(path, { address, recipe });
 }

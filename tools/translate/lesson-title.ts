@@ -1,7 +1,7 @@
 import { courseMaps } from "../../course/map/current-map.ts";
 import type { ModuleRow } from "../../course/map/menu-rows.ts";
 import type { ModuleKey } from "../../course/modules.ts";
-import { captionOf } from "./spanish-sources.ts";
+import { menuCaption } from "./spanish-sources.ts";
 import type { TranslatedLanguage } from "./translated-lines.ts";
 
 /** Describes a lesson in one line, for translators: "Venir (to come): infinitive, then the five tenses". */
@@ -11,5 +11,5 @@ export function titleForTranslators(language: TranslatedLanguage, module: Module
   if (verb) return `${verb[0]} (to ${verb[1]}): infinitive, then the five tenses`;
   const rows: readonly ModuleRow[] = module === "verb" ? [...map.key, ...map.express] : map[module];
   const row = rows.findLast(({ from, captions }) => from <= number && number < from + captions.length);
-  return `${row?.title}: ${captionOf(rows, number)?.join(" / ")}`;
+  return `${row?.title}: ${menuCaption(rows, number)?.join(" / ")}`;
 }

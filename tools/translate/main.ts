@@ -11,10 +11,10 @@ import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import { titleForTranslators } from "./lesson-title.ts";
 import { isTranslatedByLine, lessonsToTranslate, spanishTexts } from "./spanish-sources.ts";
 import {
-  lessonLines,
   parseLines,
   type TranslatedLanguage,
-  translatedLessons,
+  translatedLessonNumbers,
+  translatedLinesOf,
   writeLesson,
 } from "./translated-lines.ts";
 import { translationFaults } from "./translation-faults.ts";
@@ -35,7 +35,7 @@ async function printReport(): Promise<void> {
   let faults = 0;
   for (const module of moduleKeys) {
     const needed = lessonsToTranslate(language, module);
-    const there = translatedLessons(language, module);
+    const there = translatedLessonNumbers(language, module);
     const missing = needed.filter((number) => !there.includes(number));
     const complaints = await Promise.all(there.map((number) => translationFaults(language, module, number)));
     for (const line of complaints.flat()) console.log(line);
@@ -51,7 +51,7 @@ async function printLessons(lessons: string): Promise<void> {
   for (const [module, number] of lessonsIn(lessons)) {
     if (!lessonsToTranslate(language, module).includes(number)) continue;
     console.log(`# ${module}${number}   ${titleForTranslators(language, module, number)}`);
-    const lines = lessonLines(language, module, number);
+    const lines = translatedLinesOf(language, module, number);
     const rows = await spanishTexts(language, module, number);
     if (lines && !isTranslatedByLine(module, number))
       for (const { foreign, english } of lines) console.log(`${foreign} | ${english}`);

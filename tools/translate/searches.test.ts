@@ -1,7 +1,7 @@
 import { beforeAll, describe, expect, it, vi } from "vitest";
 import { parseLessonKeys } from "../../course/map/menu-rows.ts";
 import { moduleKeys } from "../../course/modules.ts";
-import { type TranslatedLanguage, translatedLessons } from "./translated-lines.ts";
+import { type TranslatedLanguage, translatedLessonNumbers } from "./translated-lines.ts";
 
 /**
  * A typed text, and all lessons that the search must find for it. `of` limits the comparison to one module.
@@ -75,20 +75,20 @@ describe.each(Object.entries(found))("the search of the %s course", (language, {
   });
 
   it.each(titles)("finds lessons that teach %s", (typed, lessons, of = "") => {
-    const shown = tried.lessonsFor(typed).filter((lesson) => lesson.startsWith(of));
+    const shown = tried.lessonsFoundFor(typed).filter((lesson) => lesson.startsWith(of));
     expect(new Set(shown)).toEqual(new Set(parseLessonKeys(lessons)));
   });
 
   it.each(contents)("finds lessons that only use %s", (typed, lessons) => {
-    expect(tried.lessonsFor(typed)).toEqual([]);
-    expect(tried.lessonsUsing(typed)).toEqual(parseLessonKeys(lessons));
+    expect(tried.lessonsFoundFor(typed)).toEqual([]);
+    expect(tried.lessonsUsingWords(typed)).toEqual(parseLessonKeys(lessons));
   });
 
   it("has words for every lesson that is translated", async () => {
     const { searchIndex } = await import("../course-wide-files.ts");
     for (const module of moduleKeys) {
       const [entries] = Object.values(await searchIndex(module));
-      const lessons = translatedLessons(language as TranslatedLanguage, module);
+      const lessons = translatedLessonNumbers(language as TranslatedLanguage, module);
       expect(lessons.filter((number) => !entries![number - 1]?.trim())).toEqual([]);
     }
   });

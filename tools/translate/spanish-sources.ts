@@ -26,7 +26,7 @@ type SourceRow = [foreign: string, english: string];
  * words can't be translated.
  */
 const isOwnVocabulary = (number: number) =>
-  number >= firstLookAlikeLesson || captionOf(vocabRows, number)?.[0] === "The Alphabet";
+  number >= firstLookAlikeLesson || menuCaption(vocabRows, number)?.[0] === "The Alphabet";
 
 /**
  * Whether a lesson is translated line by line, as vocabulary and conversations are. Other lessons follow the
@@ -40,7 +40,7 @@ function spanishLesson(language: TranslatedLanguage, module: ModuleKey, number: 
   if (module === "convo") return number;
   if (module === "vocab") return isOwnVocabulary(number) ? undefined : number;
   const map = courseMaps[language];
-  if (module === "block") return lessonWithTitle(blockRows, captionOf(map.block, number)?.[1]);
+  if (module === "block") return lessonWithTitle(blockRows, menuCaption(map.block, number)?.[1]);
   const verb = map.individual.verbs[number - map.individual.from];
   if (verb) {
     const same = individualVerbs.verbs.findIndex(([, english]) => english === verb[1]);
@@ -52,7 +52,7 @@ function spanishLesson(language: TranslatedLanguage, module: ModuleKey, number: 
   }
 }
 
-export const captionOf = (rows: readonly ModuleRow[], number: number) =>
+export const menuCaption = (rows: readonly ModuleRow[], number: number) =>
   rows
     .flatMap(({ from, captions }) => captions.map((caption, index) => ({ number: from + index, caption })))
     .find((lesson) => lesson.number === number)?.caption;
@@ -110,7 +110,7 @@ async function spanishRows(module: ModuleKey, number: number): Promise<SourceRow
   if (module === "convo") {
     const lesson = await lessonSource<Conversation>(module, number);
     if (!lesson) return [];
-    const title: SourceRow[] = lesson.title ? [[lesson.title, captionOf(convoRows, number)![0]]] : [];
+    const title: SourceRow[] = lesson.title ? [[lesson.title, menuCaption(convoRows, number)![0]]] : [];
     return [...title, ...lesson.lines.map(([foreign, english]): SourceRow => [foreign, english])];
   }
   if (module === "block") {

@@ -46,7 +46,7 @@ function lessonsIn(file: string): Map<number, TranslatedLine[]> {
   return lessons;
 }
 
-export const lessonLines = (
+export const translatedLinesOf = (
   language: TranslatedLanguage,
   module: ModuleKey,
   number: number,
@@ -79,6 +79,6 @@ const asText = ({ foreign, english, sourceEnglish }: TranslatedLine) =>
   `${[foreign, english, ...(sourceEnglish === english ? [] : [sourceEnglish])].join(" | ")}\n`;
 
 /** Lists the numbers of the translated lessons, in the order of the file. */
-export const translatedLessons = (language: TranslatedLanguage, module: ModuleKey): number[] => [
+export const translatedLessonNumbers = (language: TranslatedLanguage, module: ModuleKey): number[] => [
   ...lessonsIn(fileOf(language, module)).keys(),
 ];

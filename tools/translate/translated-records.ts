@@ -16,7 +16,12 @@ import {
 } from "../../course/verb/conjugation-tables.ts";
 import type { LessonsByNumber } from "../compile/search-index.ts";
 import { englishMarkup, foreignMarkup } from "../compile/source-markup.ts";
-import { isSentence, lessonLines, type TranslatedLanguage, type TranslatedLine } from "./translated-lines.ts";
+import {
+  isSentence,
+  type TranslatedLanguage,
+  type TranslatedLine,
+  translatedLinesOf,
+} from "./translated-lines.ts";
 
 type Words = Pick<Item, "kind" | "foreign" | "english">;
 
@@ -35,7 +40,7 @@ const wordOf = (line: TranslatedLine): Words => ({
   kind: line.english.includes("*") ? "sentence" : "word",
 });
 
-export function translatedLessons<Module extends ModuleKey>(
+export function translatedLessonRecords<Module extends ModuleKey>(
   module: Module,
 ): LessonsByNumber<LessonContent[Module]> {
   const rows =
@@ -50,7 +55,7 @@ export function translatedLessons<Module extends ModuleKey>(
 type NumberedRecord = [number: number, lesson: object];
 
 const linesOf = (module: ModuleKey, number: number) =>
-  lessonLines(lessonLanguage as TranslatedLanguage, module, number);
+  translatedLinesOf(lessonLanguage as TranslatedLanguage, module, number);
 
 function lessonsIn(module: ModuleKey, row: ModuleRow): NumberedRecord[] {
   return row.captions.flatMap((caption, index): NumberedRecord[] => {

@@ -4,12 +4,12 @@ import type { ModuleKey } from "../../course/modules.ts";
 import { isTranslatedByLine, spanishTexts } from "./spanish-sources.ts";
 import {
   isSentence,
-  lessonLines,
   type TranslatedLanguage,
   type TranslatedLine,
-  translatedLessons,
+  translatedLessonNumbers,
+  translatedLinesOf,
 } from "./translated-lines.ts";
-import { wrongVerbForms } from "./verb-forms.ts";
+import { wrongVerbForms } from "./wrong-verb-forms.ts";
 
 /** Returns how many sentences a lesson needs if it is not translated line by line. */
 function sentencesNeeded(language: TranslatedLanguage, module: ModuleKey, number: number): number {
@@ -26,13 +26,15 @@ export async function outdatedLessons(): Promise<string[]> {
   const languages = languageNames.filter((name): name is TranslatedLanguage => name !== "Spanish");
   const ofLanguages = languages.map(async (language) => {
     const lessons = (["vocab", "convo"] as const).flatMap((module) =>
-      translatedLessons(language, module)
+      translatedLessonNumbers(language, module)
         .filter((number) => isTranslatedByLine(module, number))
         .map((number) => ({ module, number })),
     );
     const changed = lessons.map(async ({ module, number }) => {
       const rows = await spanishTexts(language, module, number);
-      return differences(lessonLines(language, module, number)!, rows).length ? [`${module}${number}`] : [];
+      return differences(translatedLinesOf(language, module, number)!, rows).length
+        ? [`${module}${number}`]
+        : [];
     });
     const behind = (await Promise.all(changed)).flat();
     return behind.length ? [`${language}: ${behind.join(" ")}`] : [];
@@ -46,7 +48,7 @@ export async function translationFaults(
   module: ModuleKey,
   number: number,
 ): Promise<string[]> {
-  const lines = lessonLines(language, module, number);
+  const lines = translatedLinesOf(language, module, number);
   if (!lines) return [];
   const complaints = [
     ...lines.flatMap(faultOf),

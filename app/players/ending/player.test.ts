@@ -1,6 +1,6 @@
 import { expect, it, test } from "vitest";
 import { lessonGroups } from "../../../course/modules.ts";
-import { compileEndingLesson } from "../../../tools/compile/ending-lesson.ts";
+import { compileVerbEndingLesson } from "../../../tools/compile/verb-ending-lesson.ts";
 import { answerOf, fakeLessonPage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { endingExercises } from "./exercises.tsx";
@@ -8,7 +8,7 @@ import { lessonSteps, stepOfRow } from "./lesson-steps.ts";
 import { lessonOnAllClasses } from "./sample-lesson.ts";
 import { endingOf } from "./verb-ending.ts";
 
-const contentOf = (lesson: number) => compileEndingLesson(lesson)!.content;
+const contentOf = (lesson: number) => compileVerbEndingLesson(lesson)!.content;
 
 test("a lesson goes from its introduction through the bare endings to two verbs", () => {
   const steps = lessonSteps(contentOf(117));

@@ -1,11 +1,11 @@
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
-import { compileEndingLesson } from "../../../tools/compile/ending-lesson.ts";
+import { compileVerbEndingLesson } from "../../../tools/compile/verb-ending-lesson.ts";
 
 /**
  * A test lesson on one tense of all three verb classes, with a verb of each class. The course has no such lesson yet.
  */
 export function lessonOnAllClasses(): VerbEndingLessonContent {
-  const [ar, er, ir] = [117, 122, 127].map((lesson) => compileEndingLesson(lesson)!.content);
+  const [ar, er, ir] = [117, 122, 127].map((lesson) => compileVerbEndingLesson(lesson)!.content);
   return {
     ...ar!,
     lessonTitle: "Present: Regular Verb Endings",

@@ -58,7 +58,7 @@ function withTense(item: Item, lesson: number): Item {
 }
 
 /** Compiles the practice of a module, which asks questions from all its lessons. */
-export function compilePractice<Module extends PracticeModule>(
+export function compileCombinedPractice<Module extends PracticeModule>(
   module: Module,
   lessons: readonly LessonContent[Module][],
 ): CompiledLesson<Module, PracticeContent> {

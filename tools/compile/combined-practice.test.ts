@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import type { ExerciseItem, VerbLessonContent } from "../../course/records.ts";
 import { sampleItem } from "../../course/sample-item.ts";
-import { compilePractice } from "./practice.ts";
+import { compileCombinedPractice } from "./combined-practice.ts";
 
 it("gathers what is drawn, in the words of the exercises", () => {
   const items = [
@@ -16,7 +16,7 @@ it("gathers what is drawn, in the words of the exercises", () => {
     borrowed: [],
     showsEndings,
   });
-  const { lessons } = compilePractice("block", [page(1, true), page(8)]).content;
+  const { lessons } = compileCombinedPractice("block", [page(1, true), page(8)]).content;
   const asked = (item: ExerciseItem) => item.exercise?.foreign ?? item.foreign;
   expect(Object.entries(lessons).map(([lesson, items]) => [lesson, items.map(asked)])).toEqual([
     // Lesson 1 shows endings, so the practice asks its sentences as they were presented.
@@ -41,6 +41,6 @@ it.each([
     sampleItem("Acepté.", "", { hint, card }),
   ];
   const content = { lessonNumber: lesson, items } as unknown as VerbLessonContent;
-  const [asked, ...others] = compilePractice("verb", [content]).content.lessons[lesson]!;
+  const [asked, ...others] = compileCombinedPractice("verb", [content]).content.lessons[lesson]!;
   expect([asked!.foreign, asked!.hint, others]).toEqual(["Acepté.", told, []]);
 });

@@ -39,7 +39,7 @@ const isPlain = (loan: BorrowedSentence): loan is SentenceReference =>
 const plainLoan = (loan: BorrowedSentence): SentenceReference => (isPlain(loan) ? loan : loan.loan);
 
 /** Returns other words that are right in the gap of a borrowed sentence, if its author gave some. */
-export const otherAnswersOf = (loan: BorrowedSentence): Pick<Item, "fits"> =>
+export const otherAnswersInGap = (loan: BorrowedSentence): Pick<Item, "fits"> =>
   isPlain(loan) ? {} : { fits: loan.fits };
 
 /** Returns the reference to a borrowed sentence, such as "verb/35/2". */

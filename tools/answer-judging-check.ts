@@ -12,7 +12,7 @@ import { boardCells, letterBoard } from "../app/exercise/letter-board.ts";
 import { judgeTypedAnswer } from "../app/exercise/typed-answer.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { type TypedQuestion, typedQuestions } from "./check/typed-questions.ts";
-import { writtenLessons } from "./written-lessons.ts";
+import { compilableLessons } from "./compilable-lessons.ts";
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -26,7 +26,7 @@ const { values, positionals } = parseArgs({
 const sortKey = ({ title, question }: TypedQuestion) =>
   createHash("sha256").update(`${values.seed} ${title} ${question.english} ${question.answer}`).digest("hex");
 
-const pages = await Promise.all(writtenLessons().map((lesson) => typedQuestions(...lesson)));
+const pages = await Promise.all(compilableLessons().map((lesson) => typedQuestions(...lesson)));
 // Remove duplicate questions, which have the same sort key: practices repeat questions of lessons.
 const bySortKey = new Map(pages.flat().map((question) => [sortKey(question), question]));
 const chosenQuestions = [...bySortKey.keys()]

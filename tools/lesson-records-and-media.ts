@@ -4,7 +4,8 @@
 import { setImmediate } from "node:timers/promises";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";
 import type { LessonContent, MediaList } from "../course/records.ts";
-import { borrowedSentencesOf } from "./borrowed-sentences.ts";
+import { borrowedSentencesOf } from "./borrowed-sentence-finder.ts";
+import { compilableLessons, hasLessonsToPlay } from "./compilable-lessons.ts";
 import { LookAlikes, withLookAlikes } from "./compile/look-alikes.ts";
 import { realWords } from "./compile/real-words.ts";
 import type { LessonsByNumber } from "./compile/search-index.ts";
@@ -15,9 +16,8 @@ import { contentHash } from "./media/media-file.ts";
 import type { MediaRecipe } from "./media/media-recipe.ts";
 import { pronunciationMedia } from "./media/pronunciation-recordings.ts";
 import { cachedBySources } from "./result-cache.ts";
-import { storyMedia, storyRecipe } from "./stories.ts";
-import { translatedLessons } from "./translate/translated-records.ts";
-import { hasLessonsToPlay, writtenLessons } from "./written-lessons.ts";
+import { storyMedia, storyMediaRecipe } from "./stories.ts";
+import { translatedLessonRecords } from "./translate/translated-records.ts";
 
 /** Returns the record of a lesson, or null if its source is not written yet. */
 export async function lessonContent<Module extends ModuleKey>(
@@ -41,7 +41,7 @@ async function lookAlikes(): Promise<LookAlikes> {
 }
 
 /** Lists all media files that a device needs to show a lesson offline. */
-export async function lessonMedia(module: ModuleKey, number: number): Promise<MediaList | null> {
+export async function lessonMediaForOffline(module: ModuleKey, number: number): Promise<MediaList | null> {
   const content = await lessonContent(module, number);
   if (!content) return null;
   // Leave out music: the device caches music when it plays it.
@@ -61,7 +61,7 @@ const mediaPathsIn = (record: object) =>
  * Returns a record as JSON, with a content hash in the address of each recording and picture:
  * "/block/12/sounds/sound5.mp3?4f2a81". So caches never return an outdated file.
  */
-export async function recordText(record: object): Promise<string> {
+export async function recordAsJson(record: object): Promise<string> {
   const media = new Map(
     (await mediaFilesAt(mediaPathsIn(record))).map(({ path, address }) => [path, address]),
   );
@@ -79,7 +79,7 @@ async function mediaFilesAt(
   paths: Iterable<string>,
 ): Promise<{ path: string; address: string; hash: string }[]> {
   const recipes = await Promise.all(
-    [...new Set(paths)].map(async (path) => [path, await recipeOf(path)] as const),
+    [...new Set(paths)].map(async (path) => [path, await mediaRecipeAt(path)] as const),
   );
   const media: Awaited<ReturnType<typeof mediaFilesAt>> = [];
   for (const [path, recipe] of recipes) {
@@ -104,8 +104,8 @@ const isNamedByRecords = (path: string, { kind }: MediaRecipe) =>
  * Returns the recipe of the media file at a path such as "block/12/sounds/sound3.mp3" or
  * "screens/block12.jpg".
  */
-export async function recipeOf(path: string): Promise<MediaRecipe | null> {
-  const shared = commonMedia.get(path) ?? pronunciationMedia.get(path) ?? (await storyRecipe(path));
+export async function mediaRecipeAt(path: string): Promise<MediaRecipe | null> {
+  const shared = commonMedia.get(path) ?? pronunciationMedia.get(path) ?? (await storyMediaRecipe(path));
   if (shared) return shared;
   const [, recording] = /^convo\/audio\/(\w+)\.mp3$/.exec(path) ?? [];
   const [, module, number] = recording
@@ -116,9 +116,9 @@ export async function recipeOf(path: string): Promise<MediaRecipe | null> {
 }
 
 /** Returns the recipes of all media files of lessons, stories and screens, by path. */
-export async function allMedia(): Promise<Map<string, MediaRecipe>> {
+export async function allMediaRecipes(): Promise<Map<string, MediaRecipe>> {
   const lessons = await Promise.all(
-    writtenLessons().map(([module, number]) => compiledLesson(module, number)),
+    compilableLessons().map(([module, number]) => compiledLesson(module, number)),
   );
   return new Map([
     ...commonMedia,
@@ -132,7 +132,7 @@ export async function allMedia(): Promise<Map<string, MediaRecipe>> {
 export async function lessonRecordsOf<Module extends ModuleKey>(
   module: Module,
 ): Promise<LessonsByNumber<LessonContent[Module]>> {
-  if (!hasLessonsToPlay) return translatedLessons(module);
+  if (!hasLessonsToPlay) return translatedLessonRecords(module);
   const lessons = await compiledLessonsOf(module);
   return new Map([...lessons].map(([number, { content }]) => [number, content]));
 }

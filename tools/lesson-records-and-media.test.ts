@@ -2,11 +2,11 @@ import { expect, test } from "vitest";
 import { vocabularyInSentences } from "../course/map/lesson-numbers.ts";
 import type { ModuleKey } from "../course/modules.ts";
 import type { BlockExercisePage, BlockPresentation, VocabLessonContent } from "../course/records.ts";
+import { compilableLessons, numbersWithSource } from "./compilable-lessons.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
-import { allMedia, lessonContent, recipeOf } from "./course-content.ts";
 import { audioCourse, practiceSentences } from "./course-wide-files.ts";
+import { allMediaRecipes, lessonContent, mediaRecipeAt } from "./lesson-records-and-media.ts";
 import { sampleSearches } from "./sample-searches.ts";
-import { sources, writtenLessons } from "./written-lessons.ts";
 
 test("grammar lessons are numbered under the title of their category, whose exercises close it", async () => {
   const pages = [7, 8, 10, 13, 17, 25, 29, 30, 82, 86, 88].map(async (number) => {
@@ -95,26 +95,26 @@ test("every media address of a lesson tells what it holds", async () => {
     "title#.mp3": 9,
     "narra#.mp3": 4,
   });
-  expect(await recipeOf("block/10/sounds/sound21.mp3")).toMatchObject({
+  expect(await mediaRecipeAt("block/10/sounds/sound21.mp3")).toMatchObject({
     kind: "speech",
     speed: "fast",
     language: "es",
   });
-  expect(await recipeOf("block/10/sounds/sound22.mp3")).toMatchObject({ speed: "slow" });
-  expect(await recipeOf("block/10/sounds/narra1.mp3")).toMatchObject({
+  expect(await mediaRecipeAt("block/10/sounds/sound22.mp3")).toMatchObject({ speed: "slow" });
+  expect(await mediaRecipeAt("block/10/sounds/narra1.mp3")).toMatchObject({
     language: "en",
     text: "[Antes de] means before.",
   });
-  expect(await recipeOf("screens/block10.jpg")).toMatchObject({ kind: "picture", use: "thumbnail" });
+  expect(await mediaRecipeAt("screens/block10.jpg")).toMatchObject({ kind: "picture", use: "thumbnail" });
   for (const unknown of [
     "block/10/sounds/sound33.mp3",
     "block/99/images/pic1.jpg",
     "screens/other.jpg",
     "x",
   ]) {
-    expect(await recipeOf(unknown)).toBeNull();
+    expect(await mediaRecipeAt(unknown)).toBeNull();
   }
-  expect((await allMedia()).get("vocab/10/sounds/femsound3.mp3")).toMatchObject({ text: "La cena" });
+  expect((await allMediaRecipes()).get("vocab/10/sounds/femsound3.mp3")).toMatchObject({ text: "La cena" });
 });
 
 test("adjectives are shown in both forms and asked in one", async () => {
@@ -128,15 +128,15 @@ test("adjectives are shown in both forms and asked in one", async () => {
     question: { foreign: "Quiero la manzana ________." },
     solution: { foreign: "Quiero la manzana roja." },
   });
-  expect(await recipeOf("vocab/7/sounds/sound3.mp3")).toMatchObject({ text: "Rojo, Roja" });
-  expect(await recipeOf("vocab/7/sounds/soundB3.mp3")).toMatchObject({ text: "Rojo" });
-  expect(await recipeOf("vocab/7/images/pic2b.jpg")).toMatchObject({ line: "colour:red" });
-  expect(await recipeOf("vocab/7/images/quiz14.jpg")).not.toBeNull();
+  expect(await mediaRecipeAt("vocab/7/sounds/sound3.mp3")).toMatchObject({ text: "Rojo, Roja" });
+  expect(await mediaRecipeAt("vocab/7/sounds/soundB3.mp3")).toMatchObject({ text: "Rojo" });
+  expect(await mediaRecipeAt("vocab/7/images/pic2b.jpg")).toMatchObject({ line: "colour:red" });
+  expect(await mediaRecipeAt("vocab/7/images/quiz14.jpg")).not.toBeNull();
 });
 
 test("every picture and recording that a record names can be made", async () => {
-  const media = await allMedia();
-  for (const [module, number] of writtenLessons()) {
+  const media = await allMediaRecipes();
+  for (const [module, number] of compilableLessons()) {
     const record = JSON.stringify(await lessonContent(module, number));
     const missing = [...record.matchAll(/"\/([^"]+\.(?:jpg|png|mp3))"/g)].filter(
       ([, path]) => !media.has(path!),
@@ -147,11 +147,11 @@ test("every picture and recording that a record names can be made", async () => 
 
 test("the audio course goes through the conversations, and finds their English recordings", async () => {
   const conversations = await audioCourse();
-  expect(Object.keys(conversations).map(Number)).toEqual(sources("convo"));
+  expect(Object.keys(conversations).map(Number)).toEqual(numbersWithSource("convo"));
   const { title, titleRecording, lines } = conversations[2]!;
   expect([title, titleRecording]).toEqual(["Meeting a friend", "/convo/audio/title2.mp3"]);
   for (const { inEnglish } of [lines[0]!, lines.at(-1)!])
-    expect(await recipeOf(inEnglish.slice(1))).toMatchObject({ kind: "speech", language: "en" });
+    expect(await mediaRecipeAt(inEnglish.slice(1))).toMatchObject({ kind: "speech", language: "en" });
 });
 
 test("the language practice draws from all lessons that say sentences of their own", async () => {

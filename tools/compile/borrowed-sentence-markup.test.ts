@@ -1,6 +1,10 @@
 import { expect, test } from "vitest";
 import type { BorrowedSentence, Conversation, Section } from "../../course/lesson-format.ts";
-import { attachedPronounNote, borrowableSentences, withTaughtWordMarked } from "./borrowed-sentences.ts";
+import {
+  attachedPronounNote,
+  borrowableSentences,
+  withTaughtWordMarked,
+} from "./borrowed-sentence-markup.ts";
 import { compileConversation } from "./conversation.ts";
 
 const section = (...examples: [string, string][]): Section => ({

@@ -7,10 +7,10 @@ import {
   attachedPronounNote,
   type BorrowableSentence,
   borrowableSentences,
-  otherAnswersOf,
+  otherAnswersInGap,
   parseSentenceReference,
   withTaughtWordMarked,
-} from "./compile/borrowed-sentences.ts";
+} from "./compile/borrowed-sentence-markup.ts";
 import { grammarPages } from "./compile/grammar-page-list.ts";
 import { compiledLesson } from "./compiled-lessons.ts";
 import { lessonSource } from "./lesson-source.ts";
@@ -58,7 +58,7 @@ export async function borrowedSentence(section: Section, loan: BorrowedSentence)
     ...sentence,
     ...marked,
     ...attachedPronounNote(marked),
-    ...otherAnswersOf(loan),
+    ...otherAnswersInGap(loan),
     ...(hint && { hint }),
   };
 }

@@ -40,7 +40,9 @@ const imperativeLabels = [
   "-",
 ];
 
-export function compileEndingLesson(number: number): CompiledLesson<"verb", VerbEndingLessonContent> | null {
+export function compileVerbEndingLesson(
+  number: number,
+): CompiledLesson<"verb", VerbEndingLessonContent> | null {
   const lesson = verbEndingLessons[number];
   if (!lesson) return null;
   const { tense, verbClass, narration, verbs } = lesson;

@@ -8,7 +8,7 @@ const root = fileURLToPath(new URL("../", import.meta.url));
  * Returns a hash that changes whenever lessons, pictures or recordings may have changed. Devices that cached
  * some of them then check for updates.
  */
-export function courseEdition(): string {
+export function courseVersion(): string {
   // Include the versions of the installed packages, because some packages draw the pictures and speak the
   // recordings.
   const hash = createHash("sha1").update(readFileSync(`${root}package-lock.json`));

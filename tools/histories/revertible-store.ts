@@ -5,7 +5,7 @@ import type { Clock } from "../../app/platform/timers.ts";
  * A simulated browser storage that can go back to an earlier time, as after a crash: browsers write their
  * storage to disk with a delay, so the latest changes are missing.
  */
-export class DiskStore implements TextStore {
+export class RevertibleStore implements TextStore {
   private readonly values = new Map<string, string>();
   private readonly changes: { at: number; key: string; before: string | null }[] = [];
 
@@ -42,7 +42,7 @@ export class DiskStore implements TextStore {
     }
   }
 
-  copy(other: DiskStore): void {
+  copy(other: RevertibleStore): void {
     this.clear();
     for (const [key, value] of other.values) this.set(key, value);
   }

@@ -1,10 +1,10 @@
 import { expect, it, test } from "vitest";
 import { verbEndingLessons } from "../../course/verb/ending-lessons.ts";
 import { checkPictureLine } from "../media/pictures/draw-picture.ts";
-import { compileEndingLesson } from "./ending-lesson.ts";
 import { verbFormsByPerson } from "./regular-conjugations.ts";
+import { compileVerbEndingLesson } from "./verb-ending-lesson.ts";
 
-const compiled = (number: number) => compileEndingLesson(number)!;
+const compiled = (number: number) => compileVerbEndingLesson(number)!;
 
 it.each<[lesson: number, table: string, english: string]>([
   [

@@ -22,28 +22,28 @@ export const sourceFile = (kind: SourceKind, number: number) => `${sourceFolder}
 export const hasLessonsToPlay = lessonLanguage === "Spanish";
 
 /** Lists every lesson that can be compiled, including exercise pages and practices. */
-export function writtenLessons(): [module: ModuleKey, number: number][] {
+export function compilableLessons(): [module: ModuleKey, number: number][] {
   if (!hasLessonsToPlay) return [];
   return moduleKeys.flatMap((module) => {
     const practice = modules[module].hasPractice ? [0] : [];
     const endings = module === "verb" ? Object.keys(verbEndingLessons).map(Number) : [];
-    return [...practice, ...sources(module), ...endings, ...gatheringLessons(module)]
+    return [...practice, ...numbersWithSource(module), ...endings, ...gatheringLessons(module)]
       .sort((one, other) => one - other)
       .map((number): [ModuleKey, number] => [module, number]);
   });
 }
 
 /** Lists all lessons and stories that the checker must check. */
-export const writtenTexts = (): [kind: SourceKind, number: number][] => [
-  ...writtenLessons(),
-  ...sources("story").map((number): ["story", number] => ["story", number]),
+export const textsToCheck = (): [kind: SourceKind, number: number][] => [
+  ...compilableLessons(),
+  ...numbersWithSource("story").map((number): ["story", number] => ["story", number]),
   ...sourcesOutsideMap(),
 ];
 
 /** Returns the available lessons as a short text for the app: "block1-69 vocab1-72". */
-export function writtenLessonRanges(): string {
+export function compilableLessonRanges(): string {
   const ranges: { module: ModuleKey; first: number; last: number }[] = [];
-  for (const [module, number] of writtenLessons()) {
+  for (const [module, number] of compilableLessons()) {
     const range = ranges.at(-1);
     if (range?.module === module && range.last === number - 1) range.last = number;
     else ranges.push({ module, first: number, last: number });
@@ -54,7 +54,7 @@ export function writtenLessonRanges(): string {
 }
 
 /** Numbers of the lessons or stories that have both a source and a place in the map, in ascending order. */
-export const sources = (kind: SourceKind): number[] =>
+export const numbersWithSource = (kind: SourceKind): number[] =>
   sourceNumbers(kind).filter((number) => isInMap(kind, number));
 
 /** Lists the sources that have no row in the course map, so that no menu leads to them. */
