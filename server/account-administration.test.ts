@@ -50,8 +50,7 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
     "Log in with kim.lee@example.org and nueva",
   ]);
   const kim = accounts.find("Kim.Lee@example.org")!;
-  // The account is still found by its former e-mail, which devices keep sending if they were logged in before the
-  // change.
+  // Devices that were logged in before the change keep sending the former e-mail.
   expect(find("kim").id).toBe(kim.id);
   expect(accounts.record(kim, "Spanish")[26]).toBe("1|2|a");
   expect(await matchesHash(scramblePassword("nueva"), kim.passwordHash)).toBe(true);
@@ -84,7 +83,6 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
 
 test("a group always has who can administer it, and nobody takes the right along into another", async () => {
   await expect(change("marta", { isAdmin: false })).rejects.toThrow("only administrator");
-  // Makes Tom an administrator, as the app does.
   accounts.setField(find("tom"), "Spanish", serverFields.admin, "yes");
   const admins = () => ["marta", "tom", "kim"].filter((name) => accounts.isAdmin(find(name), "Spanish"));
   expect(admins()).toEqual(["marta", "tom", "kim"]);

@@ -8,18 +8,16 @@ import type { CourseLanguage } from "./learner-record.ts";
 import { defaultPlanTitle, unusedPlanTitle } from "./shared-lesson-plans.ts";
 import { OperatorError } from "./startup-errors.ts";
 
-/** Changes to one account. Fields that are left out stay as they are. */
 export interface AccountChanges {
   email?: string | undefined;
   name?: string | undefined;
-  /** The new password in plain text, not hashed. */
   password?: string | undefined;
-  /** Name of the new group. An empty name removes the account from its group. */
+  /** An empty name removes the account from its group. */
   group?: string | undefined;
   isAdmin?: boolean | undefined;
 }
 
-/** Changes existing accounts for the server's operator. The methods return messages to print in the terminal. */
+/** Changes accounts for the server's operator. The methods return lines to print in the terminal. */
 export class AccountAdministration {
   constructor(
     private readonly database: Database,
@@ -56,7 +54,7 @@ export class AccountAdministration {
   }
 
   remove(who: string): { messages: string[]; emails: string[] } {
-    // Makes SQLite overwrite deleted rows in the file, so that nobody can recover them.
+    // Overwrites deleted rows in the file, so that nobody can recover them.
     this.database.exec("PRAGMA secure_delete = ON");
     const removed = inTransaction(this.database, () => {
       const account = this.find(who);
@@ -74,9 +72,6 @@ export class AccountAdministration {
     return removed;
   }
 
-  /**
-   * Describes an account's role in its group. With `justCame`, the account has just joined, so the group may be new.
-   */
   groupRole(who: string, justCame: boolean): string {
     const { id, name, groupId } = this.find(who);
     if (groupId === null) return `${name} is in no group`;
@@ -116,14 +111,14 @@ export class AccountAdministration {
   private rename(account: Account, name: string): void {
     if (!name.trim()) throw new OperatorError("The account needs a name.");
     this.updateAccount(account, "name", name.trim());
-    // Removes the old name from the learner's record and from the title of their plan.
+    // The old name is also in the learner's record, and may be in the title of their plan.
     this.deleteField(account, serverFields.name);
     this.retitlePlans(account, (title) =>
       title === defaultPlanTitle(account.name) ? defaultPlanTitle(name.trim()) : title,
     );
   }
 
-  /** Changes the titles of a learner's plan and of the previous plan, which can be restored. */
+  /** Also changes the title of the previous plan, which can be restored. */
   private retitlePlans(
     account: Account,
     newTitle: (title: string, text: string, language: CourseLanguage) => string,
@@ -158,7 +153,6 @@ export class AccountAdministration {
   private moveToGroup(account: Account, name: string): string[] {
     const groupId = name.trim() ? this.accounts.findOrCreateGroup(name) : null;
     if (groupId === account.groupId) return [];
-    // Removes the right to administer the old group, so that it isn't valid in the new group.
     this.deleteField(account, serverFields.admin);
     const members = this.accounts.membersOf(groupId);
     this.updateAccount(account, "group_id", groupId);
@@ -169,8 +163,8 @@ export class AccountAdministration {
   }
 
   /**
-   * Renames a new member's plan if the group has a different plan with this title. Members whose plans have the same
-   * title share one plan.
+   * Members whose plans have the same title share one plan. So a new member's plan gets another title if the
+   * group has a different plan with this one.
    */
   private renameSharedTitle(account: Account, groupId: number): void {
     this.retitlePlans(account, (title, text, language) => {
@@ -183,8 +177,7 @@ export class AccountAdministration {
   }
 
   /**
-   * Gives or takes the right to administer a group. Other administrators can't revoke a right that was given here, so
-   * two teachers can't lock each other out.
+   * Other administrators can't revoke a right that was given here, so two teachers can't lock each other out.
    */
   private setAdmin(account: Account, isAdmin: boolean): string[] {
     const { groupId } = account;
@@ -199,10 +192,7 @@ export class AccountAdministration {
     return this.ensureOwner(groupId);
   }
 
-  /**
-   * Deletes the group that an account has just left if no member remains. Expects the account as it was before the
-   * change.
-   */
+  /** Expects the account as it was before it left the group. */
   private updateLeftGroup({ groupId }: Account): string[] {
     if (groupId === null) return [];
     if (this.accounts.membersOf(groupId).length > 0) return this.ensureOwner(groupId);
@@ -211,10 +201,7 @@ export class AccountAdministration {
     return [`Nobody is in the group “${name}” any more`];
   }
 
-  /**
-   * Makes another administrator the owner of a group that has lost its owner. An owner's right can't be revoked in the
-   * app, so the group keeps an administrator.
-   */
+  /** An owner's right can't be revoked in the app, so the group always has an administrator. */
   private ensureOwner(groupId: number): string[] {
     const members = this.accounts.membersOf(groupId);
     if (members.some(({ ownsGroup }) => ownsGroup)) return [];

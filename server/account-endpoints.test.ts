@@ -100,7 +100,7 @@ describe("a login", () => {
         { email, password: sentPassword(word, email), product: "Spanish" },
         from,
       );
-    // Thirty requests with the same outdated password count as one guess, because devices send it again and again.
+    // Devices send an outdated password again and again, so repeated guesses count once.
     for (let time = 0; time < 30; time++) expect((await guess("old", "203.0.113.7")).text).toBe("false");
     const guesses = await Promise.all(
       Array.from({ length: 30 }, (_, number) => guess(`guess${number}`, `2001:db8:0:${number}::1`)),
@@ -160,7 +160,7 @@ describe("guesses at an account", () => {
     const guesses = Array.from({ length: 120 }, (_, number) =>
       guessAt(email, number, `198.51.100.${number % 8}`),
     );
-    // Slightly more than 100 guesses may be checked, because some are in flight when the limit is reached.
+    // Guesses that are in flight when the limit is reached are still checked.
     expect((await Promise.all(guesses)).filter(({ status }) => status === 200).length).toBeLessThan(105);
     expect([await logInFrom(home), await logInFrom(elsewhere)]).toEqual([200, 429]);
   });
@@ -254,7 +254,8 @@ describe("an update", () => {
     await send("tablet|1", "1:3~1:0", "1:3:0");
     expect((await send("phone|2", "1~1:2~2:0", "1:2:0")).text).toBe("true");
     expect((await send("phone|1", "1~1:0:0", "1:0:0")).text).toBe("late");
-    // The phone got no answer to its second update and repeats it. The tablet has changed the same star in between.
+    // The phone got no answer to its second update and repeats it. The tablet has changed the same star in
+    // between.
     await send("phone|3", "1~1:2~2:4~3", "1:2:4");
     expect((await record())[14]).toBe("1:3:4");
     await send("no turn", "1:3:4", "1:3:1");
@@ -291,13 +292,12 @@ describe("an update", () => {
     expect((await record())[26]).toBe(cards(0));
     expect(await send(50_000)).toMatchObject({ status: 400, text: "This list is too long." });
     expect((await record())[26]).toBe(cards(0));
-    // Lists with one entry per lesson have a lower size limit than the list of flash cards.
     expect((await update("blockStars", cards(0))).status).toBe(400);
   });
 
   test("never overtakes an earlier one whose password takes longer to check", async () => {
-    // Writes all updates on one connection, so that they arrive in order. The last one comes after the password was
-    // verified, so it needs no slow hash and could overtake the others.
+    // All updates arrive on one connection. The last one needs no slow password check, and could overtake the
+    // others.
     const request = (infoToUpdate: string) => {
       const body = new URLSearchParams({
         ...me,
@@ -441,9 +441,8 @@ test("bad bodies are errors, never a refusal that costs a device its login", asy
   ]);
   expect(replies.map(({ status }) => status)).toEqual([400, 400, 400, 400, 400, 415, 415, 413, 400]);
   for (const reply of replies) expect(await reply.text()).not.toBe("false");
-  // A form without a "Content-Length" header is refused, because it could arrive byte by byte.
+  // Without a length, a form could arrive byte by byte.
   expect((await send(new Blob([complete]).stream())).status).toBe(411);
-  // No answer may be cached, not even an error.
   for (const reply of [...replies, await send(complete)])
     expect(reply.headers.get("cache-control")).toBe("no-store");
   expect((await login()).text.length).toBeGreaterThan(500);

@@ -37,7 +37,6 @@ function measureTime<Result>(work: () => Result): [result: Result, tookMs: numbe
   return [result, performance.now() - began];
 }
 
-/** Serves logins, which return the learner's record, and updates, which change one field of it. */
 function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticator: Authenticator): void {
   endpoints.servePublic("getContent", ["email", "password", "product"], async (form, reply) => {
     const { email, password } = form;
@@ -66,8 +65,8 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
         const language = languageIn(lessonLang);
         const update = () => accounts.update(learner, language, fieldToUpdate, sent, turn);
         const [outcome, tookMs] = await accounts.inSharedTransaction(() => measureTime(update));
-        // Delays the answer after merging a very long list, which has blocked the server. Other senders get their turn
-        // meanwhile.
+        // Merging a very long list has blocked the server. Other senders get their turn before this one can
+        // send more.
         if (tookMs > shortMergeMs) await pause(9 * tookMs);
         if (outcome === "refused") return notAllowedAnswer;
         if (outcome === "too long") throw new BadForm("This list is too long.");
@@ -77,7 +76,6 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
   }
 }
 
-/** Lets administrators list their group's members, read their scores and make them administrators. */
 function serveGroups(endpoints: FormEndpoints, accounts: Accounts): void {
   const credentials = ["adminEmail", "adminPassword"] as const;
 
@@ -123,8 +121,8 @@ function serveGroups(endpoints: FormEndpoints, accounts: Accounts): void {
       const language = languageIn(lessonLang);
       const member = memberFor(admin, language, email);
       if (!member || fieldToUpdate !== "admin" || !/^(yes|no)$/.test(infoToUpdate)) return notAllowedAnswer;
-      // Administrators can't remove their own right, nor that of the group's owner: a group always has an
-      // administrator.
+      // A group always keeps an administrator: nobody can take the right from themselves or from the group's
+      // owner.
       if (member.id === admin.id || member.ownsGroup) return notAllowedAnswer;
       accounts.setField(member, language, serverFields.admin, infoToUpdate);
       return "true";
@@ -194,9 +192,7 @@ function serveMessages(
   );
 }
 
-/**
- * Parses a device's name and update number, such as "phone|12". Returns undefined for older apps, which send neither.
- */
+/** Parses a device's name and update number, such as "phone|12". Older apps send neither. */
 export function sequenceNumberIn(text: string, earlier = ""): SequenceNumber | undefined {
   const [, device, number] = /^(\w{1,20})\|(\d{1,15})$/.exec(text) ?? [];
   if (!device) return undefined;

@@ -19,12 +19,11 @@ import { serveTranslation } from "./translation-proxy.ts";
 import { WebLogin } from "./web-login.ts";
 
 const largestForm = 20 * 1024;
-/** Maximum time for a whole form to arrive. It is long enough for a bad connection. */
+/** Long enough for a whole form on a bad connection. */
 const longestRequestMs = 2 * 60 * 1000;
-/** Connections that neither send nor read anything for this long are closed. */
 const longestSilenceMs = longestRequestMs;
 
-/** Maximum wait for a locked database. It is short, because the whole server is blocked meanwhile. Devices retry. */
+/** Short, because the whole server waits for a locked database. Devices retry. */
 const longestWaitForDatabaseMs = 500;
 
 /** Creates the account server with its web pages. The caller adds the app itself. */
@@ -65,17 +64,12 @@ export function accountServer(settings: Settings): { server: FastifyInstance; ac
   return { server, accounts };
 }
 
-/**
- * Logs a warning if requests come through a proxy that the setting TRUSTED_PROXY doesn't name. All learners would share
- * one rate limit then.
- */
+/** Without the setting TRUSTED_PROXY, all learners behind a proxy share one rate limit. */
 function warnAboutUnknownProxy(server: FastifyInstance): void {
   let hasWarned = false;
   server.addHook("onRequest", async ({ headers, ip, socket }) => {
     const sender = headers["x-forwarded-for"];
-    // Skips all requests except those through an unknown proxy. For a trusted proxy, `ip` is the learner's address and
-    // not that of the connection. `ip` is missing if the connection is closed. `sender` and `ip` are equal if the
-    // request comes from the proxy's own machine.
+    // Skips requests that came without a proxy, through a trusted one, or from the proxy's own machine.
     if (hasWarned || !sender || !ip || sender === ip || ip !== socket.remoteAddress) return;
     hasWarned = true;
     console.error(

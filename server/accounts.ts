@@ -25,48 +25,40 @@ export interface Account {
   orderNumber: number;
 }
 
-/** Identifies one update from a device by the device's name and a number that grows with each update. */
+/** Identifies one update from a device. The number grows with each update. */
 export interface SequenceNumber {
   device: string;
   number: number;
-  /** The last updates that the device sent under its former names. Devices change their names from time to time. */
+  /** The last updates that the device sent under its former names. */
   former?: readonly SequenceNumber[];
 }
 
 interface NewAccount {
   email: string;
   name: string;
-  /** The password in plain text, not hashed. */
   password: string;
   group?: string;
 }
 
 /**
- * Largest size of a stored list, in bytes. Without a limit, one account could fill the disk and the memory, and merging
- * its lists would block the server.
+ * In bytes. Without a limit, one account could fill the disk, and merging its lists would block the server.
  */
 const sizeLimits = {
-  /**
-   * Limit for lists that keep growing. It is enough for all flash cards of the course, or for fourteen years of study
-   * days.
-   */
+  /** Enough for all flash cards of the course, or for fourteen years of study days. */
   growingList: 160 * 1024,
-  /** Limit for lists with one entry per lesson. They need only a quarter of it. */
+  /** Lists with one entry per lesson need only a quarter of this. */
   otherList: 16 * 1024,
 };
 export const maxListSize = sizeLimits.growingList;
 const sizeLimitOf = (name: string) =>
   name === "cards" || name === "goals" ? sizeLimits.growingList : sizeLimits.otherList;
 
-/**
- * Returns SQL that reads a text column as bytes. The database package crashes the server when it reads a damaged text.
- */
+/** Reads a text column as bytes. The database package crashes the server when it reads a damaged text. */
 const asBytes = (column: string, name = column) => `CAST(${column} AS BLOB) AS ${name}`;
 
 const accountColumns = `id, ${asBytes("email")}, ${asBytes("name")}, ${asBytes("password_hash", "passwordHash")},
   group_id AS groupId, owns_group AS ownsGroup, order_number AS orderNumber`;
 
-/** Reads and writes accounts, groups and learners' records. Each write is a transaction. */
 export class Accounts {
   private readonly statements = new Map<string, Statement>();
   private readonly writes: BatchedWrites;
@@ -77,14 +69,12 @@ export class Accounts {
     this.databaseId = String(databaseIdOf(database));
   }
 
-  /**
-   * Runs a write in one transaction with other writes that arrive at the same time. They wait for the disk only once.
-   */
+  /** Writes that arrive at the same time share a transaction, and wait for the disk only once. */
   inSharedTransaction<Result>(work: () => Result): Promise<Result> {
     return this.writes.add(work);
   }
 
-  /** Returns a prepared statement from the cache. New statements for each query would stay in memory for long. */
+  /** Caches prepared statements. New ones for each query would stay in memory for long. */
   private prepared(text: string): Statement {
     const known = this.statements.get(text);
     if (known) return known;
@@ -121,7 +111,6 @@ export class Accounts {
     return this.rows<Account>(text, emailKey(email))[0] ?? null;
   }
 
-  /** Returns an account's current and former e-mails, in lower case. */
   emailsOf({ id, email }: Account): string[] {
     const text = `SELECT ${asBytes("email_key", "email")} FROM former_email WHERE account_id = ?`;
     return [emailKey(email), ...this.rows<{ email: string }>(text, id).map(({ email }) => email)];
@@ -139,7 +128,7 @@ export class Accounts {
     return this.rows<Account>(`SELECT ${accountColumns} FROM account WHERE id = ?`, id)[0] ?? null;
   }
 
-  /** Creates an account. The first account of a group owns the group. Throws an error that says what to correct. */
+  /** The first account of a group owns the group. */
   async add({ email: typedEmail, name, password: typedPassword, group }: NewAccount): Promise<Account> {
     const email = withoutBlanks(typedEmail);
     if (!isEmail(email)) throw new Error(`"${email}" is no e-mail.`);
@@ -167,10 +156,7 @@ export class Accounts {
     return this.rows(`SELECT id, ${asBytes("name")} FROM member_group ORDER BY name`);
   }
 
-  /**
-   * Returns the id of the group with this name, and creates the group if it is missing. Letter case and extra blanks
-   * don't matter.
-   */
+  /** Ignores letter case and extra blanks. Creates the group if it is missing. */
   findOrCreateGroup(typed: string): number {
     const name = typed.normalize().trim().replace(/\s+/g, " ");
     if (!name || /[,:]/.test(name)) throw new Error('A group needs a name, without "," or ":".');
@@ -189,13 +175,13 @@ export class Accounts {
       .name;
   }
 
-  /** Returns the members of a group. With null, returns the accounts without a group. */
+  /** With null, returns the accounts without a group. */
   membersOf(groupId: number | null): Account[] {
     const text = `SELECT ${accountColumns} FROM account WHERE group_id IS ? ORDER BY order_number, id`;
     return this.rows(text, groupId);
   }
 
-  /** Changes the password, and deletes the reset codes that were mailed to the learner. */
+  /** Also deletes the reset codes that were mailed to the learner. */
   setPassword(account: Account, passwordHash: string): void {
     this.inTransaction(() => {
       this.prepared("UPDATE account SET password_hash = ? WHERE id = ?").run(passwordHash, account.id);
@@ -203,10 +189,7 @@ export class Accounts {
     });
   }
 
-  /**
-   * Stores a new reset code for a password. Each account keeps its last two codes: the mail with the first may be slow,
-   * or somebody else may request a second.
-   */
+  /** Keeps the last two codes: the mail with the first may be slow, or somebody else may request a second. */
   addResetCode(account: Account, codeHash: string, expires: number): void {
     this.inTransaction(() => {
       this.prepared("INSERT INTO reset_code (account_id, code_hash, expires) VALUES (?, ?, ?)").run(
@@ -224,7 +207,7 @@ export class Accounts {
     return this.rows<{ hash: string }>(text, account.id, Date.now()).map(({ hash }) => hash);
   }
 
-  /** Deletes a reset code when it is used. Returns false if another request has just used the same code. */
+  /** Returns false if another request has just used the same code. */
   useResetCode(account: Account, codeHash: string): boolean {
     return this.inTransaction(
       () =>
@@ -248,7 +231,7 @@ export class Accounts {
     );
   }
 
-  /** Remembers an account's last twenty network addresses, because phones often change theirs. */
+  /** Phones often change their network address, so the last twenty are stored. */
   noteAddress(account: Account, address: string): void {
     if (this.knowsAddress(account, address)) return;
     this.inTransaction(() => {
@@ -260,9 +243,7 @@ export class Accounts {
     });
   }
 
-  /**
-   * Returns the record for one language: the defaults of a new account with the fields that the learner has changed.
-   */
+  /** Returns the fields of a new account, with those replaced that the learner has changed. */
   record(account: Account, language: CourseLanguage): string[] {
     const record = newLearnerRecord(account.name, account.ownsGroup === 1);
     record[serverFields.database] = this.databaseId;
@@ -273,17 +254,14 @@ export class Accounts {
     return record;
   }
 
-  /** Reads one field of a learner's record. The other fields may contain years of progress, and are not loaded. */
+  /** Reads one field only. The others may contain years of progress. */
   field(account: Account, language: CourseLanguage, field: number): string {
     const text = `SELECT ${asBytes("value")} FROM record_field WHERE account_id = ? AND language = ? AND field = ?`;
     const [changed] = this.rows<{ value: string }>(text, account.id, language, field);
     return changed?.value ?? newLearnerRecord(account.name, account.ownsGroup === 1)[field]!;
   }
 
-  /**
-   * Reads one field of the records of all group members. Returns a map by account id, without members who never changed
-   * the field.
-   */
+  /** Returns a field's value by account id, without members who never changed the field. */
   fieldInGroup(groupId: number, language: CourseLanguage, field: number): Map<number, string> {
     const text = `SELECT account_id AS id, ${asBytes("value")} FROM record_field
         WHERE account_id IN (SELECT id FROM account WHERE group_id = ?) AND language = ? AND field = ?`;
@@ -291,15 +269,12 @@ export class Accounts {
     return new Map(found.map(({ id, value }) => [id, value]));
   }
 
-  /** Whether the account may administer its group. The owner of a group always may. */
   isAdmin(account: Account, language: CourseLanguage): boolean {
     return account.ownsGroup === 1 || this.field(account, language, serverFields.admin) === "yes";
   }
 
   /**
-   * Merges a value from a device into the learner's record. Returns "late" if the device has already sent a newer
-   * value, which includes this one; "refused" if devices may not change the field; "too long" if the list exceeds its
-   * limit.
+   * Merges a value from a device into the record. Returns "late" if the device has already sent a newer one.
    */
   update(
     account: Account,
@@ -312,11 +287,10 @@ export class Accounts {
     if (!field) return "refused";
     return this.inTransaction(() => {
       const last = sequenceNumber && this.lastSequenceNumber(account, field.position, sequenceNumber);
-      // Skips updates that are already stored. A device repeats its last update if it got no answer.
+      // A device repeats its last update if it got no answer.
       if (last && last >= sequenceNumber.number) return last === sequenceNumber.number ? "taken" : "late";
       const kept = this.field(account, language, field.position);
-      // Counts the updates under the device's former names. Later updates under these names came from a copy of the
-      // device, and are left out.
+      // Later updates under these names came from a copy of the device, and don't count.
       const formerNumbers = (sequenceNumber?.former ?? []).map((one) =>
         Math.min(one.number, this.lastSequenceNumber(account, field.position, one)),
       );
@@ -343,10 +317,7 @@ export class Accounts {
         ON CONFLICT DO UPDATE SET number = excluded.number`).run(account.id, field, device, number);
   }
 
-  /**
-   * Forgets the update numbers of all devices except the fifty that sent last. Devices change their names, so the list
-   * would grow forever.
-   */
+  /** Devices change their names from time to time, so the list of their last updates would grow forever. */
   private pruneDevices(account: Account, field: number): void {
     this.prepared(`DELETE FROM last_turn WHERE account_id = ?1 AND field = ?2 AND device IN
         (SELECT device FROM last_turn WHERE account_id = ?1 AND field = ?2
@@ -360,7 +331,7 @@ export class Accounts {
     );
   }
 
-  /** Replaces or removes a learner's plan, and keeps the previous one so that it can be restored. */
+  /** Keeps the previous plan, so that it can be restored. */
   replacePlan(account: Account, language: CourseLanguage, text: string): void {
     this.inTransaction(() => {
       this.setEarlierPlan(account, language, this.field(account, language, serverFields.teacherPlan));
@@ -378,7 +349,6 @@ export class Accounts {
     return this.rows<{ text: string }>(text, account.id, language)[0]?.text ?? "";
   }
 
-  /** Returns the previous plans of a group's members as a map by account id. */
   earlierPlansIn(groupId: number, language: CourseLanguage): Map<number, string> {
     const text = `SELECT account_id AS id, ${asBytes("text")} FROM earlier_plan
         WHERE account_id IN (SELECT id FROM account WHERE group_id = ?) AND language = ?`;
@@ -386,7 +356,7 @@ export class Accounts {
     return new Map(found.map(({ id, text }) => [id, text]));
   }
 
-  /** Replaces the whole record. Fields that are not given get the values of a new account. */
+  /** Fields that are not given get the values of a new account. */
   setRecord(account: Account, language: CourseLanguage, fields: Record<number, string>): void {
     this.inTransaction(() => {
       this.prepared("DELETE FROM record_field WHERE account_id = ? AND language = ?").run(
@@ -399,17 +369,14 @@ export class Accounts {
     });
   }
 
-  /** Runs all writes in one transaction, which waits for the disk only once. */
   inTransaction<Result>(work: () => Result): Result {
     return inTransaction(this.database, work);
   }
 }
 
-/** Returns the number that sorts a new member behind all others. `members` must be sorted. */
 export const orderNumberOfNextMember = (members: readonly Account[]) =>
   (members.at(-1)?.orderNumber ?? 0) + 1;
 
-/** Hashes a typed password for the database. Throws an error if the password is empty. */
 export function hashPassword(typed: string): Promise<string> {
   const password = withoutBlanks(typed);
   if (!password) throw new Error("The password is empty.");
@@ -420,7 +387,7 @@ export function isEmail(text: string): boolean {
   return /^[^@,:\s]+@[^@,:\s]+$/.test(text);
 }
 
-/** Returns a password that is easy to read out and type: five syllables and two digits. */
+/** Easy to read out and type: five syllables and two digits. */
 export function generatePassword(): string {
   const pick = (letters: string) => letters[randomInt(letters.length)]!;
   const syllables = Array.from({ length: 5 }, () => pick("bdfgklmnprstv") + pick("aeiou"));

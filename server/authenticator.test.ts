@@ -11,13 +11,12 @@ import { openDatabase } from "./database.ts";
 import { RateLimit, TooManyTries } from "./rate-limits.ts";
 import { hashSecret } from "./secret-hashes.ts";
 
-// Replaces the password hashes, which are slow on purpose, so that these tests run fast.
+// The real hashes are slow on purpose.
 vi.mock(import("./secret-hashes.ts"), () => ({
   hashSecret: async (secret) => secret,
   matchesHash: async (secret, kept) => secret === kept,
 }));
 
-/** A fake reply to a request from this address. */
 const replyTo = (ip: string) => {
   const request = { ip, headers: {}, raw: { socket: {} } };
   return { request, raw: new EventEmitter(), header() {} } as unknown as FastifyReply;
@@ -32,7 +31,6 @@ test("on a full disk learners still get in, and the log says what is wrong", asy
   const log = vi.spyOn(console, "error").mockImplementation(() => {});
 
   database.exec("PRAGMA max_page_count = 1");
-  // The login succeeds although the full database can't store the sender's address.
   const account = await new Authenticator(accounts).identify(
     email,
     sentPassword("hola", email),
@@ -65,7 +63,6 @@ test("one pupil's guesses at everybody lock nobody out of the school's address, 
   for (const code of ["A", "B", "C", "D"]) guesses.push(await guessCode(ana, school, code));
   expect(guesses).toEqual([false, false, false, TooManyTries]);
 
-  // E-mails without an account have the same limit of twenty reset codes.
   const answers = async (email: string) => {
     const told = [];
     for (let code = 0; code < 22; code++) told.push(await guessCode(email, elsewhere, String(code)));

@@ -9,33 +9,30 @@ import { networkAddressOf, RateLimit, TooManyTries } from "./rate-limits.ts";
 import { RequestQueues } from "./request-queues.ts";
 import { hashSecret, matchesHash } from "./secret-hashes.ts";
 
-/** Number of guesses that a network may still make at each account after it has reached the limit for all accounts. */
+/**
+ * A whole school may share a network. When the network has reached its limit, each account still gets this
+ * many guesses.
+ */
 const guessesPerAccountAfterLimit = 3;
 
-/** Checks passwords and reset codes, and limits the number of guesses. */
 export class Authenticator {
   private readonly queues = new RequestQueues();
-  /** Counts guesses at one account from one device or network. */
+  /** Guesses at one account from one device or network. */
   private readonly guessesBySource = new RateLimit(20, 15);
-  /** Counts guesses at one account from all networks where it has never logged in. */
+  /** Guesses at one account from all networks where it has never logged in. */
   private readonly guessesFromNewNetworks = new RateLimit(100, 15);
-  /**
-   * Counts guesses at all accounts from one network. A whole school may share a network, so some guesses for each
-   * account remain after this limit.
-   */
+  /** Guesses at all accounts from one network. */
   private readonly guessesByNetwork = new RateLimit(300, 15);
   private readonly resetRequests = new RateLimit(5, 15);
   private readonly resetRequestsByNetwork = new RateLimit(50, 15);
   private readonly messages = new RateLimit(50, 15);
   /**
-   * Limits the messages from all unknown devices together. Messages need no login, and a spammer may have thousands of
-   * networks.
+   * Messages need no login, and a spammer may have thousands of networks. So all unknown devices share this
+   * limit.
    */
   private readonly messagesFromUnknownDevices = new RateLimit(500, 15);
 
-  /**
-   * Fingerprints of the last right passwords, by account id. Further requests with the same password need no slow hash.
-   */
+  /** The last right password of each account, as a fingerprint. Requests that repeat it need no slow hash. */
   private readonly verifiedPasswords = new Map<number, string>();
   private readonly fingerprintKey = randomBytes(32);
   private readonly dummyHash = hashSecret(randomBytes(16).toString("hex"));
@@ -45,13 +42,13 @@ export class Authenticator {
     this.devices = new DeviceTokens(accounts.deviceSigningKey());
   }
 
-  /** Returns the account if the password is right, else null. `password` must be scrambled, as the app sends it. */
+  /** Returns null if the password is wrong. `password` must be scrambled, as the app sends it. */
   async identify(email: string, password: string, reply: FastifyReply): Promise<Account | null> {
     const account = this.accounts.find(email);
     const ending = wireSuffix(email);
     const scrambled = password.endsWith(ending) ? password.slice(0, password.length - ending.length) : "";
     const hash = account?.passwordHash ?? (await this.dummyHash);
-    // The fingerprint contains the stored hash, so that it becomes invalid when the password changes.
+    // Contains the stored hash, so that it becomes invalid when the password changes.
     const fingerprint = this.fingerprint(`${hash} ${scrambled}`);
     const isRight = await this.checkGuess(
       this.limitKeyOf(email, account),
@@ -63,27 +60,26 @@ export class Authenticator {
         return matchesHash(scrambled, hash, entry);
       },
     );
-    // Refuses the request if the password has changed while the request was queued.
+    // The password may have changed while the request was waiting.
     if (!isRight || !account || this.accounts.byId(account.id)?.passwordHash !== hash) return null;
     this.verifiedPasswords.set(account.id, fingerprint);
     this.devices.remember(reply, account.id);
     try {
       this.accounts.noteAddress(account, networkAddressOf(reply.request));
     } catch (fault) {
-      // Only logs the error: learners can log in and read their progress even if the disk is full.
+      // Learners can log in and read their progress even if the disk is full.
       console.error(`An address was not noted: ${(fault as Error).message}`);
     }
     return account;
   }
 
-  /** Runs the requests of one account one after the other, in the order in which they arrived. */
   runInOrder<Result>({ id }: Account, reply: FastifyReply, work: () => Promise<Result>): Promise<Result> {
     return this.queues.run(`account ${id}`, reply, work);
   }
 
   /**
-   * Whether a mailed reset code is right. Each code works once. Wrong codes have a limit of their own, because learners
-   * who need a code have often used up their guesses at the password.
+   * Each mailed code works once. Wrong codes have a limit of their own, because learners who need a code have
+   * often used up their guesses at the password.
    */
   async isResetCode(
     email: string,
@@ -92,8 +88,8 @@ export class Authenticator {
     reply: FastifyReply,
   ): Promise<boolean> {
     const who = this.limitKeyOf(email, account);
-    // For e-mails without an account, a dummy hash is checked. Otherwise the time of an answer would tell who has an
-    // account.
+    // Checks a dummy hash for e-mails without an account. Otherwise the time of an answer would tell who has
+    // an account.
     const codes = account ? this.accounts.resetCodes(account) : [];
     const mailed = codes.length > 0 ? codes : [await this.dummyHash];
     const isRight = await this.checkGuess(
@@ -114,11 +110,7 @@ export class Authenticator {
     return isRight;
   }
 
-  /**
-   * Limits requests for reset codes. This protects mailboxes from floods, and makes it slow to find out which e-mails
-   * have an account. Known devices have a limit of their own, so that one pupil can't use up the requests of a whole
-   * school.
-   */
+  /** Protects mailboxes from floods, and makes it slow to find out which e-mails have an account. */
   countResetRequest(email: string, reply: FastifyReply): void {
     const account = this.accounts.find(email);
     const { name, isKnownDevice } = this.sourceOf(account, reply);
@@ -135,16 +127,13 @@ export class Authenticator {
     countEach(limits);
   }
 
-  /** Returns where a guess came from: the device if this account has logged in on it before, else the network. */
+  /** Returns the device if this account has logged in on it before, else the network. */
   private sourceOf(account: Account | null, reply: FastifyReply): { name: string; isKnownDevice: boolean } {
     const device = account && this.devices.deviceOf(reply.request, account.id);
     return { name: device ?? networkAddressOf(reply.request), isKnownDevice: Boolean(device) };
   }
 
-  /**
-   * Checks a guess at an account. Guesses from the same source wait for each other, so that parallel requests can't
-   * exceed the limit.
-   */
+  /** Guesses from the same source wait for each other, so that parallel requests can't exceed the limit. */
   private checkGuess(
     who: string,
     account: Account | null,
@@ -163,12 +152,11 @@ export class Authenticator {
       (isNewNetwork && this.guessesFromNewNetworks.isReached(who));
     return this.queues.run(source, reply, async () => {
       if (isRefused()) throw new TooManyTries();
-      // Refuses a repeated wrong guess without counting it again: a device with an old password sends it dozens of
-      // times.
+      // A device with an old password sends it dozens of times. That counts as one guess.
       if (this.guessesBySource.hasSeen(source, attempt)) return false;
       const waiting = isKnownDevice ? who : name;
-      // After a wrong guess, further guesses from the same source wait in a separate queue. Logins with the right
-      // password don't wait behind them.
+      // After a wrong guess, further guesses from the same source wait in a separate queue. Logins with the
+      // right password don't wait behind them.
       const sender = this.guessesBySource.isReached(source, 1) ? `${waiting} again` : waiting;
       if (await isRight({ sender, isRefused, reply })) return true;
       this.guessesBySource.count(source, attempt);
@@ -178,10 +166,7 @@ export class Authenticator {
     });
   }
 
-  /**
-   * Returns the key under which guesses at an account are counted. Unknown e-mails are hashed, because long ones would
-   * fill the memory.
-   */
+  /** Hashes unknown e-mails, because long ones would fill the memory. */
   private limitKeyOf(email: string, account: Account | null): string {
     return account ? `account ${account.id}` : this.fingerprint(emailKey(email));
   }

@@ -9,7 +9,7 @@ const app = fileURLToPath(new URL("..", import.meta.url));
 
 const isIn = (folder: string, file: string) => !relative(resolve(folder), file).startsWith("..");
 
-/** Returns the absolute path for a new backup. Throws an error for a path in the app's folder, which updates clear. */
+/** Refuses a path in the app's folder, because updates clear that folder. */
 export function backupPath(file: string, dataDir: string): string {
   const place = resolve(file);
   if (isIn(app, place) && !isIn(dataDir, place))
@@ -19,14 +19,11 @@ export function backupPath(file: string, dataDir: string): string {
   return place;
 }
 
-/**
- * Copies the database into a new file, even while it is in use. A plain copy of the file could contain half a
- * transaction.
- */
+/** Works while the database is in use. A plain copy of the file could contain half a transaction. */
 export function backUpDatabase(dataDir: string, file: string): void {
   if (!existsSync(databaseFile(dataDir))) throw new OperatorError(`There are no accounts in ${dataDir}.`);
   if (existsSync(file)) throw new OperatorError(`${file} is there already.`);
-  // Writes under a temporary name first. The backup gets its final name only when it is complete.
+  // The backup gets its final name only when it is complete.
   const unfinished = `${file}.unfinished`;
   writeFileSync(unfinished, "", { mode: 0o600 });
   const database = openDatabase(dataDir);
@@ -44,7 +41,9 @@ export function backUpDatabase(dataDir: string, file: string): void {
   }
 }
 
-/** Removes the database's id from a backup. A server that starts from the backup then creates a new id. */
+/**
+ * A server that starts from the backup creates a new id, which tells devices to send their progress again.
+ */
 function clearDatabaseId(file: string): void {
   const backup = new Database(file);
   backup.exec("PRAGMA application_id = 0");

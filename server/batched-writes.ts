@@ -7,8 +7,8 @@ interface Write {
 }
 
 /**
- * Combines writes that arrive at the same time into one transaction. A transaction waits for the disk and blocks the
- * server, and ten writes take little longer than one. Each write resolves after the commit.
+ * Combines writes that arrive at the same time into one transaction. Each transaction waits for the disk, and
+ * blocks the server.
  */
 export class BatchedWrites {
   private waiting: Write[] = [];
@@ -17,7 +17,7 @@ export class BatchedWrites {
 
   add<Result>(work: () => Result): Promise<Result> {
     return new Promise((resolve, reject) => {
-      // Runs the batch after all requests that have already arrived, so that their writes join it.
+      // Runs after all requests that have already arrived, so that their writes join the batch.
       if (this.waiting.length === 0) setImmediate(() => this.write(this.waiting.splice(0)));
       this.waiting.push({ work, resolve: resolve as Write["resolve"], reject });
     });
@@ -29,7 +29,7 @@ export class BatchedWrites {
       for (const [index, { resolve }] of writes.entries()) resolve(results[index]);
     } catch (fault) {
       const isLocked = (fault as { code?: string }).code === "SQLITE_BUSY";
-      // Retries each write alone, because one of them has failed and rolled back the others.
+      // One write has failed, and the others were rolled back with it. So each is retried alone.
       if (writes.length > 1 && !isLocked) for (const write of writes) this.write([write]);
       else for (const { reject } of writes) reject(fault);
     }

@@ -1,5 +1,5 @@
-// Loads the settings that `npm run build` has built into the app, so that the server uses the same ones on any machine.
-// Must be imported before all modules that read settings.
+// Loads the settings that `npm run build` has built into the app. Must be imported before all modules that
+// read settings.
 
 import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";

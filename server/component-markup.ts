@@ -2,7 +2,7 @@ import type { ComponentChild, ComponentChildren, FunctionComponent, VNode } from
 import { Icon, type IconName } from "../app/ui/icon.tsx";
 import { Html, html } from "./html.ts";
 
-/** Renders a component of the app as HTML. The component must have neither state nor event handlers. */
+/** Renders a component that has neither state nor event handlers. */
 export function renderToHtml(node: ComponentChildren): Html {
   if (Array.isArray(node)) return html`${(node as ComponentChild[]).map(renderToHtml)}`;
   if (!node || typeof node !== "object") return html`${node ? String(node) : ""}`;

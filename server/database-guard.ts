@@ -1,15 +1,12 @@
-// Detects mistakes with the database that would cost learners their progress, such as a second server or a file that
-// was replaced.
+// Detects mistakes that would cost learners their progress: a second server, or a database file that was
+// replaced.
 
 import { existsSync, fstatSync, openSync, readSync, statSync } from "node:fs";
 import { join } from "node:path";
 import Database from "libsql";
 import { databaseFile, databaseIdOf, isDatabaseDamaged, setTransactionGuard } from "./database.ts";
 
-/**
- * Checks the database of a running server, and stops the server if the file is replaced. Returns a function that ends
- * the checks.
- */
+/** Returns a function that ends the checks. */
 export function guardDatabase(database: Database.Database, dataDir: string): () => void {
   if (isDatabaseDamaged(database))
     console.error(
@@ -22,15 +19,13 @@ export function guardDatabase(database: Database.Database, dataDir: string): () 
     console.error(
       "accounts.db was replaced while the server ran. It ends now: what it answers would be lost. Start it again.",
     );
-    // Kills this process. A normal exit would close the old database, which writes into the new file.
+    // A normal exit would close the old database, which writes into the new file.
     process.kill(process.pid, "SIGKILL");
   });
   return () => lock.close();
 }
 
-/**
- * Locks the data folder, and warns if another server has locked it. The lock ends with the process, even after a crash.
- */
+/** Warns if another server uses the folder. The lock ends with the process, even after a crash. */
 function lockFor(dataDir: string): Database.Database {
   const lock = new Database(join(dataDir, "server.lock"));
   try {
@@ -41,13 +36,12 @@ function lockFor(dataDir: string): Database.Database {
   return lock;
 }
 
-/** Position of the database's id in the file, in bytes. `databaseIdOf` returns the same id from the open database. */
+/** SQLite stores the database's id at this position in the file. */
 const databaseIdOffset = 68;
 
-/** Returns a function that checks whether the database's files are still the ones that were opened. */
 function replacementCheck(database: Database.Database, dataDir: string): () => boolean {
   const file = databaseFile(dataDir);
-  // Opens the files for the comparison and never closes them: closing one would release the database's own locks.
+  // Never closes these files: that would release the database's own locks.
   const [own, ...others] = [file, `${file}-wal`]
     .filter((path) => existsSync(path))
     .map((path) => ({ path, opened: openSync(path, "r") }));
@@ -58,7 +52,7 @@ function replacementCheck(database: Database.Database, dataDir: string): () => b
     readSync(own!.opened, bytes, 0, 4, databaseIdOffset);
     return bytes.readUInt32BE();
   };
-  // Accepts both the id in the file and the one in the open database. A new id may be written into the file later.
+  // The open database may have a new id that isn't in the file yet.
   const names = [idInFile(), databaseIdOf(database)];
   return () => isSameFile(own!) && others.every(isSameFile) && names.includes(idInFile());
 }

@@ -1,4 +1,4 @@
-/** Creates the tables of the first version. Old databases have no version number, and may already have some of them. */
+/** Old databases have no version number, and may already have some of these tables. */
 const firstTables = `
   CREATE TABLE IF NOT EXISTS member_group (
     id INTEGER PRIMARY KEY,
@@ -52,7 +52,7 @@ const firstTables = `
   ) STRICT, WITHOUT ROWID;
 `;
 
-/** Stores the former e-mails of accounts. Devices that are logged in keep sending the e-mail that they know. */
+/** Devices that are logged in keep sending the e-mail that they know. */
 const formerEmails = `
   CREATE TABLE former_email (
     email_key TEXT PRIMARY KEY,
@@ -60,7 +60,6 @@ const formerEmails = `
   ) STRICT, WITHOUT ROWID;
 `;
 
-/** Stores the previous plan of each learner, so that a teacher can restore it. */
 const earlierPlans = `
   CREATE TABLE earlier_plan (
     account_id INTEGER NOT NULL REFERENCES account,
@@ -70,16 +69,13 @@ const earlierPlans = `
   ) STRICT, WITHOUT ROWID;
 `;
 
-/** Stores the key that signs the cookies of known devices. */
+/** Signs the cookies by which the server recognises devices. */
 const deviceKey = `
   CREATE TABLE device_key (key TEXT NOT NULL) STRICT;
   INSERT INTO device_key VALUES (hex(randomblob(32)));
 `;
 
-/**
- * Moves the records into a table with a separate index. Without the index, each search also read the long lists in
- * between.
- */
+/** Gives the records a separate index. Without it, each search also read the long lists in between. */
 const indexedRecords = `
   CREATE TABLE indexed_record_field (
     account_id INTEGER NOT NULL REFERENCES account,
@@ -94,8 +90,8 @@ const indexedRecords = `
 `;
 
 /**
- * The migrations in order: each entry changes the database to the next version. To change the tables, add an entry at
- * the end. Never edit the others, because existing databases have already run them.
+ * Each entry changes the database to the next version. Add new entries at the end, and never edit the others:
+ * existing databases have already run them.
  */
 export const migrations: readonly string[] = [
   firstTables,

@@ -38,7 +38,7 @@ async function withLearners(folder: string) {
   return { database, accounts, ana, tom, send, cards };
 }
 
-/** Copies only the database file to another server, and returns a learner's flash cards from there. */
+/** Reads a learner's flash cards from a copy of the database file. */
 function cardsIn(file: string, name: string): string {
   const folder = newFolder(name);
   copyFileSync(file, databaseFile(folder));

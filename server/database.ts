@@ -10,17 +10,16 @@ export type { Database, Statement } from "libsql";
 export const databaseFile = (dataDir: string) => join(dataDir, "accounts.db");
 
 /**
- * Opens the database, and creates it if it is missing. Waits up to `patienceMs` for a locked file: commands for
- * accounts use the database while the server runs.
+ * Waits up to `patienceMs` for a locked file: commands for accounts use the database while the server runs.
  */
 export function openDatabase(dataDir: string, patienceMs = 5000): Database.Database {
   mkdirSync(dataDir, { recursive: true });
   const file = databaseFile(dataDir);
-  // Lets only the server's own user read the database. SQLite gives its other files the same permissions.
+  // Only the server's own user may read the database. SQLite gives its other files the same permissions.
   closeSync(openSync(file, "a", 0o600));
   chmodSync(file, 0o600);
   const database = new Database(file);
-  // Makes each commit wait for the disk, because devices forget their updates as soon as the server has answered.
+  // Each commit waits for the disk, because devices forget their updates as soon as the server has answered.
   database.exec(`PRAGMA busy_timeout = ${patienceMs}; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;
     PRAGMA foreign_keys = ON;`);
   migrate(database);
@@ -30,12 +29,12 @@ export function openDatabase(dataDir: string, patienceMs = 5000): Database.Datab
 
 const transactionGuards = new WeakMap<Database.Database, () => void>();
 
-/** Sets a function that is called before each transaction, and may throw an error to prevent it. */
+/** `check` is called before each transaction, and may throw an error to prevent it. */
 export function setTransactionGuard(database: Database.Database, check: () => void): void {
   transactionGuards.set(database, check);
 }
 
-/** Runs `work` in a transaction, or as part of the current one. An error rolls everything back. */
+/** Joins the current transaction if there is one. */
 export function inTransaction<Result>(database: Database.Database, work: () => Result): Result {
   if (database.inTransaction) return work();
   transactionGuards.get(database)?.();
@@ -45,8 +44,7 @@ export function inTransaction<Result>(database: Database.Database, work: () => R
     database.exec("COMMIT");
     return result;
   } catch (fault) {
-    // Rolls back unless SQLite has already done so, as it does when the disk is full. A second rollback would hide the
-    // original error.
+    // If the disk is full, SQLite has already rolled back. A second rollback would hide the original error.
     if (database.inTransaction) database.exec("ROLLBACK");
     throw fault;
   }
@@ -59,16 +57,14 @@ function migrate(database: Database.Database): void {
     throw new OperatorError("accounts.db belongs to a newer version of the app. Start that one.");
   if (version() === migrations.length) return;
   inTransaction(database, () => {
-    // Reads the version again inside the transaction: another process may have migrated the database in the meantime.
+    // Reads the version again inside the transaction: another process may have migrated the database in the
+    // meantime.
     for (const step of migrations.slice(version())) database.exec(step);
     database.exec(`PRAGMA user_version = ${migrations.length}`);
   });
 }
 
-/**
- * Whether the database file contains damaged pages. Reads the whole file, which takes a moment with thousands of
- * learners.
- */
+/** Reads the whole file, which takes a moment with thousands of learners. */
 export function isDatabaseDamaged(database: Database.Database): boolean {
   const { isOk } = database.prepare("SELECT quick_check = 'ok' AS isOk FROM pragma_quick_check(1)").get() as {
     isOk: number;
@@ -77,8 +73,8 @@ export function isDatabaseDamaged(database: Database.Database): boolean {
 }
 
 /**
- * Returns the database's random id. A database that was restored from a backup gets a new one, so that devices send
- * their progress again.
+ * Returns the database's random id. A database that was restored from a backup gets a new one, so that
+ * devices send their progress again.
  */
 export function databaseIdOf(database: Database.Database): number {
   return (database.prepare("PRAGMA application_id").get() as { application_id: number }).application_id;
@@ -87,17 +83,16 @@ export function databaseIdOf(database: Database.Database): number {
 function assignId(database: Database.Database): void {
   if (databaseIdOf(database) !== 0) return;
   inTransaction(database, () => {
-    // Sets a random id, unless another process has just set one.
+    // Another process may have set an id in the meantime.
     if (databaseIdOf(database) === 0) database.exec(`PRAGMA application_id = ${randomInt(1, 2 ** 31)}`);
   });
-  // Writes the id from the write-ahead log into the main file. The running server reads it there, to notice when the
-  // database was replaced.
+  // Writes the id into the main file, where the running server checks whether the file was replaced.
   database.exec("PRAGMA wal_checkpoint(TRUNCATE)");
 }
 
 /**
- * Closes the database after writing all changes into the main file. SQLite doesn't write them by itself while prepared
- * statements are in memory.
+ * Writes all changes into the main file. SQLite doesn't do that by itself while prepared statements are in
+ * memory.
  */
 export function closeDatabase(database: Database.Database): void {
   database.exec("PRAGMA wal_checkpoint(TRUNCATE)");

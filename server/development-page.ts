@@ -1,5 +1,5 @@
-// Serves the page /development/ for manual tests. It shows unsent mail, and makes endpoints fail on request. Never open
-// it on a public server.
+// Serves the page /development/ for manual tests. It shows unsent mail, and makes endpoints fail on request.
+// Never open it on a public server.
 
 import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance, FastifyReply } from "fastify";

@@ -3,23 +3,19 @@ import type { FastifyReply, FastifyRequest } from "fastify";
 import { cookieIn, cookieText } from "../app/platform/cookies.ts";
 
 const cookieName = "tavlo-device";
-/** Maximum number of accounts that a device remembers. A classroom's computer is used by many learners. */
+/** Many learners may use the same computer in a classroom. */
 const mostAccounts = 30;
 
-/**
- * Recognises devices on which an account has logged in before. They have a cookie with the device's random name, and
- * with a signature for each of these accounts.
- */
+/** Recognises devices on which an account has logged in before, by a signed cookie. */
 export class DeviceTokens {
   constructor(private readonly key: string) {}
 
-  /** Returns the name of the device that sends a request, or undefined if this account has not logged in on it. */
+  /** Returns undefined if this account has not logged in on the device. */
   deviceOf({ headers }: Pick<FastifyRequest, "headers">, accountId: number): string | undefined {
     const [device, ...signatures] = tokenIn(headers.cookie);
     return device && signatures.includes(this.signature(device, accountId)) ? device : undefined;
   }
 
-  /** Adds an account to the device's cookie after a login. */
   remember(reply: FastifyReply, accountId: number): void {
     const { request } = reply;
     if (this.deviceOf(request, accountId)) return;

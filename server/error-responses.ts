@@ -6,11 +6,10 @@ import { TooManyTries } from "./rate-limits.ts";
 import { errorAdvice } from "./startup-errors.ts";
 import { expectsHtmlPage, homeScreenLink, linkButtons, sendPage, tryAgainLink } from "./web-page.ts";
 
-/** Answers a failed request. Details of server errors are only logged. */
 export function sendError(error: FastifyError, request: FastifyRequest, reply: FastifyReply): void {
   const status =
     error instanceof TooManyTries ? 429 : error instanceof BadForm ? 400 : (error.statusCode ?? 500);
-  // Logs server errors, but never the request's body, because it contains a password.
+  // Never logs the request's body, because it contains a password.
   if (status >= 500) console.error(`${request.routeOptions.url}: ${errorAdvice(error) ?? error.stack}`);
   if (expectsHtmlPage(request)) {
     sendPage(reply.code(status), errorPage(status));

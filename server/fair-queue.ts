@@ -9,20 +9,18 @@ export interface QueueEntry {
   reply?: FastifyReply;
 }
 
-/**
- * Maximum number of jobs that one sender may have in the queue. Beyond that the oldest is refused. A school that logs
- * in needs a few hundred.
- */
+/** Beyond that, a sender's oldest job is refused. A school that logs in needs a few hundred. */
 const mostWaiting = 1000;
 
-/** The next job is picked at random from this many of a sender's newest jobs. */
+/**
+ * Picks the next job at random from this many of a sender's newest jobs. Otherwise an attacker who always
+ * sends new ones would be served before everybody else in the same school.
+ */
 const randomPickSize = 6;
 
 /**
- * Runs a limited number of jobs at the same time. Senders take turns, so that one with hundreds of jobs doesn't delay
- * the others. A sender's newest jobs run first, because people may have given up on the older ones. The pick among the
- * newest is random: otherwise an attacker who always sends a new guess would be served before everybody else in the
- * same school. Every 20th job is the oldest, so that all of them run in the end.
+ * Runs a limited number of jobs at the same time. Senders take turns, so that one with hundreds of jobs
+ * doesn't delay the others. Newer jobs run first, because people may have given up on older ones.
  */
 export class FairQueue {
   private running = 0;
@@ -54,7 +52,6 @@ export class FairQueue {
       const isOldestDue = ++this.startedTurns % 20 === 0;
       const index = isOldestDue ? 0 : -1 - Math.floor(Math.random() * Math.min(queue.count, randomPickSize));
       if (queue.start(index)) this.running++;
-      // Moves the sender behind all others.
       this.waitingBySender.delete(sender);
       if (queue.count > 0) this.waitingBySender.set(sender, queue);
     }

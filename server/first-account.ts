@@ -5,11 +5,7 @@ import { type Accounts, generatePassword } from "./accounts.ts";
 import { databaseFile } from "./database.ts";
 import { matchesHash } from "./secret-hashes.ts";
 
-/**
- * Returns the first account, which the server prints at each start. Creates the account in a new database, and stores
- * its password in a file that only the server's user can read. Returns null if the account was removed, or if another
- * account is administrator.
- */
+/** Returns the account that the server prints at each start, until another account is administrator. */
 export async function firstAccount(
   accounts: Accounts,
   dataDir: string,
@@ -31,9 +27,7 @@ export async function firstAccount(
   return { email, password };
 }
 
-/**
- * Warns if the database has no accounts. DATA_DIR may be a folder that was not mounted, and then no learner can log in.
- */
+/** DATA_DIR may be a folder that was not mounted, and then no learner can log in. */
 export function warnIfNoAccounts(accounts: Accounts, dataDir: string): void {
   if (accounts.isEmpty())
     console.error(

@@ -1,5 +1,5 @@
-// Serves the addresses at which the app calls the account server. Requests are forms, answers are plain text. An app
-// that reads "false" logs out, so "false" only means that the login is wrong, never that the server has a problem.
+// An app that reads "false" logs out. So this answer only means that the login is wrong, never that the
+// server has a problem.
 
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
@@ -9,12 +9,11 @@ import { BadForm, formInRequest } from "./form-parser.ts";
 import { limitLargeForms } from "./large-form-limit.ts";
 import { RequestQuota, sendOverloaded } from "./open-request-limits.ts";
 
-/** Maximum size of an update from a device. It contains a list twice, and form encoding can triple its length. */
+/** An update contains a list twice, and form encoding can triple its length. */
 const largestUpdate = 2 * 3 * maxListSize + 2 ** 16;
 
-/** Answers up to this length don't count towards the quota of long answers. */
 const longestUncountedAnswer = 16 * 1024;
-/** Quota of long answers: the number of characters that a learner may have in flight, on all devices together. */
+/** The number of characters that one learner may have in flight, on all devices together. */
 const longAnswersPerLearner = 4 * 2 ** 20;
 
 export type FormAnswer = string | { status: number; text: string };
@@ -22,10 +21,9 @@ export const notAllowedAnswer: FormAnswer = { status: 403, text: "false" };
 
 type Form<Name extends string> = Record<Name, string>;
 
-/** Returns a field that older apps don't send, or undefined. */
+/** Returns a field that older apps don't send. */
 type OptionalFields = (name: string) => string | undefined;
 
-/** Adds endpoints that receive a form from the app and answer in plain text. */
 export class FormEndpoints {
   private readonly longAnswers = new RequestQuota(longAnswersPerLearner);
 
@@ -34,7 +32,6 @@ export class FormEndpoints {
     private readonly authenticator: Authenticator,
   ) {}
 
-  /** Adds an endpoint that needs no login. */
   servePublic<Name extends string>(
     name: string,
     fields: readonly Name[],
@@ -59,8 +56,8 @@ export class FormEndpoints {
   }
 
   /**
-   * Adds an endpoint for learners who are logged in. If the password is wrong, the answer is `refused`. Requests of one
-   * account run in the order in which they arrived.
+   * Answers with `refused` if the password is wrong. Requests of one account run in the order in which they
+   * arrived.
    */
   serveLearner<Name extends string>(
     name: string,
@@ -89,8 +86,8 @@ function requiredFields<Name extends string>(form: URLSearchParams, fields: read
 }
 
 /**
- * Sets the headers of all answers. Apps on other hosts may read them, which is safe because requests carry their
- * password and need no cookie.
+ * Apps on other hosts may read the answers. That is safe, because requests carry their password and need no
+ * cookie.
  */
 async function setPlainTextHeaders(_request: FastifyRequest, reply: FastifyReply): Promise<void> {
   reply.type("text/plain; charset=utf-8");

@@ -52,7 +52,6 @@ test("a plan goes from one learner to the class, to who comes late, and into the
   plans.restoreEarlier([planned(kate).one]);
   expect(textOf(kate)).toBe("");
 
-  // A plan can't get the title of another plan in the group, because the two would become one.
   await new AccountAdministration(database, accounts).change(kate.email, { name: "Kate Hill" });
   accounts.setField(kate, "Spanish", serverFields.teacherPlan, "Lesson plan for Kate Hill|!y1");
   const hill = planned(kate);
@@ -115,7 +114,7 @@ test("a plan that was taken away follows the class, and comes back as the class 
   plans.restoreEarlier([planned(hugo).one]);
   expect(textOf(hugo)).toBe("Our spring with books|!x2|!x3|%Hugo: great|!x4");
 
-  // A plan can't take the title of a removed plan, because that plan can be restored.
+  // A removed plan can be restored, so no other plan may take its title.
   accounts.setField(hugo, "Spanish", serverFields.teacherPlan, "A plan for the summer|!x9");
   plans.remove(grace);
   expect(change(hugo, { do: "rename", text: "Our spring with books" })).toContain("title already");

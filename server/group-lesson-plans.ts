@@ -23,7 +23,7 @@ import {
 
 const language = lessonLanguage;
 const field = serverFields.teacherPlan;
-/** Maximum length of a plan. It is limited because members load their plan at every login. */
+/** In characters. Members load their plan at every login. */
 const longestPlan = 50_000;
 
 const textOf = (plan: PlanText) => (plan.entries.length > 0 ? withSpacedCommas(formatTeacherPlan(plan)) : "");
@@ -35,13 +35,12 @@ export class GroupPlans {
     return this.parsePlans(groupId, this.accounts.fieldInGroup(groupId, language, field));
   }
 
-  /** Returns the previous plans of a group's members, which can be restored. */
   private readEarlier(groupId: number): MemberPlan[] {
     return this.parsePlans(groupId, this.accounts.earlierPlansIn(groupId, language));
   }
 
   private parsePlans(groupId: number, texts: ReadonlyMap<number, string>): MemberPlan[] {
-    // Caches parsed plans, because hundreds of members may have the same text.
+    // Hundreds of members may have the same text, so each text is parsed once.
     const plans = new Map<string, PlanText>();
     return this.accounts.membersOf(groupId).map((member) => {
       const text = texts.get(member.id) ?? "";
@@ -54,8 +53,8 @@ export class GroupPlans {
   }
 
   /**
-   * Saves a member's changed plan. Unless the change `isForOne`, it also reaches all other members who have the plan or
-   * can restore it. Returns a message if the plan can't be saved.
+   * Unless the change `isForOne`, it reaches all members who have the plan or can restore it. Returns a
+   * message if the plan can't be saved.
    */
   change(
     { member, plan }: MemberPlan,
@@ -74,8 +73,8 @@ export class GroupPlans {
     };
     const holders = otherMembersWithPlan(plan, group, member);
     const added = at === undefined ? undefined : after.entries[at - 1];
-    // Whether a new entry may be personal: a note or a link in a plan that nobody else has. It isn't added to the
-    // copies that others can restore.
+    // A note or link is personal if nobody else has the plan. It isn't added to the copies that others can
+    // restore.
     const isPersonal = holders.length === 0 && (added?.kind === "note" || added?.kind === "link");
     const texts = [[member, textOf(after)] as const, ...(isForOne ? [] : holders.map(carry))];
     const earlierTexts = isForOne || isPersonal ? [] : copiesOfPlan(plan, earlier, member).map(carry);
@@ -89,8 +88,8 @@ export class GroupPlans {
   }
 
   /**
-   * Gives a member's plan to other members. Leaves out the entries that only this member has, and those in `keeps`. The
-   * receivers keep the notes and links of their own plans, even from a copy that was removed.
+   * Gives a plan to other members, without the entries in `keeps`. The receivers keep the notes and links of
+   * their own plans.
    */
   giveTo(
     { member: owner, plan }: MemberPlan,
@@ -114,7 +113,7 @@ export class GroupPlans {
     });
   }
 
-  /** Returns the title under which a plan is shared. A plan that nobody has named gets the group's name. */
+  /** A plan that nobody has named gets the group's name. */
   private sharedTitle(title: string, owner: Account, group: readonly MemberPlan[]): string {
     const isNamed = [owner, ...this.accounts.groups()].every(({ name }) => title !== defaultPlanTitle(name));
     if (isNamed) return title;
@@ -128,16 +127,13 @@ export class GroupPlans {
     this.accounts.replacePlan(member, language, "");
   }
 
-  /**
-   * Returns the title of a member's previous plan, which can be restored. Returns an empty text if there is no such
-   * plan.
-   */
+  /** Returns an empty text if there is no previous plan. */
   earlierTitle(member: Account): string {
     const text = this.accounts.earlierPlan(member, language);
     return isTeacherPlan(text) ? plainText(parseTeacherPlan(text).title) : "";
   }
 
-  /** Swaps each member's plan with the member's previous one. A second call undoes the first. */
+  /** Swaps each member's plan with the previous one. A second call undoes the first. */
   restoreEarlier(members: readonly MemberPlan[]): void {
     this.accounts.inTransaction(() => {
       for (const { member } of members)

@@ -3,7 +3,6 @@ import { learnersGuide } from "./learners-guide.ts";
 import { learningTips } from "./learning-tips.ts";
 import { redirectToFolder, sendPage } from "./web-page.ts";
 
-/** Serves the pages "Tips" and "Guide", which the app opens in a new window. */
 export function serveHelpPages(server: FastifyInstance): void {
   for (const page of [
     { address: "/tips/", title: "Tips", content: learningTips },

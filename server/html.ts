@@ -1,4 +1,4 @@
-/** Markup that is safe to send. It is written with the template function `html`, which escapes all inserted texts. */
+/** Markup that is safe to send. The template function `html` escapes all texts that are inserted. */
 export class Html {
   constructor(readonly text: string) {}
 }

@@ -15,7 +15,6 @@ function write(path: string, content: string): void {
 for (const path of ["index.html", "home.html", "goals/index.html", "assets/home-1.js"]) write(path, path);
 for (const ending of [".br", ".gz"]) write(`home.html${ending}`, ending);
 
-/** Starts a server that serves the current files of the test's folder. */
 function started() {
   const server = Fastify();
   serveTextFiles(server, folder, (path, reply) => reply.code(404).send(`no ${path}`));

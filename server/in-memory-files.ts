@@ -1,5 +1,5 @@
-// Serves the built app's pages, scripts, styles and lists from memory. `npm run build` has compressed them, so that
-// thousands of requests at once cost the server little.
+// Serves the built app's pages, scripts, styles and lists from memory, so that thousands of requests at once
+// cost the server little.
 
 import { createHash } from "node:crypto";
 import { existsSync, readdirSync, readFileSync } from "node:fs";
@@ -18,15 +18,13 @@ const types: Record<string, string> = {
 
 export const isTextFile = (path: string) => extname(path) in types;
 
-/**
- * Maps each HTTP encoding to the file ending of compressed copies. The encoding with the smallest files comes first.
- */
+/** The encoding with the smallest files comes first. */
 export const compressedFileEndings = { br: ".br", gzip: ".gz" };
 
 interface TextFile {
   type: string;
   cacheControl: string;
-  /** A hash of the content, by which browsers recognise unchanged files after an update. */
+  /** A hash of the content, by which browsers recognise unchanged files. */
   etag: string;
   plain: Buffer;
   compressed: [form: string, content: Buffer][];
@@ -50,8 +48,7 @@ function readTextFile(folder: string, path: string): TextFile {
 function readTextFiles(folder: string): Map<string, TextFile> {
   const texts = new Map<string, TextFile>();
   for (const path of readdirSync(folder, { recursive: true, encoding: "utf8" })) {
-    // Skips lessons and other files in the course folder. The server removes this folder from addresses, so nobody
-    // requests them by this path.
+    // The server removes the course folder from addresses, so nobody requests its files by this path.
     if (!isTextFile(path) || `/${path}`.startsWith(courseFolder)) continue;
     const text = readTextFile(folder, path);
     const page = path.replace(/\.html$/, "");
@@ -60,9 +57,7 @@ function readTextFiles(folder: string): Map<string, TextFile> {
   return texts;
 }
 
-/**
- * Serves the text files that the folder contains at the start. `answerOther` handles requests for all other addresses.
- */
+/** Reads the files once, at the start. `answerOther` handles requests for all other addresses. */
 export function serveTextFiles(
   server: FastifyInstance,
   folder: string,

@@ -2,13 +2,12 @@ import type { FastifyReply, FastifyRequest } from "fastify";
 import { RequestQuota, sendOverloaded } from "./open-request-limits.ts";
 import { networkAddressOf } from "./rate-limits.ts";
 
-/** Forms up to this size don't count towards the limit. */
 const longestUncountedForm = 32 * 1024;
 const maxTotalSize = 64 * 2 ** 20;
 
 /**
- * Limits the memory for large forms that are still arriving, in total and for each network address. The server doesn't
- * know yet which learner sends them.
+ * Limits the memory for forms that are still arriving. It counts by network address, because the server
+ * doesn't know the learner yet.
  */
 export function limitLargeForms(largest: number) {
   const room = new RequestQuota(maxTotalSize / 8, maxTotalSize);

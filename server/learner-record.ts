@@ -1,5 +1,5 @@
-// Defines how the server stores and merges learners' records. A record for one course language is a list of texts
-// joined by ",". The app splits it at each "," that no blank follows.
+// A record has the learner's progress in one course language. It is a list of texts joined by ",", and the
+// app splits it at each "," that no blank follows.
 
 import {
   type AccountField,
@@ -31,34 +31,29 @@ export function newLearnerRecord(name: string, isAdmin: boolean): string[] {
   return record;
 }
 
-/** Adds a blank after each comma in a free text, so that the app doesn't split the record there. */
+/** The app splits a record at each comma without a blank behind it. */
 export function withSpacedCommas(text: string): string {
   return (
     text
       .replace(/,\s*/g, ", ")
-      // Removes commas and blanks at the end. The lookbehind avoids a new search from every comma in a long row, which
-      // would take very long.
+      // The lookbehind avoids a new search from every comma in a long row, which would take very long.
       .replace(/(?<![,\s])[,\s]+$/, "")
       .trim()
   );
 }
 
-/**
- * Returns the record field with this name. Returns undefined if devices may not change the field, or if it doesn't
- * exist.
- */
+/** Returns undefined if devices may not change the field, or if it doesn't exist. */
 export function fieldThatDevicesChange(name: string): AccountField | SharedField | undefined {
   return name === useCount.name ? useCount : sharedField(name);
 }
 
-/** A field's value, as a device sends it. */
 export interface FieldUpdate {
   value: string;
-  /** The last value that device and server had in common, as the base of a merge. Older apps don't send it. */
+  /** The last value that device and server both had. Older apps don't send it. */
   common?: string | undefined;
-  /** Id of the database that the device last logged in to. */
+  /** Identifies the database that the device last logged in to. */
   database?: string | undefined;
-  /** Number of this device's last update that the server has stored. */
+  /** The number of this device's last update that the server has stored. */
   taken?: number | undefined;
 }
 
@@ -69,16 +64,16 @@ export function mergedFieldValue(
   ownDatabase: string,
 ): string {
   if (!("mergeLists" in field) || (common === undefined && !field.isAlwaysMerged)) return value;
-  // After a restore from a backup, the server's value may be older than the common one. So all entries of both values
-  // are kept.
+  // After a restore from a backup, the server's value may be older than the common one. So all entries of
+  // both values are kept.
   if (database && database !== ownDatabase) return mergeWithoutBase(field, value, kept);
   return mergeValues(field, value, kept, common ?? null, taken);
 }
 
-/** Positions of the record fields that contain scores of lessons. Administrators may read them. */
+/** Administrators may read these fields of their members' records. */
 export const scoreFields = modulesInRecordOrder.map((module) => sharedField(scores(module).field)!.position);
 
-/** Removes commas and outer blanks from a value. They would shift the fields that follow in the record. */
+/** Commas would shift the fields that follow in the record. */
 export function withoutSeparators(value: string): string {
   return value.replaceAll(",", "").trim();
 }

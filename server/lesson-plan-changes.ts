@@ -10,15 +10,15 @@ import { findLesson } from "../course/map.ts";
 
 export interface ChangedPlan {
   plan: PlanText;
-  /** Index at which the page adds the next entries. Only set after some were added. */
+  /** Where the page adds the next entries. Only set after some were added. */
   at?: number;
-  /** Index of the entry to scroll to: the one that was changed or moved, or the one behind a removed entry. */
+  /** The entry to scroll to: the one that was changed or moved, or the one behind a removed entry. */
   entry?: number;
   removed?: PlanEntry;
   changed?: { from: PlanEntry; to: PlanEntry };
   /**
-   * Set when an entry that only this member had is given to the other members: the plan without this entry. For them,
-   * the change then counts as an added entry.
+   * Set when an entry that only one member had is given to all: the plan without it. For the others, the
+   * entry is new.
    */
   before?: PlanText;
 }
@@ -26,9 +26,8 @@ export interface ChangedPlan {
 export const planChangedMessage = "Somebody else changed this plan meanwhile. Have a look at it first.";
 
 /**
- * Applies a submitted form to a plan. Returns the changed plan, or a message that says why nothing was changed. New
- * entries are inserted at `place`. Another teacher may have changed the plan since the page was loaded. So forms
- * contain the text of the entry to change, or of the entry before the new ones.
+ * Returns the changed plan, or a message that says why nothing was changed. Another teacher may have changed
+ * the plan since the page was loaded, so forms name entries by their text.
  */
 export function applyPlanForm(plan: PlanText, form: URLSearchParams, place: number): ChangedPlan | string {
   const { title, entries } = plan;
@@ -41,7 +40,7 @@ export function applyPlanForm(plan: PlanText, form: URLSearchParams, place: numb
     plan: { title, entries: entries.toSpliced(at, 0, ...added) },
     at: at + added.length,
   });
-  /** Moves an entry past its neighbor. A title moves with all entries below it, past another title and its entries. */
+  /** A title moves with all entries below it, past another title and its entries. */
   const move = (isUp: boolean): ChangedPlan => {
     if (!entry) return { plan };
     const end = endOfPlanPart(entries, from);
@@ -75,8 +74,7 @@ export function applyPlanForm(plan: PlanText, form: URLSearchParams, place: numb
       return { plan: { title, entries: entries.toSpliced(back, 0, again) }, entry: back };
     }
     case "change": {
-      // Takes the old entry from the form if another teacher has removed it. The typed text is then added as a new
-      // entry.
+      // If another teacher has removed the entry, the typed text is added as a new one.
       const shown = entry ?? parseTeacherPlan(`|${form.get("entry")}`).entries[0];
       if (!shown || shown.kind === "lesson") return { plan };
       const changed = parseEntry(shown.kind, form);
@@ -105,8 +103,8 @@ export function applyPlanForm(plan: PlanText, form: URLSearchParams, place: numb
 const isTitle = (entry: PlanEntry | undefined) => entry?.kind === "section";
 
 /**
- * Returns the index behind the entries that move together: a single entry, or a title with all entries up to the next
- * title.
+ * Returns the index behind the entries that move together: a single entry, or a title with all entries up to
+ * the next title.
  */
 export function endOfPlanPart(entries: readonly PlanEntry[], from: number): number {
   if (!isTitle(entries[from])) return Math.min(from + 1, entries.length);
@@ -120,8 +118,8 @@ function startOfPart(entries: readonly PlanEntry[], end: number): number {
 }
 
 /**
- * Returns the current index of an entry that the page showed at `place`: the nearest one with the same text, or -1 if
- * it was removed.
+ * Finds an entry that the page showed at `place`: the nearest one with the same text, or -1 if it was
+ * removed.
  */
 function currentIndex(entries: readonly PlanEntry[], shown: string | null, place: number): number {
   if (shown === null) return place;
@@ -129,7 +127,7 @@ function currentIndex(entries: readonly PlanEntry[], shown: string | null, place
   return places.sort((one, other) => Math.abs(one - place) - Math.abs(other - place))[0] ?? -1;
 }
 
-/** Lengthens a short title, because apps ignore very short plans. */
+/** Apps ignore very short plans, so a short title is lengthened. */
 const planTitle = (text: string) => (isTeacherPlan(text) ? text : `Your lesson plan: ${text}`);
 
 function parseEntry(kind: "section" | "note" | "link", form: URLSearchParams): PlanEntry | string {
@@ -140,13 +138,13 @@ function parseEntry(kind: "section" | "note" | "link", form: URLSearchParams): P
   return { kind, text: `${text} <b>${escapedMarkup(address)}</b>`.trim() };
 }
 
-/** Adds a missing "https://" to a typed address. Returns null if it is not an address. */
+/** Adds a missing "https://". Returns null if the typed text is not an address. */
 function completeWebAddress(typed: string): string | null {
   const text = typed.trim();
   const full = /^https?:/i.test(text) ? text : `https://${text}`;
   if (!URL.canParse(full)) return null;
   const { href, hostname, username } = new URL(full);
-  // Encodes commas and "|", because they are separators in stored plans.
+  // Commas and "|" are separators in stored plans.
   return hostname.includes(".") && !username ? href.replaceAll(",", "%2C").replaceAll("|", "%7C") : null;
 }
 
@@ -154,13 +152,13 @@ function formFieldsOf({ kind, text }: Exclude<PlanEntry, { kind: "lesson" }>): U
   return new URLSearchParams(kind === "link" ? linkParts(text) : { text: plainText(text) });
 }
 
-/** Splits a stored link into the text and the address that the teacher typed. */
+/** Splits a stored link, such as "Songs <b>https://example.org/songs</b>". */
 export function linkParts(text: string): { text: string; address: string } {
   const [, before = text, address = ""] = /^(.*?)<b>(.*)<\/b>$/.exec(text) ?? [];
   return { text: plainText(before).trim(), address: plainText(address) };
 }
 
-/** Escapes a typed text as course markup. Removes characters that would begin a new entry or change its kind. */
+/** Also removes characters that would begin a new entry or change its kind. */
 export function escapedMarkup(typed: string): string {
   const line = typed.replace(/[|\s]+/g, " ").replace(/^[ !%@]+/, "");
   return line.trim().replaceAll("&", "&amp;").replaceAll("<", "&lt;").replaceAll(">", "&gt;");

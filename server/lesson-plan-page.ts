@@ -31,15 +31,16 @@ import {
 interface PlanPageData {
   member: Account;
   plan: PlanText;
-  /** Hash of the plan, to detect changes since the page was loaded. */
+  /** Detects changes since the page was loaded. */
   planHash: string;
   at: number;
   others: readonly MemberPlan[];
   /**
-   * Hash of the other members' plans, to detect changes since the page was loaded. Sharing this plan may replace them.
+   * Detects changes of the other members' plans since the page was loaded. Sharing this plan may replace
+   * them.
    */
   othersHash: string;
-  /** Title of the member's previous plan, which can be restored. An empty text if there is no such plan. */
+  /** Title of the member's previous plan, which can be restored, or an empty text. */
   earlierTitle: string;
   removed?: { entry: PlanEntry; place: string; isForOne: boolean } | undefined;
 }
@@ -61,7 +62,6 @@ export function planPage(shown: PlanPageData): Html {
   const { entries } = plan;
   const holders = entries.length > 0 ? otherMembersWithPlan(plan, others, member) : [];
   const own = entriesOfOneMember(plan, holders);
-  /** Returns the buttons that add an entry to the plan: for all members who have the plan, or only for this member. */
   const addButtons = (action: string, label: string) =>
     holders.length > 0
       ? html`${button(action, `${label} for all ${holders.length + 1}`)}
@@ -113,9 +113,6 @@ const memberOnlyRemark = ({ name }: Account, place: number) =>
   html`<small class="only">Only for ${name}
 <button class="quiet-button" name="do" value="spread ${place}">Give it to all</button></small>`;
 
-/**
- * Returns the form for a member without a plan. It restores the previous plan, or copies the plan of another member.
- */
 function emptyPlanForm({ member, others, earlierTitle }: PlanPageData): Html {
   const plans = new Map(others.map((one) => [planTitleOf(one), one.member]));
   const isForAll = ([title, { name }]: [string, Account]) =>
@@ -135,7 +132,7 @@ interface CollapsibleOptions {
   hint?: string | undefined;
   sign: IconName;
   accent?: string;
-  /** Name of a group of sections. Opening one section closes the others in its group. */
+  /** Opening one section closes the others of its family. */
   family?: string;
 }
 
@@ -185,7 +182,7 @@ ${tool("remove", "Remove", "close")}
 export const lessonLabel = (lesson: Lesson) =>
   html`${pictureTag(`screens/${lesson.key}.jpg`)}<span>${captionOf(lesson).map((line) => html`<span>${line}</span>`)}</span>`;
 
-/** Returns the text of an entry. A tap on the text opens the form that changes it. */
+/** A tap on the text opens the form that changes it. */
 function editableText(entry: Exclude<PlanEntry, { kind: "lesson" }>, place: number): Html {
   const name = nameOf(entry);
   const sign = { section: html``, note: iconMarkup("pencil", 20), link: iconMarkup("next", 20) }[entry.kind];
@@ -252,7 +249,6 @@ interface Menu {
   icon: string;
   accent: string;
   rows: readonly MenuRow[];
-  /** Explains the menu's title if it isn't clear by itself. */
   hint?: string;
 }
 

@@ -1,5 +1,5 @@
-// Serves pages for authors: /workshop/ lists the written lessons, and /workshop/block/12 shows one with all its texts,
-// pictures and recordings.
+// Serves pages for authors: /workshop/ lists the written lessons, and /workshop/block/12 shows one with all
+// its texts, pictures and recordings.
 
 import type { FastifyInstance } from "fastify";
 import { type ModuleKey, moduleKeys } from "../course/modules.ts";

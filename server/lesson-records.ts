@@ -7,7 +7,7 @@ import { lessonContent, lessonMediaForOffline, recordAsJson } from "../tools/les
 import { RecordWorker } from "./record-worker.ts";
 
 interface SerializedRecord {
-  /** The record as text. All connections share it, because slow ones would each keep a copy in memory. */
+  /** All connections share these bytes, because slow ones would each keep a copy in memory. */
   bytes: Buffer;
   etag: string;
 }
@@ -26,7 +26,6 @@ async function serialize(record: object | null): Promise<SerializedRecord | null
   return known;
 }
 
-/** Sends a lesson record, or status 304 if the browser has the current one already. */
 function send(reply: FastifyReply, record: SerializedRecord | null): unknown {
   if (!record) return reply.callNotFound();
   const { bytes, etag } = record;
@@ -35,13 +34,9 @@ function send(reply: FastifyReply, record: SerializedRecord | null): unknown {
   return reply.type("application/json; charset=utf-8").send(bytes);
 }
 
-/**
- * Serves the records of lessons, and the data files that are compiled from the whole course. Data files are cached, and
- * compiled as soon as somebody opens a page. If `edited` is true, lessons may have changed, and each request compiles
- * them again.
- */
+/** If `edited` is true, lessons may have changed, and each request compiles them again. */
 export function serveLessonRecords(server: FastifyInstance, edited: boolean): void {
-  // Adds a separate route for each module. The media route of a module would take precedence over a general route.
+  // Adds a route for each module. The media route of a module would take precedence over a general route.
   for (const module of moduleKeys) {
     const answer = (name: string, recordOf: (number: number) => Promise<object | null>) =>
       server.get<{ Params: { number: string } }>(
@@ -72,8 +67,8 @@ function serveCourseWideRecords(server: FastifyInstance): void {
   };
   for (const { address } of dataFiles)
     server.get(address, async (_request, reply) => send(reply, await recordAt(address)));
-  // Compiles all data files after the first page was opened. The dictionary comes first, because learners may need it
-  // soon.
+  // Compiles everything after the first page was opened. The dictionary comes first, because learners may
+  // need it soon.
   server.addHook("onResponse", async ({ url }) => {
     if (records.size > 0 || !placeOf(url.split("?")[0]!)) return;
     const addresses = dataFiles.map(({ address }) => address);

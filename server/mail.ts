@@ -6,11 +6,10 @@ export interface Mail {
   to: string;
   subject: string;
   text: string;
-  /** Address to which answers go, if it isn't the sender's. */
   replyTo?: string;
 }
 
-/** Sends a mail. Without a mail server or a recipient, it is stored in the outbox. */
+/** Without a mail server or a recipient, the mail is stored in the outbox. */
 export type SendMail = (mail: Mail) => Promise<void>;
 
 export function createMailer({ smtpUrl, mailFrom, dataDir }: Settings): SendMail {

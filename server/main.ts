@@ -1,5 +1,5 @@
-// Starts the server for development. It builds the app, compiles lessons when they are requested, and makes media on
-// demand. `serve.ts` starts the server for learners.
+// Starts the server for development. It builds the app, compiles lessons when they are requested, and makes
+// media on demand.
 
 import { fileURLToPath } from "node:url";
 import fastifyCompress from "@fastify/compress";

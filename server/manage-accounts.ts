@@ -28,7 +28,7 @@ const optionsOf: Record<string, readonly string[]> = {
   change: ["email", "name", "group", "password", "admin"],
 };
 
-// Ends the command quietly if the reader of its output stops early, for example "| head".
+// The reader of the output may stop early, for example "| head".
 process.stdout.on("error", () => process.exit());
 
 const settings = settingsFrom(process.env);

@@ -24,7 +24,7 @@ afterAll(async () => {
   rmSync(folder, { recursive: true });
 });
 
-/** Requests a file repeatedly until the server has made it, as pages do. */
+/** The server makes a file when it is first requested, so pages request it again until it is ready. */
 async function made(address: string): Promise<Awaited<ReturnType<typeof server.inject>>> {
   const answer = await server.inject(address);
   return answer.statusCode === 202 ? made(address) : answer;
@@ -78,8 +78,7 @@ test("a lesson's record and the list of its media stand beside the media, as do 
       statusCode: 200,
       headers: { "cache-control": expect.stringContaining("immutable") },
     });
-    // An address with an outdated content hash is not found. A page requests it if the lesson was edited since it was
-    // opened.
+    // A page requests an outdated address if the lesson was edited since the page was opened.
     expect((await server.inject(path.replace(/\?.*/, "?000000"))).statusCode).toBe(404);
     expect((await made(path.replace(/\?.*/, ""))).headers["cache-control"]).not.toContain("immutable");
   }

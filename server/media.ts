@@ -15,38 +15,34 @@ import { contentHash } from "../tools/media/media-file.ts";
 import type { MediaRecipe } from "../tools/media/media-recipe.ts";
 import { contentHashIn, immutableCacheControl, mediaCacheControl } from "./static-files.ts";
 
-/** Maximum number of workers that make media files. With several of them, one slow file doesn't delay the others. */
+/** With several workers, one slow file doesn't delay the others. */
 const mostMakers = 3;
 /**
- * Maximum wait for a media file before the app must retry. Browsers open few connections at a time, so a longer wait
- * would block files that are ready.
+ * After this time the app must retry. Browsers open few connections, so a longer wait would block files that
+ * are ready.
  */
 const longestWaitMs = 1000;
-/**
- * Number of lessons whose first recording a new server makes ahead. They are the first ones of the recommended path.
- */
+/** A new server makes the first recording of this many lessons ahead. */
 const firstLessons = 20;
 
 /**
- * Serves recordings, pictures, effects and music. Files are made on their first request. Until a file is ready the
- * answer is status 202, and the app retries. If `edited` is true, lessons may change at any time. Then browsers must
- * revalidate files whose address has no content hash.
+ * Makes a file when it is first requested. Until the file is ready the answer is status 202, and the app
+ * retries. If `edited` is true, lessons may change at any time.
  */
 export function serveMedia(server: FastifyInstance, edited: boolean): void {
   const makers = new MakerPool(Math.min(mostMakers, makersThatFitInMemory()));
   server.addHook("onListen", () => {
-    // Ignores errors in lessons here. They are shown when somebody opens the lesson.
+    // Errors in lessons are shown when somebody opens the lesson.
     const begun = firstRecordings().then((recipes) => makers.makeAhead(recipes));
     begun.catch(() => {});
   });
-  // Makes the recordings of a lesson ahead when its page is opened, in the order in which they play.
+  // Makes the recordings of a lesson ahead when its page is opened.
   server.addHook("onResponse", async ({ url }) => {
     const place = placeOf(url.split("?")[0]!);
     if (place) makers.warmUp();
     if (!place || !("lesson" in place)) return;
     const [first, ...later] = await lessonSounds({ module: place.module, number: place.lesson });
-    // Makes the first recording at once, and ignores an error. The page requests the same file a moment later, and gets
-    // the error then.
+    // Ignores an error: the page requests the same file a moment later, and gets the error then.
     if (first) makers.file(first).catch(() => {});
     makers.makeAhead(later);
   });
@@ -60,8 +56,8 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
       reply.header("Access-Control-Allow-Origin", "*");
       const recipe = await mediaRecipeAt(path);
       const requestedHash = contentHashIn(request.url);
-      // Answers "not found" if the lesson was edited while its page was open, because the old file doesn't exist any
-      // more.
+      // Answers "not found" if the lesson was edited while its page was open, because the old file doesn't
+      // exist any more.
       if (!recipe || (requestedHash && requestedHash !== contentHash(recipe))) return reply.callNotFound();
       try {
         const file = await Promise.race([makers.file(recipe), setTimeout(longestWaitMs)]);
@@ -78,8 +74,8 @@ export function serveMedia(server: FastifyInstance, edited: boolean): void {
 }
 
 /**
- * Returns the recordings that new learners hear first: effects, the beginnings of the first lessons, and the spoken
- * tips.
+ * Returns the recordings that new learners hear first: effects, the beginnings of the first lessons, and the
+ * spoken tips.
  */
 async function firstRecordings(): Promise<MediaRecipe[]> {
   const common = soundsOf(commonMedia);
@@ -93,10 +89,7 @@ async function firstRecordings(): Promise<MediaRecipe[]> {
   ];
 }
 
-/**
- * Returns a lesson's own recordings in the order in which they play. Files outside the lesson's folder are left out,
- * because other screens play them.
- */
+/** Returns a lesson's own recordings in the order in which they play. */
 async function lessonSounds(lesson: { module: ModuleKey; number: number }): Promise<MediaRecipe[]> {
   const media = (await compiledLesson(lesson.module, lesson.number))?.media ?? [];
   const own = [...media].filter(([path]) => path.startsWith(`${lesson.module}/${lesson.number}/`));

@@ -11,8 +11,7 @@ export function answerNotFound(request: FastifyRequest, reply: FastifyReply): Fa
   reply.code(404).header("Cache-Control", "no-cache");
   if (!expectsHtmlPage(request)) return reply.type("text/plain").send("Not found");
   const [path, query] = request.url.split("?");
-  // Redirects to the address with a "/" at the end, which people leave out. Without the "/", the page's relative links
-  // would be wrong.
+  // People leave out the "/" at the end. Without it, the page's relative links would be wrong.
   if (placeOf(`${path}/`)) return reply.redirect(`${path}/${query ? `?${query}` : ""}`, 302);
   const [, module, lesson] = /^\/([a-z]+)\/(\d+)(\/|$)/.exec(request.url) ?? [];
   const isLesson = module !== undefined && Object.hasOwn(modules, module);

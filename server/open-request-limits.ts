@@ -1,26 +1,23 @@
-// Limits open requests. Answers that nobody reads and forms that never end stay in memory, so an attacker could fill
-// the memory.
+// Limits open requests. Answers that nobody reads and forms that never end stay in memory, so an attacker
+// could fill the memory.
 
 import type { ServerResponse } from "node:http";
 import type { Socket } from "node:net";
 import type { FastifyInstance, FastifyReply } from "fastify";
 
-/**
- * Maximum number of open requests on one connection. Browsers and proxies send one after the other. Only devices send
- * several updates in a row.
- */
+/** Browsers and proxies send one request after the other. Only devices send several updates in a row. */
 const mostOnConnection = 50;
 
 const answersOn = new WeakMap<Socket, Set<ServerResponse>>();
 
-/** Returns the open answers on a connection. Each emits "close" when it is sent or the connection ends. */
+/** Each answer emits "close" when it is sent or the connection ends. */
 function openAnswersOn(socket: Socket): Set<ServerResponse> {
   const known = answersOn.get(socket);
   if (known) return known;
   const answers = new Set<ServerResponse>();
   answersOn.set(socket, answers);
   socket.once("close", () => {
-    // Tells all answers that the connection is closed, so that they close their files. Node tells only the first one.
+    // Node tells only the first answer that the connection is closed. But all of them must close their files.
     for (const answer of answers) answer.emit("close");
   });
   return answers;
@@ -36,17 +33,15 @@ export function limitConnections(server: FastifyInstance): void {
     }
     answers.add(reply.raw);
     reply.raw.once("close", () => answers.delete(reply.raw));
-    // Refuses a form without a length. Browsers and proxies always send the length. Without one, a form could arrive in
-    // chunks of one byte, which take long to read.
+    // Without a length, a form could arrive in chunks of one byte, which take long to read. Browsers and
+    // proxies always send the length.
     if (headers["transfer-encoding"])
       reply.code(411).header("Connection", "close").type("text/plain").send("The form lacks its length.");
     else goOn();
   });
 }
 
-/**
- * Limits a resource, such as memory, that open requests use at the same time: in total, and for each sender or learner.
- */
+/** Limits a resource that open requests use, such as memory: in total, and for each sender. */
 export class RequestQuota {
   private taken = 0;
   private readonly takenBy = new Map<string, number>();

@@ -3,10 +3,9 @@ import { readdir, readFile } from "node:fs/promises";
 import { join } from "node:path";
 import type { Mail } from "./mail.ts";
 
-/** Maximum number of stored mails. Learners write messages without a login, and could fill the disk. */
+/** Learners write messages without a login, and could fill the disk. */
 const mostMails = 2000;
 
-/** Stores a mail as a file, and deletes the oldest ones if there are too many. */
 export function putInOutbox(dataDir: string, { to, subject, text, replyTo }: Mail): void {
   const name = `${new Date().toISOString()}-${Math.random().toString(36).slice(2, 8)}`;
   const folder = join(dataDir, "outbox");
@@ -25,7 +24,6 @@ export function putInOutbox(dataDir: string, { to, subject, text, replyTo }: Mai
     rmSync(join(folder, old), { force: true });
 }
 
-/** Deletes mail to and from a learner whose account was removed. */
 export function removeFromOutbox(dataDir: string, emails: readonly string[]): void {
   const folder = join(dataDir, "outbox");
   if (!existsSync(folder)) return;
@@ -37,7 +35,6 @@ export function removeFromOutbox(dataDir: string, emails: readonly string[]): vo
   }
 }
 
-/** Returns the newest stored mails, newest first. */
 export async function readOutbox(dataDir: string): Promise<string[]> {
   const folder = join(dataDir, "outbox");
   const names = await readdir(folder).catch(() => []);

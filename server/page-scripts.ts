@@ -2,10 +2,7 @@ import { readFileSync } from "node:fs";
 import { basename } from "node:path";
 import type { FastifyInstance } from "fastify";
 
-/**
- * Serves the script from the folder "page-scripts" whose name the address ends with. Pages load their scripts from
- * files, because the security policy forbids inline scripts.
- */
+/** Pages load their scripts from files, because the security policy forbids inline scripts. */
 export function serveScript(server: FastifyInstance, address: string): void {
   const script = readFileSync(new URL(`page-scripts/${basename(address)}`, import.meta.url));
   server.get(address, (_request, reply) =>

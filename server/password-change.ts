@@ -2,10 +2,6 @@ import type { Account, Accounts } from "./accounts.ts";
 import type { SendMail } from "./mail.ts";
 import { hashSecret } from "./secret-hashes.ts";
 
-/**
- * Changes a learner's password, and tells the learner by mail in case somebody else did it. An error of the mail is
- * only logged. The password must be scrambled, as the app sends it.
- */
 export async function setPassword(
   accounts: Accounts,
   sendMail: SendMail,

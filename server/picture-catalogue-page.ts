@@ -1,4 +1,4 @@
-// Serves pages for authors: a searchable list of everything that picture lines can contain, and a field that draws a
+// Serves pages for authors: a searchable list of everything that pictures can show, and a field that draws a
 // line while it is typed.
 
 import { readFile } from "node:fs/promises";
@@ -43,8 +43,8 @@ export function servePictureCatalogue(server: FastifyInstance): void {
       const fault = checkPictureLine(line);
       if (fault) return reply.code(422).type("text/plain; charset=utf-8").send(fault);
       const recipe: MediaRecipe = { kind: "picture", line, use: query.large ? "lesson" : "thumbnail" };
-      // Caches only the pictures of listed lines. When authors try out a line, each typed letter would store another
-      // file.
+      // Caches only the pictures of listed lines. When authors try out a line, each typed letter would store
+      // another file.
       const picture = listed.has(line)
         ? await readFile(await mediaFile(recipe))
         : (await makeFiles(recipe))[0]![1];

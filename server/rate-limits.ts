@@ -4,18 +4,17 @@ import { isIPv6 } from "node:net";
 export class TooManyTries extends Error {}
 
 /**
- * Returns the key under which a sender's requests are counted: an IPv4 address, or the first 48 bits of an IPv6
- * address, which belong to one customer's network.
+ * Returns an IPv4 address, or the first 48 bits of an IPv6 address, which belong to one customer's network.
  */
 export function networkAddressOf({ ip }: { ip: string | undefined }): string {
-  // Removes the name of a network card, which may follow "%". The address is missing if the connection is closed.
+  // The name of a network card may follow "%". The address is missing if the connection is closed.
   const [address = ""] = (ip ?? "").split("%");
   if (!isIPv6(address)) return address;
-  // Normalises the address with `URL`, and splits it at the "::", which stands for zeros.
+  // `URL` shortens the address: "::" stands for zeros.
   const [start = "", end] = new URL(`http://[${address}]`).hostname.slice(1, -1).split("::");
   const [first, last] = [start, end ?? ""].map((groups) => groups.split(":").filter(Boolean));
   const groups = [...first!, ...Array(8 - first!.length - last!.length).fill("0"), ...last!];
-  // Recognises IPv4 addresses, which a server that listens on IPv6 sees as "::ffff:203.0.113.7".
+  // A server that listens on IPv6 sees IPv4 addresses as "::ffff:203.0.113.7".
   const isIPv4 = groups.slice(0, 6).join(":") === "0:0:0:0:0:ffff";
   return isIPv4 ? ipv4Of(groups[6], groups[7]) : `${groups.slice(0, 3).join(":")}::/48`;
 }
@@ -28,8 +27,8 @@ function ipv4Of(...groups: string[]): string {
 }
 
 /**
- * Limits the number of attempts within a period. Repeating the same attempt counts once. Uses a monotonic clock: if the
- * system clock were set back, people would stay locked out.
+ * Limits attempts within a period. Uses a monotonic clock: if the system clock were set back, people would
+ * stay locked out.
  */
 export class RateLimit {
   private readonly tries = new Map<string, { since: number; seen: Set<string> }>();
@@ -48,7 +47,7 @@ export class RateLimit {
     return this.currentEntry(who)?.seen.has(attempt) ?? false;
   }
 
-  /** Counts an attempt. Attempts with the same name count once, those without a name always. */
+  /** Attempts with the same name count once, those without a name always. */
   count(who: string, attempt = randomBytes(8).toString("hex")): void {
     const known = this.currentEntry(who);
     if (known) {
@@ -68,7 +67,7 @@ export class RateLimit {
     return known && this.now() - known.since < this.minutes * 60_000 ? known : undefined;
   }
 
-  /** Deletes expired entries. They come first, because the map is sorted by age. */
+  /** The map is sorted by age, so expired entries come first. */
   private deleteExpired(): void {
     for (const who of this.tries.keys()) {
       if (this.currentEntry(who) && this.tries.size < 100_000) return;

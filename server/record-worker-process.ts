@@ -1,10 +1,10 @@
-// Computes records in the child process of `RecordWorker`. Receives the address of a record, and sends back its text.
+// The child process of `CourseCompiler`. It receives the address of a data file, and sends back its text.
 
 import { dataFiles } from "../tools/course-wide-files.ts";
 import { recordAsJson } from "../tools/lesson-records-and-media.ts";
 import type { WorkerAnswer } from "./record-worker.ts";
 
-// Sends an answer to the parent process. The empty callback ignores errors, because the parent may have ended.
+// The empty callback ignores errors, because the parent process may have ended.
 const say = (answer: WorkerAnswer) => process.send!(answer, undefined, undefined, () => {});
 
 process.once("disconnect", () => process.exit());

@@ -11,18 +11,15 @@ interface PendingRecord {
 const program = fileURLToPath(new URL("./record-worker-process.ts", import.meta.url));
 const root = fileURLToPath(new URL("..", import.meta.url));
 
-/** The child process ends after this time without work. */
+/** The child process uses much memory, so it ends after this time without work. */
 const idleMs = 10_000;
 
-/**
- * Computes records that need the whole course in a child process, because the dictionary alone takes some seconds. The
- * process uses much memory, so it ends when it has nothing to do.
- */
+/** Compiles data files in a child process, because the dictionary alone takes some seconds. */
 export class RecordWorker {
   private readonly pending = new Map<string, PendingRecord>();
   private process: ChildProcess | undefined;
 
-  /** Returns a record as JSON, or null if it doesn't exist. */
+  /** Returns null if there is no such file. */
   text(address: string): Promise<string | null> {
     return new Promise((resolve, reject) => {
       this.pending.set(address, { resolve, reject });

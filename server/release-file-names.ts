@@ -1,5 +1,4 @@
-// Names the files that the build writes for the server. They have no ending, so the server doesn't send them to
-// browsers.
+// The server sends no files without an ending to browsers.
 
 /** Contains a hash of the content of each recording and picture. */
 export const contentHashesFile = "media-marks";

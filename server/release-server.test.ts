@@ -19,7 +19,7 @@ beforeEach(() => {
 });
 afterEach(() => rmSync(folder, { recursive: true }));
 
-/** Starts the server for an app of this kind. The kind decides which folder contains the media. */
+/** The kind of the app decides which folder contains the media. */
 async function started(kind: string) {
   vi.stubEnv("TAVLO_OS_TYPE", kind);
   vi.resetModules();

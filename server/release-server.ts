@@ -11,25 +11,24 @@ import { contentHashesFile } from "./release-file-names.ts";
 import { contentHashIn, immutableCacheControl, isMediaFile, serveFiles } from "./static-files.ts";
 
 /**
- * Maximum number of media files that are being sent to one network address, which a whole school may share. An answer
- * that isn't read keeps a file open and uses memory.
+ * For one network, which a whole school may share. An answer that isn't read keeps a file open and uses
+ * memory.
  */
 const mostFilesAtOnce = 1000;
 
-/** Folder of the recordings and pictures in a release. */
 export const mediaFolder = abilities.mediaFromWebCopy ? courseFolder : "/";
 
-/** Serves the app that `npm run build` has written into a folder. */
 export async function serveRelease(server: FastifyInstance, folder: string): Promise<void> {
   await serveFiles(server, folder, { index: false, serve: false });
   const files = new RequestQuota(mostFilesAtOnce);
   const contentHashOf = contentHashReader(folder);
   const sendMedium = (path: string, reply: FastifyReply) => {
     const contentHash = contentHashIn(reply.request.url);
-    // Lets apps on other hosts read the answer, even status 404. Without this header they would see a connection error.
+    // Lets apps on other hosts read the answer, even status 404. Without this header they would see a
+    // connection error.
     reply.header("Access-Control-Allow-Origin", "*");
-    // Answers "not found" for an outdated content hash. A page that was open during an update requests the old file,
-    // and silence is better than the wrong recording.
+    // A page that was open during an update requests the old file. Silence is better than the wrong
+    // recording.
     if (contentHash && contentHash !== contentHashOf(path)) return answerNotFound(reply.request, reply);
     if (contentHash) reply.header("Cache-Control", immutableCacheControl);
     return reply.sendFile(join(mediaFolder, path));
@@ -40,10 +39,7 @@ export async function serveRelease(server: FastifyInstance, folder: string): Pro
   });
 }
 
-/**
- * Returns a function that looks up a file's content hash. It reloads the list when a new release is copied into the
- * folder.
- */
+/** Reloads the list of hashes when a new release is copied into the folder. */
 function contentHashReader(folder: string): (path: string) => string | undefined {
   const file = join(folder, contentHashesFile);
   let marks = new Map<string, string>();

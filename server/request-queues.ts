@@ -1,7 +1,7 @@
 import type { FastifyReply } from "fastify";
 import { TooManyTries } from "./rate-limits.ts";
 
-/** A queue of requests. If a sender disconnects, the request is dropped, because its form may take much memory. */
+/** If a sender disconnects, the request is dropped, because its form may take much memory. */
 export class WaitingRequests {
   private readonly requests = new Set<{ begin(): void; refuse(): void }>();
 
@@ -9,7 +9,7 @@ export class WaitingRequests {
     return this.requests.size;
   }
 
-  /** Adds a request to the queue. Resolves when the request may start, and rejects if it is refused. */
+  /** Resolves when the request may start, and rejects if it is refused. */
   enqueue(reply?: FastifyReply): Promise<void> {
     return new Promise((begin, reject) => {
       const refuse = () => {
@@ -23,10 +23,7 @@ export class WaitingRequests {
     });
   }
 
-  /**
-   * Starts the request at this index of the queue. A negative index counts from the end. Returns false if there is no
-   * such request.
-   */
+  /** A negative index counts from the end. Returns false if there is no such request. */
   start(place: number): boolean {
     const request = [...this.requests].at(place);
     if (!request) return false;
@@ -41,10 +38,7 @@ export class WaitingRequests {
   }
 }
 
-/**
- * Runs jobs with the same name one after the other. The server answers other requests in between, so that a sender with
- * a thousand jobs doesn't block the server.
- */
+/** Runs jobs with the same name one after the other. The server answers other requests in between. */
 export class RequestQueues {
   private readonly queues = new Map<string, WaitingRequests>();
 

@@ -24,7 +24,7 @@ const fieldOf = (module: ModuleKey) => sharedField(scores(module).field)!.positi
 export const lessonResultsOf = (accounts: Accounts, member: Account): LessonResults =>
   mapModules((module) => scores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))));
 
-/** Returns a function that reads a member's scores. It loads the scores of a module only once for the whole group. */
+/** Loads the scores of a module only once for the whole group. */
 export function groupScoreReader(accounts: Accounts, groupId: number) {
   const lists = new Map<ModuleKey, ReadonlyMap<number, string>>();
   return (member: Account, module: ModuleKey): string => {
@@ -42,10 +42,7 @@ const lessonsIn = ({ entries }: PlanText) => [
   ...new Set(entries.flatMap((entry) => (entry.kind === "lesson" ? entry.lesson : []))),
 ];
 
-/**
- * Says how many lessons of a plan a member has taken, and in how many they earned no medal. `scoresOf` returns the
- * member's stored scores.
- */
+/** Returns a text such as "3 of 8 lessons taken, 1 below 70%". */
 export function progressText(plan: PlanText, scoresOf: (module: ModuleKey) => string): string {
   const planned = lessonsIn(plan);
   if (planned.length === 0) return "";
@@ -57,7 +54,6 @@ export function progressText(plan: PlanText, scoresOf: (module: ModuleKey) => st
   return weak ? `${share}, ${weak} below ${exerciseMedals.bronze}%` : share;
 }
 
-/** Lists a member's results: first for the lessons of their plan, then for all others that they took. */
 export function resultsPage({ name }: Account, plan: PlanText, results: LessonResults): Html {
   const planned = lessonsIn(plan);
   const others = lessons.filter((lesson) => !planned.includes(lesson) && isTaken(results, lesson));

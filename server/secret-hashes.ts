@@ -1,10 +1,12 @@
-// Hashes passwords and reset codes. The database stores them as "salt:hash", so that they are useless to somebody who
-// reads it. Computing a hash is slow on purpose.
+// Hashes passwords and reset codes. Each hash is stored as "salt:hash", and computing it is slow on purpose.
 
 import { randomBytes, scrypt, timingSafeEqual } from "node:crypto";
 import { FairQueue, type QueueEntry } from "./fair-queue.ts";
 
-/** Computes at most two hashes at a time. They use the same few threads as file access, and would delay every page. */
+/**
+ * Computes at most two hashes at a time. They use the same few threads as file access, and would delay every
+ * page.
+ */
 const hashes = new FairQueue(2);
 const serverEntry: QueueEntry = { sender: "this server" };
 

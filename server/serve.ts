@@ -1,5 +1,4 @@
-// Starts the server for learners, with the app that `npm run build` has written. It needs only the packages under
-// "dependencies" and no module from `tools/`.
+// Starts the server for learners. It needs no development packages and no module from `tools/`.
 
 import "./built-settings.ts";
 import { existsSync } from "node:fs";

@@ -5,34 +5,29 @@ import { isTranslationForm, type TranslationForm } from "./translation-proxy.ts"
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 
-/** Settings from environment variables. With the defaults, everything runs on this machine. */
 export interface Settings {
   port: number;
   host: string;
   /** Folder for everything that an update must keep: the database, unsent mail and media. */
   dataDir: string;
   builtApp: string;
-  /** Whether to serve the authors' pages, which need development packages. */
   forAuthors: boolean;
   /** Whether to serve the page with unsent mail and simulated errors. Never use this on a public server. */
   development: boolean;
-  /** Addresses of trusted proxies, joined by ",". Only they may name the sender's address. */
+  /** Addresses joined by ",". Only these proxies may name the sender's address. */
   trustedProxy: string;
-  /**
-   * Address of the mail server, for example smtps://user:password@mail.example.org. If empty, mail is stored in the
-   * folder "outbox".
-   */
+  /** For example smtps://user:password@mail.example.org. If empty, mail is stored in the folder "outbox". */
   smtpUrl: string;
   mailFrom: string;
   /** E-mail address that gets the messages that learners write in the app. */
   messagesTo: string;
-  /** Address of the translation service. If empty, the dictionary uses only the course's own texts. */
+  /** If empty, the dictionary uses only the course's own texts. */
   translationUrl: string;
   translationKey: string;
   translationForm: TranslationForm;
 }
 
-/** Whether a text names a proxy: by a single address, or by a network like 10.0.0.0/8. */
+/** Accepts a single address, or a network like 10.0.0.0/8. */
 function isProxyAddress(text: string): boolean {
   if (["loopback", "linklocal", "uniquelocal"].includes(text)) return true;
   const [address = "", network] = text.split("/");
@@ -43,10 +38,7 @@ function isProxyAddress(text: string): boolean {
 
 const isUrl = (text: string, beginning: RegExp) => beginning.test(text) && URL.canParse(text);
 
-/**
- * Formats of settings, which are checked at the start. Otherwise a mistake would only show when a learner needs the
- * setting.
- */
+/** Checked at the start. Otherwise a mistake would only show when a learner needs the setting. */
 const settingFormats: [setting: string, isRight: (text: string) => boolean, needed: string][] = [
   [
     "TRUSTED_PROXY",

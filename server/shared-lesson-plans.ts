@@ -1,5 +1,5 @@
-// Applies changes of a shared lesson plan to all its copies. Members whose plans have the same title share one plan.
-// Each member has a copy, which may also contain entries for this member alone.
+// Members whose plans have the same title share one plan. Each member has a copy, which may also contain
+// entries for this member alone.
 
 import { formatEntry, type PlanEntry, type PlanText } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
@@ -7,16 +7,15 @@ import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
 import { escapedMarkup } from "./lesson-plan-changes.ts";
 
-/** A member of a group with their lesson plan. For members without a plan, it has no entries. */
+/** For members without a plan, `plan` has no entries. */
 export interface MemberPlan {
   member: Account;
   plan: PlanText;
 }
 
-/** Returns the title of a plan that nobody has named. */
 export const defaultPlanTitle = (name: string) => withSpacedCommas(`Lesson plan for ${escapedMarkup(name)}`);
 
-/** Returns the title of a member's plan, or an empty text if the member has no plan. */
+/** Returns an empty text if the member has no plan. */
 export const planTitleOf = ({ plan }: MemberPlan) => (plan.entries.length > 0 ? plainText(plan.title) : "");
 
 export const memberNamesIn = (planned: readonly Pick<MemberPlan, "member">[]) =>
@@ -29,13 +28,13 @@ export const otherMembersWithPlan = (
 ): MemberPlan[] => copiesOfPlan(plan, group, owner).filter(({ member }) => member.id !== owner.id);
 
 export function copiesOfPlan(plan: PlanText, planned: readonly MemberPlan[], owner: Account): MemberPlan[] {
-  // Plans with the default title are never shared. This title contains the member's name, and two members may have the
-  // same name.
+  // The default title contains the member's name, and two members may have the same name. So these plans are
+  // never shared.
   if (plan.title === defaultPlanTitle(owner.name)) return [];
   return planned.filter(({ plan: theirs }) => theirs.entries.length > 0 && theirs.title === plan.title);
 }
 
-/** Returns a unique key for each entry: its text and a number, because a plan may contain the same text twice. */
+/** Adds a number to each entry's text, because a plan may contain the same text twice. */
 function keysOf(entries: readonly PlanEntry[]): string[] {
   const counts = new Map<string, number>();
   return entries.map((entry) => {
@@ -52,8 +51,8 @@ function withoutEntries(entries: readonly PlanEntry[], isOut: (key: string) => b
 }
 
 /**
- * Adds those entries of `theirs` that are missing in `entries` and accepted by `isOwn`. Each is inserted
- * after the entry that it follows in `theirs`.
+ * Adds entries of `theirs` that `isOwn` accepts. Each is inserted after the entry that it follows in
+ * `theirs`.
  */
 function mergeOwnEntries(
   entries: readonly PlanEntry[],
@@ -83,7 +82,6 @@ export interface PlanChange {
 
 /** Applies a change to another member's copy of the plan. */
 export function withPlanChange(theirs: PlanText, { before, after, changed }: PlanChange): PlanText {
-  // Changes the text of an entry, for members who have this entry.
   const renewed = (entries: readonly PlanEntry[]) =>
     entries.map((entry) =>
       changed && formatEntry(entry) === formatEntry(changed.from) ? changed.to : entry,
@@ -94,7 +92,7 @@ export function withPlanChange(theirs: PlanText, { before, after, changed }: Pla
   return { title: after.title, entries: mergeOwnEntries(shared, have, (key) => !hadKeys.has(key)) };
 }
 
-/** Returns the entries that only this member has. If nobody else has the plan, there are none. */
+/** Returns nothing if nobody else has the plan. */
 export function entriesOfOneMember(plan: PlanText, others: readonly MemberPlan[]): ReadonlySet<PlanEntry> {
   if (others.length === 0) return new Set();
   const known = new Set(others.flatMap(({ plan }) => keysOf(plan.entries)));
@@ -106,7 +104,7 @@ export function withNotesAndLinks(entries: readonly PlanEntry[], before: readonl
   return mergeOwnEntries(entries, before, (_, { kind }) => kind === "note" || kind === "link");
 }
 
-/** Returns the title, with a number added if another plan has the same title. */
+/** Adds a number to the title if another plan has the same one. */
 export function unusedPlanTitle(title: string, taken: readonly string[]): string {
   let free = title;
   for (let number = 2; taken.includes(free); number++) free = `${title} ${number}`;

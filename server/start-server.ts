@@ -6,7 +6,6 @@ import { firstAccount, warnIfNoAccounts } from "./first-account.ts";
 import { type Settings, settingsFrom } from "./settings.ts";
 import { exitWithErrorAdvice } from "./startup-errors.ts";
 
-/** Starts the account server together with the app from `serveApp`, and prints its address. */
 export async function startServer(serveApp: (server: FastifyInstance, settings: Settings) => Promise<void>) {
   exitWithErrorAdvice();
   const settings = settingsFrom(process.env);
@@ -14,19 +13,19 @@ export async function startServer(serveApp: (server: FastifyInstance, settings: 
   const { server, accounts } = accountServer(settings);
   await serveApp(server, settings);
 
-  // Warns about an empty database, except in development, where it is normal.
+  // An empty database is normal in development.
   if (!development) warnIfNoAccounts(accounts, dataDir);
   const first = await firstAccount(accounts, dataDir);
   await server.listen({ port, host });
   closeOnSignals(() => server.close());
 
-  // Tells the operator that no mail is sent. Learners see "Email Sent!" even without a mail server.
+  // Learners see "Email Sent!" even without a mail server.
   if (!smtpUrl)
     console.log(
       `Mail is not sent without SMTP_URL: codes for new passwords wait in ${join(dataDir, "outbox")}`,
     );
   const address = `http://localhost:${(server.server.address() as AddressInfo).port}/`;
-  // Prints the address and the login. Scripts parse these two lines.
+  // Scripts parse the next two lines.
   console.log(address);
   console.log(
     first
@@ -36,7 +35,10 @@ export async function startServer(serveApp: (server: FastifyInstance, settings: 
   return { server, address };
 }
 
-/** Maximum time for open requests to finish when the server stops. Everything that was confirmed is already on disk. */
+/**
+ * Open requests get this time to finish when the server stops. Everything that was confirmed is already on
+ * disk.
+ */
 const shutdownTimeoutMs = 5000;
 
 function closeOnSignals(close: () => Promise<void>): void {
@@ -45,7 +47,7 @@ function closeOnSignals(close: () => Promise<void>): void {
     close().then(() => process.exit());
   };
   for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.once(signal, end);
-  // Stops the server when npm has ended, which shows by a new parent process. Some signals only reach npm.
+  // Some signals only reach npm. When npm has ended, this process gets a new parent.
   const parent = process.ppid;
   const hasNpm = process.env.npm_lifecycle_event !== undefined;
   const watch = setInterval(() => {

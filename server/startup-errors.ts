@@ -4,7 +4,7 @@ interface Fault extends Error {
   port?: number;
 }
 
-/** An error whose message tells the operator what to do, so no stack trace is needed. */
+/** The message tells the operator what to do, so no stack trace is needed. */
 export class OperatorError extends Error {}
 
 const remedies: [codes: RegExp, remedy: (fault: Fault) => string][] = [
@@ -27,13 +27,12 @@ const remedies: [codes: RegExp, remedy: (fault: Fault) => string][] = [
   ],
 ];
 
-/** Returns a line that says what went wrong and what to do; undefined for bugs. */
+/** Says in one line what went wrong and what to do. Returns undefined for bugs. */
 export function errorAdvice(fault: Fault): string | undefined {
   if (fault instanceof OperatorError) return fault.message;
   return remedies.find(([codes]) => codes.test(fault.code ?? ""))?.[1](fault);
 }
 
-/** Prints only a helpful line if the program fails, without a stack trace. */
 export function exitWithErrorAdvice(): void {
   process.once("uncaughtException", (fault) => {
     console.error(errorAdvice(fault) ?? fault);

@@ -2,12 +2,12 @@ import { relative } from "node:path";
 import fastifyStatic, { type FastifyStaticOptions } from "@fastify/static";
 import type { FastifyInstance } from "fastify";
 
-/** Caching header for recordings and pictures. They rarely change, and an outdated file does no harm. */
+/** For recordings and pictures. They rarely change, and an outdated one does no harm. */
 export const mediaCacheControl = "public, max-age=300, stale-while-revalidate=604800";
-/** Caching header for files whose address changes with their content. Browsers never revalidate them. */
+/** For files whose address changes with their content. */
 export const immutableCacheControl = "public, max-age=31536000, immutable";
 
-/** Returns the caching header for a file of the built app. `path` is relative to its folder. */
+/** `path` is relative to the built app's folder. */
 export function cacheControlOf(path: string): string {
   // Built scripts and styles have a hash of their content in their name.
   if (path.startsWith("assets")) return immutableCacheControl;
@@ -16,12 +16,11 @@ export function cacheControlOf(path: string): string {
 
 export const isMediaFile = (path: string) => /\.(mp3|jpg|png)$/.test(path);
 
-/** Returns the content hash in an address such as "/block/12/sounds/sound5.mp3?4f2a81". */
+/** Finds "4f2a81" in "/block/12/sounds/sound5.mp3?4f2a81". */
 export const contentHashIn = (url: string): string | undefined => /\?([0-9a-f]{6})$/.exec(url)?.[1];
 
 /**
- * Serves the files of a folder. With `serve: false`, files have no address of their own, and other routes send them by
- * `reply.sendFile`.
+ * With `serve: false`, files have no address of their own, and other routes send them by `reply.sendFile`.
  */
 export async function serveFiles(
   server: FastifyInstance,

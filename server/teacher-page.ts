@@ -35,22 +35,17 @@ const hashOfPlans = (...plans: PlanText[]) =>
 const selectedMember = (group: readonly MemberPlan[], { query }: LoggedInVisit) =>
   group.find(({ member }) => String(member.id) === query.get("member"));
 
-/** Returns the index at which new entries are inserted: the one in the page's address, or else the end of the plan. */
 const insertionIndex = ({ entries }: PlanText, { query }: LoggedInVisit) => {
   const at = Number(query.get("at") ?? entries.length);
   return Number.isInteger(at) && at >= 0 && at <= entries.length ? at : entries.length;
 };
 
-/** Serves the page on which administrators write lesson plans for their group's members. */
 export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, login: WebLogin): void {
   const plans = new GroupPlans(accounts);
   const groupOf = ({ account }: LoggedInVisit): MemberPlan[] =>
     account.groupId !== null && accounts.isAdmin(account, lessonLanguage) ? plans.read(account.groupId) : [];
 
-  /**
-   * Maps each member to the last submitted form for their plan and its result. A double tap sends a form twice, and
-   * gets the same result.
-   */
+  /** A double tap sends a form twice, and gets the same result. The keys are members' ids. */
   const lastChanges = new Map<number, { form: string; made: string; outcome: FormOutcome }>();
 
   const change = (
@@ -64,8 +59,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     const named = group.filter(({ member }) => which.includes(String(member.id)));
     const isFresh = form.get("seen") === hashOfPlans(plan);
     if (!isFresh && (action === "share" || action === "clear")) return { message: planChangedMessage };
-    // Whether the removed entry is back already. With the browser's back button, the restore button can be tapped
-    // twice.
+    // With the browser's back button, a button that restores an entry can be tapped twice.
     const isBack = plan.entries.some((entry) => formatEntry(entry) === form.get("removed"));
     switch (action) {
       case "share":
@@ -176,17 +170,13 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
   });
 }
 
-/**
- * Returns the entry that was just removed, so that the page offers to restore it. Returns undefined if the plan was
- * changed since.
- */
+/** The page offers to restore an entry that was just removed, unless the plan was changed since. */
 function removedEntry({ query }: LoggedInVisit, plan: PlanText) {
   const [entry] = parseTeacherPlan(`|${query.get("removed") ?? ""}`).entries;
   if (!entry || query.get("left") !== hashOfPlans(plan)) return undefined;
   return { entry, place: query.get("place") ?? "", isForOne: query.has("alone") };
 }
 
-/** Returns a message with the members who were just given the plan, and a button that undoes it. */
 function sharedMessage({ query }: LoggedInVisit, others: readonly MemberPlan[]): Html {
   const ids = query.get("given")?.split(" ") ?? [];
   const given = others.filter(({ member }) => ids.includes(String(member.id)));

@@ -1,13 +1,8 @@
-// Sends requests to the account server as the app does, for tests.
-
 import { connect } from "node:net";
 
 export type FormFields = Record<string, string>;
 
-/**
- * Sends a form. `from` is the sender's address, as a trusted proxy reports it. `cookie` is the one that the device has
- * stored.
- */
+/** `from` is the sender's address, as a trusted proxy reports it. */
 export async function postForm(
   address: string,
   endpoint: string,
@@ -33,10 +28,10 @@ export async function postForm(
   };
 }
 
-/** Maximum number of open requests on one connection. The server closes connections with many more. */
+/** The server closes connections with many more open requests. */
 const maxPipelined = 40;
 
-/** Sends forms over one connection without waiting for the answers, so that they arrive in this order. */
+/** Doesn't wait for the answers, so that the forms arrive in this order. */
 export function postPipelined(
   address: string,
   endpoint: string,

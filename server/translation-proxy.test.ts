@@ -5,7 +5,6 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { acceptOnlyForms } from "./form-parser.ts";
 import { serveTranslation, type TranslationForm } from "./translation-proxy.ts";
 
-/** Requests that the fake translation service has received. */
 let asked: Record<string, string>[] = [];
 let reply = { status: 200, text: "" };
 const service = createServer(async (request, response) => {

@@ -14,10 +14,7 @@ interface Reply {
   data?: { translations?: { translatedText?: unknown }[] };
 }
 
-/**
- * Where translation services expect the key, and where their answer contains the translation. All services expect the
- * same fields for the text.
- */
+/** Translation services expect the key in different places, and their answers differ. */
 const serviceFormats = {
   flat: {
     withKey: (key) => ({ body: { api_key: key } }),
@@ -33,14 +30,14 @@ export type TranslationForm = keyof typeof serviceFormats;
 export const isTranslationForm = (name: string): name is TranslationForm =>
   Object.hasOwn(serviceFormats, name);
 
-/** Maximum size of a form with a text to translate. It is enough for a letter, and too short for a book. */
+/** In bytes. Enough for a letter, and too short for a book. */
 const longestForm = 20_000;
 const serviceTimeoutMs = 10_000;
 const charactersPerCount = 100;
 
 /**
- * Forwards texts from the dictionary to the translation service, so that its key stays on the server. Without a service
- * the answer is status 204, and the dictionary uses the course's own texts.
+ * Keeps the key of the translation service on the server. Without a service the answer is status 204, and the
+ * dictionary uses the course's own texts.
  */
 export function serveTranslation(
   server: FastifyInstance,
@@ -48,8 +45,7 @@ export function serveTranslation(
 ): void {
   const { translationUrl, translationKey } = settings;
   const format: ServiceFormat = serviceFormats[settings.translationForm];
-  // Limits the number of texts for each network address, which a class may share. The service may cost money, and the
-  // dictionary needs no login.
+  // A class may share a network address. The service may cost money, and the dictionary needs no login.
   const lines = new RateLimit(1000, 60);
 
   server.post("/translation", { bodyLimit: longestForm }, async (request, reply) => {

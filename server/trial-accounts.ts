@@ -10,7 +10,7 @@ interface TrialAccount {
   name: string;
   shows: string;
   group?: string;
-  /** Fields that differ from the record of a new account, by field number. */
+  /** Maps field numbers to values that differ from those of a new account. */
   record?: Record<number, string>;
 }
 
@@ -79,7 +79,6 @@ export const trialAccounts: readonly TrialAccount[] = [
   },
 ];
 
-/** Creates the trial accounts, or resets them. */
 export async function addTrialAccounts(accounts: Accounts): Promise<void> {
   for (const { email, name, group, record = {} } of trialAccounts) {
     const account =

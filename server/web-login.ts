@@ -1,4 +1,5 @@
-// Serves pages that need a login. Learners who are logged in to the app in the same browser are logged in here too.
+// Serves pages that need a login. Learners who are logged in to the app in the same browser are logged in
+// here automatically.
 
 import { randomBytes } from "node:crypto";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
@@ -16,13 +17,13 @@ import { TooManyTries } from "./rate-limits.ts";
 import { type WebPage as Page, redirectToFolder, sendPage } from "./web-page.ts";
 
 const sessionCookie = "tavlo-account";
-/** A session expires after this time without use. */
+/** A session ends after an hour without use. */
 const sessionMs = 60 * 60_000;
 const mostSessions = 100_000;
 
 interface Session {
   accountId: number;
-  /** Hash of the password at the login. Changing the password ends the session, because the hash no longer matches. */
+  /** A new password ends the session, because this hash no longer matches. */
   passwordHash: string;
   ends: number;
 }
@@ -33,13 +34,13 @@ export interface LoggedInVisit {
   reply: FastifyReply;
 }
 
-/** The result of a form: a message above the page, or the address of another page. */
+/** A message above the page, or the address of another page. */
 export type FormOutcome = { message: string } | { redirect: string };
 
 interface PersonalPage {
   address: string;
   title: string;
-  /** Returns the page's content. A title in the result replaces the page's general title. */
+  /** A title in the result replaces the page's general title. */
   show(visit: LoggedInVisit): Partial<Page> & Pick<Page, "content">;
   submit(visit: LoggedInVisit, form: URLSearchParams): FormOutcome | Promise<FormOutcome>;
 }
@@ -52,7 +53,6 @@ export class WebLogin {
     private readonly authenticator: Authenticator,
   ) {}
 
-  /** Serves a page to learners who are logged in, and the login form to others. */
   serve(server: FastifyInstance, { address, title, show, submit }: PersonalPage): void {
     const send = (reply: FastifyReply, page: Page, message = "") =>
       sendPage(reply.header("Cache-Control", "no-store"), {
@@ -79,8 +79,8 @@ export class WebLogin {
 
     server.get(address, (request, reply) => {
       const visit = this.currentVisit(reply);
-      // The app adds its learner's e-mail to the address. If another learner is logged in here, the login form is
-      // shown.
+      // The app adds its learner's e-mail to the address. If another learner is logged in here, the login
+      // form is shown.
       const requestedEmail = queryOf(request).get("account") ?? "";
       const isRequestedLearner =
         visit && (!requestedEmail || this.accounts.find(requestedEmail)?.id === visit.account.id);
@@ -101,7 +101,7 @@ export class WebLogin {
         const typed = form.get("typed") ?? "";
         const password = form.get("sent") ?? sentPassword(form.get("password") ?? "", email);
         const refusal = await this.loginError(email, password, reply);
-        // Shows no message if the app has sent its stored password, because nobody typed it. It may be outdated.
+        // The app has sent its stored password. Nobody typed it, so nobody needs a message.
         const message = form.has("sent") ? "" : refusal;
         if (refusal) return send(reply.code(403), login(email, typed, "typed again"), message);
         const account = this.accounts.find(email)!;
@@ -114,7 +114,7 @@ export class WebLogin {
           : reply.redirect(`${address}?${visit.query}`, 303);
       }
       const visit = this.currentVisit(reply);
-      // Keeps the submitted form for the time after the login, unless it contains a password.
+      // The submitted form is repeated after the login, unless it contains a password.
       const typed = form.has("password") ? "" : form.toString();
       if (!visit) {
         const message = `Please log in again.${typed ? " What you typed is done then." : ""}`;
@@ -124,10 +124,7 @@ export class WebLogin {
     });
   }
 
-  /**
-   * Returns a message if the password is wrong, and undefined if it is right. `password` must be scrambled, as the app
-   * sends it.
-   */
+  /** Returns undefined if the password is right. `password` must be scrambled, as the app sends it. */
   async loginError(account: string, password: string, reply: FastifyReply): Promise<string | undefined> {
     try {
       const known = await this.authenticator.identify(account, password, reply);
@@ -145,7 +142,7 @@ export class WebLogin {
   ): void {
     const now = performance.now();
     for (const [key, { ends }] of this.sessions) {
-      // Deletes expired sessions. They come first, because the map is sorted by last use.
+      // The map is sorted by last use, so expired sessions come first.
       if (ends > now && this.sessions.size < mostSessions) break;
       this.sessions.delete(key);
     }
@@ -153,8 +150,7 @@ export class WebLogin {
     this.sessions.set(key, { accountId: id, passwordHash, ends: now + sessionMs });
     const secure = request.protocol === "https" ? "; Secure" : "";
     reply.header("Set-Cookie", `${sessionCookie}=${key}; Path=/; HttpOnly; SameSite=Lax${secure}`);
-    // Updates the cookie that names the app's learner, unless it already names this account. The app may use a former
-    // e-mail of the account, and a new one in the cookie would log the app out.
+    // The app may know the account by a former e-mail, and a new one in this cookie would log the app out.
     if (!this.isLastLearner(request, id)) reply.header("Set-Cookie", cookieText(lastLearnerCookie, email));
   }
 
@@ -163,7 +159,7 @@ export class WebLogin {
     return last !== null && this.accounts.find(last)?.id === accountId;
   }
 
-  /** Ends the session, and also logs out the app in this browser. */
+  /** Also logs out the app in this browser. */
   private endSession(request: FastifyRequest, reply: FastifyReply): void {
     this.sessions.delete(sessionKeyIn(request));
     reply.header("Set-Cookie", cookieText(lastLearnerCookie, ""));
@@ -176,7 +172,7 @@ export class WebLogin {
     if (!session || session.ends < performance.now()) return null;
     const account = this.accounts.byId(session.accountId);
     if (account?.passwordHash !== session.passwordHash) return null;
-    // Ignores the session if somebody has logged out in the app since, or logged in as another learner.
+    // Somebody may have logged out in the app since, or logged in as another learner.
     if (!this.isLastLearner(request, account.id)) return null;
     this.sessions.delete(key);
     this.sessions.set(key, { ...session, ends: performance.now() + sessionMs });
@@ -190,14 +186,11 @@ const createVisit = (account: Account, reply: FastifyReply): LoggedInVisit => ({
   reply,
 });
 
-/**
- * Whether a form was sent from one of the server's own pages. Browsers also send the cookie with forms from other sites
- * on the same domain.
- */
+/** Browsers also send the cookie with forms from other sites on the same domain. */
 function isSameOriginForm({ headers, host }: FastifyRequest): boolean {
   const site = headers["sec-fetch-site"];
   if (site) return site === "same-origin" || site === "none";
-  // Checks the `Origin` header, because browsers send no other over http.
+  // Over http, browsers send only the header `Origin`.
   return !headers.origin || headers.origin.split("//")[1] === host;
 }
 
@@ -209,7 +202,7 @@ const logoutForm = ({ name }: Account) =>
   html`<form method="post"><span>${name}</span>
 <button class="icon-button" name="do" value="log out" title="Log out" aria-label="Log out">${iconMarkup("logout")}</button></form>`;
 
-/** Script that logs in learners who are already logged in to the app in this browser. */
+/** Logs in learners who are already logged in to the app in this browser. */
 const appLoginScript = html`<script src="/server-page-login.js" type="module"></script>`;
 
 const loginForm = (email: string, typed: string): Html => html`<p>Please log in, as you do in the app.</p>

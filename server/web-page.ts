@@ -1,5 +1,3 @@
-// Lays out pages outside the app. They look like the app, and work without scripts.
-
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { screenTitles } from "../app/html-pages.ts";
 import { type Html, html } from "./html.ts";
@@ -7,9 +5,7 @@ import { type Html, html } from "./html.ts";
 export interface WebPage {
   title: string;
   content: Html;
-  /** A link to the parent page. */
   back?: Html;
-  /** Markup at the end of the top bar. */
   aside?: Html;
 }
 
@@ -44,21 +40,18 @@ ${content}
 export const sendPage = (reply: FastifyReply, page: WebPage) =>
   reply.type("text/html; charset=utf-8").send(webPage(page));
 
-/** Redirects an address without a "/" at its end, such as "/teach", to the page at "/teach/". */
+/** Redirects an address without a "/" at its end, such as "/teach". */
 export function redirectToFolder(server: FastifyInstance, address: string): void {
   server.get(address.slice(0, -1), ({ url }, reply) =>
     reply.redirect(address + (/\?.*/.exec(url)?.[0] ?? "")),
   );
 }
 
-/** Whether a person opened the address in a browser. Scripts and media players need a plain error instead of a page. */
+/** Scripts and media players need a plain error instead of a page. */
 export const expectsHtmlPage = ({ headers }: FastifyRequest) =>
   headers.accept?.includes("text/html") ?? false;
 
-/**
- * Returns links to other pages, the first one as the main button. The target "_top" keeps the home screen from opening
- * inside a frame.
- */
+/** The target "_top" keeps the home screen from opening inside a frame. */
 export const linkButtons = (...ways: Link[]) =>
   html`<p class="ways-on">${ways.map(
     ([address, label], at) =>
@@ -66,5 +59,5 @@ export const linkButtons = (...ways: Link[]) =>
   )}</p>`;
 
 export const homeScreenLink: Link = ["/home", "Home Screen"];
-/** A link that reloads the page, because its address is empty. */
+/** An empty address reloads the page. */
 export const tryAgainLink: Link = ["", "Try Again"];

@@ -81,12 +81,10 @@ test("an administrator's plan is what the member's app reads", async () => {
   await send("do=lessons&lesson=verb23&lesson=block26&lesson=verb9999");
   await send({ do: "note", text: "Five minutes a day" });
   await send({ do: "link", text: "Sounds", address: "example.org/a,b" });
-  // With `at=2`, the new section is inserted in the middle of the plan.
   await send({ do: "section", text: "Week 2" }, `${address}&at=2`);
   const seen = await send({ do: "up 4" });
   await visit(address, { seen, do: "up 4" });
   await send({ do: "change 3", text: "Ten minutes a day" });
-  // Invalid actions change nothing.
   for (const action of ["up 0", "down 5", "up x", "remove -1", "remove 6", "change 1", "lessons", "dance"])
     await send({ do: action });
   for (const [text, address] of Object.entries({ "": "", a: "nonsense", b: "javascript:alert(1)//x.y" })) {
@@ -114,13 +112,11 @@ test("an administrator's plan is what the member's app reads", async () => {
     { kind: "link", text: "Sounds <b>https://example.org/a%2Cb</b>", address: "https://example.org/a%2Cb" },
   ]);
 
-  // A plan can only be given to members of the same group.
   const [, others] = /name="others" value="(\w+)"/.exec(shown.text)!;
   await send(`do=share&others=${others}&member=${people.mia!.id}&member=${people.june!.id}`);
   expect([planOf("mia"), planOf("june")]).toEqual([plan, null]);
   await send({ do: "clear" });
   expect(planOf("okan")).toBeNull();
-  // A plan may contain all lessons of the course.
   await send(`do=lessons&${lessons.map(({ key }) => `lesson=${key}`).join("&")}`);
   expect(planOf("okan")![1]).toHaveLength(lessons.length + 1);
 });
@@ -169,7 +165,6 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   for (const button of ["remove 2", "clear"])
     expect(await rene.press(button, {}, asRene)).toContain("Somebody else changed this plan");
 
-  // A second tap on the same button does nothing, and a removed entry can be restored.
   const before = await marta.reload();
   const removed = await marta.press("remove 0");
   const afterRemoval = marta.url();
@@ -179,7 +174,7 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   expect(removed).toContain("Bring it back");
   expect((await marta.visit(afterRemoval)).text).not.toContain("Bring it back");
   await marta.press("down 0");
-  // The browser's back button shows the restore button again. A second restore changes nothing.
+  // The browser's back button shows the restore button again.
   await marta.press("restore 0", {}, removed);
   await marta.reload();
   await marta.press("up 1");
@@ -191,7 +186,6 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   expect(await marta.press("share", { member: "all" }, alone)).toContain("Have a look at who has one");
   expect(entries(other)).toEqual(["For Lee"]);
   await marta.press("share", { member: "all" });
-  // Lee's own note stays in the shared plan. Changes to either copy of the plan reach both.
   expect(entries(other)).toEqual(["For Lee", ...entries()]);
   await marta.reload();
   await marta.press("note", { text: "For both" });
@@ -207,7 +201,7 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
   for (const place of [5, 4]) await marta.press(`remove ${place}`);
   expect([entries().length, entries(other).length]).toEqual([4, 5]);
 
-  // The learner's session has expired before the form is submitted.
+  // The session has expired before the form is submitted.
   const late = browser();
   const asked = await late.visit(address, { do: "note", text: "Typed & kept", seen: "" });
   expect([asked.status, entries().length]).toEqual([403, 4]);
@@ -251,7 +245,7 @@ test("a form on another page of the same domain can't act for who is logged in h
   const address = `/teach/?member=${people.vera!.id}`;
   const [, seen = ""] = /name="seen" value="(\w+)"/.exec((await visit(address)).text)!;
   const note = { do: "note", text: "Forged", seen };
-  // Checks both headers that tell where a form comes from. Over http, browsers send only `Origin`.
+  // Over http, browsers send only the header `Origin`.
   for (const [name, value] of [
     ["sec-fetch-site", "same-site"],
     ["origin", "http://localhost:81"],
@@ -307,10 +301,10 @@ test("a browser has one login, in the app and on these pages", async () => {
 
   await visit("/teach/", { do: "log out" });
   expect([await opensFor(), cookies.get(lastLearnerCookie)]).toEqual([false, ""]);
-  // The button for logging out still works on a page that was open when the login ended.
+  // The page was open when the login ended.
   expect((await visit("/teach/", { do: "log out" })).status).toBe(200);
 
-  // The app logs its learner in when it opens a page, with the e-mail that it has stored.
+  // The app adds its learner's e-mail to the address when it opens a page.
   const email = "vera@example.org";
   cookies.set(lastLearnerCookie, "VERA%40example.org");
   const opened = await visit("/teach/", { do: "log in", email, sent: sentPassword("hola", email) });

@@ -3,11 +3,10 @@ import type { ComponentChildren } from "preact";
 import { withoutBlanks } from "./password-scrambling.ts";
 import "./account-form.css";
 
-/** The heading of a form. It also shows progress and errors; an error disappears when a field gets the focus. */
+/** The heading of a form, which also shows progress and errors. */
 export interface FormTitle {
   text: string;
   isFailure: boolean;
-  /** What the learner can do about the failure. */
   advice?: string;
 }
 
@@ -15,7 +14,6 @@ interface FormProps {
   id: string;
   titleId: string;
   title: FormTitle;
-  /** A help button, shown beside the title. */
   help?: ComponentChildren;
   onFocus(): void;
   onSubmit(): void;

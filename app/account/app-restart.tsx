@@ -5,7 +5,6 @@ import { endSession } from "./session.ts";
 
 const leaveDelayMs = 100;
 
-/** Ends the session and opens the start screen. */
 export function restartApp(platform: Platform): void {
   endSession(platform);
   render(<LoadingNotice />, document.body);

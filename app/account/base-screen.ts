@@ -7,20 +7,12 @@ import { type Parameters, type Place, storedAddressOf } from "../screen-addresse
 import { buildKindHooks } from "./build-kind-hooks.ts";
 import { isOfflineSession } from "./offline-state.ts";
 
-/** How long the loading notice shows before the page changes, in milliseconds. */
+/** Gives the loading notice time to appear before the page changes. */
 const leaveDelayMs = 100;
 const sendDelayMs = 3000;
 
-/**
- * Base class of the screens for logged-in learners. Opens other screens, and stores the page that the next login offers
- * to reopen.
- */
 export class BaseScreen {
   readonly isLeaving = signal(false);
-  /**
-   * The last day that was recorded in the calendar, so that the calendar isn't read at every step of a
-   * lesson.
-   */
   private recordedDay = "";
 
   constructor(
@@ -41,7 +33,7 @@ export class BaseScreen {
     });
   }
 
-  /** Records today in the calendar. Called at every step of learning, because a page may stay open overnight. */
+  /** Called at every step of a lesson, because a page may stay open overnight. */
   recordDayOfUse(): void {
     const now = this.platform.scope.clock.now();
     const today = dayKey(new Date(now));
@@ -49,7 +41,7 @@ export class BaseScreen {
     this.recordedDay = today;
   }
 
-  /** Stores this page, so that the next login offers to reopen it. */
+  /** The next login offers to reopen this page. */
   savePage(): void {
     const { pages } = this.platform;
     this.learner.kept.set("saved", storedAddressOf(pages.place, pages.parameters));
@@ -69,7 +61,7 @@ export class BaseScreen {
     this.platform.scope.cancel("send position");
   }
 
-  /** Sends the learner's position to the server. Debounced: several quick changes cause one request. */
+  /** Waits, so that several quick changes cause one request. */
   sendPosition(): void {
     this.platform.scope.after("send position", sendDelayMs, () =>
       this.learner.updateDatabase("leftoff", resumeText(this.learner)),

@@ -1,13 +1,12 @@
 import type { Platform } from "../platform/platform.ts";
 import type { Parameters, Place } from "../screen-addresses.ts";
 
-/** Functions that some kinds of builds replace before a screen starts, to change what happens around it. */
+/** Some kinds of builds replace these functions before a screen starts. */
 interface BuildKindHooks {
-  /** Whether the login or home screen may open. False if this kind of build shows another page on this device. */
+  /** Returns false if this device gets another page instead of the login or home screen. */
   showsScreen(): boolean;
-  /** Called when the login or home screen is ready. May show a notice over that screen. */
   onScreenReady(platform: Platform): void;
-  /** Whether a screen can open while the session is offline. If not, the function tells the learner why. */
+  /** Whether a screen can open offline. If not, this function tells the learner why. */
   opensWithoutConnection(platform: Platform, place: Place, parameters?: Parameters): Promise<boolean>;
   openOutside(platform: Platform, address: string): void;
 }

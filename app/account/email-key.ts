@@ -1,4 +1,4 @@
-/** Returns the same key for all spellings of an e-mail address that belong to one account. */
+/** E-mail addresses that differ only in capitals belong to the same account. */
 export function emailKey(email: string): string {
   return email.toLowerCase();
 }

@@ -12,7 +12,7 @@ function sender(attempts = 3) {
   let randomness = 0;
   platform.random = () => (randomness += 1e-9);
   const start = platform.clock.now();
-  /** Replaces the time in update numbers by the time since the test began. */
+  /** Update numbers are times. This makes them short: milliseconds since the test began. */
   const short = (text = "") => text.replace(/\d{13}/g, (number) => String(Number(number) - start));
   const kept = storeWithPrefix("SP", memoryStore());
   const account = { userEmail: "ana@example.org", scrambledPassword: "secret" };
@@ -91,7 +91,6 @@ test("a silent line holds one request for each field, and none for long", async 
   expect(aborted()).toEqual([true, true, false, false]);
   await lesson.wait(11_000);
   expect(aborted()).toEqual([true, true, true, true]);
-  // The aborted requests are retried after a while, with the latest values.
   await lesson.wait(3000);
   expect(lesson.values().slice(4)).toEqual(["3", "block1"]);
 });
@@ -130,7 +129,6 @@ test("a list goes out with what it had in common with the server, and each chang
   lesson.updateDatabase("vocabStars", "0:3");
   lesson.updateDatabase("vocabStars", "1:3");
   expect(common()).toEqual(["1~2:3~1", "1~2:3~1"]);
-  // Undoes the change of the stars, which the server may already have received.
   lesson.updateDatabase("vocabStars", "0:3");
   expect(common()).toEqual(["0~3:3~1", "0~3:3~1"]);
   lesson.sent[2]!.answer("true");
@@ -145,7 +143,7 @@ test("a device that has forgotten its last sends repeats no number", async () =>
   lesson.updateDatabase("vocabStars", "1");
   const onDisk = lesson.kept.get("turnSTORE")!;
   for (const stars of ["2", "3", "4"]) lesson.updateDatabase("vocabStars", stars);
-  // Simulates a crash: the store has an older state when the app restarts.
+  // After a crash, the store may have an older state.
   lesson.kept.set("turnSTORE", onDisk);
   await lesson.wait(2000);
   lesson.updateDatabase("vocabStars", "0");
@@ -160,8 +158,6 @@ test("after a pause a device has a new name, so that it and its copy can't be ta
   const { turn } = lesson.sent[0]!.fields;
   await lesson.wait(pauseMs);
   lesson.updateDatabase("vocabStars", "2");
-  // The server may have received the first update under the device's former name, so the new update names it
-  // too.
   expect(earlier()).toBe(turn);
   lesson.sent[1]!.answer("true");
   await lesson.wait(pauseMs);

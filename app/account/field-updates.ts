@@ -1,6 +1,5 @@
-// Sends the learner's progress to the account server, one field in each request. A request contains the
-// field's whole list, and the last list that device and server both had, for merging. There is no queue: the
-// next page sends again what was not confirmed.
+// Sends progress to the account server. Each request contains one list, and the last version that device and
+// server both had, as the base of a merge. The next page repeats requests that were not confirmed.
 
 import { lessonLanguage } from "../../course/config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
@@ -17,7 +16,7 @@ import { beginUpdate, confirmUpdate, isConfirmed, markUnconfirmed } from "./sync
 
 export interface FieldUpdates {
   updateDatabase(fieldToUpdate: SentName, infoToUpdate: string): void;
-  /** Sends a field after a delay. A newer value replaces one that is still waiting. */
+  /** A newer value replaces one that is still waiting. */
   updateLater(delayMs: number, fieldToUpdate: SentName, infoToUpdate: string): void;
   /** Sends the use count after a login on a lesson page. */
   updateGroup(fieldToUpdate: string, infoToUpdate: string): void;
@@ -25,18 +24,16 @@ export interface FieldUpdates {
 
 interface SendingRules {
   attempts: number;
-  /** Whether changes of this field stay on the device instead of being sent. */
   isNeverSent(fieldToUpdate: string): boolean;
-  /** Called when the last attempt to send failed because the device is offline. */
   onOffline(): void;
 }
 
 const retryAfterMs = 3000;
 
-/** The timeout of a request. Long lists get more time, because they take longer on a slow connection. */
+/** Longer lists need more time on a slow connection. */
 const timeoutMs = (value: string) => 2 * connectionTimeoutMs + value.length;
 
-/** The name of the timer for a field's next request. A new timer replaces an old one with the same name. */
+/** A new timer replaces an old one with the same name. */
 const sendTimer = (field: string) => `send ${field}`;
 
 export function createFieldUpdates(
@@ -45,13 +42,12 @@ export function createFieldUpdates(
   kept: KeyedTexts,
   rules: SendingRules,
 ): FieldUpdates {
-  /** The newest update of each field. Only the newest is retried after a failure. */
   const newest = new Map<string, symbol>();
   const inFlight = new Map<string, PendingReply>();
 
   /**
-   * Sends a field and aborts its previous request. Browsers open only six connections to a server, so requests that
-   * never get an answer would block all pages, pictures and sounds.
+   * Sends a field, and aborts its previous request. Browsers open only six connections to a server, and
+   * requests without an answer would soon use them all.
    */
   const post = (fieldToUpdate: string, infoToUpdate: string, form: Record<string, string>) => {
     inFlight.get(fieldToUpdate)?.abort();
@@ -72,10 +68,10 @@ export function createFieldUpdates(
   const fillEntries = (fieldToUpdate: string, value: string) =>
     fieldToUpdate === "pronun" ? value : fillEmptyEntries(value);
 
-  /** The field's current value. Another window may have changed it while this request was waiting. */
+  /** Another window may have changed the value while this request was waiting. */
   const valueOnDevice = (fieldToUpdate: string, value: string) => {
     const onDevice = sharedField(fieldToUpdate)?.onDevice({ kept }) ?? null;
-    // An empty list is sent too: the learner may have removed their last flash card.
+    // An empty list counts: the learner may have removed their last flash card.
     return onDevice === null ? value : fillEntries(fieldToUpdate, onDevice);
   };
 

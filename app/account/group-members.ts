@@ -1,6 +1,3 @@
-// Loads the members of a learning group and their scores for the group's administrator, who can also make
-// others administrators.
-
 import { type ReadonlySignal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
@@ -19,7 +16,10 @@ export interface Member {
   isAdmin: boolean;
 }
 
-/** Parses a reply with one list for each property (names, e-mails and so on) and one item in it for each member. */
+/**
+ * Parses a reply such as "Evening class,Vera:Tom,vera@x.org:tom@x.org,yes:no,1:2": the group's name, then a
+ * list of names, e-mails, administrators and positions.
+ */
 export function parseMembers(reply: string): Member[] {
   const [, names = [], emails = [], flags = [], orders = []] = reply
     .split(",")
@@ -34,19 +34,15 @@ export function parseMembers(reply: string): Member[] {
 }
 
 export interface GroupMembers {
-  /** The members of the group. Null until they are loaded. */
   readonly list: ReadonlySignal<readonly Member[] | null>;
-  /** The member whose scores are shown. Null while the list of members is shown. */
   readonly chosen: ReadonlySignal<Member | null>;
   readonly scores: ReadonlySignal<readonly ScoreSection[] | null>;
   readonly warning: ReadonlySignal<string | null>;
   loadList(): void;
   choose(member: Member): void;
   goBack(): void;
-  /** Whether the learner may change this member's right as administrator. They can't change their own. */
   mayToggleAdmin(member: Member): boolean;
   toggleAdmin(member: Member): void;
-  /** The member who will become an administrator if the learner confirms it. */
   readonly adminCandidate: ReadonlySignal<Member | null>;
   answerAdminQuestion(isMeant: boolean): void;
 }

@@ -5,9 +5,8 @@ import { storeInfoOf } from "./session.ts";
 import { reportStorageFull } from "./storage-full-notice.ts";
 
 /**
- * Returns the learner before the stored password is loaded, so that a screen can open at once. Updates are
- * sent after loading. Returns null if nobody is logged in, and calls `onMissing` if that turns out only after
- * loading.
+ * Returns the learner before the stored password is loaded, so that a screen can open at once. Calls
+ * `onMissing` if there is no password after all.
  */
 export function learnerWhileLoading(platform: Platform, onMissing: () => void): Learner | null {
   const { session, store, credentials } = platform;

@@ -14,10 +14,7 @@ import { accountInSession, endSession, isLoggedOutElsewhere, storeInfoOf } from 
 import { reportStorageFull, showPostponedNotice } from "./storage-full-notice.ts";
 import { unconfirmedFields } from "./sync-state.ts";
 
-/**
- * Returns the learner of this session, or null if a login is needed. The platform's credentials must be
- * loaded before.
- */
+/** Returns null if a login is needed. The platform's credentials must be loaded before. */
 export function loggedInLearner(platform: Platform): Learner | null {
   const learner = learnerWithUpdates(platform);
   if (learner) retryUnconfirmedSends(platform, learner);
@@ -26,10 +23,6 @@ export function loggedInLearner(platform: Platform): Learner | null {
 
 const retryAfterMs = 1000;
 
-/**
- * Sends progress again that the server hasn't confirmed: shortly after the page opens, and whenever the
- * device comes online.
- */
 function retryUnconfirmedSends(
   { scope, device, lifeCycle }: Platform,
   { kept, updateDatabase }: Learner,
@@ -57,8 +50,8 @@ export function learnerWithUpdates(platform: Platform): (Learner & FieldUpdates)
   const { place } = platform.pages;
   const updates = createFieldUpdates(platform, account, kept, {
     attempts: isHome(place) ? 1 : 3,
-    // Nothing is sent during an offline session, unless home is open. From lesson 0, the combined practice of
-    // a module, only flash cards are sent, because it belongs to no single lesson.
+    // Sends nothing during an offline session, except from home. Lesson 0 is the combined practice of a
+    // module, and sends only flash cards.
     isNeverSent: (field) =>
       (!isHome(place) && isOfflineSession(platform)) ||
       ("lesson" in place && place.lesson === 0 && field !== "cards"),
@@ -71,10 +64,6 @@ function isHome(place: Place): boolean {
   return "screen" in place && (place.screen === "home" || place.screen === "init");
 }
 
-/**
- * Goes on without a connection when it fails while the learner works. Shows the offline notice if it wasn't
- * shown before.
- */
 export function continueOffline(platform: Platform, kept: KeyedTexts): void {
   if (isHome(platform.pages.place)) beginOfflineSession(platform);
   markOfflineUse(platform, kept);

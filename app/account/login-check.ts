@@ -15,7 +15,7 @@ type AccountCheck =
   | { kind: "wrong" }
   /**
    * The server gave no clear answer, so the device checks the password itself. `failure` is the message for
-   * learners who never logged in on this device, `wrongPassword` for those who did.
+   * learners who are new on this device.
    */
   | { kind: "unknown"; failure: string; wrongPassword: string };
 
@@ -49,14 +49,14 @@ export async function checkAccount(
   if (answer.kind !== "text") return unknown(failures[answer.kind]);
   const record = dataOfAnswer("getContent", answer.text);
   if (record !== null) {
-    // Asks for the record again if progress was sent or confirmed during the request: this record may lack
-    // the change, and would undo it.
+    // Asks again if progress was sent during the request: the record may lack it, and would undo it on the
+    // device.
     if (sendState(kept) !== sendStateBefore) return checkAccount(account, place, platform);
     return { kind: "right", record };
   }
 
-  // After a refused login, tries the probe account, which always exists. If it can log in, the learner's
-  // password is wrong; if not, the server is broken.
+  // The probe account always exists. If it can log in, the learner's password is wrong. If not, the server is
+  // broken.
   const probe = { email: config.probeEmail, password: config.probePassword, product };
   const reply = await postToServer(platform, "getContent", probe, probeTimeoutMs);
   if (reply.kind === "unsendable") return unknown(failures.probeUnsendable);

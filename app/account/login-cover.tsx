@@ -8,7 +8,6 @@ import { OfflineNotice } from "./offline-notice.tsx";
 import { ResetForms } from "./password-reset-forms.tsx";
 import "./login-cover.css";
 
-/** Covers the page with the login and its prompts until the learner has finished them. */
 export function LoginCover({ loginFlow }: { loginFlow: LoginFlow }) {
   const { login, reset, view } = loginFlow;
   const { stage } = view.value;

@@ -18,7 +18,6 @@ import {
   useCountInRecord,
 } from "./user-record.ts";
 
-/** What is shown now. "nothing" while the login is loading, and after the last prompt. */
 type LoginFlowView =
   | { stage: "forms" }
   | { stage: "offline notice"; notice: NoticeProps }
@@ -29,17 +28,13 @@ export interface LoginFlow {
   readonly view: ReadonlySignal<LoginFlowView>;
   readonly login: Login;
   readonly reset: PasswordReset;
-  /** Logs in the learner whom the device remembers, or shows the login form. */
   start(): void;
 }
 
-/** How long to wait after a login before the screen changes, so that the merged progress can be sent. */
+/** After a login the screen stays this long, so that the merged progress can be sent. */
 const mergeSendMs = 2600;
 
-/**
- * Creates the login of a screen. `onLoggedIn` is called after the last prompt. `homeDelay` is the time in
- * milliseconds until the login screen opens home.
- */
+/** `onLoggedIn` gets the delay until the login screen opens home, in milliseconds. */
 export function createLoginFlow(
   platform: Platform,
   place: LoginPlace,

@@ -5,12 +5,11 @@ import { Checkbox } from "./checkbox.tsx";
 import type { Login } from "./login.ts";
 import "./login-form.css";
 
-/** The form for e-mail address and password. Without `onForgot` it offers no password reset. */
 export function LoginForm({ login, onForgot }: { login: Login; onForgot?: (() => void) | undefined }) {
   const { settings } = login;
   useEffect(() => {
-    // Whether the form may focus its first field. Not on phones, where a keyboard would cover half of the
-    // screen, and not after a failed login, because the error message disappears when a field gets the focus.
+    // On phones, a keyboard would cover half of the screen. After a failed login, a focus would remove the
+    // error message.
     const canFocusField = matchMedia("(hover: hover)").matches && !login.title.peek().isFailure;
     if (canFocusField) document.getElementById("emailField")!.focus();
   }, []);

@@ -99,7 +99,6 @@ export function PromptPanels({ prompts }: { prompts: LoginPrompts }) {
   }
 }
 
-/** The names of the screens that the learner can return to after a login. */
 const screenTitles: Partial<Record<ScreenName, string>> = {
   audio: "Audio Course",
   extra: "Extra Language Practice",
@@ -107,13 +106,12 @@ const screenTitles: Partial<Record<ScreenName, string>> = {
   pronun: "Pronunciation",
 };
 
-/** Shows the page that the learner can return to: picture and title of its lesson, the name of the screen, or both. */
 function ResumeTarget({ address }: { address: string }) {
   const [path, query = ""] = address.split("?");
   const place = placeOf(path!);
   const key = place && lessonAt(place, parametersOf(query));
   const [title, setTitle] = useState("");
-  // Loads the lesson titles on demand, because their module contains the names of all lessons.
+  // Loads the titles of all lessons only when one is shown.
   useEffect(() => {
     if (key)
       void import("../../course/map/menus.ts").then(({ standaloneCaption }) =>
@@ -132,8 +130,8 @@ function ResumeTarget({ address }: { address: string }) {
 }
 
 /**
- * The lesson that a page belongs to, or null. The audio course and some practices have the number of a
- * conversation in their parameters.
+ * Finds the lesson of a page. The audio course and some practices have the number of a conversation in their
+ * parameters.
  */
 function lessonAt(place: Place, { convo }: Parameters): LessonKey | null {
   const lesson = "screen" in place ? placeOf(`convo/${convo}/index`) : place;
@@ -185,7 +183,7 @@ function MessageForm({ greeting, prompts }: { greeting: string; prompts: LoginPr
   );
 }
 
-/** A tip that fills the screen. It is a button, so a tap anywhere, Enter and the space bar close it. */
+/** A button, so that a tap anywhere, Enter and the space bar close the tip. */
 function TipPicture({ useCount, prompts }: { useCount: number; prompts: LoginPrompts }) {
   const tip = tipFor(useCount, prompts.followsTeacher);
   const picture = useRef<HTMLButtonElement>(null);

@@ -1,5 +1,3 @@
-// Decides which tip or question is shown after a login. Most depend on how often the learner has logged in.
-
 import { type PracticeModule, practiceModules } from "../../course/modules.ts";
 import { dayKey, goals } from "../progress/goal-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
@@ -20,8 +18,7 @@ const messageInvitation =
   "We would love to hear what you think so far! Send us a message. We will get back to you.";
 
 /**
- * Greetings above the message form, by the number of the login. `first` is a blank and the learner's first
- * name, or empty.
+ * Maps the number of a login to the greeting above the message form. `first` is the result of `greetingName`.
  */
 const messageGreetings: Record<number, (first: string) => string> = {
   5: (first) =>
@@ -32,10 +29,7 @@ const messageGreetings: Record<number, (first: string) => string> = {
     `Awesome${first}! You've used the program 100 times! You must be getting pretty good! :) ${messageInvitation}`,
 };
 
-/**
- * The answers to "How do you like the program?". Learners who love it are asked for a review, if there is a page for
- * reviews.
- */
+/** The answers to "How do you like the program?". */
 export const ratings = {
   likeYes: {
     label: "I love it!",
@@ -56,8 +50,8 @@ export const ratings = {
 export type Rating = keyof typeof ratings;
 
 /**
- * Returns a blank and the first name of a full name. Returns an empty text if the name is a single word,
- * which may not be a first name.
+ * Returns " Ana" for "Ana López", to continue "Hello". Returns "" for "Ana", because a single word may not be
+ * a first name.
  */
 export function blankAndFirstName(name: string): string {
   return name.includes(" ") ? ` ${name.split(" ")[0]}` : "";
@@ -65,27 +59,20 @@ export function blankAndFirstName(name: string): string {
 
 const recallShownKey = "askedToRecall";
 
-/**
- * On the first login of the second day, offers a game with the lessons taken on the first day, from the
- * module with most of them. Returns null at all other logins.
- */
+/** On the first login of the second day, offers a game with the lessons of the first day. */
 export function takeRecallPrompt({ kept }: Pick<Learner, "kept">, now: number): Prompt | null {
   const days = readStored({ kept }, goals).filter(({ courseUsed }) => courseUsed);
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
   if (!isSecondDay || kept.get(recallShownKey) !== null) return null;
   kept.set(recallShownKey, "true");
-  // The grammar practice needs lessons with exercises, so only lessons with a result count. Other practices also use
-  // lessons that were only heard.
+  // The grammar practice needs lessons with a result. Other practices also use lessons that were only heard.
   const taken = (module: PracticeModule) =>
     readStored({ kept }, scores(module)).filter(module === "block" ? isScored : isTaken).length;
   const [module] = [...practiceModules].sort((one, other) => taken(other) - taken(one));
   return module && taken(module) > 0 ? { kind: "recall", module } : null;
 }
 
-/**
- * Returns the prompt for this login. Learners who were just told that they are offline get tips, but no
- * questions.
- */
+/** Learners who were just told that they are offline get tips, but no questions. */
 export function promptFor(useCount: number, name: string, isOffline: boolean): Prompt | null {
   const first = blankAndFirstName(name);
   if (hasTip(useCount)) return { kind: "tip", useCount };

@@ -94,7 +94,6 @@ test.each<[day: string, calendar: string, vocabulary: string, grammar: string, p
   kept.set("scoreSTOREblock", grammar);
   const due = () => takeRecallPrompt({ kept }, new Date(2027, 0, 1, 9).getTime());
   expect(due()).toEqual(expected && { kind: "recall", module: expected });
-  // The prompt is shown only once.
   expect(due()).toBeNull();
 });
 

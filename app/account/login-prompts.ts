@@ -1,6 +1,3 @@
-// Shows the tips and questions that follow a login. The last one offers to return to the lesson that the
-// learner left.
-
 import { type ReadonlySignal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
 import type { PracticeModule } from "../../course/modules.ts";
@@ -29,19 +26,15 @@ const talkLater =
 export interface LoginPrompts {
   readonly current: ReadonlySignal<Prompt | null>;
   readonly blankAndFirstName: string;
-  /** Whether the learner follows a teacher's plan instead of the recommended path. */
   readonly followsTeacher: boolean;
-  /** The address of the page that the learner can return to, or null. */
   readonly savedAddress: string | null;
   readonly failure: ReadonlySignal<string>;
   readonly isSending: ReadonlySignal<boolean>;
   send(message: string): void;
   rate(rating: Rating): void;
   writeReview(): void;
-  /** Closes the current panel. Called by its close button, and by a tap beside the panel. */
   close(): void;
   answerResume(isWanted: boolean): void;
-  /** Opens the combined practice of a module. */
   openRecallGame(module: PracticeModule): void;
 }
 
@@ -50,10 +43,6 @@ interface Visitor {
   useCount: number;
 }
 
-/**
- * Creates the prompts of a login. `onDone` is called when all are closed, with the delay before the home
- * screen opens.
- */
 export function createLoginPrompts(
   platform: Platform,
   learner: Learner & FieldUpdates,
@@ -70,15 +59,14 @@ export function createLoginPrompts(
   const failure = signal("");
   const isSending = signal(false);
 
-  /** Closes the current prompt, and shows the offer to return to the last lesson if there is one. */
   const finish = () => {
     scope.cancel("close by itself");
     current.value = resume;
     if (!resume) onDone(100);
   };
   const showThanks = (text: string, ms: number) => {
-    // If the offer to return to a lesson follows, shows the thanks in its panel, so that the learner has one
-    // panel less to close.
+    // The thanks share a panel with the offer to return to a lesson, so that the learner has only one to
+    // close.
     if (resume) {
       current.value = { ...resume, thanks: text };
       return;

@@ -1,21 +1,19 @@
-// Error messages and timeouts of the login. The login and home screens use those named "home", lesson pages
-// those named "lesson".
+// Texts and timeouts of the login. Lesson pages use those named "lesson", the login and home screens those
+// named "home".
 
 import { lessonLanguage } from "../../course/config.ts";
 import { abilities } from "../config.ts";
 import type { LoginPlace } from "./user-record.ts";
 
 interface FailureTexts {
-  /** Message when the server didn't answer in time. */
   silence: string;
   unsendable: string;
-  /** Message when the e-mail address or the password is wrong. */
   wrongAccount: string;
-  /** Message when the server is broken: it refused even the probe account, which always exists. */
+  /** The server refused even the probe account, which always exists: the server is broken. */
   probeRefused: string;
   probeSilence: string;
   probeUnsendable: string;
-  /** Message when the device is offline, and the password isn't the one last used on it. */
+  /** The device is offline, and the password isn't the one last used on it. */
   wrongOffline: string;
 }
 

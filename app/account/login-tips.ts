@@ -7,7 +7,7 @@ interface Tip {
   text: string;
 }
 
-/** The tips by the number of the login at which they are shown. */
+/** The keys are numbers of logins: the first tip is shown after the second login. */
 const tips: Readonly<Record<number, Tip>> = {
   2: {
     icon: "path",
@@ -51,7 +51,6 @@ const tips: Readonly<Record<number, Tip>> = {
   },
 };
 
-/** Replaces the tip about the recommended path if the learner's teacher has made a plan. */
 const teachersPath: Tip = {
   icon: "path",
   title: "Not sure what comes next?",

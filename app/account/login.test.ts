@@ -30,7 +30,7 @@ interface Server {
   probe?: ServerReply;
 }
 
-/** Submits the form. The server answers the login, and then the probe, as given. */
+/** Submits the login form. `server` has the answers to this login and to the probe account's. */
 async function logIn(
   place: LoginPlace,
   server: Server,

@@ -29,30 +29,20 @@ import { type LoginPlace, splitUserRecord, type UserRecord } from "./user-record
 export interface Login {
   readonly settings: LoginSettings;
   readonly title: ReadonlySignal<FormTitle>;
-  /** Whether a login is running. "quietly" logs in the remembered learner without showing the form. */
+  /** "quietly" logs in the remembered learner without showing the form. */
   readonly pending: ReadonlySignal<"no" | "for form" | "quietly">;
-  /**
-   * The texts in the form's two fields. The password is never filled in, because the device stores it only in
-   * scrambled form.
-   */
   readonly email: Signal<string>;
   readonly password: Signal<string>;
   readonly staysLoggedIn: ReadonlySignal<boolean>;
   toggleStaysLoggedIn(): void;
-  /** Removes the error message. Called when a field gets the focus. */
   clearFailure(): void;
   submit(): void;
-  /** Logs in the learner whom the device remembers. Returns false if it remembers nobody. */
   logInRemembered(): boolean;
 }
 
 interface LoginCallbacks {
-  /**
-   * Called after a login at the server, with the learner's record, which still has to be copied to the device
-   * or merged.
-   */
+  /** The record still has to be copied to the device or merged. */
   onOnline(record: UserRecord): void;
-  /** Called after a login without the server. `showsNotice`: tell the learner that they are offline. */
   onOffline(showsNotice: boolean): void;
 }
 
@@ -71,7 +61,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
   const email = signal(rememberedAccount(platform)?.userEmail ?? "");
   const password = signal("");
   const isRemembered = signal(staysLoggedIn(platform));
-  /** The account that is being logged in. A new attempt replaces it. */
+  /** The account that is being logged in. Answers about other accounts come too late, and are ignored. */
   let current: Account | null = null;
 
   const fail = (text: string, advice = "") => {

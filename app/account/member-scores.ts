@@ -1,5 +1,3 @@
-// Parses the scores of a group's member, which the group's administrator sees lesson by lesson.
-
 import { captionInPath } from "../../course/map/menus.ts";
 import { exerciseSlotsOf, type Lesson, lessons } from "../../course/map.ts";
 import { moduleKeys, modules } from "../../course/modules.ts";
@@ -14,16 +12,15 @@ export interface ScoreSection {
 
 interface ScoreRow {
   lesson: Lesson;
-  /** The lesson's title. May contain course markup. */
+  /** May contain course markup, such as "<strong>". */
   title: string;
-  /** Whether the member heard the lesson to its end, or finished one of its exercises. */
   isTaken: boolean;
-  /** The best result of each exercise of the module. Null if the lesson doesn't have that exercise. */
+  /** The best result in each exercise. Null if the lesson doesn't have that exercise. */
   percentages: (number | null)[];
 }
 
 const longestTitle = 43;
-/** The last verb lesson that is listed. Later ones only collect examples. */
+/** Later verb lessons only collect examples, and are not listed. */
 const lastEnding = Math.max(
   ...lessons.filter(({ group }) => group === "Endings").map(({ number }) => number),
 );

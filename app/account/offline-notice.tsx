@@ -39,7 +39,6 @@ export function OfflineNotice({ kept, button, onContinue }: NoticeProps) {
   );
 }
 
-/** Shows the offline notice over the current screen. During an exercise it waits until the exercise ends. */
 export function showOfflineNotice(kept: KeyedTexts): void {
   showOverlayAfterExercise((close) => <OfflineNotice kept={kept} button="Continue" onContinue={close} />);
 }

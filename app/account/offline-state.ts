@@ -6,8 +6,8 @@ import { numberIn } from "../progress/stored-list.ts";
 type Session = Pick<Platform, "session">;
 
 /**
- * Marks that the learner works offline, so that the next online login merges their progress with the
- * server's. However often the connection fails, the session counts as one use of the course.
+ * The next online login merges the learner's progress. A session counts as one use of the course, however
+ * often the connection fails.
  */
 export function markOfflineUse({ session }: Session, kept: KeyedTexts): void {
   kept.set("wasOfflineSTORE", "true");
@@ -17,8 +17,8 @@ export function markOfflineUse({ session }: Session, kept: KeyedTexts): void {
 }
 
 /**
- * Keeps the session of the web app offline until the home screen reaches the server again. Until then only
- * downloaded lessons open, and progress is not sent. Other kinds of the app have no offline sessions.
+ * Only the web app has offline sessions. Until the home screen reaches the server again, only downloaded
+ * lessons open, and no progress is sent.
  */
 export function beginOfflineSession({ session }: Session): void {
   if (abilities.canDownloadLessons) session.set("offlineSession", "true");
@@ -32,9 +32,7 @@ export function isOfflineSession({ session }: Session): boolean {
   return abilities.canDownloadLessons && session.get("offlineSession") !== null;
 }
 
-/**
- * Whether to show the offline notice: once per session, and never again after the learner has turned it off.
- */
+/** Once per session, and never again after the learner has turned the notice off. */
 export function isNoticeDue({ session }: Session, kept: KeyedTexts): boolean {
   return !session.get("OFFLINEWARNING") && !kept.get("offlineCheckSTORE");
 }

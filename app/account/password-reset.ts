@@ -8,19 +8,16 @@ import { scramblePassword, wirePassword, withoutBlanks } from "./password-scramb
 import { type Endpoint, passwordResetOutcome, postToServer, tooManyTries } from "./server-requests.ts";
 
 export interface PasswordReset {
-  /** The current step of the reset. Null while the login form is shown. */
+  /** Null while the login form is shown. */
   readonly step: ReadonlySignal<"request" | "code" | "done" | null>;
   readonly title: ReadonlySignal<FormTitle>;
   readonly email: Signal<string>;
   readonly code: Signal<string>;
   readonly password: Signal<string>;
   readonly repeated: Signal<string>;
-  /** Whether the code was mailed, so that the learner can enter it. */
   readonly isSent: ReadonlySignal<boolean>;
-  /** Whether a code was ever requested on this device. */
   readonly hasRequestedCode: ReadonlySignal<boolean>;
   open(step: "request" | "code" | null): void;
-  /** Removes the error message. Called when a field gets the focus. */
   clearFailure(): void;
   sendResetCode(): void;
   resetPassword(): void;
@@ -52,7 +49,6 @@ export function createPasswordReset(platform: Platform): PasswordReset {
     title.value = { text, isFailure: true };
   };
 
-  /** Sends the request of the current step, then calls `onDone` or shows an error. */
   const request = (
     endpoint: Endpoint,
     fields: Record<string, string>,
@@ -102,8 +98,7 @@ export function createPasswordReset(platform: Platform): PasswordReset {
         title.value = sent;
         scope.after("back to the login", backToLoginMs, () => open(null));
       };
-      // Restores the previous e-mail address if no account has the new one. A code that was mailed to the
-      // previous address is still valid.
+      // If no account has the new address, a code that was mailed to the previous one is still valid.
       const restoreAddress = () =>
         previousEmail &&
         store.get(resetEmailKey) === requestedEmail &&

@@ -6,11 +6,11 @@ import { accountInSession } from "./session.ts";
 import { mergeRecord, splitUserRecord } from "./user-record.ts";
 
 /**
- * Ends an offline session without a new login when the server can be reached again, and merges the progress
- * made offline. Returns false if the server still can't be reached.
+ * Ends an offline session without a new login, and merges the progress made offline. Returns false if the
+ * server can't be reached.
  */
 export async function reconnect(platform: Platform): Promise<boolean> {
-  // Loads the credentials, because a screen inside a frame starts without them.
+  // A screen inside a frame starts without credentials.
   await platform.credentials.load();
   const account = accountInSession(platform);
   const learner = learnerWithUpdates(platform);

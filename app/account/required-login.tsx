@@ -6,7 +6,6 @@ import { LoginCover } from "./login-cover.tsx";
 import { createLoginFlow } from "./login-flow.ts";
 import type { LoginPlace } from "./user-record.ts";
 
-/** Returns the logged-in learner. If nobody is logged in, first shows a login over the page. */
 export async function requireLogin(platform: Platform, place: LoginPlace): Promise<Learner> {
   await platform.credentials.load();
   const learner = loggedInLearner(platform);

@@ -1,4 +1,4 @@
-// Runs on the login pages of the account server. A learner who is logged in to the app in this browser is
+// Runs on the login pages of the account server. Learners who are logged in to the app in this browser are
 // logged in there automatically.
 
 import { browserCookies } from "../platform/cookies.ts";
@@ -33,7 +33,7 @@ function logIn({ userEmail, scrambledPassword }: Account): void {
     HTMLInputElement,
     HTMLInputElement,
   ];
-  // Does nothing if somebody is typing a password, or if the page is meant for another account.
+  // Somebody may be typing a password, or the page may be meant for another account.
   if (password.value || (email.value && emailKey(email.value) !== emailKey(userEmail))) return;
   email.value = userEmail;
   // Sends the password in a hidden field, because the browser would offer to save what is in the visible one.

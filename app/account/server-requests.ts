@@ -1,5 +1,3 @@
-// Sends requests to the account server, and interprets its answers. Each request is a form-encoded POST.
-
 import { config } from "../config.ts";
 import type { Platform } from "../platform/platform.ts";
 
@@ -23,12 +21,10 @@ export type Answer =
   | { kind: "text"; text: string }
   /** No usable answer came in time: the server is slow, broken or unreachable. */
   | { kind: "silence" }
-  /** The server refuses more attempts after too many wrong passwords or codes. */
   | { kind: "too many tries" }
   /** The device is offline. */
   | { kind: "unsendable" };
 
-/** Sends a request and waits for the answer until the timeout. */
 export async function postToServer(
   { requests, scope }: Pick<Platform, "requests" | "scope">,
   endpoint: Endpoint,
@@ -46,10 +42,7 @@ export async function postToServer(
   return { kind: "silence" };
 }
 
-/**
- * The longest message that learners can send, in characters. The server accepts forms up to 20 kB, and an
- * encoded character takes up to nine bytes.
- */
+/** In characters. The server accepts forms up to 20 kB, and an encoded character takes up to nine bytes. */
 export const longestMessage = 2000;
 
 export const tooManyTries = "Too many tries. Please wait a quarter of an hour.";
@@ -57,10 +50,7 @@ export const tooManyTries = "Too many tries. Please wait a quarter of an hour.";
 /** The length of the shortest answer that contains data. Refusals are shorter. */
 const shortestAnswer = { getContent: 501, getContent2: 501, findUsers: 11 };
 
-/**
- * Returns the data of an answer. Returns null if the server refused the request, or if the answer is an error
- * page.
- */
+/** Returns null if the server refused the request, or if the answer is an error page. */
 export function dataOfAnswer(endpoint: keyof typeof shortestAnswer, text: string): string | null {
   return text === "false" || isPage(text) || text.length < shortestAnswer[endpoint] ? null : text;
 }
@@ -69,7 +59,7 @@ function isPage(text: string): boolean {
   return text.trimStart().startsWith("<");
 }
 
-/** Reads the answer to a password reset. It begins with a number, and 0 means "not found". */
+/** The answer begins with a number, and 0 means "not found". */
 export function passwordResetOutcome(answer: Answer): "done" | "not found" | Exclude<Answer["kind"], "text"> {
   if (answer.kind !== "text") return answer.kind;
   if (isPage(answer.text)) return "silence";
@@ -79,7 +69,7 @@ export function passwordResetOutcome(answer: Answer): "done" | "not found" | Exc
 export const connectionFailure =
   "Couldn't connect to the server. Please try again when a connection is available.";
 
-/** Replaces empty entries of a list with "0", as the server expects. */
+/** Changes "1::2" to "1:0:2", as the server expects. */
 export function fillEmptyEntries(value: string): string {
   if (!value.includes(":")) return value;
   return value

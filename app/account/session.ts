@@ -1,6 +1,3 @@
-// Stores who is logged in, and what is needed to log them in again. The scrambled password is as secret as
-// the password itself: it is only in the credential store, and only this folder reads it.
-
 import { language } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import { emailKey } from "./email-key.ts";
@@ -13,21 +10,17 @@ export interface Account {
 type Stores = Pick<Platform, "store" | "session" | "credentials" | "cookies">;
 
 /**
- * Name of the cookie with the last learner who logged in, in the app or on a page of the account server. It
- * is empty after a log-out. Sessions of other learners in this browser have ended.
+ * Name of the cookie with the e-mail address of the last learner who logged in, in the app or on a page of
+ * the account server. It is empty after a log-out.
  */
 export const lastLearnerCookie = "tavlo-learner";
 
-/**
- * Whether the learner has logged out in another window, or somebody else has logged in there. False if the
- * browser has no cookie about it.
- */
 export function isLoggedOutElsewhere({ cookies }: Stores, userEmail: string): boolean {
   const last = cookies.get(lastLearnerCookie);
   return last !== null && emailKey(last) !== emailKey(userEmail);
 }
 
-/** The prefix of all keys under which the device stores a learner's data. */
+/** Returns the prefix of all keys under which the device stores a learner's progress: "SPana@example.org". */
 export function storeInfoOf(userEmail: string): string {
   return language.langShort + userEmail;
 }
@@ -46,13 +39,13 @@ export function beginSession({ session, credentials, cookies }: Stores, account:
   session.set("LOGGEDIN", "User logged in");
 }
 
-/** Ends the session, as a restart of the app does. Wait for `credentials.settled()` before leaving the page. */
+/** Wait for `credentials.settled()` before leaving the page. */
 export function endSession({ session, credentials }: Stores): void {
   credentials.clear("session");
   session.clear();
 }
 
-/** Logs the learner out: the next start shows an empty login form. Their progress stays on the device. */
+/** The learner's progress stays on the device. */
 export function logOut(stores: Stores): void {
   forgetLogin(stores);
   stores.cookies.set(lastLearnerCookie, "");
@@ -76,10 +69,6 @@ export function rememberedAccount(stores: Stores): Account | null {
   return { userEmail, scrambledPassword };
 }
 
-/**
- * Stores the login for the next start of the app if the learner wants to stay logged in. Otherwise deletes a
- * stored login.
- */
 export function rememberOrForgetLogin(stores: Stores, account: Account): void {
   if (staysLoggedIn(stores)) {
     stores.store.set("userEmailSTORE", account.userEmail);
@@ -99,21 +88,17 @@ function forgetAccount({ store, credentials }: Stores): void {
   credentials.remove("device", "passwordSTORE");
 }
 
-/**
- * Key of the spelling in which the learner first typed their e-mail address on this device. It belongs to
- * their offline profile, with which they can log in here without a connection.
- */
+/** Key of the spelling in which the learner first typed their e-mail address on this device. */
 const spellingKey = (userEmail: string) => `${storeInfoOf(emailKey(userEmail))}spellingSTORE`;
 
 /**
- * Returns the spelling of the e-mail address under which the device stores the learner's progress: the one of
- * their first login here, even if they type capitals differently now.
+ * The device stores progress under the e-mail address as it was first typed. Later logins may have other
+ * capitals.
  */
 export function emailOnDevice({ store }: Stores, typed: string): string {
   const isKept = (userEmail: string) => store.get(`${storeInfoOf(userEmail)}activationSTORE`) !== null;
   if (isKept(typed)) return typed;
-  // Takes small letters if no spelling is stored: earlier versions stored none, and mostly used small
-  // letters.
+  // Earlier versions stored no spelling, and mostly used small letters.
   return store.get(spellingKey(typed)) ?? (isKept(emailKey(typed)) ? emailKey(typed) : typed);
 }
 

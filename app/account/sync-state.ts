@@ -1,6 +1,5 @@
 // Knows which progress the server may lack. For each field the device stores a merge base: the last value
-// that it and the server both had. Where the current value differs from the merge base, the server may not
-// know the change yet. There is no other queue of unsent changes.
+// that device and server both had. A value that differs from its merge base may not have reached the server.
 
 import type { Platform } from "../platform/platform.ts";
 import { mergeValues, mergeWithoutBase, type SharedField, sharedFields } from "../progress/account-fields.ts";
@@ -16,41 +15,35 @@ import {
 
 export interface SentUpdate extends SequenceNumber {
   infoInCommon: string;
-  /** The name of the server's database at the last login. */
+  /** Identifies the database of the last login. */
   database: string;
 }
 
 const baseKey = ({ name }: SharedField) => `commonSTORE${name}`;
 
 function storeBase(kept: KeyedTexts, field: SharedField, text: string): void {
-  // Deletes the old value if the device has no room for the new one. Compared with the old one, changes from
-  // other devices would look like changes made here.
+  // If the device has no room for the new value, the old one must go. With it, changes from other devices
+  // would look like changes made here.
   if (!kept.set(baseKey(field), text)) kept.remove(baseKey(field));
 }
 
-/**
- * The merge base of a field: the last value that device and server both had. Null before the first login on
- * this device.
- */
+/** The last value that device and server both had. Null before the first login on this device. */
 export function mergeBase(kept: KeyedTexts, field: SharedField): string | null {
   return kept.get(baseKey(field));
 }
 
-/**
- * Stored in place of the last common value after the server was restored from a backup, which may be older
- * than that value.
- */
+/** Replaces the merge base after the server was restored from a backup, which may be older. */
 const unknownBase = "?";
 
 const databaseNameKey = "databaseSTORE";
 
 /**
- * Stores the name of the server's database, which every login brings. A new name means that the server was restored
- * from a backup. Entries missing on the server were lost in that case, not deleted by another device.
+ * A new name means that the server was restored from a backup. Entries that it lacks were lost then, not
+ * deleted by another device.
  */
 export function storeDatabaseName(kept: KeyedTexts, name: string | undefined): void {
   const before = kept.get(databaseNameKey);
-  // Keeps the stored name if the server sends the same or none, as older servers do.
+  // Older servers send no name.
   if (!numberIn(name) || name === before) return;
   if (before)
     for (const field of sharedFields)
@@ -70,10 +63,7 @@ export function mergeWithServer(kept: KeyedTexts, field: SharedField, onDevice: 
     : mergeValues(field, onDevice, onServer, common);
 }
 
-/**
- * Makes the server's value the new merge base: the last value that both sides had. Returns whether some
- * changes are still unconfirmed.
- */
+/** Returns whether some changes are still unconfirmed. */
 export function storeServerValue(kept: KeyedTexts, field: SharedField, onServer: string): boolean {
   const { mergeLists, onlyRises } = field;
   const common = onlyRises ? "" : baseFromServer(mergeLists, onServer, knownBase(kept, field));
@@ -108,7 +98,6 @@ export function confirmUpdate(kept: KeyedTexts, field: SharedField, send: SentUp
 /** Key of the number of a field's last update. It is stored until the server confirms the update. */
 const unconfirmedKey = ({ name }: SharedField) => `unconfirmedSTORE${name}`;
 
-/** Marks that a field still has to be sent, in case the learner leaves the page before that. */
 export function markUnconfirmed(kept: KeyedTexts, field: SharedField): void {
   if (kept.get(unconfirmedKey(field)) === null) kept.set(unconfirmedKey(field), "0");
 }

@@ -8,7 +8,6 @@ import { copyRecord, type LoginPlace, mergeRecord, splitUserRecord, type UserRec
 
 const zeros = (count: number) => Array(count).fill("0").join(":");
 
-/** Returns a learner's record with full-length lists, except for the given fields. */
 function recordWith(fields: Record<number, string>): UserRecord {
   const record = Array<string>(28).fill("");
   for (const [at, length] of [
@@ -126,8 +125,7 @@ test("the rest of the record reaches its keys", () => {
   expect([get("teacherSTORE"), get("filterSTORE2"), get("numUseSTORE")]).toEqual([plan, "teach", "11"]);
   expect(learner.sent).toEqual([["userUse", "12"]]);
 
-  // The learner's choice between the course's path and the teacher's plan stays until the teacher changes the
-  // plan.
+  // The learner's choice stays until the teacher changes the plan.
   for (const [text, choice] of [
     [plan, "tavlo"],
     [`${plan}!`, "teach"],
@@ -144,8 +142,6 @@ test("a lesson page takes the lists, and leaves the name and the place left off 
   const learner = newlyLoggedIn({ nameSTORE: "Vera", leftOff: "o12|5", cardsSTORE: "9|9|a" });
   copyRecord(learner, recordWith({ 5: "4:1", 19: "Ana", 26: "1|2|a" }), "lesson");
   expect(["starSTOREvocab", "nameSTORE", "leftOff"].map(learner.kept.get)).toEqual(["4:1", "Vera", "o12|5"]);
-  // The server's flash cards replace the device's. Otherwise adding a card would send the old ones to the
-  // server.
   expect(learner.kept.get("cardsSTORE")).toBe("1|2|a");
   expect([learner.sent, learner.groupSent]).toEqual([[], ["userUse 12"]]);
 });

@@ -1,5 +1,5 @@
-// Copies the learner's record from the account server to the device, merged with changes that the server may
-// not have yet. The server answers every login with this record, one text of 28 fields.
+// Copies the learner's record to the device. The server answers every login with this record, one text of 28
+// fields.
 
 import {
   isTeacherPlan,
@@ -26,25 +26,21 @@ export type UserRecord = readonly string[];
 
 type NewlyLoggedIn = Pick<Learner, "kept"> & FieldUpdates;
 
-/** Splits a record at its commas. Commas inside a field are followed by a blank. */
+/** Commas inside a field are followed by a blank. */
 export function splitUserRecord(text: string): UserRecord {
   return text.split(/,(?! )/);
 }
 
 export const nameInRecord = (record: UserRecord) => record[serverFields.name] ?? "";
-/** Returns how often the learner has logged in, including this login. */
+/** Counts the learner's logins, including this one. */
 export const useCountInRecord = (record: UserRecord) => Number(record[useCount.position] || Number.NaN) + 1;
 
 const practice = sharedField("extraScores")!;
 const slidesField = sharedField("slides")!;
 const resumeField = sharedField("leftoff")!;
-/** All fields that are merged after offline use: all but the position where the learner left off. */
 const listFields = sharedFields.filter((field) => field !== resumeField);
 
-/**
- * The lengths that lists must have. Older accounts have lists that are too short for all lessons; these are
- * lengthened and sent back.
- */
+/** Older accounts have lists that are too short for all lessons. They are lengthened and sent back. */
 const lengthRules = [
   { field: "vocabStars", separatorsNeeded: 107, added: 29 },
   { field: "vocabScores", separatorsNeeded: 107, added: 29 },
@@ -66,7 +62,7 @@ function withAllLessons(list: string, { separatorsNeeded, added, longest }: (typ
 
 export type LoginPlace = "home" | "lesson";
 
-/** Copies the server's record to the device, merged with changes that were made on the device. */
+/** Merges the record with changes that the device has not sent yet. */
 export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: LoginPlace): void {
   storeDatabaseName(learner.kept, record[serverFields.database]);
   for (const field of place === "home" ? sharedFields : listFields) {
@@ -76,8 +72,8 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
     if (storeField(learner, record, field, complete) === "lacking")
       learner.updateDatabase(field.name, complete);
   }
-  // On a lesson page the device keeps its own resume positions. They are also stored as the last value that
-  // both sides had, so that only later changes are sent.
+  // A lesson page keeps the device's own resume positions. Only later changes of them are sent, because they
+  // become the merge base.
   if (place === "lesson" && mergeBase(learner.kept, resumeField) === null) {
     storeServerValue(learner.kept, resumeField, resumeField.onDevice(learner)!);
   }
@@ -91,21 +87,17 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
   sendUseCount(learner, numberIn(record[useCount.position]) + 1, place);
 }
 
-/**
- * Merges the device's value of a field with the record's. The record's value is taken if the device has none,
- * or was never in sync with the server.
- */
+/** Returns the record's value if the device has none, or was never in sync with the server. */
 function mergedValue(record: UserRecord, field: SharedField, learner: NewlyLoggedIn): string {
   const onServer = record[field.position] ?? "";
   const onDevice = field.onDevice(learner);
-  // Whether the device has unsent changes to the field. These count even if a full device had no room for the
-  // last value that both sides had.
+  // A device that was full may have unsent changes without a merge base.
   const isUnsent = unconfirmedFields(learner.kept).includes(field) || wasUnsent(learner.kept, field);
   const isNew = mergeBase(learner.kept, field) === null && !isUnsent;
   return isNew || onDevice === null ? onServer : mergeWithServer(learner.kept, field, onDevice, onServer);
 }
 
-/** Key of the names of unsent fields, which the first version of the app stored: "vocabStars|9x:cards|a1". */
+/** Stored by the first version of the app, with the names of unsent fields: "vocabStars|9x:cards|a1". */
 const unsentKey = "unsentSTORE";
 
 function wasUnsent(kept: KeyedTexts, { name }: SharedField): boolean {
@@ -113,8 +105,8 @@ function wasUnsent(kept: KeyedTexts, { name }: SharedField): boolean {
 }
 
 /**
- * Stores a field's value, and returns whether the server lacks it. If the device has "no room", it keeps the old value
- * and sends nothing.
+ * Returns whether the server lacks the value. If the device has "no room", it keeps the old value and sends
+ * nothing.
  */
 function storeField(learner: NewlyLoggedIn, record: UserRecord, field: SharedField, value: string) {
   if (!field.store(learner, value)) return "no room";
@@ -129,7 +121,6 @@ function sendUseCount(learner: NewlyLoggedIn, uses: number, place: LoginPlace): 
   else learner.updateGroup(useCount.name, String(uses));
 }
 
-/** Stores the fields that only the server changes, such as the teacher's plan. */
 function storeServerFields(kept: KeyedTexts, record: UserRecord): void {
   kept.set("nameSTORE", nameInRecord(record));
   kept.set("adminSTORE", record[serverFields.admin] ?? "");
@@ -147,10 +138,7 @@ function storeTeacherPlan(kept: KeyedTexts, plan: string): void {
 
 const betweenSendsMs = 100;
 
-/**
- * Merges the progress made offline with the server's, on the device and on the server. A list that the device
- * lacks is only copied from the server, not sent back.
- */
+/** A list that the device lacks is only copied from the server, not sent back. */
 export function mergeRecord(
   learner: NewlyLoggedIn,
   record: UserRecord,
@@ -168,8 +156,8 @@ export function mergeRecord(
     const hasOwn = onDevice !== null && (field.name !== "goals" || onDevice.includes(":"));
     const value = hasOwn ? mergeWithServer(learner.kept, field, onDevice, onServer) : onServer;
     const state = storeField(learner, record, field, value);
-    // Whether to send the field. Lists that are equal on both sides are sent too, because an older value may
-    // still be waiting to be sent, and would otherwise arrive last.
+    // Lists that are equal on both sides are sent, too: an older value may still be in flight, and would
+    // arrive last.
     const isDue = state === "known" && hasOwn && !(place === "home" && field === slidesField);
     if (state === "lacking" || isDue) learner.updateLater((index + 1) * betweenSendsMs, field.name, value);
   }
