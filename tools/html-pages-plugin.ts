@@ -38,9 +38,13 @@ const htmlPage = (
   </head>
   <body></body></html>`;
 
+/** Folders of screens whose address has an unclear name. */
+const screenFolders: Record<string, string> = { index: "splash", init: "login", extra: "language-practice" };
+
 const documents = new Map([
   ...Object.entries(screenTitles).map(
-    ([name, title]) => [documentFile(name), htmlPage(title, `screens/${name}/main.tsx`)] as const,
+    ([name, title]) =>
+      [documentFile(name), htmlPage(title, `screens/${screenFolders[name] ?? name}/main.tsx`)] as const,
   ),
   ...Object.entries(playerTitles).map(
     ([name, title]) => [documentFile(name), htmlPage(title, `players/${name}/start.ts`, forLessons)] as const,

@@ -10,9 +10,9 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import { goals } from "../progress/goal-calendar.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { readStored } from "../progress/stored-list.ts";
-import { LanguagePractice } from "./extra/language-practice.ts";
-import { ReadingPractice } from "./extra/reading/reading-practice.ts";
 import { FlashScreen } from "./flash/flash-screen.ts";
+import { LanguagePractice } from "./language-practice/language-practice.ts";
+import { ReadingPractice } from "./language-practice/reading/reading-practice.ts";
 import { PronunScreen } from "./pronun/pronun-screen.ts";
 import { SideScreen } from "./side-screen.tsx";
 
@@ -62,7 +62,7 @@ const screens: Record<string, (side: SideScreen) => Promise<() => unknown>> = {
     const reading = new ReadingPractice(side);
     await reading.chooseLevel(1);
     await reading.openStory(reading.stories.value[0]!);
-    return reading.open.value!.next;
+    return reading.currentStory.value!.next;
   },
 };
 

@@ -1,5 +1,5 @@
 import { plainSentencesIn } from "../../app/exercise/plain-sentence.ts";
-import { wordsOf } from "../../app/screens/extra/word-order.ts";
+import { wordsOf } from "../../app/screens/language-practice/word-order.ts";
 import type { Story } from "../../course/lesson-format.ts";
 import { storyLevelOf } from "../../course/map/story-levels.ts";
 import type { StoryLevel } from "../../course/records.ts";

@@ -1,0 +1,66 @@
+import { signal } from "@preact/signals";
+import type { ConvoLessonContent } from "../../../course/records.ts";
+import { plainSentence } from "../../exercise/plain-sentence.ts";
+import { lessonColor } from "../../lesson/lesson-color.ts";
+import type { CountedActivity } from "../../progress/language-practice-scores.ts";
+import type { SideScreen } from "../side-screen.tsx";
+import type { SentenceSource } from "./sentence-sources.ts";
+
+const minLength = 11;
+
+/** Each activity continues at the line where the learner left it on this device. */
+export class ConversationLines {
+  readonly title = signal("");
+  readonly accent = signal(lessonColor("convo", {}));
+  readonly position = signal<{ line: number; lines: number } | null>(null);
+  private content: ConvoLessonContent | null = null;
+
+  constructor(
+    private readonly side: SideScreen,
+    readonly number: number,
+  ) {
+    void this.read();
+  }
+
+  private async read(): Promise<ConvoLessonContent | null> {
+    const { requests } = this.side.platform;
+    this.content ??= await requests.read<ConvoLessonContent>(`/convo/${this.number}/content.json`);
+    this.title.value = this.content?.lessonTitle ?? "";
+    this.accent.value = lessonColor("convo", this.content ?? {});
+    return this.content;
+  }
+
+  private storeKeyOf(activity: CountedActivity): string {
+    return `convoBonus${this.number}|${activity}`;
+  }
+
+  hasStoredLine(activity: CountedActivity): boolean {
+    return this.side.learner.kept.get(this.storeKeyOf(activity)) !== null;
+  }
+
+  restart(activity: CountedActivity): void {
+    this.side.learner.kept.remove(this.storeKeyOf(activity));
+  }
+
+  sentenceSource(activity: CountedActivity): SentenceSource {
+    const { kept } = this.side.learner;
+    const key = this.storeKeyOf(activity);
+    // The stored number is the index of the line before: "-1" stands for the first line.
+    const left = Number.parseInt(kept.get(key) ?? "", 10);
+    let line = Number.isNaN(left) ? 0 : left + 1;
+    return async () => {
+      const content = await this.read();
+      if (!content) return "out of reach";
+      for (const lines = content.items.length; line < lines; ) {
+        line += 1;
+        const sentence = plainSentence(content.items[line - 1]);
+        if (!sentence || sentence.foreign.length < minLength) continue;
+        kept.set(key, String(line - 2));
+        this.position.value = { line, lines: lines };
+        return sentence;
+      }
+      kept.remove(key);
+      return "no more";
+    };
+  }
+}

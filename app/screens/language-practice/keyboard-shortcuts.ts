@@ -1,0 +1,29 @@
+import { useEffect } from "preact/hooks";
+import { ignoreHeldEnter } from "../../ui/held-enter-guard.ts";
+import type { LanguagePractice } from "./language-practice.ts";
+
+/** On the writing page, Backspace deletes letters instead of going back. */
+export function addKeyboardShortcuts(screen: LanguagePractice): void {
+  ignoreHeldEnter();
+  document.addEventListener("keyup", ({ key }) => {
+    const field = document.querySelector<HTMLInputElement>("#writeAnswerField");
+    if (key === "Backspace" && !field) screen.goBack();
+    if (key === "ArrowLeft") screen.reading.currentStory.value?.previous();
+    if (key === "ArrowRight") screen.reading.currentStory.value?.next();
+    if (key === "Enter" && field?.value === "") field.focus({ preventScroll: true });
+  });
+}
+
+/** If a button has the focus, Enter presses that button instead of calling `goOn`. */
+export function useEnterKey(goOn: () => void): void {
+  useEffect(() => {
+    const listen = (event: KeyboardEvent) => {
+      if (event.key !== "Enter" || event.repeat || (event.target as Element).closest("button, input, a"))
+        return;
+      event.preventDefault();
+      goOn();
+    };
+    document.addEventListener("keydown", listen);
+    return () => document.removeEventListener("keydown", listen);
+  }, [goOn]);
+}

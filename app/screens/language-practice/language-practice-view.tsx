@@ -1,0 +1,210 @@
+import { menuEntries } from "../../lesson/menu-entries.ts";
+import { NavigationMenu } from "../../lesson/navigation-menu.tsx";
+import type { CountedActivity } from "../../progress/language-practice-scores.ts";
+import { lastMenu } from "../../progress/last-menu.ts";
+import { DictionaryFrame } from "../../ui/dictionary-frame.tsx";
+import type { IconName } from "../../ui/icon.tsx";
+import { IconButton } from "../../ui/icon-button.tsx";
+import { LoadError } from "../../ui/load-error.tsx";
+import { Panel } from "../../ui/panel.tsx";
+import { TileButton } from "../../ui/tile.tsx";
+import { SideFrame } from "../side-frame.tsx";
+import {
+  type ActivityTile,
+  activityColors,
+  activityTiles,
+  conversationTiles,
+  levelTiles,
+  storyTiles,
+} from "./activity-tiles.ts";
+import type { ConversationLines } from "./conversation-lines.ts";
+import type { LanguagePractice, OpenPanel } from "./language-practice.ts";
+import { PracticeSessionView } from "./practice-session-view.tsx";
+import { StoryList } from "./reading/story-list.tsx";
+import { StoryView } from "./reading/story-view.tsx";
+import { SentenceLengthButtons } from "./sentence-length-buttons.tsx";
+import { WritingInstructions } from "./writing-instructions.tsx";
+import "./language-practice-view.css";
+
+const backgrounds: Record<CountedActivity, string> = {
+  "1.1": "1a",
+  "1.2": "1b",
+  "1.3": "1c",
+  3: "3",
+  4: "4",
+};
+
+function backgroundOf({ activity, conversation, stage }: LanguagePractice): string {
+  if (conversation) return `/convo/${conversation.number}/images/background.png`;
+  const isPracticed = stage.value === "practice";
+  return `/extra/images/background${isPracticed ? backgrounds[activity.value] : "0"}.jpg`;
+}
+
+const shortened = (title = "") =>
+  innerWidth < 550 && title.length > 41 ? `${title.slice(0, 36)}...` : title;
+
+export function LanguagePracticeView({ screen }: { screen: LanguagePractice }) {
+  const { side, panel, practice, conversation, closePanel } = screen;
+  const stage = screen.stage.value;
+  const isChosen = stage === "lengths" || stage === "practice";
+  return (
+    <SideFrame
+      side={side}
+      title={shortened(conversation?.title.value) || "Extra Language Practice"}
+      onTitle={conversation ? screen.openLesson : screen.showActivities}
+      onBack={screen.goBack}
+      accent={stage === "reading" ? "--block" : isChosen ? activityColors[screen.activity.value] : "--extra"}
+      background={backgroundOf(screen)}
+      buttons={<BarButtons screen={screen} />}
+    >
+      {stage === "activities" && (
+        <Choice
+          id="choice1"
+          title={conversation ? "Select Conversation Extra Practice Type" : "Practice Your Language Skills"}
+          tiles={conversation ? conversationTiles : activityTiles}
+          screen={screen}
+        />
+      )}
+      {stage === "levels" && (
+        <Choice id="choice3" title="Choose your difficulty level" tiles={levelTiles} screen={screen} />
+      )}
+      {stage === "lengths" && (
+        <main id="choice2" class="extra-choice fades">
+          <h2 class="sentence-case">CHOOSE SENTENCE LENGTH</h2>
+          <SentenceLengthButtons screen={screen} />
+          {screen.activity.value === "3" && <ListeningHint />}
+        </main>
+      )}
+      {stage === "resuming" && (
+        <main id="loadLogo2" class="practice-note">
+          <p role="status">HERE'S WHERE YOU LEFT OFF ON THIS DEVICE...</p>
+        </main>
+      )}
+      {stage === "practice" && practice.value && (
+        <PracticeSessionView screen={screen} practice={practice.value} />
+      )}
+      {stage === "reading" && <ReadingView screen={screen} />}
+      {panel.value === "lengths" && (
+        <Panel
+          id="choice2b"
+          title="CHOOSE SENTENCE LENGTH"
+          onClose={closePanel}
+          closeButton={{ id: "x2bBtn" }}
+        >
+          <SentenceLengthButtons screen={screen} suffix="2" />
+        </Panel>
+      )}
+      {panel.value === "help" && <WritingInstructions onClose={closePanel} />}
+      {panel.value === "dictionary" && <DictionaryFrame onClose={closePanel} />}
+      {panel.value === "menu" && conversation && <Menu screen={screen} conversation={conversation} />}
+    </SideFrame>
+  );
+}
+
+function BarButtons({ screen }: { screen: LanguagePractice }) {
+  const { conversation, stage } = screen;
+  return (
+    <>
+      {stage.value === "practice" && !conversation && (
+        <BarButton id="lengthBtn" label="Sentence length" icon="lengths" panel="lengths" screen={screen} />
+      )}
+      <BarButton id="dictBtn" label="Translator" icon="translate" panel="dictionary" screen={screen} />
+      {conversation && <BarButton id="menuBtn" label="Menu" icon="menu" panel="menu" screen={screen} />}
+    </>
+  );
+}
+
+interface BarButtonProps {
+  id: string;
+  label: string;
+  icon: IconName;
+  panel: OpenPanel;
+  screen: LanguagePractice;
+}
+
+function BarButton({ id, label, icon, panel, screen }: BarButtonProps) {
+  return (
+    <IconButton
+      icon={icon}
+      id={id}
+      label={label}
+      aria-pressed={screen.panel.value === panel}
+      onClick={() => screen.togglePanel(panel)}
+    />
+  );
+}
+
+const maxInRow = 4;
+
+interface ChoiceProps {
+  id: string;
+  title: string;
+  tiles: readonly ActivityTile[];
+  screen: LanguagePractice;
+}
+
+function Choice({ id, title, tiles, screen }: ChoiceProps) {
+  return (
+    <main id={id} class="extra-choice fades">
+      <h2 class="sentence-case">{title}</h2>
+      <div class="tiles" style={`--tiles-across: ${tiles.length > maxInRow ? 3 : tiles.length}`}>
+        {tiles.map((tile) => (
+          <TileButton key={tile.id} tile={tile} onClick={() => tile.open(screen)} />
+        ))}
+      </div>
+    </main>
+  );
+}
+
+function ReadingView({ screen }: { screen: LanguagePractice }) {
+  const { reading } = screen;
+  const isOnline = screen.side.platform.device.isOnline();
+  const level = reading.level.value;
+  if (!level)
+    return <Choice id="storyDiff" title="Choose your difficulty level" tiles={storyTiles} screen={screen} />;
+  if (reading.retry.value)
+    return (
+      <LoadError onRetry={reading.retry.value}>
+        {isOnline ? undefined : "This isn't on your device yet. Open it once with a connection."}
+      </LoadError>
+    );
+  const story = reading.currentStory.value;
+  return story ? (
+    <StoryView reading={reading} story={story} />
+  ) : (
+    <StoryList reading={reading} level={level} />
+  );
+}
+
+function ListeningHint() {
+  return (
+    <p id="lisNote">
+      HINT: For more listening practice, check out our AUDIO course in the conversation lessons. Choose any
+      conversation lesson, and press <strong>AUDIO ONLY</strong>.
+    </p>
+  );
+}
+
+function Menu({ screen, conversation }: { screen: LanguagePractice; conversation: ConversationLines }) {
+  const { side } = screen;
+  const described = { module: "convo", lessonNumber: conversation.number } as const;
+  return (
+    <div style={`--accent: ${conversation.accent.value}`}>
+      <NavigationMenu
+        entries={{
+          ...menuEntries(described, lastMenu(side.platform)),
+          exercises: { label: "Practice & Exercises", dimmed: false },
+        }}
+        actions={{
+          restart: screen.openLesson,
+          previous: screen.previousLesson,
+          next: screen.nextLesson,
+          exercises: screen.openExercises,
+          module: screen.openLessonMenu,
+          home: side.homeMenu,
+        }}
+        onClose={screen.closePanel}
+      />
+    </div>
+  );
+}

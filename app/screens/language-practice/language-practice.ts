@@ -1,0 +1,195 @@
+import { signal } from "@preact/signals";
+import { lastLesson } from "../../../course/map/lesson-numbers.ts";
+import { isSentenceCard } from "../../exercise/plain-sentence.ts";
+import { type Direction, lessonToOpen } from "../../lesson/next-lesson.ts";
+import { playEffect } from "../../platform/common-sounds.ts";
+import { cards } from "../../progress/flash-cards.ts";
+import {
+  type CountedActivity,
+  extraScores,
+  type SentenceLength,
+  sentenceLengths,
+} from "../../progress/language-practice-scores.ts";
+import { readStored } from "../../progress/stored-list.ts";
+import { type Deck, dealDeck } from "../card-deck.ts";
+import type { SideScreen } from "../side-screen.tsx";
+import { ConversationLines } from "./conversation-lines.ts";
+import { PracticeSession } from "./practice-session.ts";
+import { ReadingPractice } from "./reading/reading-practice.ts";
+import { PracticeSentenceSource, type SentenceSource } from "./sentence-sources.ts";
+
+export type Stage = "activities" | "levels" | "lengths" | "resuming" | "practice" | "reading";
+export type OpenPanel = "lengths" | "dictionary" | "menu" | "help";
+
+/** With this many flash cards or fewer, the menu doesn't offer to practice their sentences. */
+const tooFewCards = 5;
+const resumeNoticeMs = 1000;
+
+export class LanguagePractice {
+  readonly stage = signal<Stage>("activities");
+  readonly panel = signal<OpenPanel | null>(null);
+  readonly activity = signal<CountedActivity>("3");
+  readonly practice = signal<PracticeSession | null>(null);
+  readonly usesCards = signal(false);
+  /**
+   * Null if the screen was opened from the menu. With a conversation, the learner practices only its lines.
+   */
+  readonly conversation: ConversationLines | null;
+  readonly reading;
+  /**
+   * From the pronunciation trainer, the screen begins with speaking, and the back button leads back there.
+   */
+  private readonly cameFromPronunciation;
+  private cards: Deck;
+  /** Results with sentences from flash cards are stored under the length that the learner chose last. */
+  private lastLength: SentenceLength = "hard";
+  private sentences;
+
+  constructor(readonly side: SideScreen) {
+    const { platform } = side;
+    const { convo, pronun } = platform.pages.parameters;
+    const number = Number.parseInt(convo ?? "", 10);
+    const isConversation = number >= 1 && number <= lastLesson.convo;
+    this.conversation = isConversation ? new ConversationLines(side, number) : null;
+    this.cameFromPronunciation = pronun !== undefined;
+    this.sentences = new PracticeSentenceSource(platform);
+    this.reading = new ReadingPractice(side);
+    this.cards = this.dealCards();
+    side.savePage();
+    this.restart();
+  }
+
+  private dealCards(): Deck {
+    const { learner, platform } = this.side;
+    return dealDeck(readStored(learner, cards).filter(isSentenceCard), platform.random);
+  }
+
+  get hasCards(): boolean {
+    return this.cards.length > tooFewCards;
+  }
+
+  countsByLength(): { length: SentenceLength; count: number }[] {
+    const { counters } = readStored(this.side.learner, extraScores);
+    return sentenceLengths.map((length) => ({ length, count: counters[`${this.activity.value}${length}`] }));
+  }
+
+  chooseSpeaking = (): void => {
+    this.stage.value = "levels";
+  };
+
+  chooseReading = (): void => {
+    this.stage.value = "reading";
+  };
+
+  choose = (activity: CountedActivity): void => {
+    this.activity.value = activity;
+    if (this.conversation) this.practiceConversation(this.conversation);
+    else this.stage.value = "lengths";
+  };
+
+  private practiceConversation(conversation: ConversationLines): void {
+    const activity = this.activity.value;
+    const start = () => this.startPractice(conversation.sentenceSource(activity), null);
+    if (!conversation.hasStoredLine(activity)) {
+      start();
+      return;
+    }
+    this.stage.value = "resuming";
+    this.side.platform.scope.after("resume", resumeNoticeMs, start);
+  }
+
+  restartConversation = (): void => {
+    const { conversation } = this;
+    if (!conversation) return;
+    conversation.restart(this.activity.value);
+    this.practiceConversation(conversation);
+  };
+
+  practiceRandom = (length: SentenceLength): void => {
+    this.lastLength = length;
+    this.usesCards.value = false;
+    this.startPractice(this.sentences.random(length), `${this.activity.value}${length}`);
+  };
+
+  practiceCards = (): void => {
+    const activity = this.activity.value;
+    this.usesCards.value = true;
+    this.cards = this.dealCards();
+    // Typing sentences from flash cards isn't counted.
+    const counter = activity === "4" ? null : (`${activity}${this.lastLength}` as const);
+    this.startPractice(this.sentences.ofCards(this.cards), counter);
+  };
+
+  private startPractice(source: SentenceSource, counter: PracticeSession["counter"]): void {
+    playEffect(this.side.platform, "transition");
+    this.practice.value?.end();
+    this.panel.value = null;
+    this.stage.value = "practice";
+    this.practice.value = new PracticeSession(this.side, source, counter);
+  }
+
+  showActivities = (): void => {
+    this.side.platform.scope.cancel("resume");
+    this.practice.value?.end();
+    this.practice.value = null;
+    this.reading.leave();
+    this.panel.value = null;
+    this.stage.value = "activities";
+  };
+
+  /** Sentences that were already practiced may come again. */
+  restart = (): void => {
+    this.sentences = new PracticeSentenceSource(this.side.platform);
+    this.showActivities();
+    if (this.cameFromPronunciation) this.chooseSpeaking();
+  };
+
+  togglePanel = (panel: OpenPanel): void => {
+    this.panel.value = this.panel.value === panel ? null : panel;
+    if (this.panel.value === "menu") playEffect(this.side.platform, "transition");
+  };
+
+  closePanel = (): void => {
+    this.panel.value = null;
+  };
+
+  get stepsInside(): number {
+    const stage = this.stage.value;
+    if (stage === "reading") return 1 + this.reading.stepsInside;
+    return stage === "activities" || (stage === "levels" && this.cameFromPronunciation) ? 0 : 1;
+  }
+
+  goBack = (): void => {
+    const stage = this.stage.value;
+    if (this.panel.value) this.closePanel();
+    else if (stage === "reading" && this.reading.goBack()) return;
+    else if (stage === "levels" && this.cameFromPronunciation) this.side.leaveFor({ screen: "pronun" });
+    else if (stage !== "activities") this.restart();
+    else if (this.conversation) this.openExercises();
+    else this.side.homeMenu();
+  };
+
+  openFlashCards = (): void => this.side.leaveFor({ screen: "flash" }, { extra: "true" });
+
+  openLesson = (): void => this.openConversation("lesson");
+  openExercises = (): void => this.openConversation("quiz");
+
+  private openConversation(refer: "lesson" | "quiz"): void {
+    if (!this.conversation) return;
+    this.side.leaveFor({ module: "convo", lesson: this.conversation.number }, { refer });
+  }
+
+  nextLesson = (): void => this.openNeighbor("next");
+  previousLesson = (): void => this.openNeighbor("previous");
+
+  private openNeighbor(direction: Direction): void {
+    if (!this.conversation) return;
+    const here = { module: "convo", lesson: this.conversation.number } as const;
+    this.side.leaveFor(lessonToOpen(this.side, here, direction));
+  }
+
+  openLessonMenu = (): void => {
+    this.side.learner.kept.remove("saved");
+    this.side.leaveFor({ screen: "home" });
+  };
+}

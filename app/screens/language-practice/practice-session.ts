@@ -1,0 +1,95 @@
+import { signal } from "@preact/signals";
+import type { PlainSentence } from "../../../course/records.ts";
+import { playEffect } from "../../platform/common-sounds.ts";
+import { type ExtraCounter, extraScores, withCounter } from "../../progress/language-practice-scores.ts";
+import { changeAndSend, readStored } from "../../progress/stored-list.ts";
+import type { SideScreen } from "../side-screen.tsx";
+import type { EndReason, SentenceSource } from "./sentence-sources.ts";
+
+const panelSound = "panel sound";
+const panelSoundMs = 800;
+
+export class PracticeSession {
+  readonly sentence = signal<PlainSentence | null>(null);
+  readonly endReason = signal<EndReason | null>(null);
+  /** Right answers in a row. In speaking activities, the number of sentences practiced. */
+  readonly streak = signal(0);
+  readonly best = signal(0);
+  sentenceScope;
+  /** Plays the first sentence once the sound effect of the panel before it has ended. */
+  private playFirstSentence: (() => void) | null = null;
+
+  constructor(
+    readonly side: SideScreen,
+    private readonly source: SentenceSource,
+    /** Where results are stored. Null if the activity isn't counted. */
+    readonly counter: ExtraCounter | null,
+  ) {
+    const { scope } = side.platform;
+    this.sentenceScope = scope.child();
+    scope.after(panelSound, panelSoundMs, () => this.playFirstSentence?.());
+    const reached = counter ? readStored(side.learner, extraScores).counters[counter] : 0;
+    if (this.isSpeaking) this.streak.value = reached;
+    else this.best.value = reached;
+    void this.next();
+  }
+
+  get isSpeaking(): boolean {
+    return this.counter?.startsWith("1.") ?? false;
+  }
+
+  next = async (): Promise<void> => {
+    this.end();
+    this.side.recordDayOfUse();
+    const sentenceScope = this.side.platform.scope.child();
+    this.sentenceScope = sentenceScope;
+    this.sentence.value = null;
+    this.endReason.value = null;
+    const found = await this.source();
+    if (sentenceScope.ended) return;
+    if (typeof found === "string") this.endReason.value = found;
+    else this.sentence.value = found;
+  };
+
+  end(): void {
+    this.playFirstSentence = null;
+    this.sentenceScope.end();
+    this.side.platform.sound.speech.stop();
+  }
+
+  playSentence = (speed: "fast" | "slow" = "fast", ended?: () => void, volume = 1): void => {
+    const sentence = this.sentence.value;
+    if (!sentence) return;
+    const play = () => this.play(sentence[speed], ended, volume);
+    if (this.side.platform.scope.pending(panelSound)) this.playFirstSentence = play;
+    else play();
+  };
+
+  play(path: string, ended?: () => void, volume = 1): void {
+    const { speech } = this.side.platform.sound;
+    speech.load(path, { ended });
+    speech.volume = volume;
+    speech.play();
+  }
+
+  playEffect = (name: string): void => playEffect(this.side.platform, name);
+
+  saveStreak(streak: number): void {
+    const { counter } = this;
+    if (!counter) return;
+    this.streak.value = streak;
+    const { counters } = changeAndSend(this.side.learner, extraScores, (scores) =>
+      streak > scores.counters[counter] ? withCounter(scores, counter, streak) : scores,
+    );
+    this.best.value = counters[counter];
+  }
+
+  countSentence(): void {
+    const { counter } = this;
+    if (!counter) return;
+    const { counters } = changeAndSend(this.side.learner, extraScores, (scores) =>
+      withCounter(scores, counter, scores.counters[counter] + 1),
+    );
+    this.streak.value = counters[counter];
+  }
+}

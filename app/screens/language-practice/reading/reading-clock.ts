@@ -1,0 +1,80 @@
+import { signal } from "@preact/signals";
+import type { BaseScreen } from "../../../account/base-screen.ts";
+import { extraScores } from "../../../progress/language-practice-scores.ts";
+import { changeAndSend } from "../../../progress/stored-list.ts";
+
+const second = 1000;
+/** The clock stops if no page is turned for this long: the learner is probably no longer reading. */
+const maxIdleSeconds = 240;
+
+export class ReadingClock {
+  /** The reading time of all stories together. */
+  readonly seconds = signal(0);
+  readonly isIdle = signal(false);
+  private idleSeconds = 0;
+  private isRunning = false;
+  private unsavedSeconds = 0;
+  private readonly scope;
+
+  constructor(private readonly side: Pick<BaseScreen, "platform" | "learner">) {
+    const { scope, lifeCycle } = side.platform;
+    this.scope = scope;
+    // The learner may not return to the page from the background.
+    lifeCycle.on("pause", () => this.pause());
+    lifeCycle.on("resume", () => this.isRunning && this.count());
+  }
+
+  start(storedSeconds: number): void {
+    this.seconds.value = storedSeconds + this.unsavedSeconds;
+    this.isRunning = true;
+    this.resetIdleTime();
+    this.count();
+  }
+
+  stop(): void {
+    this.isRunning = false;
+    this.pause();
+  }
+
+  private pause(): void {
+    this.scope.cancel("reading clock");
+    changeAndSend(this.side.learner, extraScores, (scores) => {
+      const unsaved = this.takeUnsaved();
+      return unsaved ? { ...scores, readingSeconds: scores.readingSeconds + unsaved } : scores;
+    });
+  }
+
+  resetIdleTime(): void {
+    this.idleSeconds = 0;
+    this.isIdle.value = false;
+  }
+
+  /** The caller must store the returned seconds. */
+  takeUnsaved(): number {
+    const { unsavedSeconds } = this;
+    this.unsavedSeconds = 0;
+    return unsavedSeconds;
+  }
+
+  private count(): void {
+    this.scope.after("reading clock", second, () => {
+      this.idleSeconds += 1;
+      this.isIdle.value = this.idleSeconds >= maxIdleSeconds;
+      if (!this.isIdle.value) {
+        this.unsavedSeconds += 1;
+        this.seconds.value += 1;
+      }
+      this.count();
+    });
+  }
+}
+
+/** Returns the parts of a time such as 1:02:05, each with the id of the element that shows it. */
+export function partsOfTime(seconds: number): [id: string, text: string][] {
+  const twoDigits = (number: number) => String(number).padStart(2, "0");
+  return [
+    ["stoHour", String(Math.floor(seconds / 3600))],
+    ["stoMin", twoDigits(Math.floor(seconds / 60) % 60)],
+    ["stoSec", twoDigits(seconds % 60)],
+  ];
+}

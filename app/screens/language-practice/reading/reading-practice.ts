@@ -1,0 +1,90 @@
+import { signal } from "@preact/signals";
+import { courseWideFiles, storyFile } from "../../../../course/data-file-paths.ts";
+import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/records.ts";
+import { extraScores } from "../../../progress/language-practice-scores.ts";
+import { readStored } from "../../../progress/stored-list.ts";
+import type { SideScreen } from "../../side-screen.tsx";
+import { CurrentStory } from "./current-story.ts";
+import { ReadingClock } from "./reading-clock.ts";
+
+export interface StoryRow extends StoryEntry {
+  /** Where the learner left the story. 0 if it was never opened. */
+  step: number;
+  percent: number;
+  isRead: boolean;
+}
+
+export class ReadingPractice {
+  readonly level = signal<StoryLevel | null>(null);
+  readonly stories = signal<readonly StoryEntry[]>([]);
+  readonly currentStory = signal<CurrentStory | null>(null);
+  readonly retry = signal<(() => void) | null>(null);
+  readonly clock;
+  lastOpenedNumber = 0;
+  /** On a slow connection, the learner may choose another story before the first one has loaded. */
+  private chosen: StoryEntry | null = null;
+
+  constructor(private readonly side: SideScreen) {
+    this.clock = new ReadingClock(side);
+  }
+
+  chooseLevel = async (level: StoryLevel): Promise<void> => {
+    this.level.value = level;
+    if (this.stories.value.length) return;
+    const stories = await this.side.platform.requests.read<StoryEntry[]>(courseWideFiles.stories);
+    // The learner has chosen another level meanwhile. The call for that level loads the list too.
+    if (this.level.value !== level) return;
+    this.stories.value = stories ?? [];
+    this.retry.value = stories ? null : () => void this.chooseLevel(level);
+  };
+
+  rows(): StoryRow[] {
+    const { storySteps } = readStored(this.side.learner, extraScores);
+    return this.stories.value
+      .filter(({ level }) => level === this.level.value)
+      .map((entry) => {
+        const step = Math.min(storySteps[entry.number - 1] ?? 0, entry.steps);
+        const percent = Math.round((step / entry.steps) * 100);
+        return { ...entry, step, percent, isRead: step === entry.steps };
+      });
+  }
+
+  openStory = async (entry: StoryEntry): Promise<void> => {
+    this.chosen = entry;
+    const steps = await this.side.platform.requests.read<StoryContent>(storyFile(entry.number));
+    if (this.chosen !== entry) return;
+    this.retry.value = steps ? null : () => void this.openStory(entry);
+    if (!steps) return;
+    this.level.value = entry.level;
+    this.lastOpenedNumber = entry.number;
+    this.currentStory.value = new CurrentStory(entry, steps, this.side, this.clock);
+  };
+
+  nextStory(): StoryEntry | undefined {
+    const stories = this.stories.value;
+    const place = stories.findIndex(({ number }) => number === this.currentStory.value?.entry.number);
+    return stories[place + 1];
+  }
+
+  get stepsInside(): number {
+    const { level, currentStory, retry, stories } = this;
+    if (!level.value) return 0;
+    return currentStory.value || (retry.value && stories.value.length) ? 2 : 1;
+  }
+
+  /** Returns false if the learner is at the choice of levels, where the reading practice begins. */
+  goBack(): boolean {
+    const { level, currentStory, retry, stepsInside } = this;
+    if (stepsInside === 0) return false;
+    if (stepsInside === 1) level.value = null;
+    currentStory.value = null;
+    retry.value = null;
+    this.chosen = null;
+    this.clock.stop();
+    return true;
+  }
+
+  leave(): void {
+    while (this.goBack());
+  }
+}

@@ -1,0 +1,64 @@
+import { useEffect, useRef } from "preact/hooks";
+import type { StoryLevel } from "../../../../course/records.ts";
+import { Icon } from "../../../ui/icon.tsx";
+import { Picture } from "../../../ui/picture.tsx";
+import type { ReadingPractice, StoryRow } from "./reading-practice.ts";
+import { levelTexts } from "./story-levels.ts";
+import "./story-list.css";
+
+export function StoryList({ reading, level }: { reading: ReadingPractice; level: StoryLevel }) {
+  const { name, className, description } = levelTexts[level];
+  return (
+    <main id="storyWrap" class="fades">
+      <header class={`${className} head`}>
+        <Picture path={`common/extraStories${level}.jpg`} sign="book" lazy />
+        <div>
+          <h2 class="sentence-case">{name.toUpperCase()} STORIES</h2>
+          <p>{description}</p>
+        </div>
+      </header>
+      <ol id="storyChoices">
+        {reading.rows().map((row) => (
+          <li key={row.number}>
+            <Row row={row} reading={reading} />
+          </li>
+        ))}
+      </ol>
+    </main>
+  );
+}
+
+function Row({ row, reading }: { row: StoryRow; reading: ReadingPractice }) {
+  const button = useRef<HTMLButtonElement>(null);
+  const isLast = reading.lastOpenedNumber === row.number;
+  useEffect(() => {
+    if (isLast) button.current?.scrollIntoView({ block: "center" });
+  }, [isLast]);
+  const { number, title, length, teaser, percent, step, steps, isRead } = row;
+  return (
+    <button
+      ref={button}
+      id={`story${number}`}
+      type="button"
+      class={`storyBtns large-button ${levelTexts[row.level].className}`}
+      onClick={() => reading.openStory(row)}
+    >
+      <span id={`stPic${number}`} class="story-thumb">
+        <Picture path={`extra/story/thumb${number}.jpg`} sign="book" lazy />
+        {isRead && (
+          <span class="story-read" role="img" aria-label="Read">
+            <Icon name="check" size={18} />
+          </span>
+        )}
+      </span>
+      <span id={`stDesc${number}`} class="story-words">
+        <strong>{title}</strong>
+        <span class="story-length">Length: {length}</span>
+        <span class="story-teaser">{teaser}</span>
+        <span class="story-figures">
+          Completed: <b>{percent}</b>%<span aria-hidden="true">|</span>Step: <b>{step}</b>/<b>{steps}</b>
+        </span>
+      </span>
+    </button>
+  );
+}

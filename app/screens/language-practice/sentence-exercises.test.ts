@@ -1,0 +1,119 @@
+import { expect, it, test } from "vitest";
+import type { ConvoLine } from "../../../course/records.ts";
+import { sampleItem } from "../../../course/sample-item.ts";
+import { plainSentence, plainSentencesIn, sentenceLength } from "../../exercise/plain-sentence.ts";
+import { isInOrder, shuffledWords, withTileAdded, withTileMoved, withTileTakenBack } from "./word-order.ts";
+import {
+  checkWrittenAnswer,
+  countWordsLeft,
+  type MarkedPiece,
+  sentenceWithBlanks,
+  verdictOf,
+} from "./written-answer-check.ts";
+
+test.each([
+  [10, null],
+  [11, "easy"],
+  [29, "easy"],
+  [30, null],
+  [31, "medium"],
+  [55, "medium"],
+  [56, null],
+  [57, "hard"],
+])("%i characters are %s", (characters, length) => {
+  expect(sentenceLength("a".repeat(characters))).toBe(length);
+});
+
+it("cleans a sentence, and shows who says it", () => {
+  const item = sampleItem("Hoy  <strong>es</strong> ''jueves'' … ", "Today <em>is</em> ''Thursday''…");
+  const { picture, fast, slow } = item;
+  const plain = {
+    foreign: 'Hoy es "jueves"...',
+    english: 'Today is "Thursday"...',
+    picture,
+    fast,
+    slow,
+  };
+  expect(plainSentence(item)).toEqual(plain);
+  const faces = ["ana.png", "luis.png"].map((picture) => ({ picture, talking: "" }));
+  expect(plainSentence({ ...item, speaker: 2, faces } as unknown as ConvoLine)).toEqual({
+    ...plain,
+    speaker: "luis.png",
+  });
+});
+
+it("draws plain sentences alone", () => {
+  const items = [
+    sampleItem("(Yo) estoy aquí hoy", "", { kind: "word" } as const),
+    sampleItem("<strong>Yo estoy</strong> aquí", "I am here"),
+    sampleItem("Voy <strong>del</strong> cine.", "I go.", { note: "De + El = Del" }),
+    sampleItem("Porque ella tampoco.", "Because neither did she.", { alone: false }),
+    sampleItem("Rojo<em> / </em><strong>Roja</strong>", "Red"),
+    sampleItem("¡Felicitaciones!", "Congratulations!"),
+    sampleItem("¿Dónde están las llaves?", "Where are the keys?"),
+  ];
+  expect(plainSentencesIn(items).map(({ foreign }) => foreign)).toEqual([
+    "Yo estoy aquí",
+    "¿Dónde están las llaves?",
+  ]);
+});
+
+it("puts words in a row, moves them and takes them back", () => {
+  const sentence = '¿El "sur-oeste", o el norte?';
+  const order = shuffledWords(sentence, () => 0.999);
+  expect(order.words).toEqual(["el", "sur", "oeste", "o", "el", "norte"]);
+  const some = [4, 2, 1].reduce(withTileAdded, order);
+  expect(withTileTakenBack(some, 1).row).toEqual([4, 1]);
+  const full = [3, 0, 5].reduce(withTileAdded, some);
+  expect(isInOrder(full, sentence)).toBe(false);
+  // Swaps the two tiles with the word "el". Either order is right.
+  expect(isInOrder(withTileMoved(full, 1, 2), sentence)).toBe(true);
+  expect(withTileTakenBack(full, 3).row).toEqual([]);
+});
+
+/** Marks pieces of a sentence: [mistakes], {missing accents} and <words left out>. */
+function marked(pieces: readonly MarkedPiece[]) {
+  const signs = { wrong: "[]", accent: "{}", "left-out": "<>" };
+  return pieces
+    .map(({ text, mark }) => (mark ? signs[mark][0] + text + signs[mark][1] : text))
+    .join("")
+    .replace(/\]\[|\}\{/g, "");
+}
+
+test.each([
+  ["¿Cómo está usted?", "como, está usted", "c{o}mo, está usted", "Good job"],
+  ["¿Cómo está usted?", " Cómo  está usted? ", "Cómo está usted?", "Awesome"],
+  ["¿Cómo está usted?", "Cómo esta utsed", "Cómo est{a} [utsed]", "You got <strong>2</strong> out of"],
+  ["El sur-oeste es bonito", "el sur oeste es bonto", "el sur oeste es [bonto_]", "So close"],
+  ["Dice: “hola”", "dice hola", "dice hola", "Awesome"],
+  ["Quiero dos tacos de pollo", "quiero tcos de pollo", "quiero [tcos_] de pollo", "You got"],
+  ["El perro come pan en casa", "el come pan en casa", "el come pan en casa", "So close"],
+  ["El perro come pan en casa", "el perro se come pan en casa", "el perro [se] come pan en casa", "So close"],
+  ["¡Hola! ¿Vienes?", "hola ! vienes ?", "hola ! vienes ?", "Awesome"],
+  ["¿Quieres ir hoy?", "no quieres", "[no] quieres", "You got <strong>1</strong> out of"],
+  ["¿Vienes?", "", "", "You got <strong>0</strong>"],
+  ["Los perros ladran mucho", "hola mundo", "[hola] [mundo]", "You got <strong>0</strong>"],
+  ["Sí", "no no no", "[no] [no] [no]", "You got <strong>0</strong>"],
+  ["Vive en l'Hospitalet hoy", "vive en lHospitalet hoy", "vive en [l_Hospitalet] hoy", "So close"],
+])("marks what was typed for '%s': '%s'", (sentence, answer, typed, verdict) => {
+  const result = checkWrittenAnswer(sentence, answer);
+  expect(marked(result.typed)).toBe(typed);
+  expect(verdictOf(result, true)).toContain(verdict);
+});
+
+test.each([
+  ["¿Vienes?", "", "<¿Vienes?>"],
+  ["Quiero dos tacos - de pollo", "quiero tacos pollo", "Quiero <dos> tacos - <de> pollo"],
+  ["El sur-oeste es bonito", "el oeste era muy bonito", "El <sur>-oeste es bonito"],
+])("marks in '%s' what '%s' leaves out", (sentence, answer, whole) => {
+  expect(marked(checkWrittenAnswer(sentence, answer).sentence)).toBe(whole);
+});
+
+test.each([
+  ["", 4, "¿____ __ ___-_____?"],
+  ["Está el", 2, "¿Está el ___-_____?"],
+  ["está el sur oeste hoy", -1, "¿está el sur-oeste?"],
+])("guides to the words left after '%s'", (answer, left, guide) => {
+  const sentence = "¿Está el sur-oeste?";
+  expect([countWordsLeft(sentence, answer), sentenceWithBlanks(sentence, answer)]).toEqual([left, guide]);
+});

@@ -1,0 +1,45 @@
+import type { SentenceLength } from "../../progress/language-practice-scores.ts";
+import { Icon } from "../../ui/icon.tsx";
+import { isSpeakingActivity } from "./activity-tiles.ts";
+import type { LanguagePractice } from "./language-practice.ts";
+import "./sentence-length-buttons.css";
+
+const names: Record<SentenceLength, string> = { easy: "Short", medium: "Medium", hard: "Long" };
+
+const ids: Record<SentenceLength, string> = { easy: "btnEasy", medium: "btnMedium", hard: "btnHard" };
+
+interface LengthsProps {
+  screen: LanguagePractice;
+  /** Makes the ids of the buttons unique when a page shows the buttons twice. */
+  suffix?: string;
+}
+
+export function SentenceLengthButtons({ screen, suffix = "" }: LengthsProps) {
+  const label = isSpeakingActivity(screen.activity.value) ? "Practiced: " : "Best Streak: ";
+  return (
+    <div class="lengths">
+      {screen.countsByLength().map(({ length, count }, index) => (
+        <button
+          key={length}
+          type="button"
+          id={ids[length] + suffix}
+          class={`btnDiff ${length}`}
+          onClick={() => screen.practiceRandom(length)}
+        >
+          <span class="length-lines" aria-hidden="true" />
+          <b>{names[length]}</b>
+          <small id={`scText${index + 1}`}>
+            {label}
+            <b>{count}</b>
+          </small>
+        </button>
+      ))}
+      {screen.hasCards && (
+        <button type="button" id={`flashEx${suffix}`} class="quiet-button" onClick={screen.practiceCards}>
+          <Icon name="cards" />
+          Or... Practice sentences from Flash Cards
+        </button>
+      )}
+    </div>
+  );
+}

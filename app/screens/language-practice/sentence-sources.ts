@@ -1,0 +1,125 @@
+import { firstSentencesFile, sentencesFile } from "../../../course/data-file-paths.ts";
+import { type ModuleKey, moduleOfCard } from "../../../course/modules.ts";
+import {
+  type Card,
+  type Item,
+  itemsOf,
+  type LessonContent,
+  type PlainSentence,
+  type PracticeSentences,
+} from "../../../course/records.ts";
+import { plainSentence } from "../../exercise/plain-sentence.ts";
+import type { Platform } from "../../platform/platform.ts";
+import type { SentenceLength } from "../../progress/language-practice-scores.ts";
+
+/** "no more" if all sentences were practiced, "out of reach" if the remaining ones can't be loaded now. */
+export type EndReason = "no more" | "out of reach";
+
+/** Returns the next sentence each time it is called. */
+export type SentenceSource = () => Promise<PlainSentence | EndReason>;
+
+/**
+ * How long the app looks for a sentence with a recording that loads. On a dead connection, each recording
+ * fails only after a timeout.
+ */
+const longestSearchMs = 15_000;
+
+export class PracticeSentenceSource {
+  private readonly items = new Map<string, readonly Item[]>();
+  private readonly all = new Map<SentenceLength, PracticeSentences>();
+  /** Addresses of the recordings of sentences that were already practiced. */
+  private readonly usedRecordings = new Set<string>();
+
+  constructor(private readonly platform: Platform) {}
+
+  random =
+    (length: SentenceLength): SentenceSource =>
+    async () => {
+      const all = this.all.get(length);
+      if (all) return this.draw(all);
+      const found = await this.draw(await this.fetch(firstSentencesFile(length)));
+      // The list of all sentences loads while the learner practices the first sentence.
+      const others = this.fetch(sentencesFile(length)).then((all) => {
+        if (all) this.all.set(length, all);
+        return all;
+      });
+      return typeof found === "string" ? this.draw(await others) : found;
+    };
+
+  private fetch(address: string): Promise<PracticeSentences | null> {
+    return this.platform.requests.read(address);
+  }
+
+  /** All modules are equally likely, and so are all lessons of a module. */
+  private async draw(all: PracticeSentences | null): Promise<PlainSentence | EndReason> {
+    if (!all) return "out of reach";
+    const modules = Object.values(all)
+      .map((lessons) => Object.values(lessons).map((sentences) => this.unused(sentences)))
+      .map((lessons) => lessons.filter((sentences) => sentences.length > 0))
+      .filter((lessons) => lessons.length > 0);
+    const { clock } = this.platform.scope;
+    const end = clock.now() + longestSearchMs;
+    const isLeft = modules.length > 0;
+    let before: PlainSentence[] = [];
+    while (modules.length && clock.now() < end) {
+      const lessons = this.pick(modules);
+      const sentences = this.pick(lessons);
+      const drawn = this.pick(sentences);
+      // Tries the previous sentence again, because its recording may still arrive on a slow connection.
+      const found = await this.firstLoaded([drawn, ...before]);
+      if (found) return this.markUsed(found);
+      before = [drawn];
+      lessons.splice(lessons.indexOf(sentences), 1);
+      if (!lessons.length) modules.splice(modules.indexOf(lessons), 1);
+    }
+    return isLeft ? "out of reach" : "no more";
+  }
+
+  /** Returns the sentence whose recording loads first. Null if none loads. */
+  private firstLoaded(sentences: readonly PlainSentence[]): Promise<PlainSentence | null> {
+    const loading = sentences.map(async (sentence) => {
+      if (await this.platform.sound.prepare([sentence.fast])) return sentence;
+      throw new Error(`${sentence.fast} can't be had`);
+    });
+    return Promise.any(loading).catch(() => null);
+  }
+
+  private unused(sentences: readonly PlainSentence[]): PlainSentence[] {
+    return sentences.filter(({ fast }) => !this.usedRecordings.has(fast));
+  }
+
+  ofCards(cards: readonly Card[]): SentenceSource {
+    let left = [...cards];
+    return async () => {
+      const missed: Card[] = [];
+      for (let card = left.shift(); card; card = left.shift()) {
+        const items = await this.read(moduleOfCard(card), card.lesson);
+        const sentence = plainSentence(items?.[card.item - 1]);
+        if (sentence) return this.markUsed(sentence);
+        if (!items) missed.push(card);
+      }
+      left = missed;
+      return missed.length > 0 ? "out of reach" : "no more";
+    };
+  }
+
+  private async read(module: ModuleKey, lesson: number): Promise<readonly Item[] | null> {
+    const address = `/${module}/${lesson}/content.json`;
+    const known = this.items.get(address);
+    if (known) return known;
+    const content = await this.platform.requests.read<LessonContent[ModuleKey]>(address);
+    if (!content) return null;
+    const items = itemsOf(content);
+    this.items.set(address, items);
+    return items;
+  }
+
+  private markUsed(sentence: PlainSentence): PlainSentence {
+    this.usedRecordings.add(sentence.fast);
+    return sentence;
+  }
+
+  private pick<Item>(items: readonly Item[]): Item {
+    return items[Math.floor(this.platform.random() * items.length)]!;
+  }
+}

@@ -1,0 +1,70 @@
+import { useMemo } from "preact/hooks";
+import { courseLang } from "../../../course/config.ts";
+import { config } from "../../config.ts";
+import { Icon } from "../../ui/icon.tsx";
+import { VolumeSlider } from "../../ui/volume-slider.tsx";
+import { isRecordingFault, recordingFaults, VoiceRecorder } from "../voice-recorder.tsx";
+import type { ActivityPanelProps } from "./practice-session-view.tsx";
+import { SpeakingPractice, type SpeakingStep } from "./speaking-practice.ts";
+import "./speaking-panel.css";
+
+const statuses: Record<SpeakingStep, string> = {
+  still: "Press to Record",
+  native: "Playing: Native",
+  asking: "Opening the microphone...",
+  recording: "Recording...",
+  you: "Playing: You",
+  ...recordingFaults,
+};
+
+export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelProps) {
+  const speaking = useMemo(
+    () => new SpeakingPractice(practice, sentence, activity),
+    [practice, sentence, activity],
+  );
+  const step = speaking.step.value;
+  const isCompared = speaking.isCompared.value;
+  const isLearnerRecordedOrHeard = step === "recording" || step === "asking" || step === "you";
+  return (
+    <section id="extra1" class={`extras level${activity.at(-1)}`}>
+      {activity !== "1.3" && (
+        <p id="smSentence" lang={courseLang}>
+          {sentence.foreign}
+        </p>
+      )}
+      <div class="recorder-card">
+        <VoiceRecorder
+          status={statuses[step]}
+          isRecordingFault={isRecordingFault(step)}
+          you={step === "recording" ? "red" : step === "you" ? "green" : ""}
+          isNative={step === "native"}
+          onPlayAgain={isCompared ? speaking.playAgain : null}
+          onRecord={speaking.canRecord.value ? speaking.recordSound : null}
+          onNext={isCompared || isRecordingFault(step) ? practice.next : null}
+          timerBar={speaking.timerBar.value}
+        />
+        {config.currentDevice === "desktop" && (
+          <VolumeSlider
+            id="volCont"
+            inputId="volDiv"
+            label="Native Speaker Volume"
+            start={speaking.nativeVolume}
+            change={speaking.setNativeVolume}
+          />
+        )}
+      </div>
+      <div class={isLearnerRecordedOrHeard ? "order-buttons gone" : "order-buttons"}>
+        {(activity !== "1.2" || isCompared) && (
+          <button type="button" id="ctrlBtn1B" class="ctrlBtns quiet-button" onClick={speaking.hearNative}>
+            <Icon name="speaker" />
+            Listen
+          </button>
+        )}
+        <button type="button" id="ctrlBtn3A" class="ctrlBtns ctrlBtns2 quiet-button" onClick={practice.next}>
+          Next sentence
+          <Icon name="next" />
+        </button>
+      </div>
+    </section>
+  );
+}

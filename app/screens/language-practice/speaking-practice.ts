@@ -1,0 +1,115 @@
+import { signal } from "@preact/signals";
+import type { PlainSentence } from "../../../course/records.ts";
+import { storedVolume } from "../../platform/program-volume.ts";
+import type { CountedActivity } from "../../progress/language-practice-scores.ts";
+import type { RecordingFault, TimerBar } from "../voice-recorder.tsx";
+import { recordLearner } from "../voice-recording.ts";
+import type { PracticeSession } from "./practice-session.ts";
+
+/** Who is heard or recorded now, or why recording failed. */
+export type SpeakingStep = "still" | "native" | "asking" | "recording" | "you" | RecordingFault;
+
+const usualNativeVolume = 0.7;
+const nativeVolumeKey = "pronunVol";
+
+export function speakingMs(sentence: string): number {
+  return 1000 + 60 * sentence.replace(/[.!?:¿¡;,]/g, "").length;
+}
+
+/** Records the learner, then plays the recording and the native speaker for comparison. */
+export class SpeakingPractice {
+  readonly step = signal<SpeakingStep>("still");
+  readonly canRecord = signal(false);
+  readonly isCompared = signal(false);
+  readonly timerBar = signal<TimerBar | null>(null);
+  private readonly nativeMs;
+  /** Learners who didn't hear the sentence before get more time to say it. */
+  private readonly learnerMs;
+  private recordingPath = "";
+  private timerBarCount = 0;
+  private stepScope;
+
+  constructor(
+    readonly practice: PracticeSession,
+    readonly sentence: PlainSentence,
+    level: CountedActivity,
+  ) {
+    const { platform } = practice.side;
+    const hearsFirst = level !== "1.2";
+    this.nativeMs = speakingMs(sentence.foreign);
+    this.learnerMs = this.nativeMs * (hearsFirst ? 1.7 : 2);
+    this.stepScope = practice.sentenceScope.child();
+    practice.sentenceScope.onEnd(platform.lifeCycle.on("pause", this.becomeIdle));
+    if (hearsFirst) this.hearNative();
+    else this.becomeIdle();
+  }
+
+  get nativeVolume(): number {
+    return storedVolume(this.practice.side.platform.store, nativeVolumeKey, usualNativeVolume);
+  }
+
+  setNativeVolume = (volume: number): void => {
+    const { store, sound } = this.practice.side.platform;
+    store.set(nativeVolumeKey, String(volume));
+    if (this.step.value === "native") sound.speech.volume = volume;
+  };
+
+  hearNative = (): void => {
+    this.begin("native");
+    this.practice.playSentence("fast", this.becomeIdle, this.nativeVolume);
+  };
+
+  recordSound = (): Promise<void> => {
+    const stepScope = this.begin("asking");
+    this.canRecord.value = false;
+    this.isCompared.value = false;
+    return recordLearner(this.practice.side.platform, stepScope, this.learnerMs, {
+      started: () => {
+        this.step.value = "recording";
+        this.startTimerBar(this.learnerMs);
+      },
+      finished: (path) => {
+        this.recordingPath = path;
+        this.practice.countSentence();
+        this.playAgain();
+      },
+      failed: (fault) => {
+        this.becomeIdle();
+        this.step.value = fault;
+      },
+    });
+  };
+
+  playAgain = (): void => {
+    this.begin("you");
+    this.startTimerBar(this.learnerMs);
+    this.practice.play(this.recordingPath, () => {
+      this.step.value = "native";
+      this.startTimerBar(this.nativeMs + 200);
+      this.practice.playSentence("fast", this.comparisonEnded, this.nativeVolume);
+    });
+  };
+
+  private comparisonEnded = (): void => {
+    this.isCompared.value = true;
+    this.becomeIdle();
+  };
+
+  private begin(step: SpeakingStep) {
+    this.stepScope.end();
+    this.practice.side.platform.sound.speech.stop();
+    this.stepScope = this.practice.sentenceScope.child();
+    this.timerBar.value = null;
+    this.step.value = step;
+    return this.stepScope;
+  }
+
+  private becomeIdle = (): void => {
+    this.begin("still");
+    this.canRecord.value = true;
+  };
+
+  private startTimerBar(ms: number): void {
+    this.timerBar.value = { count: ++this.timerBarCount, ms };
+  }
+}

@@ -1,0 +1,40 @@
+import { withoutPunctuation } from "../../../course/punctuation.ts";
+import { shuffle } from "../../exercise/shuffle.ts";
+
+interface WordOrder {
+  readonly words: readonly string[];
+  /** Indexes in `words`, from left to right. */
+  readonly row: readonly number[];
+}
+
+/** Capitals and full stops would show which word comes first or last. */
+export function wordsOf(sentence: string): string[] {
+  return withoutPunctuation(sentence.replaceAll("-", " ")).toLowerCase().split(" ").filter(Boolean);
+}
+
+export function shuffledWords(sentence: string, random: () => number): WordOrder {
+  return { words: shuffle(wordsOf(sentence), random), row: [] };
+}
+
+export const isRowFull = ({ words, row }: WordOrder): boolean => row.length === words.length;
+
+export function withTileAdded(order: WordOrder, tile: number): WordOrder {
+  return order.row.includes(tile) ? order : { ...order, row: [...order.row, tile] };
+}
+
+/** Removes a word from the row. If the row was full, removes all words. */
+export function withTileTakenBack(order: WordOrder, place: number): WordOrder {
+  return { ...order, row: isRowFull(order) ? [] : order.row.filter((_, index) => index !== place) };
+}
+
+export function withTileMoved(order: WordOrder, from: number, to: number): WordOrder {
+  const moved = order.row[from];
+  if (moved === undefined || to < 0 || to >= order.row.length) return order;
+  const others = order.row.filter((_, index) => index !== from);
+  return { ...order, row: [...others.slice(0, to), moved, ...others.slice(to)] };
+}
+
+/** Compares words instead of tiles: of two equal words, either may come first. */
+export function isInOrder({ words, row }: WordOrder, sentence: string): boolean {
+  return row.map((tile) => words[tile]).join(" ") === wordsOf(sentence).join(" ");
+}

@@ -1,0 +1,132 @@
+import { removeAccent } from "../../../course/plain-letters.ts";
+import { isPunctuation, withoutPunctuation } from "../../../course/punctuation.ts";
+import { countWrongLetters } from "../../exercise/spelling.ts";
+import { alignWords } from "./word-alignment.ts";
+
+export interface MarkedPiece {
+  text: string;
+  mark?: "accent" | "wrong" | "left-out";
+}
+
+export interface WrittenResult {
+  /** Words and the separators between them take turns. */
+  typed: MarkedPiece[];
+  /** Words and the separators between them take turns. */
+  sentence: MarkedPiece[];
+  expectedWords: number;
+  rightWords: number;
+  wrongWords: number;
+  missedAccents: number;
+}
+
+const normalizeQuotes = (text: string) => text.normalize("NFC").replace(/[`‘’]/g, "'").replace(/[–—]/g, "-");
+
+const wordsIn = (text: string) => text.split(/[\s-]+/).filter(Boolean);
+
+/** Replaces letters that learners may type plainly, and removes punctuation. */
+function comparable(word: string): string {
+  const letters: Record<string, string> = { î: "i", Î: "I", ß: "ss", û: "u", Û: "U", ô: "o", Ô: "O" };
+  return withoutPunctuation(word).replace(/[îÎßûÛôÔ]/g, (letter) => letters[letter]!);
+}
+
+/** A missing or additional word counts as one mistake. */
+export function checkWrittenAnswer(sentence: string, answer: string): WrittenResult {
+  const right = normalizeQuotes(sentence);
+  const expected = wordsIn(right);
+  const given = normalizeQuotes(answer).trim();
+  const separators = (given.match(/[\s-]+/g) ?? []).map((between) => (between.includes("-") ? "-" : " "));
+  const result: WrittenResult = {
+    typed: [],
+    sentence: right.split(/([\s-]+)/).map((text) => ({ text })),
+    expectedWords: expected.length,
+    rightWords: 0,
+    wrongWords: 0,
+    missedAccents: 0,
+  };
+  let typedBefore = 0;
+  let wordsBefore = 0;
+  for (const [right, word] of alignWords(expected, wordsIn(given))) {
+    const place = 2 * wordsBefore;
+    if (right) wordsBefore += 1;
+    if (right && !word && withoutPunctuation(right)) {
+      result.wrongWords += 1;
+      result.sentence[place]!.mark = "left-out";
+      continue;
+    }
+    const separator = word && typedBefore > 0 ? separators[typedBefore - 1]! : " ";
+    if (result.typed.length) result.typed.push({ text: separator });
+    if (word) typedBefore += 1;
+    const [one, other] = [right, word].map((text) => text && comparable(text).toLowerCase());
+    // A piece that contains only punctuation is no word, and always right.
+    if (one === other || !(one || other)) {
+      result.rightWords += right ? 1 : 0;
+      result.typed.push({ text: word ?? "" });
+    } else if (right && word && removeAccent(one!) === removeAccent(other!)) {
+      result.rightWords += 1;
+      result.missedAccents += 1;
+      result.typed.push(...markedLetters(right, word, false));
+    } else {
+      result.wrongWords += 1;
+      result.typed.push(...markedLetters(right ?? "", word ?? "", true));
+    }
+  }
+  return result;
+}
+
+/**
+ * Marks a word letter by letter. In a wrong word, "_" stands for each missing letter. A word that can't be
+ * recognized gets a single mark.
+ */
+function markedLetters(expected: string, typed: string, isWrong: boolean): MarkedPiece[] {
+  const missing: MarkedPiece = { text: "_", mark: "wrong" };
+  const isRecognized =
+    !isWrong || countWrongLetters(expected.toLowerCase(), typed.toLowerCase()) <= expected.length / 2;
+  if (!isRecognized) return [{ text: typed, mark: "wrong" }];
+  const letters = [...expected.toLowerCase()].filter((letter) => !isPunctuation(letter));
+  const pieces = [...typed].flatMap((letter): MarkedPiece[] => {
+    if (isPunctuation(letter)) return [{ text: letter }];
+    const lacksApostrophe = isWrong && letters[0] === "'" && letter !== "'";
+    if (lacksApostrophe) letters.shift();
+    const right = letters.shift();
+    const isSame = right === letter.toLowerCase();
+    const lacksAccent = !isSame && right && removeAccent(right) === removeAccent(letter.toLowerCase());
+    const mark = lacksAccent ? "accent" : isWrong ? "wrong" : undefined;
+    return [...(lacksApostrophe ? [missing] : []), { text: letter, ...(mark && { mark }) }];
+  });
+  return [...pieces, ...(isWrong ? letters.map(() => missing) : [])];
+}
+
+/** An answer that is nearly right neither lengthens nor ends the streak. */
+export const isNearlyRight = ({ expectedWords, wrongWords }: WrittenResult): boolean =>
+  wrongWords > 0 && (expectedWords - wrongWords) / expectedWords > 0.7;
+
+/** The returned text contains course markup. */
+export function verdictOf(result: WrittenResult, keepsStreak: boolean): string {
+  const { expectedWords: words, wrongWords: wrong, missedAccents: accents } = result;
+  // An additional word is a mistake too, so that learners aren't told that all words were right.
+  const found = Math.min(result.rightWords, wrong ? words - 1 : words);
+  const score = `<strong>${found}</strong> out of <strong>${words}</strong> words right`;
+  const missed = `special character on <strong>${accents}</strong> ${accents === 1 ? "word" : "words"}).`;
+  if (isNearlyRight(result)) {
+    return `So close! You got ${score}.${keepsStreak ? " This doesn't affect your streak." : ""}`;
+  }
+  if (wrong) return accents ? `You got ${score} (but you missed a ${missed}` : `You got ${score}.`;
+  if (accents) return `Good job! You got every word in the sentence (except a ${missed}`;
+  return "Awesome! You got every word in the sentence!";
+}
+
+const typedWords = (answer: string) => wordsIn(normalizeQuotes(answer).replace(/[:;,.!¡?¿]/g, ""));
+
+export const countWordsLeft = (sentence: string, answer: string): number =>
+  wordsIn(sentence).length - typedWords(answer).length;
+
+/**
+ * Typed words replace the first words of the sentence. An underscore stands for each letter of the others.
+ */
+export function sentenceWithBlanks(sentence: string, answer: string): string {
+  const typed = typedWords(answer);
+  return sentence.replace(/[^\s-]+/g, (word) => {
+    const next = typed.shift();
+    return word.replace(/[\p{L}\p{N}'’]+/gu, (letters) => next ?? "_".repeat(letters.length));
+  });
+}

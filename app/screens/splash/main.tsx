@@ -1,0 +1,22 @@
+import { render } from "preact";
+import { lessonLanguage } from "../../../course/config.ts";
+import { browserPlatform } from "../../platform/platform.ts";
+import "../../ui/base.css";
+import "./splash.css";
+
+const showForMs = 1000;
+
+const { lifeCycle, pages, scope } = browserPlatform();
+
+render(
+  <main class="start">
+    <img src="/icon.svg" alt="" width="112" height="112" />
+    <h1>Tavlo {lessonLanguage} Prelma</h1>
+    <span class="start-line" aria-hidden="true" />
+  </main>,
+  document.body,
+);
+
+lifeCycle.onReady(() => {
+  scope.after("log in", showForMs, () => pages.openInPlace({ screen: "init" }));
+});
