@@ -15,7 +15,7 @@ const texts = { both: "Both", foreign: lessonLanguage, english: "English", none:
 const fields: { [Name in OptionName]: Field<Name> } = {
   music: {
     id: "selectSound",
-    label: "BackgroundMusic options",
+    label: "Music options",
     explanation: "Turn the music On / Off.",
     textOf: (value) => value.toUpperCase(),
   },
