@@ -444,6 +444,13 @@ test("every start of the music sends the options of all modules, in their order"
   ]);
 });
 
+test("a changed option is sent with those that another window has changed meanwhile", () => {
+  const { page, learner, sent } = openLesson();
+  learner.kept.set("playbackSTOREblock", "slowFirst");
+  page.setOption("interval", "3");
+  expect(sent.at(-1)).toEqual(["blockOptions", "on:slowFirst:3:both"]);
+});
+
 test("tip slides come before the first lesson of their kind, and are sent when the last is seen", () => {
   const { page, sent, learner } = openLesson({ player: { tipSlides: [10, 11] } });
   page.startLesson();

@@ -44,7 +44,8 @@ export class LessonSettings {
   keepOptions(changes: Partial<ModuleOptions>): void {
     const { module } = this.player;
     storeOptions(this.learner, module, changes);
-    this.learner.updateDatabase(`${module}Options`, formatOptions(this.options.value));
+    const stored = readOptions(this.learner, module);
+    this.learner.updateDatabase(`${module}Options`, formatOptions({ ...stored, ...changes }));
   }
 
   /** Starts or stops the music. Music is one setting for all modules, so it is stored for all. */
