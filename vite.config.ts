@@ -63,7 +63,7 @@ export default defineConfig({
   plugins: [
     abilities.device !== "mobile" && extraScript("desktop"),
     abilities.canDownloadLessons && extraScript("web-app"),
-    abilities.mediaFromWebCopy && extraScript("web-copy"),
+    abilities.mediaFromWebCopy && extraScript("remote-media"),
     abilities.canDownloadLessons && webAppManifest,
     appleHomeScreenTags,
     serviceWorkerPlugin(publicFiles),

@@ -33,7 +33,7 @@ export const config: BuildConfig = {
   phoneAppUrl: settings.TAVLO_PHONE_APP ?? "",
 };
 
-export const webCopy = config.webAppBaseUrl.replace(/\/$/, "") + courseFolder;
+export const webCopyAddress = config.webAppBaseUrl.replace(/\/$/, "") + courseFolder;
 /**
  * Name of the cache with the lessons that learners downloaded. Files are cached under their addresses in the
  * web copy.

@@ -27,13 +27,13 @@ export const playerTitles: Record<ModuleKey | "ending", string> = {
 };
 
 /** Returns the path of an HTML page in the build. */
-export const documentFile = (name: string) => `app/pages/${name}.html`;
+export const htmlPageFile = (name: string) => `app/pages/${name}.html`;
 
 /** Returns the HTML page that shows a screen or lesson. */
-export function documentOf(place: Place): string {
-  if ("screen" in place) return documentFile(place.screen);
+export function htmlPageOf(place: Place): string {
+  if ("screen" in place) return htmlPageFile(place.screen);
   const { module, lesson } = place;
   // Whether the lesson is about the regular endings of a tense. Such lessons have their own player.
   const teachesEndings = findLesson(`${module}${lesson}`)?.group === "Endings";
-  return documentFile(teachesEndings ? "ending" : module);
+  return htmlPageFile(teachesEndings ? "ending" : module);
 }

@@ -25,11 +25,11 @@ export const individualVerbsPractice: LessonPlace = { module: "verb", lesson: 0,
 
 const parameterNames = ["lessons", "flash", "extra", "convo", "pronun", "refer"] as const;
 type ParameterName = (typeof parameterNames)[number];
-export type Parameters = Partial<Record<ParameterName, string>>;
+export type PageParameters = Partial<Record<ParameterName, string>>;
 
 const pageSuffix = ".html";
 
-export function addressOf(place: Place, parameters: Parameters = {}): string {
+export function addressOf(place: Place, parameters: PageParameters = {}): string {
   const query = new URLSearchParams(parameters as Record<string, string>).toString();
   return pathOf(place) + (query && `?${query}`);
 }
@@ -40,7 +40,7 @@ function pathOf(place: Place): string {
 }
 
 /** Returns the address of a screen as it is stored, so that the learner can come back to the screen later. */
-export function storedAddressOf(place: Place, parameters: Parameters = {}): string {
+export function storedAddressOf(place: Place, parameters: PageParameters = {}): string {
   const [path, query] = addressOf(place, parameters).split("?");
   return path + pageSuffix + (query ? `?${query}` : "");
 }
@@ -80,8 +80,8 @@ export function placeOf(path: string): Place | null {
 }
 
 /** Returns the known parameters of an address's query. Parameters without a value are ignored. */
-export function parametersOf(query: string): Parameters {
-  const found: Parameters = {};
+export function parametersOf(query: string): PageParameters {
+  const found: PageParameters = {};
   const given = new URLSearchParams(query);
   for (const name of parameterNames) {
     const value = given.get(name);

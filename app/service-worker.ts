@@ -50,7 +50,7 @@ declare const offlinePages: { lesson: string; other: string };
 declare const connectionTimeoutMs: number;
 
 /**
- * Name of the cache with the app's files and the opened lessons. `offline-files.ts` uses the names of this
+ * Name of the cache with the app's files and the opened lessons. `service-worker-client.ts` uses the names of this
  * cache and the next one, too; this script must be a single file, so it can't import them.
  */
 const filesCacheName = "files";

@@ -14,19 +14,19 @@ import {
 import { fakePlatform } from "./platform/fake-platform.ts";
 import { memoryStore } from "./platform/text-store.ts";
 import { cards } from "./progress/flash-cards.ts";
-import { goals } from "./progress/goal-calendar.ts";
-import { extraScores } from "./progress/language-practice-scores.ts";
+import { goalCalendar } from "./progress/goal-calendar.ts";
+import { practiceScores } from "./progress/language-practice-scores.ts";
 import { lastMenu, menuOfSavedPage } from "./progress/last-menu.ts";
 import { pathPositions } from "./progress/learning-path-position.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "./progress/learning-paths.ts";
 import { currentPlanChoice } from "./progress/plan-choice.ts";
 import { readOptions } from "./progress/presentation-options.ts";
-import { isCompleted, pronun } from "./progress/pronunciation-progress.ts";
-import { lessonsLeft, savedAddress, scrollFractions } from "./progress/resume-positions.ts";
+import { isCompleted, pronunciationProgress } from "./progress/pronunciation-progress.ts";
+import { resumePositions, savedPageAddress, scrollFractions } from "./progress/resume-positions.ts";
 import { scores } from "./progress/scores.ts";
 import { stars } from "./progress/star-ratings.ts";
 import { readStored } from "./progress/stored-list.ts";
-import { slides } from "./progress/tip-slides.ts";
+import { seenTipSlides } from "./progress/tip-slides.ts";
 import { Home } from "./screens/home/home.ts";
 
 const ana = { userEmail: "Ana@example.org", scrambledPassword: "GektlyhA" };
@@ -97,13 +97,13 @@ test("a learner's progress is there", async () => {
     [90, 70, 60, 40],
     [4, 3, 2, 1],
   ]);
-  expect(isCompleted(readStored(learner, pronun), 1)).toBe(true);
+  expect(isCompleted(readStored(learner, pronunciationProgress), 1)).toBe(true);
   expect(readStored(learner, cards)).toHaveLength(2);
-  expect(readStored(learner, goals)).toMatchObject([{ key: "1May2027", courseUsed: true }]);
-  expect(readStored(learner, extraScores)).toMatchObject({ readingSeconds: 600, storyMode: 1 });
+  expect(readStored(learner, goalCalendar)).toMatchObject([{ key: "1May2027", courseUsed: true }]);
+  expect(readStored(learner, practiceScores)).toMatchObject({ readingSeconds: 600, storyMode: 1 });
   expect(readStored(learner, pathPositions)).toEqual(["vocab12", "verb3", "block2"]);
-  expect(readStored(learner, slides).filter(Boolean)).toHaveLength(2);
-  expect(readStored(learner, lessonsLeft)).toEqual([{ module: "block", lesson: 12, item: 5 }]);
+  expect(readStored(learner, seenTipSlides).filter(Boolean)).toHaveLength(2);
+  expect(readStored(learner, resumePositions)).toEqual([{ module: "block", lesson: 12, item: 5 }]);
 });
 
 test("settings, places and paths are as the learner left them", async () => {
@@ -130,7 +130,7 @@ test("settings, places and paths are as the learner left them", async () => {
     text: "english",
   });
   expect([hidesNotice(learner.kept), wasOffline(learner.kept)]).toEqual([true, true]);
-  expect([savedAddress(learner), menuOfSavedPage(learner), lastMenu(platform)]).toEqual([
+  expect([savedPageAddress(learner), menuOfSavedPage(learner), lastMenu(platform)]).toEqual([
     "convo/12/index.html",
     "guidedSection",
     "vocabSection",

@@ -16,7 +16,7 @@ const packages = fileURLToPath(new URL("../node_modules/", import.meta.url));
 /** Path of a file that holds the path of the browser that the tests downloaded, if none was installed. */
 export const downloadedBrowserFile = `${packages}.browser`;
 /** The path of a downloaded browser that can't show windows. */
-export const windowlessBrowser = `${packages}.windowless/start`;
+export const windowlessBrowserFile = `${packages}.windowless/start`;
 
 /**
  * Returns the path of a browser: the one in the setting CHROMIUM, an installed one, or the one that the tests
@@ -24,12 +24,13 @@ export const windowlessBrowser = `${packages}.windowless/start`;
  */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const installed = process.platform === "linux" ? names.map(onPath).find(Boolean) : places.find(existsSync);
+  const installed =
+    process.platform === "linux" ? names.map(findCommand).find(Boolean) : places.find(existsSync);
   if (installed || !existsSync(downloadedBrowserFile)) return installed;
   return [readFileSync(downloadedBrowserFile, "utf8")].find(existsSync);
 }
 
-export const canShowWindows = (): boolean => findChromium() !== windowlessBrowser;
+export const canShowWindows = (): boolean => findChromium() !== windowlessBrowserFile;
 
 export function chromiumPath({ withWindows = false } = {}): string {
   const found = findChromium();
@@ -37,7 +38,7 @@ export function chromiumPath({ withWindows = false } = {}): string {
   throw new Error("No Chromium found: install it, or name it in the setting CHROMIUM.");
 }
 
-export function onPath(name: string): string {
+export function findCommand(name: string): string {
   try {
     return execFileSync("which", [name], { encoding: "utf8", stdio: ["ignore", "pipe", "ignore"] }).trim();
   } catch {

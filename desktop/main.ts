@@ -3,7 +3,7 @@
 
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
-import { showOpenWindow } from "./single-instance.ts";
+import { bringOpenWindowToFront } from "./single-instance.ts";
 
 const { env } = process;
 const folder = join(env.DATA_DIR || fileURLToPath(new URL("../data", import.meta.url)), "desktop");
@@ -13,7 +13,7 @@ env.BUILT_APP ||= join(folder, "app");
 env.PORT ||= "8090";
 
 const profile = join(folder, "profile");
-if (await showOpenWindow(profile)) {
+if (await bringOpenWindowToFront(profile)) {
   console.log("The course is open already: its window is in front now.");
   process.exit();
 }

@@ -11,7 +11,7 @@ const answer = "in front";
 const timeoutMs = 5000;
 
 /** Brings the window of the course to the front if it is open. Returns false if it isn't. */
-export function showOpenWindow(profile: string): Promise<boolean> {
+export function bringOpenWindowToFront(profile: string): Promise<boolean> {
   let port: number;
   try {
     port = Number(readFileSync(portFileIn(profile), "utf8"));

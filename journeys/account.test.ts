@@ -4,8 +4,8 @@ import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
 import { scramblePassword } from "../app/account/password-scrambling.ts";
-import { sharedField } from "../app/progress/account-fields.ts";
-import { goals, withDayOfUse } from "../app/progress/goal-calendar.ts";
+import { goalCalendar, withDayOfUse } from "../app/progress/goal-calendar.ts";
+import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
 import { readOutbox } from "../server/outbox.ts";
@@ -109,7 +109,7 @@ test("what a learner does while the server is gone reaches it when it is back", 
   const again = await startApp(folder, inject("app"), new URL(app.address).port);
   const record = () => {
     const accounts = new Accounts(openDatabase(app.dataDir));
-    return accounts.record(accounts.find(app.email)!, "Spanish")[sharedField("blockStars")!.position]!;
+    return accounts.record(accounts.find(app.email)!, "Spanish")[findSyncedField("blockStars")!.position]!;
   };
   expect(record()).toMatch(/^0:0:/);
   const atHome = await device.newPage();
@@ -173,7 +173,7 @@ test("an administrator sees the group's scores and shares the right to", async (
 test("the question where to go on stays until it is answered", async () => {
   const page = await newPage();
   const email = await newLearner(inject("app").dataDir, {
-    [sharedField("leftoff")!.position]: "o27|5:0|0|0|0|0|0|0|0|0|0|0:block/27/index.html",
+    [findSyncedField("leftoff")!.position]: "o27|5:0|0|0|0|0|0|0|0|0|0|0:block/27/index.html",
   });
   await logInAs(page, { email, password: "hola" });
   const question = page.locator("#sprompt");
@@ -189,10 +189,10 @@ test("the question where to go on stays until it is answered", async () => {
 
 test("the second day begins with a game of what was learned on the first", async () => {
   const page = await newPage();
-  const yesterday = goals.format(withDayOfUse([], new Date(Date.now() - 24 * 60 * 60 * 1000)))!;
+  const yesterday = goalCalendar.format(withDayOfUse([], new Date(Date.now() - 24 * 60 * 60 * 1000)))!;
   const email = await newLearner(inject("app").dataDir, {
-    [sharedField("goals")!.position]: yesterday,
-    [sharedField("vocabScores")!.position]: "90|80|0|0",
+    [findSyncedField("goals")!.position]: yesterday,
+    [findSyncedField("vocabScores")!.position]: "90|80|0|0",
   });
   await logInAs(page, { email, password: "hola" });
   await page.click("#recallYes");

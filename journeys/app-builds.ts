@@ -3,7 +3,7 @@ import { existsSync } from "node:fs";
 import { join } from "node:path";
 import type { BrowserContext } from "playwright-core";
 import type { BuildKind } from "../app/build-kinds.ts";
-import { documentOf } from "../app/html-pages.ts";
+import { htmlPageOf } from "../app/html-pages.ts";
 import { placeOf } from "../app/screen-addresses.ts";
 
 const vite = "node_modules/vite/bin/vite.js";
@@ -50,7 +50,7 @@ export async function serveBuild(device: BrowserContext, builtApp: string): Prom
   await device.route(
     ({ pathname }) => placeOf(pathname) !== null,
     (route) => {
-      const document = documentOf(placeOf(pathOf(route.request().url()))!);
+      const document = htmlPageOf(placeOf(pathOf(route.request().url()))!);
       return route.fulfill({ path: join(builtApp, document) });
     },
   );

@@ -6,7 +6,7 @@ import { afterAll, expect, inject, test, vi } from "vitest";
 import type { BuildKind } from "../app/build-kinds.ts";
 import { openWindow } from "../desktop/browser-window.ts";
 import { canShowWindows, chromiumPath } from "../desktop/installed-browser.ts";
-import { showOpenWindow } from "../desktop/single-instance.ts";
+import { bringOpenWindowToFront } from "../desktop/single-instance.ts";
 import { buildKind, serveBuild } from "./app-builds.ts";
 import { desktop, logIn, newDevice, phone, timeoutMs } from "./test-browser.ts";
 import { logInAs, newLearner, submitLogin } from "./test-learner.ts";
@@ -229,7 +229,7 @@ test.concurrent("the desktop window is minimized, fills the screen and closes", 
   await page.click("#minimizeBtn");
   await becomes("minimized");
   // Simulates a learner who starts the course again while its window is open.
-  expect(await showOpenWindow(profile)).toBe(true);
+  expect(await bringOpenWindowToFront(profile)).toBe(true);
   await becomes("normal");
   await page.evaluate(() => document.querySelector<HTMLElement>("#closeWinBtn")!.click()).catch(() => {});
   await closed;

@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect, inject, test } from "vitest";
 import { sentPassword } from "../app/account/password-scrambling.ts";
-import { sharedField, sharedFields, useCount } from "../app/progress/account-fields.ts";
+import { findSyncedField, syncedFields, useCountField } from "../app/progress/synced-fields.ts";
 import { type FormFields, postForm, postPipelined } from "../server/test-client.ts";
 import { type RunningApp, startApp, stopServer } from "./test-server.ts";
 
@@ -24,10 +24,10 @@ test("ten thousand updates over four connections leave the last value of each fi
   const login = loginOf(app);
 
   const connections = [0, 1, 2, 3];
-  const mergedFields = sharedFields
+  const mergedFields = syncedFields
     .filter(({ isAlwaysMerged }) => isAlwaysMerged)
     .map(({ name }): string => name);
-  const replacedFields = [useCount, ...sharedFields]
+  const replacedFields = [useCountField, ...syncedFields]
     .map(({ name }) => name)
     .filter((name) => !mergedFields.includes(name));
   // Distributes the fields that aren't merged, so that each is written over one connection only. Requests
@@ -83,7 +83,7 @@ test("ten thousand updates over four connections leave the last value of each fi
   const record = await recordOf(app.address, login);
   await stopServer(server, "SIGTERM");
   rmSync(folder, { recursive: true });
-  const kept = (name: string) => record[(sharedField(name) ?? useCount).position]!;
+  const kept = (name: string) => record[(findSyncedField(name) ?? useCountField).position]!;
   expect(Object.fromEntries([...last.keys()].map((name) => [name, kept(name)]))).toEqual(
     Object.fromEntries(last),
   );
@@ -125,7 +125,7 @@ test("a server that is killed keeps every update it has answered, and none by ha
   rmSync(folder, { recursive: true });
 
   for (const [index, name] of fields.entries()) {
-    const value = record[sharedField(name)!.position]!;
+    const value = record[findSyncedField(name)!.position]!;
     const round = Number(value.split(":")[0]);
     expect([0, 1], name).toContain(round - answered[index]!);
     expect(value === valueIn(round), `${name} is whole`).toBe(true);

@@ -1,7 +1,7 @@
 // Tests how the app behaves when browsers, networks and servers fail.
 
 import { expect, inject, test } from "vitest";
-import { sharedField } from "../app/progress/account-fields.ts";
+import { findSyncedField } from "../app/progress/synced-fields.ts";
 import { Accounts } from "../server/accounts.ts";
 import { openDatabase } from "../server/database.ts";
 import { startLesson } from "./lesson-page.ts";
@@ -44,7 +44,7 @@ test("where a browser can't read the scripts, the page has a sentence", async ()
 });
 
 test("a full device says so once, lets the learner in, and never empties what the server has", async () => {
-  const stars = sharedField("blockStars")!;
+  const stars = findSyncedField("blockStars")!;
   const onServer = Array.from({ length: 113 }, (_, lesson) => lesson % 5).join(":");
   const { dataDir } = inject("app");
   const email = await newLearner(dataDir, { [stars.position]: onServer });

@@ -4,7 +4,7 @@ import { setTimeout } from "node:timers/promises";
 
 import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
-import { serverFields, sharedField, useCount } from "../app/progress/account-fields.ts";
+import { findSyncedField, serverFieldPositions, useCountField } from "../app/progress/synced-fields.ts";
 import { desktop, newPage } from "./test-browser.ts";
 import { newLearner, submitLogin } from "./test-learner.ts";
 
@@ -19,9 +19,9 @@ const beforeLogin: Route[] = [["init", ["", "#titleTip.tooltip"]]];
 
 /** Data of a learner at the fifth login, when the message form is shown. */
 const record = {
-  [useCount.position]: "4",
-  [sharedField("cards")!.position]: "2|2|c:2|3|c",
-  [serverFields.teacherPlan]: "Plan for the spring|Week 1|!w26|!x1|!y1",
+  [useCountField.position]: "4",
+  [findSyncedField("cards")!.position]: "2|2|c:2|3|c",
+  [serverFieldPositions.teacherPlan]: "Plan for the spring|Week 1|!w26|!x1|!y1",
 };
 
 const routes: Route[] = [

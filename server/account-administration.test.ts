@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterEach, beforeEach, expect, test } from "vitest";
 import { scramblePassword } from "../app/account/password-scrambling.ts";
-import { serverFields } from "../app/progress/account-fields.ts";
+import { serverFieldPositions } from "../app/progress/synced-fields.ts";
 import { AccountAdministration } from "./account-administration.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, type Database, openDatabase } from "./database.ts";
@@ -83,7 +83,7 @@ test("a mistyped e-mail, a new name, a forgotten group and a lost password can b
 
 test("a group always has who can administer it, and nobody takes the right along into another", async () => {
   await expect(change("marta", { isAdmin: false })).rejects.toThrow("only administrator");
-  accounts.setField(find("tom"), "Spanish", serverFields.admin, "yes");
+  accounts.setField(find("tom"), "Spanish", serverFieldPositions.admin, "yes");
   const admins = () => ["marta", "tom", "kim"].filter((name) => accounts.isAdmin(find(name), "Spanish"));
   expect(admins()).toEqual(["marta", "tom", "kim"]);
   expect((await change("marta", { isAdmin: false }))[0]).toContain("from tom now");
@@ -153,7 +153,7 @@ test("the outbox never fills the disk: its oldest mails go", async () => {
 });
 
 test("a plan follows its learner's new name, and is not taken for another of its title in the next group", async () => {
-  const field = serverFields.teacherPlan;
+  const field = serverFieldPositions.teacherPlan;
   const give = (name: string, text: string) => accounts.replacePlan(find(name), "Spanish", text);
   const plansOf = (name: string) => [
     accounts.field(find(name), "Spanish", field),

@@ -1,7 +1,7 @@
 import { randomInt } from "node:crypto";
 import { emailKey } from "../app/account/email-key.ts";
 import { scramblePassword, withoutBlanks } from "../app/account/password-scrambling.ts";
-import { serverFields } from "../app/progress/account-fields.ts";
+import { serverFieldPositions } from "../app/progress/synced-fields.ts";
 import { BatchedWrites } from "./batched-writes.ts";
 import { type Database, databaseIdOf, inTransaction, type Statement } from "./database.ts";
 import {
@@ -246,11 +246,11 @@ export class Accounts {
   /** Returns the fields of a new account, with those replaced that the learner has changed. */
   record(account: Account, language: CourseLanguage): string[] {
     const record = newLearnerRecord(account.name, account.ownsGroup === 1);
-    record[serverFields.database] = this.databaseId;
+    record[serverFieldPositions.database] = this.databaseId;
     const text = `SELECT field, ${asBytes("value")} FROM record_field WHERE account_id = ? AND language = ?`;
     const changed = this.rows<{ field: number; value: string }>(text, account.id, language);
     for (const { field, value } of changed) record[field] = value;
-    if (account.ownsGroup) record[serverFields.admin] = "yes";
+    if (account.ownsGroup) record[serverFieldPositions.admin] = "yes";
     return record;
   }
 
@@ -270,7 +270,7 @@ export class Accounts {
   }
 
   isAdmin(account: Account, language: CourseLanguage): boolean {
-    return account.ownsGroup === 1 || this.field(account, language, serverFields.admin) === "yes";
+    return account.ownsGroup === 1 || this.field(account, language, serverFieldPositions.admin) === "yes";
   }
 
   /**
@@ -334,8 +334,8 @@ export class Accounts {
   /** Keeps the previous plan, so that it can be restored. */
   replacePlan(account: Account, language: CourseLanguage, text: string): void {
     this.inTransaction(() => {
-      this.setEarlierPlan(account, language, this.field(account, language, serverFields.teacherPlan));
-      this.setField(account, language, serverFields.teacherPlan, text);
+      this.setEarlierPlan(account, language, this.field(account, language, serverFieldPositions.teacherPlan));
+      this.setField(account, language, serverFieldPositions.teacherPlan, text);
     });
   }
 

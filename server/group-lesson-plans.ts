@@ -1,8 +1,8 @@
-import { isTeacherPlan, serverFields } from "../app/progress/account-fields.ts";
+import { isTeacherPlan, serverFieldPositions } from "../app/progress/synced-fields.ts";
 import {
   formatEntry,
   formatTeacherPlan,
-  type PlanText,
+  type ParsedPlan,
   parseTeacherPlan,
 } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
@@ -22,11 +22,12 @@ import {
 } from "./shared-lesson-plans.ts";
 
 const language = lessonLanguage;
-const field = serverFields.teacherPlan;
+const field = serverFieldPositions.teacherPlan;
 /** In characters. Members load their plan at every login. */
 const longestPlan = 50_000;
 
-const textOf = (plan: PlanText) => (plan.entries.length > 0 ? withSpacedCommas(formatTeacherPlan(plan)) : "");
+const textOf = (plan: ParsedPlan) =>
+  plan.entries.length > 0 ? withSpacedCommas(formatTeacherPlan(plan)) : "";
 
 export class GroupPlans {
   constructor(private readonly accounts: Accounts) {}
@@ -41,7 +42,7 @@ export class GroupPlans {
 
   private parsePlans(groupId: number, texts: ReadonlyMap<number, string>): MemberPlan[] {
     // Hundreds of members may have the same text, so each text is parsed once.
-    const plans = new Map<string, PlanText>();
+    const plans = new Map<string, ParsedPlan>();
     return this.accounts.membersOf(groupId).map((member) => {
       const text = texts.get(member.id) ?? "";
       if (!isTeacherPlan(text))
@@ -65,7 +66,7 @@ export class GroupPlans {
     const earlier = this.readEarlier(member.groupId!);
     if (after.title !== plan.title && otherMembersWithPlan(after, [...group, ...earlier], member).length > 0)
       return "Another plan has this title already.";
-    const carried = new Map<PlanText, string>();
+    const carried = new Map<ParsedPlan, string>();
     const carry = ({ member, plan: theirs }: MemberPlan): [Account, string] => {
       const text = carried.get(theirs) ?? textOf(withPlanChange(theirs, { before, after, changed }));
       carried.set(theirs, text);

@@ -1,19 +1,19 @@
 // A record has the learner's progress in one course language. It is a list of texts joined by ",", and the
 // app splits it at each "," that no blank follows.
 
+import { learnerRecordFields } from "../app/progress/learner-record-fields.ts";
+import { scores } from "../app/progress/scores.ts";
 import {
   type AccountField,
+  findSyncedField,
   mergeValues,
   mergeWithoutBase,
   modulesInRecordOrder,
-  type SharedField,
-  serverFields,
-  sharedField,
-  sharedFields,
-  useCount,
-} from "../app/progress/account-fields.ts";
-import { recordFields } from "../app/progress/record-fields.ts";
-import { scores } from "../app/progress/scores.ts";
+  type SyncedField,
+  serverFieldPositions,
+  syncedFields,
+  useCountField,
+} from "../app/progress/synced-fields.ts";
 import { type LanguageName as CourseLanguage, languageNames } from "../course/language-basics.ts";
 
 export type { LanguageName as CourseLanguage } from "../course/language-basics.ts";
@@ -23,11 +23,11 @@ export function isCourseLanguage(text: string): text is CourseLanguage {
 }
 
 export function newLearnerRecord(name: string, isAdmin: boolean): string[] {
-  const record = recordFields.map(() => "0");
-  for (const { position, initial } of [useCount, ...sharedFields]) record[position] = initial;
-  record[serverFields.name] = withSpacedCommas(name);
-  record[serverFields.admin] = isAdmin ? "yes" : "no";
-  record[serverFields.teacherPlan] = "";
+  const record = learnerRecordFields.map(() => "0");
+  for (const { position, initial } of [useCountField, ...syncedFields]) record[position] = initial;
+  record[serverFieldPositions.name] = withSpacedCommas(name);
+  record[serverFieldPositions.admin] = isAdmin ? "yes" : "no";
+  record[serverFieldPositions.teacherPlan] = "";
   return record;
 }
 
@@ -43,8 +43,8 @@ export function withSpacedCommas(text: string): string {
 }
 
 /** Returns undefined if devices may not change the field, or if it doesn't exist. */
-export function fieldThatDevicesChange(name: string): AccountField | SharedField | undefined {
-  return name === useCount.name ? useCount : sharedField(name);
+export function fieldThatDevicesChange(name: string): AccountField | SyncedField | undefined {
+  return name === useCountField.name ? useCountField : findSyncedField(name);
 }
 
 export interface FieldUpdate {
@@ -59,7 +59,7 @@ export interface FieldUpdate {
 
 export function mergedFieldValue(
   { value, common, database, taken }: FieldUpdate,
-  field: AccountField | SharedField,
+  field: AccountField | SyncedField,
   kept: string,
   ownDatabase: string,
 ): string {
@@ -71,7 +71,9 @@ export function mergedFieldValue(
 }
 
 /** Administrators may read these fields of their members' records. */
-export const scoreFields = modulesInRecordOrder.map((module) => sharedField(scores(module).field)!.position);
+export const scoreFields = modulesInRecordOrder.map(
+  (module) => findSyncedField(scores(module).field)!.position,
+);
 
 /** Commas would shift the fields that follow in the record. */
 export function withoutSeparators(value: string): string {

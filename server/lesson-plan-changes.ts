@@ -1,15 +1,15 @@
-import { isTeacherPlan } from "../app/progress/account-fields.ts";
+import { isTeacherPlan } from "../app/progress/synced-fields.ts";
 import {
   formatEntry,
+  type ParsedPlan,
   type PlanEntry,
-  type PlanText,
   parseTeacherPlan,
 } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import { findLesson } from "../course/map.ts";
 
 export interface ChangedPlan {
-  plan: PlanText;
+  plan: ParsedPlan;
   /** Where the page adds the next entries. Only set after some were added. */
   at?: number;
   /** The entry to scroll to: the one that was changed or moved, or the one behind a removed entry. */
@@ -20,7 +20,7 @@ export interface ChangedPlan {
    * Set when an entry that only one member had is given to all: the plan without it. For the others, the
    * entry is new.
    */
-  before?: PlanText;
+  before?: ParsedPlan;
 }
 
 export const planChangedMessage = "Somebody else changed this plan meanwhile. Have a look at it first.";
@@ -29,7 +29,7 @@ export const planChangedMessage = "Somebody else changed this plan meanwhile. Ha
  * Returns the changed plan, or a message that says why nothing was changed. Another teacher may have changed
  * the plan since the page was loaded, so forms name entries by their text.
  */
-export function applyPlanForm(plan: PlanText, form: URLSearchParams, place: number): ChangedPlan | string {
+export function applyPlanForm(plan: ParsedPlan, form: URLSearchParams, place: number): ChangedPlan | string {
   const { title, entries } = plan;
   const [action = "", shownAt = ""] = (form.get("do") ?? "").split(" ");
   const from = currentIndex(entries, form.get("entry"), Number(shownAt));

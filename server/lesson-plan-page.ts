@@ -1,4 +1,4 @@
-import { formatEntry, type PlanEntry, type PlanText } from "../app/progress/teacher-plan.ts";
+import { formatEntry, type ParsedPlan, type PlanEntry } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import type { IconName } from "../app/ui/icon.tsx";
 import {
@@ -30,7 +30,7 @@ import {
 
 interface PlanPageData {
   member: Account;
-  plan: PlanText;
+  plan: ParsedPlan;
   /** Detects changes since the page was loaded. */
   planHash: string;
   at: number;
@@ -122,7 +122,7 @@ ${earlierTitle && button(`return ${member.id}`, `Bring back “${earlierTitle}�
 ${[...plans].filter(isForAll).map(([title, { id }]) => button(`take ${id}`, `Take “${title}”`))}`;
 }
 
-function addLabel({ entries }: PlanText, at: number): string {
+function addLabel({ entries }: ParsedPlan, at: number): string {
   const section = entries.slice(0, at).findLast(({ kind }) => kind === "section");
   return section ? `Add to “${nameOf(section)}”` : "Add to the plan";
 }
@@ -268,7 +268,7 @@ const menus: readonly Menu[] = [
   },
 ];
 
-function lessonChoices({ entries }: PlanText, buttons: Html): Html[] {
+function lessonChoices({ entries }: ParsedPlan, buttons: Html): Html[] {
   const inPlan = new Set(entries.map((entry) => entry.kind === "lesson" && entry.lesson.key));
   const choice = (lesson: Lesson) =>
     html`<label class="choice"><input type="checkbox" name="lesson" value="${lesson.key}">

@@ -1,15 +1,15 @@
-import { sharedField } from "../app/progress/account-fields.ts";
 import {
   bestScores,
   exerciseMedals,
+  isScoredWithoutMedal,
   isTakenEntry,
-  isWeakEntry,
   type LessonScores,
   medalForScore,
   scores,
 } from "../app/progress/scores.ts";
 import { entriesOf } from "../app/progress/stored-list.ts";
-import type { PlanText } from "../app/progress/teacher-plan.ts";
+import { findSyncedField } from "../app/progress/synced-fields.ts";
+import type { ParsedPlan } from "../app/progress/teacher-plan.ts";
 import { lessonLanguage } from "../course/config.ts";
 import { exerciseSlotsOf, type Lesson, lessons } from "../course/map.ts";
 import { type ModuleKey, mapModules } from "../course/modules.ts";
@@ -19,7 +19,7 @@ import { lessonLabel } from "./lesson-plan-page.ts";
 
 export type LessonResults = Record<ModuleKey, readonly LessonScores[]>;
 
-const fieldOf = (module: ModuleKey) => sharedField(scores(module).field)!.position;
+const fieldOf = (module: ModuleKey) => findSyncedField(scores(module).field)!.position;
 
 export const lessonResultsOf = (accounts: Accounts, member: Account): LessonResults =>
   mapModules((module) => scores(module).parse(accounts.field(member, lessonLanguage, fieldOf(module))));
@@ -38,23 +38,23 @@ export function groupScoreReader(accounts: Accounts, groupId: number) {
 const isTaken = (results: LessonResults, { module, number }: Lesson) =>
   (results[module][number - 1]?.length ?? 0) > 0;
 
-const lessonsIn = ({ entries }: PlanText) => [
+const lessonsIn = ({ entries }: ParsedPlan) => [
   ...new Set(entries.flatMap((entry) => (entry.kind === "lesson" ? entry.lesson : []))),
 ];
 
 /** Returns a text such as "3 of 8 lessons taken, 1 below 70%". */
-export function progressText(plan: PlanText, scoresOf: (module: ModuleKey) => string): string {
+export function progressText(plan: ParsedPlan, scoresOf: (module: ModuleKey) => string): string {
   const planned = lessonsIn(plan);
   if (planned.length === 0) return "";
   const modules = new Set(planned.map(({ module }) => module));
   const lists = new Map([...modules].map((module) => [module, entriesOf(scoresOf(module))]));
   const entries = planned.map(({ module, number }) => lists.get(module)![number - 1]);
-  const [taken, weak] = [isTakenEntry, isWeakEntry].map((is) => entries.filter(is).length);
+  const [taken, weak] = [isTakenEntry, isScoredWithoutMedal].map((is) => entries.filter(is).length);
   const share = `${taken} of ${planned.length} lessons taken`;
   return weak ? `${share}, ${weak} below ${exerciseMedals.bronze}%` : share;
 }
 
-export function resultsPage({ name }: Account, plan: PlanText, results: LessonResults): Html {
+export function resultsPage({ name }: Account, plan: ParsedPlan, results: LessonResults): Html {
   const planned = lessonsIn(plan);
   const others = lessons.filter((lesson) => !planned.includes(lesson) && isTaken(results, lesson));
   const rows = (list: readonly Lesson[]) =>

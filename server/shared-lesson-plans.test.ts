@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import {
   formatEntry,
   formatTeacherPlan,
-  type PlanText,
+  type ParsedPlan,
   parseTeacherPlan,
 } from "../app/progress/teacher-plan.ts";
 import { applyPlanForm } from "./lesson-plan-changes.ts";
@@ -71,7 +71,7 @@ test("whatever is changed in any member's text, lessons stay the same for all an
     seed = (seed * 1_103_515_245 + 12_345) % 2 ** 31;
     return Math.floor((seed / 2 ** 31) * below);
   };
-  const textsOf = (one: PlanText, isOwn: boolean) =>
+  const textsOf = (one: ParsedPlan, isOwn: boolean) =>
     one.entries.map(formatEntry).filter((text) => text.startsWith("%own") === isOwn);
   for (let history = 0; history < 300; history++) {
     const texts = [1, 2, 3].map(() => plan("Week 1", "!x1", "!x2", "Week 2", "!x1"));

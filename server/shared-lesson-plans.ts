@@ -1,7 +1,7 @@
 // Members whose plans have the same title share one plan. Each member has a copy, which may also contain
 // entries for this member alone.
 
-import { formatEntry, type PlanEntry, type PlanText } from "../app/progress/teacher-plan.ts";
+import { formatEntry, type ParsedPlan, type PlanEntry } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
 import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
@@ -10,7 +10,7 @@ import { escapedMarkup } from "./lesson-plan-changes.ts";
 /** For members without a plan, `plan` has no entries. */
 export interface MemberPlan {
   member: Account;
-  plan: PlanText;
+  plan: ParsedPlan;
 }
 
 export const defaultPlanTitle = (name: string) => withSpacedCommas(`Lesson plan for ${escapedMarkup(name)}`);
@@ -22,12 +22,12 @@ export const memberNamesIn = (planned: readonly Pick<MemberPlan, "member">[]) =>
   new Intl.ListFormat("en").format(planned.map(({ member }) => member.name));
 
 export const otherMembersWithPlan = (
-  plan: PlanText,
+  plan: ParsedPlan,
   group: readonly MemberPlan[],
   owner: Account,
 ): MemberPlan[] => copiesOfPlan(plan, group, owner).filter(({ member }) => member.id !== owner.id);
 
-export function copiesOfPlan(plan: PlanText, planned: readonly MemberPlan[], owner: Account): MemberPlan[] {
+export function copiesOfPlan(plan: ParsedPlan, planned: readonly MemberPlan[], owner: Account): MemberPlan[] {
   // The default title contains the member's name, and two members may have the same name. So these plans are
   // never shared.
   if (plan.title === defaultPlanTitle(owner.name)) return [];
@@ -75,13 +75,13 @@ function mergeOwnEntries(
 }
 
 export interface PlanChange {
-  before: PlanText;
-  after: PlanText;
+  before: ParsedPlan;
+  after: ParsedPlan;
   changed?: { from: PlanEntry; to: PlanEntry } | undefined;
 }
 
 /** Applies a change to another member's copy of the plan. */
-export function withPlanChange(theirs: PlanText, { before, after, changed }: PlanChange): PlanText {
+export function withPlanChange(theirs: ParsedPlan, { before, after, changed }: PlanChange): ParsedPlan {
   const renewed = (entries: readonly PlanEntry[]) =>
     entries.map((entry) =>
       changed && formatEntry(entry) === formatEntry(changed.from) ? changed.to : entry,
@@ -93,7 +93,7 @@ export function withPlanChange(theirs: PlanText, { before, after, changed }: Pla
 }
 
 /** Returns nothing if nobody else has the plan. */
-export function entriesOfOneMember(plan: PlanText, others: readonly MemberPlan[]): ReadonlySet<PlanEntry> {
+export function entriesOfOneMember(plan: ParsedPlan, others: readonly MemberPlan[]): ReadonlySet<PlanEntry> {
   if (others.length === 0) return new Set();
   const known = new Set(others.flatMap(({ plan }) => keysOf(plan.entries)));
   const keys = keysOf(plan.entries);

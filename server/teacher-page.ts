@@ -3,7 +3,7 @@ import type { FastifyInstance } from "fastify";
 import {
   formatEntry,
   formatTeacherPlan,
-  type PlanText,
+  type ParsedPlan,
   parseTeacherPlan,
 } from "../app/progress/teacher-plan.ts";
 import { plainText } from "../app/ui/course-text.tsx";
@@ -29,13 +29,13 @@ import { homeScreenLink, linkButtons } from "./web-page.ts";
 const othersChangedMessage =
   "Somebody else changed another member's plan meanwhile. Have a look at who has one.";
 
-const hashOfPlans = (...plans: PlanText[]) =>
+const hashOfPlans = (...plans: ParsedPlan[]) =>
   createHash("sha256").update(plans.map(formatTeacherPlan).join("\n")).digest("hex").slice(0, 16);
 
 const selectedMember = (group: readonly MemberPlan[], { query }: LoggedInVisit) =>
   group.find(({ member }) => String(member.id) === query.get("member"));
 
-const insertionIndex = ({ entries }: PlanText, { query }: LoggedInVisit) => {
+const insertionIndex = ({ entries }: ParsedPlan, { query }: LoggedInVisit) => {
   const at = Number(query.get("at") ?? entries.length);
   return Number.isInteger(at) && at >= 0 && at <= entries.length ? at : entries.length;
 };
@@ -171,7 +171,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
 }
 
 /** The page offers to restore an entry that was just removed, unless the plan was changed since. */
-function removedEntry({ query }: LoggedInVisit, plan: PlanText) {
+function removedEntry({ query }: LoggedInVisit, plan: ParsedPlan) {
   const [entry] = parseTeacherPlan(`|${query.get("removed") ?? ""}`).entries;
   if (!entry || query.get("left") !== hashOfPlans(plan)) return undefined;
   return { entry, place: query.get("place") ?? "", isForOne: query.has("alone") };

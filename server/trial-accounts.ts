@@ -1,5 +1,5 @@
-import { serverFields, sharedField, useCount } from "../app/progress/account-fields.ts";
-import { goals, withDayOfUse } from "../app/progress/goal-calendar.ts";
+import { goalCalendar, withDayOfUse } from "../app/progress/goal-calendar.ts";
+import { findSyncedField, serverFieldPositions, useCountField } from "../app/progress/synced-fields.ts";
 import { storedAddressOf } from "../app/screen-addresses.ts";
 import type { Accounts } from "./accounts.ts";
 
@@ -14,11 +14,11 @@ interface TrialAccount {
   record?: Record<number, string>;
 }
 
-const resume = sharedField("leftoff")!;
-const blockScores = sharedField("blockScores")!;
+const resume = findSyncedField("leftoff")!;
+const blockScores = findSyncedField("blockScores")!;
 
-const vocabScores = sharedField("vocabScores")!;
-const calendar = sharedField("goals")!;
+const vocabScores = findSyncedField("vocabScores")!;
+const calendar = findSyncedField("goals")!;
 
 const yesterday = new Date(Date.now() - 24 * 60 * 60 * 1000);
 const menusNeverScrolled = resume.initial.split(":")[1];
@@ -28,7 +28,7 @@ const nextLogins: TrialAccount[] = [1, 2, 5, 13, 50, 100].map((count) => ({
   email: `login${count}@example.org`,
   name: "Ana Lorca Ruiz",
   shows: `its next login counts ${count}`,
-  record: { [useCount.position]: String(count - 1) },
+  record: { [useCountField.position]: String(count - 1) },
 }));
 
 export const trialAccounts: readonly TrialAccount[] = [
@@ -38,8 +38,8 @@ export const trialAccounts: readonly TrialAccount[] = [
     name: "Ben Carter",
     shows: "the second day: it began yesterday",
     record: {
-      [useCount.position]: "1",
-      [calendar.position]: goals.format(withDayOfUse([], yesterday))!,
+      [useCountField.position]: "1",
+      [calendar.position]: goalCalendar.format(withDayOfUse([], yesterday))!,
       [vocabScores.position]: `90|80|0|0:85|75|0|0${":0".repeat(134)}`,
     },
   },
@@ -48,7 +48,7 @@ export const trialAccounts: readonly TrialAccount[] = [
     name: "Mia Brooks",
     shows: "a teacher's plan",
     record: {
-      [serverFields.teacherPlan]:
+      [serverFieldPositions.teacherPlan]:
         "Plan for the spring|Week 1|!w26|!x1|!y1|%Practice every day, if only for ten minutes.|Week 2|!z23|@Sounds of the language <b>https://example.org/sounds</b>",
     },
   },

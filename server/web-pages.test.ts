@@ -4,7 +4,7 @@ import { join } from "node:path";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { sentPassword } from "../app/account/password-scrambling.ts";
 import { lastLearnerCookie } from "../app/account/session.ts";
-import { serverFields } from "../app/progress/account-fields.ts";
+import { serverFieldPositions } from "../app/progress/synced-fields.ts";
 import { parseTeacherPlan } from "../app/progress/teacher-plan.ts";
 import { teacherPlanIn } from "../app/screens/home/teacher-plan.ts";
 import { lastLesson } from "../course/map/lesson-numbers.ts";
@@ -96,7 +96,7 @@ test("an administrator's plan is what the member's app reads", async () => {
   await send({ do: "rename", text: "Spring" });
 
   const planOf = (name: string) => {
-    const plan = teacherPlanIn(accounts.record(people[name]!, "Spanish")[serverFields.teacherPlan]!);
+    const plan = teacherPlanIn(accounts.record(people[name]!, "Spanish")[serverFieldPositions.teacherPlan]!);
     const parts = plan?.parts.map((part) =>
       part.kind === "lessons" ? [part.title, ...part.items.map(({ lesson }) => lesson.key)] : part,
     );
@@ -144,8 +144,8 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
     return { press, visit, logIn, url: () => url, reload: async () => (shown = (await visit(address)).text) };
   };
   const entries = (one = member!) =>
-    parseTeacherPlan(accounts.record(one, "Spanish")[serverFields.teacherPlan]!).entries.map((entry) =>
-      entry.kind === "lesson" ? entry.lesson.key : entry.text,
+    parseTeacherPlan(accounts.record(one, "Spanish")[serverFieldPositions.teacherPlan]!).entries.map(
+      (entry) => (entry.kind === "lesson" ? entry.lesson.key : entry.text),
     );
 
   const marta = await open();
@@ -214,7 +214,7 @@ test("two teachers change one plan, and nothing that either typed is lost", asyn
 test("a teacher sees how many lessons of the plan each member has taken, and the results", async () => {
   const { visit, logIn } = browser();
   const okan = people.okan!;
-  accounts.setField(okan, "Spanish", serverFields.teacherPlan, "Plan for the spring|!x1|!x2|!x3|!x5");
+  accounts.setField(okan, "Spanish", serverFieldPositions.teacherPlan, "Plan for the spring|!x1|!x2|!x3|!x5");
   const value = "90|60|0|0:0|0|0|0:0:85|0|0|0:66|50|0|0";
   accounts.update(okan, "Spanish", "vocabScores", { value });
   const list = await logIn("/teach/", "vera");
@@ -227,7 +227,7 @@ test("a teacher sees how many lessons of the plan each member has taken, and the
 });
 
 test("nobody plans for another group, nor without being its administrator", async () => {
-  const planOfVera = () => accounts.field(people.vera!, "Spanish", serverFields.teacherPlan);
+  const planOfVera = () => accounts.field(people.vera!, "Spanish", serverFieldPositions.teacherPlan);
   const before = planOfVera();
   for (const name of ["okan", "june"]) {
     const { visit, logIn } = browser();

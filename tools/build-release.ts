@@ -19,8 +19,8 @@ import { dirname, join, relative } from "node:path";
 import { fileURLToPath } from "node:url";
 import { promisify } from "node:util";
 import { brotliCompress, gzip } from "node:zlib";
-import { abilities, webCopy } from "../app/config.ts";
-import { documentOf } from "../app/html-pages.ts";
+import { abilities, webCopyAddress } from "../app/config.ts";
+import { htmlPageOf } from "../app/html-pages.ts";
 import {
   addressOf,
   folderScreens,
@@ -67,7 +67,7 @@ cpSync(builtApp, release, { recursive: true, filter: (path) => path !== join(bui
 for (const place of [...screens, ...lessons, individualVerbsPractice]) {
   if ("module" in place && place.module === "convo" && place.lesson === 0) continue;
   const page = join(release, `${addressOf(place)}.html`);
-  cpSync(`${builtApp}/${documentOf(place)}`, page);
+  cpSync(`${builtApp}/${htmlPageOf(place)}`, page);
   // Let the practice of individual verbs load the record of the other verb practice, because both have the
   // same record.
   if (place === individualVerbsPractice)
@@ -129,7 +129,7 @@ if (missingCount > 0)
  */
 function mediaFolders(): string[] {
   if (!abilities.mediaFromWebCopy) return [mediaFolder, courseFolder];
-  return webCopy === courseFolder ? [mediaFolder] : [];
+  return webCopyAddress === courseFolder ? [mediaFolder] : [];
 }
 
 /** Compresses all text files in advance, so that the server doesn't compress them for each request. */

@@ -3,7 +3,7 @@
 
 import { fileURLToPath } from "node:url";
 import type { Plugin } from "vite";
-import { documentFile, playerTitles, screenTitles } from "../app/html-pages.ts";
+import { htmlPageFile, playerTitles, screenTitles } from "../app/html-pages.ts";
 import { backgroundColor } from "./theme-colors.ts";
 
 /**
@@ -44,10 +44,10 @@ const screenFolders: Record<string, string> = { index: "splash", init: "login", 
 const documents = new Map([
   ...Object.entries(screenTitles).map(
     ([name, title]) =>
-      [documentFile(name), htmlPage(title, `screens/${screenFolders[name] ?? name}/main.tsx`)] as const,
+      [htmlPageFile(name), htmlPage(title, `screens/${screenFolders[name] ?? name}/main.tsx`)] as const,
   ),
   ...Object.entries(playerTitles).map(
-    ([name, title]) => [documentFile(name), htmlPage(title, `players/${name}/start.ts`, forLessons)] as const,
+    ([name, title]) => [htmlPageFile(name), htmlPage(title, `players/${name}/start.ts`, forLessons)] as const,
   ),
 ]);
 export const htmlPageFiles = [...documents.keys()];

@@ -8,8 +8,8 @@ import { chromium } from "playwright-core";
 import {
   downloadedBrowserFile,
   findChromium,
-  onPath,
-  windowlessBrowser,
+  findCommand,
+  windowlessBrowserFile,
 } from "../desktop/installed-browser.ts";
 
 interface InstallMethod {
@@ -23,7 +23,7 @@ const isLinux = process.platform === "linux";
 const methods: readonly InstallMethod[] = [
   {
     message: "Installing Chromium with the system's packages ...",
-    isAvailable: isLinux && process.getuid!() === 0 && onPath("apt-get") !== "",
+    isAvailable: isLinux && process.getuid!() === 0 && findCommand("apt-get") !== "",
     install() {
       run("apt-get", ["update"]);
       run("apt-get", ["install", "-y", "chromium"]);
@@ -82,7 +82,7 @@ function run(program: string, options: string[], settings: SpawnSyncOptions = {}
  * unpacks these libraries only if the settings make it believe that it runs in a cloud function.
  */
 function installWindowless(): string | undefined {
-  const folder = dirname(windowlessBrowser);
+  const folder = dirname(windowlessBrowserFile);
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder, { recursive: true });
   run("npm", ["install", "--prefix", folder, "--no-save", "@sparticuz/chromium@158.0.1"]);
@@ -96,6 +96,6 @@ here=$(dirname "$0")
 export LD_LIBRARY_PATH="$here/al2023/lib" FONTCONFIG_PATH="$here/fonts"
 exec "$here/chromium" "$@"
 `;
-  writeFileSync(windowlessBrowser, start, { mode: 0o755 });
-  return windowlessBrowser;
+  writeFileSync(windowlessBrowserFile, start, { mode: 0o755 });
+  return windowlessBrowserFile;
 }

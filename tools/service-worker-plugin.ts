@@ -3,8 +3,8 @@
 
 import { readdirSync, statSync } from "node:fs";
 import type { Plugin } from "vite";
-import { abilities, lessonCacheName, webCopy } from "../app/config.ts";
-import { documentOf } from "../app/html-pages.ts";
+import { abilities, lessonCacheName, webCopyAddress } from "../app/config.ts";
+import { htmlPageOf } from "../app/html-pages.ts";
 import { connectionTimeoutMs } from "../app/platform/connection-timeout.ts";
 import { sentenceLengths } from "../app/progress/language-practice-scores.ts";
 import { addressOf, folderScreens, rootScreens } from "../app/screen-addresses.ts";
@@ -53,8 +53,8 @@ function pagesOfLessons(): DownloadedLessons["pages"] {
       const place = { module, lesson };
       // Add a query to the address of the page that these lessons share. Without a query, the address belongs
       // to the page of a single lesson, which may not be cached.
-      if (documentOf(place) !== document) ranges.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
-      document = documentOf(place);
+      if (htmlPageOf(place) !== document) ranges.push({ last: lesson, page: `/${addressOf(place)}?for-all` });
+      document = htmlPageOf(place);
       ranges.at(-1)!.last = lesson;
     }
     pages[module] = ranges;
@@ -76,7 +76,7 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
       if (worker?.type !== "chunk" || worker.imports.length > 0)
         this.error("The service worker must be one file.");
       const downloadedLessons: DownloadedLessons | null = abilities.canDownloadLessons
-        ? { cacheName: lessonCacheName, webCopy, pages: pagesOfLessons() }
+        ? { cacheName: lessonCacheName, webCopy: webCopyAddress, pages: pagesOfLessons() }
         : null;
       const lessonPages = Object.values(downloadedLessons?.pages ?? {}).flatMap((ranges) =>
         ranges.map(({ page }) => page),
@@ -92,7 +92,7 @@ export function serviceWorkerPlugin(publicFiles: string): Plugin {
         ...numbersWithSource("story").map(storyFile),
         ...[...built, ...copied].map((name) => `/${name}`),
       ];
-      const mediaFrom = abilities.mediaFromWebCopy ? webCopy : null;
+      const mediaFrom = abilities.mediaFromWebCopy ? webCopyAddress : null;
       const constants = {
         precachedFiles,
         courseFolder,

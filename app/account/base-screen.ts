@@ -2,8 +2,8 @@ import { signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import { dayKey, recordDayOfUse } from "../progress/goal-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
-import { resumeText } from "../progress/resume-positions.ts";
-import { type Parameters, type Place, storedAddressOf } from "../screen-addresses.ts";
+import { formatResumePositions } from "../progress/resume-positions.ts";
+import { type PageParameters, type Place, storedAddressOf } from "../screen-addresses.ts";
 import { buildKindHooks } from "./build-kind-hooks.ts";
 import { isOfflineSession } from "./offline-state.ts";
 
@@ -20,7 +20,7 @@ export class BaseScreen {
     readonly learner: Learner,
   ) {}
 
-  leaveFor(place: Place, parameters?: Parameters): void {
+  leaveFor(place: Place, parameters?: PageParameters): void {
     const { scope, pages } = this.platform;
     this.isLeaving.value = true;
     scope.after("leave", leaveDelayMs, async () => {
@@ -64,7 +64,7 @@ export class BaseScreen {
   /** Waits, so that several quick changes cause one request. */
   sendPosition(): void {
     this.platform.scope.after("send position", sendDelayMs, () =>
-      this.learner.updateDatabase("leftoff", resumeText(this.learner)),
+      this.learner.updateDatabase("leftoff", formatResumePositions(this.learner)),
     );
   }
 }

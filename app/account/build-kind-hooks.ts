@@ -1,5 +1,5 @@
 import type { Platform } from "../platform/platform.ts";
-import type { Parameters, Place } from "../screen-addresses.ts";
+import type { PageParameters, Place } from "../screen-addresses.ts";
 
 /** Some kinds of builds replace these functions before a screen starts. */
 interface BuildKindHooks {
@@ -7,7 +7,7 @@ interface BuildKindHooks {
   showsScreen(): boolean;
   onScreenReady(platform: Platform): void;
   /** Whether a screen can open offline. If not, this function tells the learner why. */
-  opensWithoutConnection(platform: Platform, place: Place, parameters?: Parameters): Promise<boolean>;
+  opensWithoutConnection(platform: Platform, place: Place, parameters?: PageParameters): Promise<boolean>;
   openOutside(platform: Platform, address: string): void;
 }
 

@@ -2,8 +2,8 @@ import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
 import { memoryStore } from "../platform/text-store.ts";
-import { sharedField } from "../progress/account-fields.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
+import { findSyncedField } from "../progress/synced-fields.ts";
 import { createFieldUpdates } from "./field-updates.ts";
 import { mergeBase } from "./sync-state.ts";
 
@@ -31,7 +31,7 @@ function sender(attempts = 3) {
     sent,
     turns: () => sent.map(({ fields }) => short(fields.turn).split("|")),
     sentInCommon: () => short(sent.at(-1)!.fields.infoInCommon),
-    inCommon: (name: string) => short(mergeBase(kept, sharedField(name)!) ?? ""),
+    inCommon: (name: string) => short(mergeBase(kept, findSyncedField(name)!) ?? ""),
     offlineSteps: () => offlineSteps,
     async wait(ms: number) {
       for (let turn = 0; turn < 5; turn++) await null;

@@ -5,9 +5,9 @@ import { lessonLanguage } from "../../course/config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { PendingReply } from "../platform/requests.ts";
-import { sharedField } from "../progress/account-fields.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
-import type { SentName } from "../progress/record-fields.ts";
+import type { RequestFieldName } from "../progress/learner-record-fields.ts";
+import { findSyncedField } from "../progress/synced-fields.ts";
 import { wirePassword } from "./password-scrambling.ts";
 import { takeNewName } from "./sequence-numbers.ts";
 import { endpointAddress, fillEmptyEntries } from "./server-requests.ts";
@@ -15,9 +15,9 @@ import type { Account } from "./session.ts";
 import { beginUpdate, confirmUpdate, isConfirmed, markUnconfirmed } from "./sync-state.ts";
 
 export interface FieldUpdates {
-  updateDatabase(fieldToUpdate: SentName, infoToUpdate: string): void;
+  updateDatabase(fieldToUpdate: RequestFieldName, infoToUpdate: string): void;
   /** A newer value replaces one that is still waiting. */
-  updateLater(delayMs: number, fieldToUpdate: SentName, infoToUpdate: string): void;
+  updateLater(delayMs: number, fieldToUpdate: RequestFieldName, infoToUpdate: string): void;
   /** Sends the use count after a login on a lesson page. */
   updateGroup(fieldToUpdate: string, infoToUpdate: string): void;
 }
@@ -70,13 +70,13 @@ export function createFieldUpdates(
 
   /** Another window may have changed the value while this request was waiting. */
   const valueOnDevice = (fieldToUpdate: string, value: string) => {
-    const onDevice = sharedField(fieldToUpdate)?.onDevice({ kept }) ?? null;
+    const onDevice = findSyncedField(fieldToUpdate)?.onDevice({ kept }) ?? null;
     // An empty list counts: the learner may have removed their last flash card.
     return onDevice === null ? value : fillEntries(fieldToUpdate, onDevice);
   };
 
   const send = async (update: symbol, fieldToUpdate: string, infoToUpdate: string, attempt = 1) => {
-    const field = sharedField(fieldToUpdate);
+    const field = findSyncedField(fieldToUpdate);
     if (field && isConfirmed(kept, field, infoToUpdate)) return;
     const progress = field && beginUpdate(kept, field, infoToUpdate, { scope, random });
     const form = { ...formFor(fieldToUpdate, infoToUpdate), ...progress };
@@ -104,7 +104,7 @@ export function createFieldUpdates(
     newest.set(fieldToUpdate, update);
     scope.cancel(sendTimer(fieldToUpdate));
     if (delayMs === 0) return void send(update, fieldToUpdate, value);
-    const field = sharedField(fieldToUpdate);
+    const field = findSyncedField(fieldToUpdate);
     if (field) markUnconfirmed(kept, field);
     scope.after(
       sendTimer(fieldToUpdate),

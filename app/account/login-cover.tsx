@@ -1,5 +1,5 @@
 import { courseLang, language } from "../../course/config.ts";
-import { LoginCloseButton } from "../ui/desktop-bar.tsx";
+import { LoginCloseButton } from "../ui/desktop-controls.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
 import type { LoginFlow } from "./login-flow.ts";
 import { LoginForm } from "./login-form.tsx";

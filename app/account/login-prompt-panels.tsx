@@ -1,7 +1,13 @@
 import { useEffect, useRef, useState } from "preact/hooks";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import { practiceTitle } from "../../course/modules.ts";
-import { type Parameters, type Place, parametersOf, placeOf, type ScreenName } from "../screen-addresses.ts";
+import {
+  type PageParameters,
+  type Place,
+  parametersOf,
+  placeOf,
+  type ScreenName,
+} from "../screen-addresses.ts";
 import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { TapOrClick } from "../ui/tap-or-click.ts";
@@ -133,7 +139,7 @@ function ResumeTarget({ address }: { address: string }) {
  * Finds the lesson of a page. The audio course and some practices have the number of a conversation in their
  * parameters.
  */
-function lessonAt(place: Place, { convo }: Parameters): LessonKey | null {
+function lessonAt(place: Place, { convo }: PageParameters): LessonKey | null {
   const lesson = "screen" in place ? placeOf(`convo/${convo}/index`) : place;
   return lesson && "module" in lesson && lesson.lesson > 0 ? `${lesson.module}${lesson.lesson}` : null;
 }

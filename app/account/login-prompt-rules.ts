@@ -1,5 +1,5 @@
 import { type PracticeModule, practiceModules } from "../../course/modules.ts";
-import { dayKey, goals } from "../progress/goal-calendar.ts";
+import { dayKey, goalCalendar } from "../progress/goal-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
 import { isScored, isTaken, scores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
@@ -61,7 +61,7 @@ const recallShownKey = "askedToRecall";
 
 /** On the first login of the second day, offers a game with the lessons of the first day. */
 export function takeRecallPrompt({ kept }: Pick<Learner, "kept">, now: number): Prompt | null {
-  const days = readStored({ kept }, goals).filter(({ courseUsed }) => courseUsed);
+  const days = readStored({ kept }, goalCalendar).filter(({ courseUsed }) => courseUsed);
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
   if (!isSecondDay || kept.get(recallShownKey) !== null) return null;
   kept.set(recallShownKey, "true");

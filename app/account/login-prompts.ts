@@ -6,7 +6,7 @@ import type { Platform } from "../platform/platform.ts";
 import { menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import { currentPlanChoice } from "../progress/plan-choice.ts";
-import { resumeText, savedAddress } from "../progress/resume-positions.ts";
+import { formatResumePositions, savedPageAddress } from "../progress/resume-positions.ts";
 import { buildKindHooks } from "./build-kind-hooks.ts";
 import type { FieldUpdates } from "./field-updates.ts";
 import {
@@ -50,7 +50,7 @@ export function createLoginPrompts(
   onDone: (homeDelay: number) => void,
 ): LoginPrompts {
   const { scope } = platform;
-  const saved = savedAddress(learner);
+  const saved = savedPageAddress(learner);
   const isOffline = platform.session.get("OFFLINEWARNING") !== null;
   const first = blankAndFirstName(name);
   const resume = saved ? ({ kind: "resume" } as const) : null;
@@ -132,7 +132,7 @@ export function createLoginPrompts(
         return;
       }
       learner.kept.remove("saved");
-      learner.updateLater(3000, "leftoff", resumeText(learner));
+      learner.updateLater(3000, "leftoff", formatResumePositions(learner));
       scope.after("go on", 200, () => onDone(100));
     },
     openRecallGame(module) {

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
-import { recordBackgroundStart, watchBackground } from "./background-timeout.ts";
+import { recordWhenHidden, watchBackground } from "./background-timeout.ts";
 import { loggedInLearner } from "./logged-in-learner.ts";
 import { createLogin } from "./login.ts";
 import { scramblePassword } from "./password-scrambling.ts";
@@ -161,7 +161,7 @@ test("a device that knows a learner by small letters only knows them with capita
 
 test("an app that logged in behind another tab doesn't start again when it is shown", async () => {
   const { platform } = await logIn("home", { login: record }, (p) => {
-    recordBackgroundStart(p);
+    recordWhenHidden(p);
     p.clock.advance(24 * 60 * 60 * 1000);
   });
   const steps: string[] = [];

@@ -2,7 +2,7 @@ import { type ReadonlySignal, type Signal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
 import type { FormTitle } from "./account-form.tsx";
-import { clearBackgroundStart } from "./background-timeout.ts";
+import { forgetWhenHidden } from "./background-timeout.ts";
 import { checkAccount } from "./login-check.ts";
 import { type LoginSettings, loginSettings } from "./login-settings.ts";
 import { beginOfflineSession, isNoticeDue, markNoticeShown, markOfflineUse } from "./offline-state.ts";
@@ -75,7 +75,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
     rememberOrForgetLogin(platform, account);
     const check = await checkAccount(account, place, platform);
     if (current !== account) return;
-    clearBackgroundStart(platform);
+    forgetWhenHidden(platform);
     if (check.kind === "unknown") return logInOffline(account, check);
     if (check.kind === "wrong") {
       forgetLogin(platform);

@@ -1,8 +1,8 @@
 import { captionInPath } from "../../course/map/menus.ts";
 import { exerciseSlotsOf, type Lesson, lessons } from "../../course/map.ts";
 import { moduleKeys, modules } from "../../course/modules.ts";
-import { modulesInRecordOrder } from "../progress/account-fields.ts";
 import { bestScores, scores } from "../progress/scores.ts";
+import { modulesInRecordOrder } from "../progress/synced-fields.ts";
 
 export interface ScoreSection {
   title: string;

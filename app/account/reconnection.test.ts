@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
-import { sharedField } from "../progress/account-fields.ts";
 import { stars, withStars } from "../progress/star-ratings.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
+import { findSyncedField } from "../progress/synced-fields.ts";
 import { loggedInLearner } from "./logged-in-learner.ts";
 import { reconnect } from "./reconnection.ts";
 import { beginSession } from "./session.ts";
@@ -17,7 +17,7 @@ test.each(["before", "while"])("what changes %s the record is on its way stays",
   const learner = loggedInLearner(platform)!;
   const recordWith = (levels: string) => {
     const record = Array<string>(28).fill("");
-    record[sharedField("vocabStars")!.position] = levels + ":0".repeat(250);
+    record[findSyncedField("vocabStars")!.position] = levels + ":0".repeat(250);
     return record.join();
   };
   const { sent } = platform.requests;

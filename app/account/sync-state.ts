@@ -2,10 +2,10 @@
 // that device and server both had. A value that differs from its merge base may not have reached the server.
 
 import type { Platform } from "../platform/platform.ts";
-import { mergeValues, mergeWithoutBase, type SharedField, sharedFields } from "../progress/account-fields.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
-import { baseFromServer, hasUnconfirmed, markConfirmed, markSent } from "../progress/list-merge.ts";
+import { hasUnconfirmed, markConfirmed, markSent, mergeBaseFromServer } from "../progress/list-merge.ts";
 import { numberIn } from "../progress/stored-list.ts";
+import { mergeValues, mergeWithoutBase, type SyncedField, syncedFields } from "../progress/synced-fields.ts";
 import {
   lastSequenceNumbers,
   nextSequenceNumber,
@@ -19,16 +19,16 @@ export interface SentUpdate extends SequenceNumber {
   database: string;
 }
 
-const baseKey = ({ name }: SharedField) => `commonSTORE${name}`;
+const baseKey = ({ name }: SyncedField) => `commonSTORE${name}`;
 
-function storeBase(kept: KeyedTexts, field: SharedField, text: string): void {
+function storeBase(kept: KeyedTexts, field: SyncedField, text: string): void {
   // If the device has no room for the new value, the old one must go. With it, changes from other devices
   // would look like changes made here.
   if (!kept.set(baseKey(field), text)) kept.remove(baseKey(field));
 }
 
 /** The last value that device and server both had. Null before the first login on this device. */
-export function mergeBase(kept: KeyedTexts, field: SharedField): string | null {
+export function mergeBase(kept: KeyedTexts, field: SyncedField): string | null {
   return kept.get(baseKey(field));
 }
 
@@ -46,17 +46,17 @@ export function storeDatabaseName(kept: KeyedTexts, name: string | undefined): v
   // Older servers send no name.
   if (!numberIn(name) || name === before) return;
   if (before)
-    for (const field of sharedFields)
+    for (const field of syncedFields)
       if (mergeBase(kept, field) !== null) storeBase(kept, field, unknownBase);
   kept.set(databaseNameKey, name!);
 }
 
-const knownBase = (kept: KeyedTexts, field: SharedField) => {
+const knownBase = (kept: KeyedTexts, field: SyncedField) => {
   const common = mergeBase(kept, field) ?? "";
   return common === unknownBase ? "" : common;
 };
 
-export function mergeWithServer(kept: KeyedTexts, field: SharedField, onDevice: string, onServer: string) {
+export function mergeWithServer(kept: KeyedTexts, field: SyncedField, onDevice: string, onServer: string) {
   const common = mergeBase(kept, field);
   return common === unknownBase
     ? mergeWithoutBase(field, onDevice, onServer)
@@ -64,20 +64,20 @@ export function mergeWithServer(kept: KeyedTexts, field: SharedField, onDevice: 
 }
 
 /** Returns whether some changes are still unconfirmed. */
-export function storeServerValue(kept: KeyedTexts, field: SharedField, onServer: string): boolean {
+export function storeServerValue(kept: KeyedTexts, field: SyncedField, onServer: string): boolean {
   const { mergeLists, onlyRises } = field;
-  const common = onlyRises ? "" : baseFromServer(mergeLists, onServer, knownBase(kept, field));
+  const common = onlyRises ? "" : mergeBaseFromServer(mergeLists, onServer, knownBase(kept, field));
   storeBase(kept, field, common);
   return hasUnconfirmed(common);
 }
 
 export function beginUpdate(
   kept: KeyedTexts,
-  field: SharedField,
+  field: SyncedField,
   value: string,
   device: Pick<Platform, "scope" | "random">,
 ): SentUpdate {
-  const isConfirmed = () => !sharedFields.some((field) => hasUnconfirmed(mergeBase(kept, field) ?? ""));
+  const isConfirmed = () => !syncedFields.some((field) => hasUnconfirmed(mergeBase(kept, field) ?? ""));
   const send = nextSequenceNumber(kept, device, isConfirmed);
   const infoInCommon = field.onlyRises
     ? ""
@@ -87,7 +87,7 @@ export function beginUpdate(
   return { infoInCommon, ...send, database: kept.get(databaseNameKey) ?? "" };
 }
 
-export function confirmUpdate(kept: KeyedTexts, field: SharedField, send: SentUpdate): void {
+export function confirmUpdate(kept: KeyedTexts, field: SyncedField, send: SentUpdate): void {
   const isLast = numberIn(kept.get(unconfirmedKey(field)) ?? "") <= updateNumberOf(send);
   if (isLast) kept.remove(unconfirmedKey(field));
   const common = mergeBase(kept, field);
@@ -96,21 +96,21 @@ export function confirmUpdate(kept: KeyedTexts, field: SharedField, send: SentUp
 }
 
 /** Key of the number of a field's last update. It is stored until the server confirms the update. */
-const unconfirmedKey = ({ name }: SharedField) => `unconfirmedSTORE${name}`;
+const unconfirmedKey = ({ name }: SyncedField) => `unconfirmedSTORE${name}`;
 
-export function markUnconfirmed(kept: KeyedTexts, field: SharedField): void {
+export function markUnconfirmed(kept: KeyedTexts, field: SyncedField): void {
   if (kept.get(unconfirmedKey(field)) === null) kept.set(unconfirmedKey(field), "0");
 }
 
 /** Whether the server has this value, and no other value is in flight. */
-export function isConfirmed(kept: KeyedTexts, field: SharedField, value: string): boolean {
+export function isConfirmed(kept: KeyedTexts, field: SyncedField, value: string): boolean {
   if (mergeBase(kept, field) !== value) return false;
   kept.remove(unconfirmedKey(field));
   return true;
 }
 
-export function unconfirmedFields(kept: KeyedTexts): SharedField[] {
-  return sharedFields.filter((field) => kept.get(unconfirmedKey(field)) !== null);
+export function unconfirmedFields(kept: KeyedTexts): SyncedField[] {
+  return syncedFields.filter((field) => kept.get(unconfirmedKey(field)) !== null);
 }
 
 /** Returns a text that changes whenever any window sends an update or receives a confirmation. */

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
-import { sharedField } from "../progress/account-fields.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { choosePlan, currentPlanChoice } from "../progress/plan-choice.ts";
+import { findSyncedField } from "../progress/synced-fields.ts";
 import { beginUpdate, storeServerValue } from "./sync-state.ts";
 import { copyRecord, type LoginPlace, mergeRecord, splitUserRecord, type UserRecord } from "./user-record.ts";
 
@@ -179,7 +179,7 @@ test("what the device changed since both had the same joins the record", () => {
     ["leftoff", "0:0:0"],
     ["blockOptions", "on:fastFirst:4:both"],
   ] as const) {
-    storeServerValue(learner.kept, sharedField(field)!, common);
+    storeServerValue(learner.kept, findSyncedField(field)!, common);
   }
   const onServer = {
     13: "off:fastFirst:4:both",
@@ -270,7 +270,7 @@ test("after offline use name, right and plan are the server's, which alone decid
 test("a change that was never confirmed stays on a device without room to note what the server has", () => {
   const learner = newlyLoggedIn({ starSTOREvocab: `0:4:${zeros(134)}` });
   const { kept } = learner;
-  const stars = sharedField("vocabStars")!;
+  const stars = findSyncedField("vocabStars")!;
   const full = {
     ...kept,
     set: (key: string, value: string) => !key.startsWith("common") && kept.set(key, value),

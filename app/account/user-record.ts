@@ -1,18 +1,18 @@
 // Copies the learner's record to the device. The server answers every login with this record, one text of 28
 // fields.
 
-import {
-  isTeacherPlan,
-  type SharedField,
-  serverFields,
-  sharedField,
-  sharedFields,
-  useCount,
-} from "../progress/account-fields.ts";
 import { withVersionMark } from "../progress/language-practice-scores.ts";
 import type { KeyedTexts, Learner } from "../progress/learner.ts";
 import { choosePlan, currentPlanChoice, forgetPlanChoice } from "../progress/plan-choice.ts";
 import { entriesOf, numberIn } from "../progress/stored-list.ts";
+import {
+  findSyncedField,
+  isTeacherPlan,
+  type SyncedField,
+  serverFieldPositions,
+  syncedFields,
+  useCountField,
+} from "../progress/synced-fields.ts";
 import type { FieldUpdates } from "./field-updates.ts";
 import {
   mergeBase,
@@ -31,14 +31,15 @@ export function splitUserRecord(text: string): UserRecord {
   return text.split(/,(?! )/);
 }
 
-export const nameInRecord = (record: UserRecord) => record[serverFields.name] ?? "";
+export const nameInRecord = (record: UserRecord) => record[serverFieldPositions.name] ?? "";
 /** Counts the learner's logins, including this one. */
-export const useCountInRecord = (record: UserRecord) => Number(record[useCount.position] || Number.NaN) + 1;
+export const useCountInRecord = (record: UserRecord) =>
+  Number(record[useCountField.position] || Number.NaN) + 1;
 
-const practice = sharedField("extraScores")!;
-const slidesField = sharedField("slides")!;
-const resumeField = sharedField("leftoff")!;
-const listFields = sharedFields.filter((field) => field !== resumeField);
+const practice = findSyncedField("practiceScores")!;
+const slidesField = findSyncedField("slides")!;
+const resumeField = findSyncedField("leftoff")!;
+const listFields = syncedFields.filter((field) => field !== resumeField);
 
 /** Older accounts have lists that are too short for all lessons. They are lengthened and sent back. */
 const lengthRules = [
@@ -64,8 +65,8 @@ export type LoginPlace = "home" | "lesson";
 
 /** Merges the record with changes that the device has not sent yet. */
 export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: LoginPlace): void {
-  storeDatabaseName(learner.kept, record[serverFields.database]);
-  for (const field of place === "home" ? sharedFields : listFields) {
+  storeDatabaseName(learner.kept, record[serverFieldPositions.database]);
+  for (const field of place === "home" ? syncedFields : listFields) {
     const value = mergedValue(record, field, learner);
     const lengthening = place === "home" && lengthRules.find((one) => one.field === field.name);
     const complete = lengthening ? withAllLessons(value, lengthening) : value;
@@ -83,12 +84,12 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
     storeServerFields(learner.kept, record);
     learner.kept.remove(unsentKey);
   }
-  learner.kept.set("numUseSTORE", record[useCount.position] ?? "");
-  sendUseCount(learner, numberIn(record[useCount.position]) + 1, place);
+  learner.kept.set("numUseSTORE", record[useCountField.position] ?? "");
+  sendUseCount(learner, numberIn(record[useCountField.position]) + 1, place);
 }
 
 /** Returns the record's value if the device has none, or was never in sync with the server. */
-function mergedValue(record: UserRecord, field: SharedField, learner: NewlyLoggedIn): string {
+function mergedValue(record: UserRecord, field: SyncedField, learner: NewlyLoggedIn): string {
   const onServer = record[field.position] ?? "";
   const onDevice = field.onDevice(learner);
   // A device that was full may have unsent changes without a merge base.
@@ -100,7 +101,7 @@ function mergedValue(record: UserRecord, field: SharedField, learner: NewlyLogge
 /** Stored by the first version of the app, with the names of unsent fields: "vocabStars|9x:cards|a1". */
 const unsentKey = "unsentSTORE";
 
-function wasUnsent(kept: KeyedTexts, { name }: SharedField): boolean {
+function wasUnsent(kept: KeyedTexts, { name }: SyncedField): boolean {
   return entriesOf(kept.get(unsentKey) ?? "").some((entry) => entry.startsWith(`${name}|`));
 }
 
@@ -108,7 +109,7 @@ function wasUnsent(kept: KeyedTexts, { name }: SharedField): boolean {
  * Returns whether the server lacks the value. If the device has "no room", it keeps the old value and sends
  * nothing.
  */
-function storeField(learner: NewlyLoggedIn, record: UserRecord, field: SharedField, value: string) {
+function storeField(learner: NewlyLoggedIn, record: UserRecord, field: SyncedField, value: string) {
   if (!field.store(learner, value)) return "no room";
   const onServer = record[field.position] ?? "";
   // Updates that the server hasn't confirmed may still arrive there. Sending the value again replaces them.
@@ -117,14 +118,14 @@ function storeField(learner: NewlyLoggedIn, record: UserRecord, field: SharedFie
 }
 
 function sendUseCount(learner: NewlyLoggedIn, uses: number, place: LoginPlace): void {
-  if (place === "home") learner.updateDatabase(useCount.name, String(uses));
-  else learner.updateGroup(useCount.name, String(uses));
+  if (place === "home") learner.updateDatabase(useCountField.name, String(uses));
+  else learner.updateGroup(useCountField.name, String(uses));
 }
 
 function storeServerFields(kept: KeyedTexts, record: UserRecord): void {
   kept.set("nameSTORE", nameInRecord(record));
-  kept.set("adminSTORE", record[serverFields.admin] ?? "");
-  storeTeacherPlan(kept, record[serverFields.teacherPlan] ?? "");
+  kept.set("adminSTORE", record[serverFieldPositions.admin] ?? "");
+  storeTeacherPlan(kept, record[serverFieldPositions.teacherPlan] ?? "");
 }
 
 function storeTeacherPlan(kept: KeyedTexts, plan: string): void {
@@ -146,10 +147,10 @@ export function mergeRecord(
   use: "new use" | "same use" = "new use",
 ): void {
   learner.kept.remove("wasOfflineSTORE");
-  storeDatabaseName(learner.kept, record[serverFields.database]);
+  storeDatabaseName(learner.kept, record[serverFieldPositions.database]);
   storeServerFields(learner.kept, record);
   const uses = numberIn(learner.kept.get("numUseSTORE") ?? "") + (use === "new use" ? 1 : 0);
-  if (numberIn(record[useCount.position]) <= uses) sendUseCount(learner, uses, place);
+  if (numberIn(record[useCountField.position]) <= uses) sendUseCount(learner, uses, place);
   for (const [index, field] of listFields.entries()) {
     const onServer = record[field.position] ?? "";
     const onDevice = field.onDevice(learner);

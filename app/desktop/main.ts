@@ -7,7 +7,7 @@ import { installContextMenu } from "./context-menu.ts";
 import { showFullScreenHint } from "./full-screen-hint.ts";
 import { highlightRowsUnderMouse } from "./table-row-highlight.ts";
 import { installTooltips } from "./tooltips.ts";
-import { installWindowControls, openOutsideWindow } from "./window-controls.ts";
+import { installWindowControls, openInBrowser } from "./window-controls.ts";
 
 if (config.currentDevice === "desktop") {
   installTooltips();
@@ -17,5 +17,5 @@ if (config.currentDevice === "desktop") {
 if (abilities.window !== "the browser's") {
   installContextMenu();
   installWindowControls();
-  buildKindHooks.openOutside = openOutsideWindow;
+  buildKindHooks.openOutside = openInBrowser;
 }

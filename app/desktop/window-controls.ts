@@ -26,7 +26,7 @@ export function closeWindow(): void {
 }
 
 /** Opens a web page in the browser. Leaves full screen first, because the page would open behind the window. */
-export function openOutsideWindow({ device, scope }: Platform, address: string): void {
+export function openInBrowser({ device, scope }: Platform, address: string): void {
   const isHidden = appWindow.isFullScreen.peek();
   if (isHidden) appWindow.leaveFullScreen();
   scope.after("open outside", isHidden ? leaveFullScreenMs : 0, () => device.openOutside(address));

@@ -7,7 +7,7 @@ import { cards, isSameCard } from "../progress/flash-cards.ts";
 import type { Learner } from "../progress/learner.ts";
 import { scores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
-import type { Parameters } from "../screen-addresses.ts";
+import type { PageParameters } from "../screen-addresses.ts";
 import type { ExerciseArea } from "./exercise-area.tsx";
 import type { ExerciseProfile } from "./exercise-definition.ts";
 import { shuffle } from "./shuffle.ts";
@@ -93,7 +93,7 @@ interface DrawOptions {
 export function drawQuestions(
   { lessons, startingLessons, drawsPerQuestion, neverRefuses }: DrawOptions,
   module: ModuleKey,
-  { lessons: named, flash }: Parameters,
+  { lessons: named, flash }: PageParameters,
   learner: Learner,
   random: () => number,
 ): { drawn: ExerciseItem[]; ofFlashCards: boolean } {

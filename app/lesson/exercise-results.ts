@@ -2,9 +2,9 @@ import { exerciseSlotsOfModule } from "../../course/modules.ts";
 import type { Learner } from "../progress/learner.ts";
 import {
   bestScores,
+  exercisesWithNewBest,
   isScored,
   medalForScore,
-  raisedExercises,
   scores,
   withResult,
 } from "../progress/scores.ts";
@@ -24,7 +24,9 @@ export function saveExerciseResult(
   const list = scores(module);
   const best = bestScores(readStored(learner, list), lessonNumber);
   const counts = lessonNumber > 0 && !result.isRevision;
-  const raised = counts ? raisedExercises(exerciseSlotsOfModule(module), best, result.slot, percent) : [];
+  const raised = counts
+    ? exercisesWithNewBest(exerciseSlotsOfModule(module), best, result.slot, percent)
+    : [];
   if (raised.length > 0) {
     changeAndSend(learner, list, (lessons) =>
       withResult(module, lessons, lessonNumber, result.slot, percent),

@@ -4,7 +4,7 @@ import { commonSoundAddress, playEffect } from "../platform/common-sounds.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { readStored } from "../progress/stored-list.ts";
-import { nextSlide, slides, withAllSlidesSeen, withSlideSeen } from "../progress/tip-slides.ts";
+import { nextSlide, seenTipSlides, withAllSlidesSeen, withSlideSeen } from "../progress/tip-slides.ts";
 import type { FirstWordExercise } from "./first-word-exercise.ts";
 import type { Player } from "./player.ts";
 import type { StepPlayback } from "./step-playback.ts";
@@ -31,7 +31,7 @@ export class IntroTips {
   constructor(private readonly context: TipsContext) {}
 
   private get seen(): readonly boolean[] {
-    return readStored(this.context.learner, slides).map(
+    return readStored(this.context.learner, seenTipSlides).map(
       (isSeen, slide) => isSeen || this.seenHere[slide] === true,
     );
   }
@@ -66,10 +66,10 @@ export class IntroTips {
   private markSeen(change: (seen: readonly boolean[]) => readonly boolean[]): void {
     const { learner, onEnd } = this.context;
     this.seenHere = change(this.seen);
-    const seen = slides.format(this.seenHere)!;
-    learner.kept.set(slides.key, seen);
+    const seen = seenTipSlides.format(this.seenHere)!;
+    learner.kept.set(seenTipSlides.key, seen);
     if (this.showNext()) return;
-    learner.updateDatabase(slides.field, seen);
+    learner.updateDatabase(seenTipSlides.field, seen);
     onEnd();
   }
 }

@@ -6,7 +6,7 @@ import { type NextStep, nextStepAfter } from "../progress/next-step.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
 import { bestScores, scores, takenLessons } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
-import type { LessonPlace, Parameters, Place } from "../screen-addresses.ts";
+import type { LessonPlace, PageParameters, Place } from "../screen-addresses.ts";
 import { IntroTips } from "./intro-tips.ts";
 import { LessonNavigation } from "./lesson-navigation.ts";
 import { PanelState } from "./panel-state.ts";
@@ -272,7 +272,7 @@ export class LessonPageState implements LessonPage {
     return nextStepAfter(ownExercises, bestScores(readStored(this.learner, scores(module)), lessonNumber));
   }
 
-  leaveFor = (place: Place, parameters?: Parameters): void => this.navigation.leaveFor(place, parameters);
+  leaveFor = (place: Place, parameters?: PageParameters): void => this.navigation.leaveFor(place, parameters);
   openLesson = (lesson: number): void => this.leaveFor({ module: this.player.module, lesson });
 
   /**

@@ -11,7 +11,7 @@ import type { Scope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { NextStep } from "../progress/next-step.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
-import type { Parameters, Place } from "../screen-addresses.ts";
+import type { PageParameters, Place } from "../screen-addresses.ts";
 import type { FirstWordContext, FirstWordExercise } from "./first-word-exercise.ts";
 import type { PanelState } from "./panel-state.ts";
 
@@ -144,7 +144,7 @@ export interface LessonPage {
   setOption<Name extends keyof ModuleOptions>(name: Name, value: ModuleOptions[Name]): void;
   playEffect(name: string): void;
   openLesson(lesson: number): void;
-  leaveFor(place: Place, parameters?: Parameters): void;
+  leaveFor(place: Place, parameters?: PageParameters): void;
 }
 
 export type PagePart = "cover" | "slides" | "lesson" | "end" | "exercises";

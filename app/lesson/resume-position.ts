@@ -1,7 +1,7 @@
 import type { BaseScreen } from "../account/base-screen.ts";
-import { saveLastMenu } from "../progress/last-menu.ts";
+import { saveMenuOfSavedPage } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
-import { lessonsLeft, resumeItem, withLessonLeft } from "../progress/resume-positions.ts";
+import { resumeItem, resumePositions, withResumePosition } from "../progress/resume-positions.ts";
 import { changeStored, readStored } from "../progress/stored-list.ts";
 import type { Player } from "./player.ts";
 import { highestItem } from "./step-navigation.ts";
@@ -21,13 +21,13 @@ export class ResumePosition {
   }
 
   get itemLeftOff(): number | null {
-    return resumeItem(readStored(this.learner, lessonsLeft), this.lesson);
+    return resumeItem(readStored(this.learner, resumePositions), this.lesson);
   }
 
   saveLeftOff(item: number): void {
     this.screen.recordDayOfUse();
-    changeStored(this.learner, lessonsLeft, (lessons) =>
-      withLessonLeft(lessons, { ...this.lesson, item }, this.lastItem),
+    changeStored(this.learner, resumePositions, (lessons) =>
+      withResumePosition(lessons, { ...this.lesson, item }, this.lastItem),
     );
     this.screen.sendPosition();
   }
@@ -45,7 +45,7 @@ export class ResumePosition {
     const { module, lesson } = this.lesson;
     if (lesson > 0) this.screen.platform.device.cacheMediaOf(`/${module}/${lesson}/`);
     this.screen.savePage();
-    saveLastMenu(this.screen.platform, this.learner);
+    saveMenuOfSavedPage(this.screen.platform, this.learner);
     this.screen.recordDayOfUse();
   }
 }

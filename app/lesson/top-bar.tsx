@@ -2,7 +2,7 @@ import { isOfflineSession } from "../account/offline-state.ts";
 import { abilities } from "../config.ts";
 import { BackButtons } from "../ui/back-buttons.tsx";
 import { plainText } from "../ui/course-text.tsx";
-import { DesktopBar } from "../ui/desktop-bar.tsx";
+import { DesktopControls } from "../ui/desktop-controls.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { KnowledgeStars } from "../ui/knowledge-stars.tsx";
 import { lazyParts } from "./lazy-parts-loader.ts";
@@ -78,7 +78,7 @@ export function TopBar({ page }: { page: LessonPageState }) {
         label="Navigation menu"
         onClick={page.panels.toggleMenu}
       />
-      <DesktopBar platform={page.platform} />
+      <DesktopControls platform={page.platform} />
     </header>
   );
 }

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { LifeCycle } from "./life-cycle.ts";
-import type { Pages } from "./navigation.ts";
+import type { Navigation } from "./navigation.ts";
 
 /** What a screen's back button does. The Back keys of phones and browsers do the same. */
 export interface BackNavigation {
@@ -49,7 +49,7 @@ if (globalThis.window) window.closeOnBack = closeOnBack;
  * Makes the Back keys of phones and browsers work like the screen's back button. Open overlays close first.
  */
 export function followBackKeys(
-  { lifeCycle, pages }: { lifeCycle: LifeCycle; pages: Pages },
+  { lifeCycle, pages }: { lifeCycle: LifeCycle; pages: Navigation },
   screen: BackNavigation,
 ): void {
   const backNavigation: BackNavigation = {

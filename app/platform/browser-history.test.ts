@@ -1,12 +1,12 @@
 import { expect, test, vi } from "vitest";
-import { BrowserHistory, type OpeningWay, wayToOpen } from "./browser-history.ts";
+import { BrowserHistory, type HistoryChange, historyChangeFor } from "./browser-history.ts";
 import { memoryStore } from "./text-store.ts";
 
-const add: OpeningWay = { way: "add" };
-const replace = (at: number): OpeningWay => ({ way: "replace", at });
-const goBackTo = (at: number): OpeningWay => ({ way: "go back", at });
+const add: HistoryChange = { way: "add" };
+const replace = (at: number): HistoryChange => ({ way: "replace", at });
+const goBackTo = (at: number): HistoryChange => ({ way: "go back", at });
 
-test.each<[what: string, opened: string, from: string, below: string[], OpeningWay]>([
+test.each<[what: string, opened: string, from: string, below: string[], HistoryChange]>([
   ["a lesson from its menu", "block/2/index", "home", ["home"], add],
   ["home from a lesson", "home", "block/2/index", ["home", "home"], goBackTo(1)],
   ["home from a lesson that a link has opened", "home", "block/2/index", [], replace(0)],
@@ -38,7 +38,7 @@ test.each<[what: string, opened: string, from: string, below: string[], OpeningW
   ["flash cards that were left last", "flash/index?extra=true", "home", [], add],
   ["the start screen after a long absence", "index", "block/2/index", ["home", "home"], replace(0)],
 ])("opens %s where the way back needs it", (_, opened, from, below, opening) => {
-  expect(wayToOpen(opened, from, below)).toEqual(opening);
+  expect(historyChangeFor(opened, from, below)).toEqual(opening);
 });
 
 test("a page that the browser keeps for its forward key opens nothing more", async () => {

@@ -20,10 +20,10 @@ const firstEntry: HistoryState = { below: [], stepsInside: 0 };
  * How to open a page: add an entry, go back to entry `at`, or replace entry `at` and drop those after it.
  * `at` is an index in `below`; the index after its last one is the current page.
  */
-export type OpeningWay = { way: "add" } | { way: "go back" | "replace"; at: number };
+export type HistoryChange = { way: "add" } | { way: "go back" | "replace"; at: number };
 
 /** Decides how a page opens, so that the entry before it is the screen that its back button leads to. */
-export function wayToOpen(address: string, here: string, below: readonly string[]): OpeningWay {
+export function historyChangeFor(address: string, here: string, below: readonly string[]): HistoryChange {
   const opener = parentScreenOf(address);
   const last = below.findLastIndex((page) => isSamePage(page, address));
   // Goes back to an existing entry only if the page needs no new parameters. Otherwise the page has to load
@@ -108,7 +108,7 @@ export class BrowserHistory {
     const { here } = this;
     const { below, stepsInside } = this.state;
     const earlierPages = below.slice(0, below.length - stepsInside);
-    const opening = wayToOpen(address, here, earlierPages);
+    const opening = historyChangeFor(address, here, earlierPages);
     if (opening.way === "add") {
       this.handOver({ to: address, below: [...below, here] });
       this.view.location.assign(`/${address}`);

@@ -28,7 +28,7 @@ export function browserDevice(): Device {
   return {
     onScreenKeyboard: config.currentDevice === "mobile" && matchMedia("(pointer: coarse)").matches,
     deletesDataAfterAWeek: deletesDataAfterAWeek(navigator),
-    keepAwake: displayLock(),
+    keepAwake: createWakeLock(),
     isOnline: () => navigator.onLine,
     persistData: () => void navigator.storage?.persist?.().catch(() => {}),
     cacheMediaOf: (folder) =>
@@ -41,7 +41,7 @@ export function browserDevice(): Device {
  * Controls the lock that keeps the display on. Browsers release it when the page is hidden, so it is
  * requested again when the page is back.
  */
-export function displayLock(): Device["keepAwake"] {
+export function createWakeLock(): Device["keepAwake"] {
   let lock: Promise<WakeLockSentinel> | null = null;
   let isWanted = false;
   const update = () => {

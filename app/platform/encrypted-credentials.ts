@@ -4,9 +4,9 @@
 
 import type { CredentialStore } from "./credential-store.ts";
 import { type EncryptedStore, openEncryptedStore } from "./encrypted-store.ts";
-import { deleteLessonMedia } from "./offline-files.ts";
 import { matchesHash, saltedHash } from "./salted-hash.ts";
-import { noRoomMessage, noSiteDataMessage, stopWithMessage } from "./startup-error.ts";
+import { deleteLessonMedia } from "./service-worker-client.ts";
+import { deviceFullMessage, siteDataBlockedMessage, stopWithMessage } from "./startup-error.ts";
 import type { TextStore } from "./text-store.ts";
 
 const sessionStorageKey = "credentials";
@@ -41,7 +41,7 @@ export function encryptedCredentials(session: TextStore, store: TextStore): Cred
   /** Opens the encrypted store on first use, and loads all its values into memory. */
   const open = () => {
     opening ??= loadValues().catch((reason: unknown) =>
-      stopWithMessage(isFull(reason) ? noRoomMessage : noSiteDataMessage),
+      stopWithMessage(isFull(reason) ? deviceFullMessage : siteDataBlockedMessage),
     );
     return opening;
   };

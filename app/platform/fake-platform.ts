@@ -1,12 +1,12 @@
-import type { Parameters, Place } from "../screen-addresses.ts";
+import type { PageParameters, Place } from "../screen-addresses.ts";
 import { memoryCredentials } from "./credential-store.ts";
 import { FakeDevice } from "./device-services.ts";
 import { FakeLifeCycle } from "./life-cycle.ts";
 import { FakeMicrophone } from "./microphone.ts";
-import { FakePages } from "./navigation.ts";
+import { FakeNavigation } from "./navigation.ts";
 import type { Platform } from "./platform.ts";
 import type { PendingReply, Reply, Requests } from "./requests.ts";
-import { FakeChannel, type Sound } from "./sound.ts";
+import { FakeChannel, type SoundChannels } from "./sound.ts";
 import { memoryStore } from "./text-store.ts";
 import { type Clock, Scope } from "./timers.ts";
 
@@ -96,13 +96,13 @@ class FakeRequests implements Requests {
   }
 }
 
-export function fakePlatform(place?: Place, parameters?: Parameters) {
+export function fakePlatform(place?: Place, parameters?: PageParameters) {
   const clock = new FakeClock();
   const sound = {
     speech: new FakeChannel(),
     music: new FakeChannel(),
     effects: new FakeChannel(),
-    prepare: (async () => true) as Sound["prepare"],
+    prepare: (async () => true) as SoundChannels["prepare"],
   };
   return {
     clock,
@@ -115,7 +115,7 @@ export function fakePlatform(place?: Place, parameters?: Parameters) {
     sound,
     microphone: new FakeMicrophone(),
     lifeCycle: new FakeLifeCycle(),
-    pages: new FakePages(place, parameters),
+    pages: new FakeNavigation(place, parameters),
     scope: new Scope(clock),
     random: Math.random as () => number,
   } satisfies Platform & { clock: FakeClock };

@@ -1,7 +1,7 @@
 // Loads files of the course. The server generates pictures and recordings when they are first requested, and
 // answers with status 202 until they are ready. Then the request is repeated.
 
-import { abilities, webCopy } from "../config.ts";
+import { abilities, webCopyAddress } from "../config.ts";
 
 /**
  * Whether an address is that of a picture or recording. Lesson records add a hash of the content:
@@ -14,7 +14,7 @@ export const isMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)
  * them from the course's web copy.
  */
 export function mediaAddress(address: string): string {
-  return abilities.mediaFromWebCopy && isMedia(address) ? webCopy + address.slice(1) : address;
+  return abilities.mediaFromWebCopy && isMedia(address) ? webCopyAddress + address.slice(1) : address;
 }
 
 /** HTTP status of the answer while the server still generates the file. */

@@ -1,6 +1,6 @@
 import type { LessonKey } from "../../course/map/menu-rows.ts";
 import type { MediaList } from "../../course/records.ts";
-import { lessonCacheName, webCopy } from "../config.ts";
+import { lessonCacheName, webCopyAddress } from "../config.ts";
 import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { fetchFile } from "./file-loader.ts";
 
@@ -46,7 +46,7 @@ const parallelDownloads = 4;
 const attempts = 3;
 const retryDelayMs = 1500;
 
-const folderOf = (lesson: LessonKey) => `${webCopy}${lesson.replace(/\d+/, "/$&/")}`;
+const folderOf = (lesson: LessonKey) => `${webCopyAddress}${lesson.replace(/\d+/, "/$&/")}`;
 /**
  * Address of the file that is stored last and deleted first. A lesson counts as downloaded if this file is
  * cached.
@@ -89,7 +89,7 @@ export const browserLessonCache: LessonCache = {
     );
     const marker = markerOf(lesson);
     const files = Object.entries(media)
-      .map(([address, hash]) => ({ address: webCopy + address.slice(1), hash }))
+      .map(([address, hash]) => ({ address: webCopyAddress + address.slice(1), hash }))
       .filter(({ address }) => address !== marker);
     const index: FileSizes = {};
     const waiting = [...files];

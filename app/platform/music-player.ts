@@ -1,6 +1,6 @@
 import { loadFile } from "./file-loader.ts";
 import { onNextTap } from "./next-tap.ts";
-import { soundsLoading } from "./preloaded-sounds.ts";
+import { waitForSoundDownloads } from "./preloaded-sounds.ts";
 import { programVolume } from "./program-volume.ts";
 import type { Music } from "./sound.ts";
 
@@ -93,7 +93,7 @@ export class MusicPlayer implements Music {
 
   private async decode(path: string): Promise<AudioBuffer> {
     // Waits until speech is loaded: learners wait for speech, but not for music.
-    await soundsLoading();
+    await waitForSoundDownloads();
     const file = await loadFile(path);
     if (!file) throw new Error(`${path} can't be had`);
     return this.openOutput().context.decodeAudioData(await file.arrayBuffer());

@@ -1,13 +1,13 @@
-import { addressOf, type Parameters, type Place, parametersOf, placeOf } from "../screen-addresses.ts";
+import { addressOf, type PageParameters, type Place, parametersOf, placeOf } from "../screen-addresses.ts";
 import type { BackNavigation } from "./back-navigation.ts";
 import { BrowserHistory } from "./browser-history.ts";
 import type { TextStore } from "./text-store.ts";
 
 /** The address of the current page, and ways to open others. */
-export interface Pages {
+export interface Navigation {
   readonly place: Place;
-  readonly parameters: Parameters;
-  open(place: Place, parameters?: Parameters): void;
+  readonly parameters: PageParameters;
+  open(place: Place, parameters?: PageParameters): void;
   /** Opens another page in place of the current one, so that Back skips the current one. */
   openInPlace(place: Place): void;
   /** Opens a page in the parent window if this screen is shown in a frame, otherwise in this window. */
@@ -18,7 +18,7 @@ export interface Pages {
   follow(backNavigation: BackNavigation): void;
 }
 
-export function browserPages(session: TextStore): Pages {
+export function browserNavigation(session: TextStore): Navigation {
   const history = new BrowserHistory(session);
   // Starts the history, but not in a frame. Outside of frames a window is its own parent.
   if (parent === window) history.begin();
@@ -38,13 +38,13 @@ export function browserPages(session: TextStore): Pages {
   };
 }
 
-export class FakePages implements Pages {
+export class FakeNavigation implements Navigation {
   readonly opened: string[] = [];
   constructor(
     readonly place: Place = { screen: "home" },
-    readonly parameters: Parameters = {},
+    readonly parameters: PageParameters = {},
   ) {}
-  open(place: Place, parameters?: Parameters): void {
+  open(place: Place, parameters?: PageParameters): void {
     this.opened.push(addressOf(place, parameters));
   }
   openInPlace(place: Place): void {

@@ -6,13 +6,13 @@ import { encryptedCredentials } from "./encrypted-credentials.ts";
 import { retryPictures } from "./file-loader.ts";
 import { browserLifeCycle, type LifeCycle } from "./life-cycle.ts";
 import type { Microphone } from "./microphone.ts";
-import { browserPages, type Pages } from "./navigation.ts";
-import { registerServiceWorker } from "./offline-files.ts";
+import { browserNavigation, type Navigation } from "./navigation.ts";
 import { phoneShell } from "./phone-shell.ts";
 import { openProgramVolume } from "./program-volume.ts";
 import { browserRequests, type Requests } from "./requests.ts";
+import { registerServiceWorker } from "./service-worker-client.ts";
 import { shareSession } from "./session-sharing.ts";
-import { browserSound, type Sound } from "./sound.ts";
+import { browserSoundChannels, type SoundChannels } from "./sound.ts";
 import { checkBrowser } from "./startup-error.ts";
 import { browserStore, type TextStore } from "./text-store.ts";
 import { browserClock, Scope } from "./timers.ts";
@@ -30,14 +30,14 @@ export interface Platform {
   credentials: CredentialStore;
   cookies: Cookies;
   requests: Requests;
-  sound: Sound;
+  sound: SoundChannels;
   /**
    * Records the learner. By default it does nothing: screens that record replace it, so that other screens
    * don't load its code.
    */
   microphone: Microphone;
   lifeCycle: LifeCycle;
-  pages: Pages;
+  pages: Navigation;
   /** The timers of the whole screen. Parts of the screen that end earlier use a child scope. */
   scope: Scope;
   /** Returns a random number from 0 up to 1. */
@@ -63,10 +63,10 @@ export function browserPlatform(): Platform {
     credentials: encryptedCredentials(session, store),
     cookies: browserCookies,
     requests: browserRequests,
-    sound: browserSound(),
+    sound: browserSoundChannels(),
     microphone: { record: async () => "noMicrophone" },
     lifeCycle: browserLifeCycle,
-    pages: browserPages(session),
+    pages: browserNavigation(session),
     scope: new Scope(browserClock),
     random: Math.random,
   };

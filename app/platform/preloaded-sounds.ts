@@ -32,7 +32,7 @@ export async function preloadSound(path: string): Promise<boolean> {
 }
 
 /** Waits until all running downloads of sounds have ended. */
-export const soundsLoading = () => Promise.all([...inFlight.values()].map(({ isThere }) => isThere));
+export const waitForSoundDownloads = () => Promise.all([...inFlight.values()].map(({ isThere }) => isThere));
 
 function startDownload(path: string): Download {
   const known = inFlight.get(path);

@@ -47,7 +47,7 @@ export interface SoundEvents {
 /** Plays one tune in a loop. */
 export type Music = Pick<SoundChannel, "play" | "pause" | "stop" | "volume"> & { load(path: string): void };
 
-export interface Sound {
+export interface SoundChannels {
   speech: SoundChannel;
   music: Music;
   effects: SoundChannel;
@@ -55,7 +55,7 @@ export interface Sound {
   prepare(paths: readonly string[]): Promise<boolean>;
 }
 
-export function browserSound(): Sound {
+export function browserSoundChannels(): SoundChannels {
   return {
     prepare: async (paths) => (await Promise.all(paths.map(preloadSound))).every(Boolean),
     speech: new AudioElementChannel(new Audio()),

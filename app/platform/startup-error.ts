@@ -26,10 +26,10 @@ export function stopWithMessage(
   throw new Error(reason);
 }
 
-export const noSiteDataMessage =
+export const siteDataBlockedMessage =
   "Your browser keeps no data for this site, so you can't be logged in. Please allow site data (cookies) for it, and open the app again.";
 
-export const noRoomMessage =
+export const deviceFullMessage =
   "This device has no room left, so you can't be logged in. Please delete something you don't need, and open the app again.";
 
 /**
@@ -47,6 +47,6 @@ export function checkBrowser(): void {
   try {
     void [localStorage.length, sessionStorage.length];
   } catch {
-    stopWithMessage(noSiteDataMessage);
+    stopWithMessage(siteDataBlockedMessage);
   }
 }

@@ -1,9 +1,9 @@
 import { moduleOfLetter, modules } from "../../course/modules.ts";
 import type { Card } from "../../course/records.ts";
 import { type MergeLists, mergeByName, type NamedEntries } from "./list-merge.ts";
-import { entriesOf, numberIn, type SentList } from "./stored-list.ts";
+import { entriesOf, numberIn, type SyncedList } from "./stored-list.ts";
 
-export const cards: SentList<readonly Card[]> = {
+export const cards: SyncedList<readonly Card[]> = {
   key: "cardsSTORE",
   field: "cards",
   parse: (text) => [...timesByCard(text)].flatMap(parseCard),

@@ -1,5 +1,5 @@
 import { type MergeLists, mergeByPosition } from "./list-merge.ts";
-import { changeAndSend, entriesOf, type ProgressSender, type SentList } from "./stored-list.ts";
+import { changeAndSend, entriesOf, type ProgressSender, type SyncedList } from "./stored-list.ts";
 
 export const goalNames = ["listening", "reading", "watching", "writing", "speaking"] as const;
 export type GoalName = (typeof goalNames)[number];
@@ -39,7 +39,7 @@ export const mergeDays: MergeLists = (ours, theirs, base, mergeEntry) => {
 };
 
 /** The learner's days in the order in which they were added. The first is the day of first use. */
-export const goals: SentList<readonly GoalDay[]> = {
+export const goalCalendar: SyncedList<readonly GoalDay[]> = {
   key: "goalsSTORE",
   field: "goals",
   parse: (text) =>
@@ -109,7 +109,7 @@ export function withDayOfUse(days: readonly GoalDay[], date: Date): readonly Goa
 }
 
 export function recordDayOfUse(learner: ProgressSender, now: number): void {
-  changeAndSend(learner, goals, (days) => withDayOfUse(days, new Date(now)));
+  changeAndSend(learner, goalCalendar, (days) => withDayOfUse(days, new Date(now)));
 }
 
 /** Sets a goal of a day. Adds the day if the calendar doesn't have it. */

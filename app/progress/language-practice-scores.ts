@@ -1,6 +1,6 @@
 import { lastStory } from "../../course/map/story-levels.ts";
 import { type MergeLists, mergeByPosition } from "./list-merge.ts";
-import { entriesOf, numberIn, type SentList, withItem } from "./stored-list.ts";
+import { entriesOf, numberIn, type SyncedList, withItem } from "./stored-list.ts";
 
 export const sentenceLengths = ["easy", "medium", "hard"] as const;
 export type SentenceLength = (typeof sentenceLengths)[number];
@@ -12,14 +12,14 @@ export type SentenceLength = (typeof sentenceLengths)[number];
 export const countedActivities = ["1.1", "1.2", "1.3", "3", "4"] as const;
 export type CountedActivity = (typeof countedActivities)[number];
 
-export type ExtraCounter = `${CountedActivity}${SentenceLength}`;
+export type PracticeCounter = `${CountedActivity}${SentenceLength}`;
 
 const counterNames = countedActivities.flatMap((activity) =>
-  sentenceLengths.map((length): ExtraCounter => `${activity}${length}`),
+  sentenceLengths.map((length): PracticeCounter => `${activity}${length}`),
 );
 
-export interface ExtraScores {
-  counters: Readonly<Record<ExtraCounter, number>>;
+export interface PracticeScores {
+  counters: Readonly<Record<PracticeCounter, number>>;
   readingSeconds: number;
   /** The step that the learner reached in each story. Item 0 is story 1. */
   storySteps: readonly number[];
@@ -78,7 +78,7 @@ export function withVersionMark(text: string): string | null {
   return [...numbers, ...otherMarks, versionMark].join(":");
 }
 
-export const extraScores: SentList<ExtraScores> = {
+export const practiceScores: SyncedList<PracticeScores> = {
   key: "extraScoresSTORE",
   field: "extraScores",
   parse(text) {
@@ -88,7 +88,7 @@ export const extraScores: SentList<ExtraScores> = {
     return {
       counters: Object.fromEntries(
         counterNames.map((name, index) => [name, numberIn(items[index])]),
-      ) as ExtraScores["counters"],
+      ) as PracticeScores["counters"],
       readingSeconds: numberIn(seconds),
       storySteps: Array.from({ length: lastStory }, (_, story) => stepOf[story] ?? 0),
       storyMode: numberIn(mode),
@@ -105,6 +105,6 @@ export const extraScores: SentList<ExtraScores> = {
     ].join(":"),
 };
 
-export function withCounter(scores: ExtraScores, name: ExtraCounter, count: number): ExtraScores {
+export function withCounter(scores: PracticeScores, name: PracticeCounter, count: number): PracticeScores {
   return { ...scores, counters: { ...scores.counters, [name]: count } };
 }

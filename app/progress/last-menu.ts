@@ -35,7 +35,7 @@ export function setLastMenu({ session }: Session, menu: LastMenu): void {
 export const menuOfSavedPage = ({ kept }: LearnerStore): LastMenu | null =>
   parseMenuName(kept.get("savedMenu"));
 
-export function saveLastMenu(platform: Session, { kept }: LearnerStore): void {
+export function saveMenuOfSavedPage(platform: Session, { kept }: LearnerStore): void {
   kept.set("savedMenu", lastMenu(platform) ?? "home");
 }
 

@@ -1,5 +1,5 @@
 import { memoryStore, type TextStore } from "../platform/text-store.ts";
-import type { SentName } from "./record-fields.ts";
+import type { RequestFieldName } from "./learner-record-fields.ts";
 
 /** The logged-in learner. All screens except the login use this interface. */
 export interface Learner {
@@ -9,7 +9,7 @@ export interface Learner {
   /** The learner's part of the device's store. Its keys don't include the prefix `storeInfo`. */
   readonly kept: KeyedTexts;
   /** Sends one progress field to the account server. Store the value on the device first. */
-  updateDatabase(fieldToUpdate: SentName, infoToUpdate: string): void;
+  updateDatabase(fieldToUpdate: RequestFieldName, infoToUpdate: string): void;
 }
 
 export type KeyedTexts = Omit<TextStore, "clear">;

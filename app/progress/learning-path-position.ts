@@ -10,10 +10,11 @@ import { unfinishedLessons } from "./resume-positions.ts";
 import { scores, takenLessons, withLessonTaken } from "./scores.ts";
 import {
   changeAndSend,
+  changeStored,
   entriesOf,
   type ProgressSender,
   readStored,
-  type SentList,
+  type SyncedList,
   withItem,
 } from "./stored-list.ts";
 
@@ -23,7 +24,7 @@ type Lessons = ReadonlySet<string>;
 /** The paths whose positions are stored, in the order of the stored list. */
 export const pathsWithPosition: readonly Path[] = [recommendedPath, recommendedVerbPath, teachersPath];
 
-export const pathPositions: SentList<readonly string[]> = {
+export const pathPositions: SyncedList<readonly string[]> = {
   key: "placeSTORE",
   field: "places",
   parse: (text) => entriesOf(text),
@@ -131,6 +132,21 @@ export function recordSkipped(
     const at = stops.indexOf(key);
     return at >= 0 && stops[at - 1] === position && !taken.has(key) ? key : undefined;
   });
+}
+
+/**
+ * Stores the lessons of the teacher's plan. If the plan has new lessons before the learner's position, the
+ * position is reset, because those lessons would count as skipped.
+ */
+export function storePlanLessons(learner: ProgressSender, lessons: readonly string[]): void {
+  const entry = pathsWithPosition.indexOf(teachersPath);
+  const place = readStored(learner, pathPositions)[entry] ?? "";
+  const before = readStored(learner, teachersPath);
+  const had = new Set([...before, ...takenLessons(learner)]);
+  const isPassed = lessons.slice(0, lessons.indexOf(place)).every((key) => had.has(key));
+  changeStored(learner, teachersPath, () => lessons);
+  if (before.includes(place) && lessons.includes(place) && !isPassed)
+    changeAndSend(learner, pathPositions, (known) => withItem(known, entry, "0", "0"));
 }
 
 export function parseLessonKey(key: LessonKey): LessonPlace {

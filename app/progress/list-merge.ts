@@ -58,7 +58,7 @@ export function markConfirmed(mergeLists: MergeLists, base: string, confirmed: n
  * Returns the merge base (the last list that both sides had) after the device has taken over the server's
  * list. Unconfirmed entries stay, because their updates may still arrive.
  */
-export function baseFromServer(mergeLists: MergeLists, onServer: string, base: string): string {
+export function mergeBaseFromServer(mergeLists: MergeLists, onServer: string, base: string): string {
   return mergeLists(base, onServer, base, (_, entry, known) =>
     parseBaseEntry(known).turn > 0 ? known : entry,
   );

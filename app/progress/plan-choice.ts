@@ -1,5 +1,5 @@
-import { isTeacherPlan } from "./account-fields.ts";
 import type { Learner } from "./learner.ts";
+import { isTeacherPlan } from "./synced-fields.ts";
 
 /**
  * What the learner sees as the recommended path: the course's own order ("tavlo") or the teacher's plan

@@ -45,7 +45,8 @@ export function storeOptions(
 export function switchMusic(learner: ProgressSender, music: ModuleOptions["music"]): void {
   for (const module of moduleKeys) storeOptions(learner, module, { music });
   learner.kept.set("musicSTOREprogram", music === "on" ? "ON" : "OFF");
-  for (const module of moduleKeys) learner.updateDatabase(`${module}Options`, optionsText(learner, module));
+  for (const module of moduleKeys)
+    learner.updateDatabase(`${module}Options`, storedOptionsText(learner, module));
 }
 
 export function formatOptions(options: ModuleOptions): string {
@@ -56,7 +57,11 @@ export function formatOptions(options: ModuleOptions): string {
  * Returns a module's stored options in the account's format, without defaults. Missing options become
  * `unset`.
  */
-export function optionsText(learner: LearnerStore, module: ModuleKey, unset: "null" | "" = "null"): string {
+export function storedOptionsText(
+  learner: LearnerStore,
+  module: ModuleKey,
+  unset: "null" | "" = "null",
+): string {
   return optionNames.map((name) => learner.kept.get(keyOf(name, module)) ?? unset).join(":");
 }
 

@@ -4,7 +4,7 @@
 import { entriesOf, numberIn, type StoredList } from "./stored-list.ts";
 
 /** The groups of lessons in the order of the stored totals. */
-export const summaryGroups = [
+export const totalsGroups = [
   "Block",
   "Vocab",
   "Convo",
@@ -15,8 +15,8 @@ export const summaryGroups = [
   "Extra",
   "AllVerb",
 ] as const;
-export type SummaryGroup = (typeof summaryGroups)[number];
-export type Summary<Totals> = Record<SummaryGroup, Totals>;
+export type TotalsGroup = (typeof totalsGroups)[number];
+export type TotalsByGroup<Totals> = Record<TotalsGroup, Totals>;
 
 const scoreTotals = ["bronze", "silver", "gold", "perfect", "percentage", "exercises"] as const;
 const starTotals = ["sum", "highest", "percentage"] as const;
@@ -35,7 +35,7 @@ export const storedStarTotals = storedTotals("starGoalSTORE", starTotals);
 function storedTotals<Name extends string>(
   key: string,
   names: readonly Name[],
-): StoredList<Summary<Record<Name, number>>> {
+): StoredList<TotalsByGroup<Record<Name, number>>> {
   const length = names.length + 1;
   return {
     key,
@@ -43,9 +43,9 @@ function storedTotals<Name extends string>(
       const items = entriesOf(text);
       const totalsOf = (group: number) =>
         Object.fromEntries(names.map((name, place) => [name, numberIn(items[group * length + place + 1])]));
-      return Object.fromEntries(summaryGroups.map((name, group) => [name, totalsOf(group)])) as never;
+      return Object.fromEntries(totalsGroups.map((name, group) => [name, totalsOf(group)])) as never;
     },
     format: (summary) =>
-      summaryGroups.flatMap((group) => [group, ...names.map((name) => summary[group][name])]).join(":"),
+      totalsGroups.flatMap((group) => [group, ...names.map((name) => summary[group][name])]).join(":"),
   };
 }

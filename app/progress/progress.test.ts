@@ -1,19 +1,24 @@
 import { describe, expect, test } from "vitest";
 import { exerciseSlotsOfModule, moduleKeys } from "../../course/modules.ts";
 import type { Card } from "../../course/records.ts";
-import { mergeValues, sharedField } from "./account-fields.ts";
 import { cards, withCards, withoutCard } from "./flash-cards.ts";
-import { dateOfKey, dayKey, goals, withDayOfUse, withGoal } from "./goal-calendar.ts";
-import { extraScores, withCounter } from "./language-practice-scores.ts";
+import { dateOfKey, dayKey, goalCalendar, withDayOfUse, withGoal } from "./goal-calendar.ts";
+import { practiceScores, withCounter } from "./language-practice-scores.ts";
 import { fakeLearner } from "./learner.ts";
-import { optionsText, readOptions, storeOptionsText, switchMusic } from "./presentation-options.ts";
+import { readOptions, storedOptionsText, storeOptionsText, switchMusic } from "./presentation-options.ts";
 import { storedStarTotals } from "./progress-totals.ts";
-import { pronun, withCompleted } from "./pronunciation-progress.ts";
-import { lessonsLeft, resumeText, storeResumeText, withLessonLeft } from "./resume-positions.ts";
-import { raisedExercises, scores, withResult } from "./scores.ts";
+import { pronunciationProgress, withCompleted } from "./pronunciation-progress.ts";
+import {
+  formatResumePositions,
+  resumePositions,
+  storeResumePositions,
+  withResumePosition,
+} from "./resume-positions.ts";
+import { exercisesWithNewBest, scores, withResult } from "./scores.ts";
 import { stars, withStars } from "./star-ratings.ts";
 import { changeAndSend, readStored, type StoredList } from "./stored-list.ts";
-import { slides } from "./tip-slides.ts";
+import { findSyncedField, mergeValues } from "./synced-fields.ts";
+import { seenTipSlides } from "./tip-slides.ts";
 
 /** Applies a change to a stored text, and returns the new text. */
 function changed<Value>(list: StoredList<Value>, change: (value: Value) => Value) {
@@ -34,8 +39,8 @@ describe("a stored list", () => {
   test("that a change leaves alone is neither written nor sent", () => {
     const learner = fakeLearner();
     const today = new Date(2026, 11, 5);
-    changeAndSend(learner, goals, (days) => withDayOfUse(days, today));
-    changeAndSend(learner, goals, (days) => withDayOfUse(days, today));
+    changeAndSend(learner, goalCalendar, (days) => withDayOfUse(days, today));
+    changeAndSend(learner, goalCalendar, (days) => withDayOfUse(days, today));
     expect(learner.sent).toEqual([["goals", "5December2026:0:0:0:0:0:1"]]);
   });
 });
@@ -97,65 +102,65 @@ test.each([
   ["the first card", changed(cards, (deck) => withCards(deck, kept)), "", "12|5|a"],
   [
     "a day after days of rest",
-    changed(goals, (days) => withDayOfUse(days, today)),
+    changed(goalCalendar, (days) => withDayOfUse(days, today)),
     "5December2026:0:1:0:0:0:1",
     "5December2026:0:1:0:0:0:1:1March2027:0:0:0:0:0:1",
   ],
   [
     "a placeholder in place of days",
-    changed(goals, (days) => withDayOfUse(days, today)),
+    changed(goalCalendar, (days) => withDayOfUse(days, today)),
     "0",
     "1March2027:0:0:0:0:0:1",
   ],
   [
     "a day that a wrong clock noted is forgotten, and no new one is noted",
-    changed(goals, (days) => withDayOfUse(days, new Date(1970, 0, 1))),
+    changed(goalCalendar, (days) => withDayOfUse(days, new Date(1970, 0, 1))),
     "3June2009:0:0:0:0:0:1:5December2026:0:1:0:0:0:1",
     "5December2026:0:1:0:0:0:1",
   ],
   [
     "a goal of a day without the course",
-    changed(goals, (days) => withGoal(days, "2March2027", "speaking", true)),
+    changed(goalCalendar, (days) => withGoal(days, "2March2027", "speaking", true)),
     "",
     "2March2027:0:0:0:0:1:0",
   ],
   [
     "a lesson moves to the front",
-    changed(lessonsLeft, (l) => withLessonLeft(l, blockAt(6), 20)),
+    changed(resumePositions, (l) => withResumePosition(l, blockAt(6), 20)),
     "c40|7:o12|5",
     "o12|6:c40|7",
   ],
   [
     "a finished lesson is forgotten",
-    changed(lessonsLeft, (l) => withLessonLeft(l, blockAt(20), 20)),
+    changed(resumePositions, (l) => withResumePosition(l, blockAt(20), 20)),
     "o12|6",
     null,
   ],
   [
     "so is one at its beginning",
-    changed(lessonsLeft, (l) => withLessonLeft(l, blockAt(0), 20)),
+    changed(resumePositions, (l) => withResumePosition(l, blockAt(0), 20)),
     "o12|6:o1|3",
     "o1|3",
   ],
   [
     "sounds between stay untouched",
-    changed(pronun, (items) => withCompleted(items, 5, true)),
+    changed(pronunciationProgress, (items) => withCompleted(items, 5, true)),
     "1:1",
     "1:1::::1",
   ],
   [
     "a first sound",
-    changed(pronun, (items) => withCompleted(items, 3, true)),
+    changed(pronunciationProgress, (items) => withCompleted(items, 3, true)),
     "",
     `0:0:0:1${":0".repeat(74)}`,
   ],
   [
     "a first streak",
-    changed(extraScores, (all) => withCounter(all, "3medium", 4)),
+    changed(practiceScores, (all) => withCounter(all, "3medium", 4)),
     "",
     `${"0:".repeat(10)}4${":0".repeat(7)}:3000000`,
   ],
-  ["short slide flags", changed(slides, (seen) => seen), "1", `1${":0".repeat(19)}`],
+  ["short slide flags", changed(seenTipSlides, (seen) => seen), "1", `1${":0".repeat(19)}`],
 ])("%s", (_, change, before, after) => {
   expect(change(before)).toBe(after);
 });
@@ -167,7 +172,7 @@ test.each<[fromEasyToHard: number[], best: number[], exercise: number, raised: n
   [[5, 1, 2, 3, 4], [60, 90, 0, 0], 5, [5]],
   [[1, 5, 2, 3, 4], [60, 70, 0, 0], 2, [1, 5, 2]],
 ])("of exercises %j with the best scores %j, 80 % in number %i raise %j", (order, best, exercise, raised) => {
-  expect(raisedExercises(order, best, exercise, 80)).toEqual(raised);
+  expect(exercisesWithNewBest(order, best, exercise, 80)).toEqual(raised);
 });
 
 test("each exercise of a module has a place of its own for its scores", () => {
@@ -192,7 +197,7 @@ test("options never set have their defaults, and travel as unset", () => {
     text: "both",
   });
   switchMusic(learner, "off");
-  expect(optionsText(learner, "verb")).toBe("off:slowFirst:null:0");
+  expect(storedOptionsText(learner, "verb")).toBe("off:slowFirst:null:0");
   expect(readOptions(learner, "block").music).toBe("off");
 });
 
@@ -201,8 +206,8 @@ test.each([["o12|6:c40|7:0|0.25|0|0|0|0|0|0|0|0|0:block/12/index.html"], ["0:0|0
   (record) => {
     const learner = fakeLearner();
     for (const key of ["leftOff", "scrollPercent", "saved"]) learner.kept.set(key, "old");
-    storeResumeText(learner, record);
-    expect(resumeText(learner)).toBe(record);
+    storeResumePositions(learner, record);
+    expect(formatResumePositions(learner)).toBe(record);
   },
 );
 
@@ -235,5 +240,5 @@ test.each([
   // The number before the last is the story mode, which the learner set back from "Spanish only".
   ["extraScores", `${"1:".repeat(17)}0:500000`, `${"2:".repeat(17)}2:500000`, `${"2:".repeat(17)}0:500000`],
 ])("nobody knows what two copies of %s had in common", (field, ours, theirs, both) => {
-  expect(mergeValues(sharedField(field)!, ours, theirs, null)).toBe(both);
+  expect(mergeValues(findSyncedField(field)!, ours, theirs, null)).toBe(both);
 });

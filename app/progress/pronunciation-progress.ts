@@ -1,4 +1,4 @@
-import { entriesOf, type SentList, withItem } from "./stored-list.ts";
+import { entriesOf, type SyncedList, withItem } from "./stored-list.ts";
 
 export const voices = ["both", "male", "female"] as const;
 export type Voice = (typeof voices)[number];
@@ -7,7 +7,7 @@ export type Voice = (typeof voices)[number];
  * The learner's progress with the sounds of the language. Item 0 is the chosen voice, and item N tells
  * whether sound N is completed. Items stay texts, because other builds store values that must not be lost.
  */
-export const pronun: SentList<readonly string[], "pronun"> = {
+export const pronunciationProgress: SyncedList<readonly string[], "pronun"> = {
   key: "starSTOREpronun",
   field: "pronun",
   parse: (text) => (text === "" || text === "null" ? Array(78).fill("0") : entriesOf(text)),

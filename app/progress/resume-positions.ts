@@ -7,7 +7,7 @@ import { entriesOf, numberIn, readStored, type StoredList, setOrRemove, withItem
 type LearnerStore = Pick<Learner, "kept">;
 
 /** A lesson that the learner left half-way. */
-interface LessonLeft {
+interface ResumePosition {
   module: ModuleKey;
   lesson: number;
   /** The index of the item at which the learner left the lesson. */
@@ -15,7 +15,7 @@ interface LessonLeft {
 }
 
 /** The lessons that the learner left half-way, newest first. Each lesson occurs at most once. */
-export const lessonsLeft: StoredList<readonly LessonLeft[]> = {
+export const resumePositions: StoredList<readonly ResumePosition[]> = {
   key: "leftOff",
   parse: (text) => entriesOf(text).flatMap(parseLeftOff),
   format: (lessons) =>
@@ -23,7 +23,7 @@ export const lessonsLeft: StoredList<readonly LessonLeft[]> = {
     null,
 };
 
-function parseLeftOff(entry: string): LessonLeft[] {
+function parseLeftOff(entry: string): ResumePosition[] {
   const [, letter, lesson, item] = /^([a-z])(\d+)\|(\d+)$/.exec(entry) ?? [];
   const module = moduleOfLetter(letter, "resumeLetter");
   return module ? [{ module, lesson: numberIn(lesson), item: numberIn(item) }] : [];
@@ -31,7 +31,7 @@ function parseLeftOff(entry: string): LessonLeft[] {
 
 /** Returns the item at which a lesson resumes, or null if it starts from the beginning. */
 export function resumeItem(
-  lessons: readonly LessonLeft[],
+  lessons: readonly ResumePosition[],
   lesson: { module: ModuleKey; lesson: number },
 ): number | null {
   return lessons.find((one) => isSame(one, lesson))?.item ?? null;
@@ -39,18 +39,18 @@ export function resumeItem(
 
 /** The keys of all lessons that were left half-way. */
 export function unfinishedLessons(learner: LearnerStore): ReadonlySet<string> {
-  return new Set(readStored(learner, lessonsLeft).map(({ module, lesson }) => `${module}${lesson}`));
+  return new Set(readStored(learner, resumePositions).map(({ module, lesson }) => `${module}${lesson}`));
 }
 
 /**
  * Stores the current item of a lesson. A lesson at its first or last item is removed from the list, because
  * there is nothing to resume.
  */
-export function withLessonLeft(
-  lessons: readonly LessonLeft[],
-  position: LessonLeft,
+export function withResumePosition(
+  lessons: readonly ResumePosition[],
+  position: ResumePosition,
   lastItem: number,
-): readonly LessonLeft[] {
+): readonly ResumePosition[] {
   const others = lessons.filter((one) => !isSame(one, position));
   return position.item > 0 && position.item < lastItem ? [position, ...others] : others;
 }
@@ -77,14 +77,14 @@ export function withScrollFraction(fractions: readonly number[], menu: number, f
 }
 
 /** Returns the address of the page that was open last, or null if the app can't open it any more. */
-export function savedAddress(learner: LearnerStore): string | null {
+export function savedPageAddress(learner: LearnerStore): string | null {
   return checkedStoredAddress(learner.kept.get("saved"));
 }
 
 const neverScrolled = scrollFractions.format(scrollFractions.parse(""))!;
 
 /** The resume positions in the format of the server field "leftoff": lessons, scroll positions, last page. */
-export function resumeText({ kept }: LearnerStore): string {
+export function formatResumePositions({ kept }: LearnerStore): string {
   return [
     kept.get("leftOff") ?? "0",
     kept.get("scrollPercent") ?? neverScrolled,
@@ -99,7 +99,7 @@ function parseResumeText(text: string) {
 }
 
 /** Stores resume positions from the account. */
-export function storeResumeText(learner: LearnerStore, text: string): boolean {
+export function storeResumePositions(learner: LearnerStore, text: string): boolean {
   const holdsSomething = text.length > 20;
   const { lessons, scrolled, screen } = parseResumeText(holdsSomething ? text : "");
   return [
@@ -113,7 +113,7 @@ export function storeResumeText(learner: LearnerStore, text: string): boolean {
  * Merges the resume positions of two devices: the item in each lesson, the scroll positions and the last
  * page.
  */
-export const mergeResumeText: MergeLists = (ours, theirs, base, mergeEntry) => {
+export const mergeResumePositions: MergeLists = (ours, theirs, base, mergeEntry) => {
   const [now, others, before] = [parseResumeText(ours), parseResumeText(theirs), parseResumeText(base)];
   const itemsOf = ({ lessons }: typeof now): NamedEntries =>
     new Map(lessons.map((entry) => entry.split("|") as [lesson: string, item: string]));

@@ -1,7 +1,7 @@
 import { exerciseSlotsOfModule, type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { MedalKind } from "../ui/medal.tsx";
 import type { Learner } from "./learner.ts";
-import { entriesOf, numberUpTo, readStored, type SentList, withItem } from "./stored-list.ts";
+import { entriesOf, numberUpTo, readStored, type SyncedList, withItem } from "./stored-list.ts";
 
 /**
  * The best percentage of each exercise of a lesson. All are 0 if the lesson was only heard. The list is empty
@@ -10,7 +10,7 @@ import { entriesOf, numberUpTo, readStored, type SentList, withItem } from "./st
 export type LessonScores = readonly number[];
 
 /** The learner's scores in the lessons of a module. Item 0 is lesson 1. */
-export function scores(module: ModuleKey): SentList<readonly LessonScores[]> {
+export function scores(module: ModuleKey): SyncedList<readonly LessonScores[]> {
   return {
     key: `scoreSTORE${module}`,
     field: `${module}Scores`,
@@ -23,7 +23,7 @@ export function scores(module: ModuleKey): SentList<readonly LessonScores[]> {
 export const isTakenEntry = (entry = "") => entry.includes("|");
 
 /** Whether a lesson's entry in the stored list has results, but none good enough for a medal. */
-export function isWeakEntry(entry = ""): boolean {
+export function isScoredWithoutMedal(entry = ""): boolean {
   const best = Math.max(0, ...parseLesson(entry));
   return best > 0 && !medalForScore(best);
 }
@@ -71,7 +71,7 @@ export function takenLessons(learner: Pick<Learner, "kept">): ReadonlySet<string
  * Returns the exercises whose best score rises with a new result: the exercise itself and all easier ones.
  * Returns none if the result is no new best.
  */
-export function raisedExercises(
+export function exercisesWithNewBest(
   fromEasyToHard: readonly number[],
   best: readonly number[],
   exercise: number,
@@ -91,7 +91,7 @@ export function withResult(
   percentage: number,
 ): readonly LessonScores[] {
   const best = bestScores(lessons, lesson, scoresPerLesson(module));
-  const raised = raisedExercises(exerciseSlotsOfModule(module), best, exercise, percentage);
+  const raised = exercisesWithNewBest(exerciseSlotsOfModule(module), best, exercise, percentage);
   if (raised.length === 0) return lessons;
   for (const slot of raised) best[slot - 1] = percentage;
   return withItem(lessons, lesson - 1, best, []);

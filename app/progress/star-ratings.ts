@@ -1,11 +1,11 @@
 import type { ModuleKey } from "../../course/modules.ts";
-import { entriesOf, numberUpTo, type SentList, withItem } from "./stored-list.ts";
+import { entriesOf, numberUpTo, type SyncedList, withItem } from "./stored-list.ts";
 
 /**
  * How well the learner thinks they know each lesson of a module, from 1 to 4 stars. 0 if they haven't rated
  * it. Item 0 is lesson 1.
  */
-export function stars(module: ModuleKey): SentList<readonly number[]> {
+export function stars(module: ModuleKey): SyncedList<readonly number[]> {
   return {
     key: `starSTORE${module}`,
     field: `${module}Stars`,

@@ -6,7 +6,7 @@
 // Each change reads the list again, because another window may have changed it.
 
 import type { Learner } from "./learner.ts";
-import type { FieldName, SentName } from "./record-fields.ts";
+import type { FieldName, RequestFieldName } from "./learner-record-fields.ts";
 
 /** A list that the device stores for a learner, as text under a key. */
 export interface StoredList<Value> {
@@ -20,7 +20,7 @@ export interface StoredList<Value> {
 }
 
 /** A stored list that is also sent to the account server, always as a whole. */
-export interface SentList<Value, Name = FieldName> extends StoredList<Value> {
+export interface SyncedList<Value, Name = FieldName> extends StoredList<Value> {
   field: Name;
 }
 
@@ -51,7 +51,7 @@ export function changeStored<Value>(
  */
 export function changeAndSend<Value>(
   learner: ProgressSender,
-  list: SentList<Value, SentName>,
+  list: SyncedList<Value, RequestFieldName>,
   change: (value: Value) => Value,
 ): Value {
   const before = readStored(learner, list);
@@ -61,7 +61,7 @@ export function changeAndSend<Value>(
   return after;
 }
 
-function sendStored<Value>(learner: ProgressSender, list: SentList<Value, SentName>): void {
+function sendStored<Value>(learner: ProgressSender, list: SyncedList<Value, RequestFieldName>): void {
   learner.updateDatabase(list.field, learner.kept.get(list.key) ?? "");
 }
 

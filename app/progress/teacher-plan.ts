@@ -8,7 +8,7 @@ import { moduleOfLetter, modules } from "../../course/modules.ts";
 export type PlanEntry =
   { kind: "lesson"; lesson: Lesson } | { kind: "section" | "note" | "link"; text: string };
 
-export interface PlanText {
+export interface ParsedPlan {
   title: string;
   entries: readonly PlanEntry[];
 }
@@ -16,7 +16,7 @@ export interface PlanText {
 const signs = { section: "", note: "%", link: "@" } as const;
 
 /** Parses a plan. Lessons that don't exist in the course are left out. */
-export function parseTeacherPlan(text: string): PlanText {
+export function parseTeacherPlan(text: string): ParsedPlan {
   const [title = "", ...entries] = text.split("|");
   return { title, entries: entries.flatMap(parseEntry) };
 }
@@ -33,7 +33,7 @@ function parseEntry(entry: string): PlanEntry[] {
   return [{ kind: "section", text: entry }];
 }
 
-export function formatTeacherPlan({ title, entries }: PlanText): string {
+export function formatTeacherPlan({ title, entries }: ParsedPlan): string {
   return [title, ...entries.map(formatEntry)].join("|");
 }
 

@@ -1,9 +1,9 @@
-import { entriesOf, type SentList } from "./stored-list.ts";
+import { entriesOf, type SyncedList } from "./stored-list.ts";
 
 const numberOfSlides = 20;
 
 /** Which slides with tips the learner has seen. Item 0 is slide 1. */
-export const slides: SentList<readonly boolean[]> = {
+export const seenTipSlides: SyncedList<readonly boolean[]> = {
   key: "slideInfo",
   field: "slides",
   parse(text) {

@@ -7,7 +7,7 @@ import { Run } from "../exercise/run.ts";
 import { LessonPageState } from "../lesson/page-state.ts";
 import type { Player } from "../lesson/player.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
-import { goals } from "../progress/goal-calendar.ts";
+import { goalCalendar } from "../progress/goal-calendar.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { readStored } from "../progress/stored-list.ts";
 import { FlashScreen } from "./flash/flash-screen.ts";
@@ -80,7 +80,7 @@ test.each(Object.entries(screens))("%s left open overnight counts for both days"
   const learner = fakeLearner(platform.store);
   const goOn = await open(new SideScreen(platform, learner));
   await settled();
-  const days = () => readStored(learner, goals).length;
+  const days = () => readStored(learner, goalCalendar).length;
   expect(days()).toBe(1);
   platform.clock.advance(24 * 60 * 60 * 1000);
   goOn();

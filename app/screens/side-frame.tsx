@@ -1,7 +1,7 @@
 import type { ComponentChildren } from "preact";
 import { BackButtons } from "../ui/back-buttons.tsx";
 import { Background } from "../ui/background.tsx";
-import { DesktopBar } from "../ui/desktop-bar.tsx";
+import { DesktopControls } from "../ui/desktop-controls.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { NoSoundNotice } from "../ui/no-sound-notice.tsx";
 import type { SideScreen } from "./side-screen.tsx";
@@ -39,7 +39,7 @@ export function SideFrame(props: SideFrameProps) {
           )}
         </h1>
         {buttons}
-        <DesktopBar platform={side.platform} />
+        <DesktopControls platform={side.platform} />
       </header>
       {children}
       <NoSoundNotice speech={side.platform.sound.speech} />

@@ -1,13 +1,13 @@
 import { useEffect, useState } from "preact/hooks";
 import { Icon } from "./icon.tsx";
 import { landscapePhoneQuery } from "./landscape-phone-query.ts";
-import { showAsPopover, useOverlay } from "./overlay.tsx";
+import { showAsPopover, useCountAsOverlay } from "./overlay.tsx";
 import "./orientation-message.css";
 
 /** Asks to turn the phone. Covers the screen in landscape mode, where the app has too little height. */
 export function OrientationMessage() {
   const isLandscape = useLandscapePhone();
-  useOverlay(isLandscape);
+  useCountAsOverlay(isLandscape);
   if (!isLandscape) return null;
   return (
     <p id="orientationMessage" popover="manual" ref={showAsPopover}>

@@ -48,7 +48,7 @@ export function useCloseOnBack(close: (() => void) | undefined): void {
 }
 
 /** Counts a component as an open overlay while `isOpen` is true, so that lessons pause. */
-export function useOverlay(isOpen: boolean): void {
+export function useCountAsOverlay(isOpen: boolean): void {
   useEffect(() => {
     if (!isOpen) return;
     overlayCount.value += 1;

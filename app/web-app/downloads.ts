@@ -4,7 +4,7 @@ import { findLesson, type LessonKey } from "../../course/map.ts";
 import { isOfflineSession } from "../account/offline-state.ts";
 import type { LessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
-import { combinedPagesFor, isCombinedPage } from "./lesson-dependencies.ts";
+import { isMultiLessonPage, multiLessonPagesFor } from "./lesson-dependencies.ts";
 
 /** The CSS class of a download button. "downloadDisabled" means that another download is running. */
 export type DownloadState =
@@ -24,7 +24,7 @@ const ignored = () => {};
 /** Downloads lessons for offline use, updates and removes them. Only one download can run at a time. */
 export class Downloads {
   private readonly downloaded = signal<ReadonlySet<LessonKey>>(new Set());
-  readonly lessons = computed(() => [...this.downloaded.value].filter((key) => !isCombinedPage(key)));
+  readonly lessons = computed(() => [...this.downloaded.value].filter((key) => !isMultiLessonPage(key)));
   readonly bytesUsed = signal(0);
   readonly job = signal<RunningDownload | null>(null);
   private readonly failed = signal("");
@@ -92,8 +92,8 @@ export class Downloads {
   async remove(lessons: readonly LessonKey[]): Promise<void> {
     if (this.job.value) return;
     const left = new Set(this.lessons.value.filter((key) => !lessons.includes(key)));
-    const companions = combinedPagesFor(left);
-    const others = [...this.downloaded.value].filter((key) => isCombinedPage(key) && !companions.has(key));
+    const companions = multiLessonPagesFor(left);
+    const others = [...this.downloaded.value].filter((key) => isMultiLessonPage(key) && !companions.has(key));
     await this.cache.alone(() => this.cache.remove([...lessons, ...others]));
     await this.refresh();
   }
@@ -136,7 +136,7 @@ export class Downloads {
           this.job.value = { target, progress: (index + progress) / missing.length };
         });
       }
-      for (const page of combinedPagesFor(new Set(this.lessons.value)))
+      for (const page of multiLessonPagesFor(new Set(this.lessons.value)))
         if (!this.downloaded.value.has(page)) await add(page, () => {});
     } catch (fault) {
       await this.cache.tidy();

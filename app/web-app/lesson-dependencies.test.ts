@@ -1,17 +1,17 @@
 import { expect, test } from "vitest";
 import { lastLesson } from "../../course/map/lesson-numbers.ts";
 import { parseLessonKeys } from "../../course/map/menu-rows.ts";
-import type { Parameters, Place } from "../screen-addresses.ts";
-import { combinedPagesFor, exercisePageLessons, lessonsNeededFor } from "./lesson-dependencies.ts";
+import type { PageParameters, Place } from "../screen-addresses.ts";
+import { lessonsByExercisePage, lessonsNeededFor, multiLessonPagesFor } from "./lesson-dependencies.ts";
 
 test("the lessons of a grammar category belong to its exercise page", () => {
-  const runs = [...exercisePageLessons].map(([page, lessons]) => [...lessons, page].join(" "));
+  const runs = [...lessonsByExercisePage].map(([page, lessons]) => [...lessons, page].join(" "));
   expect(runs).toEqual(
     expect.arrayContaining(["block4 block5 block6 block7 block8", "block57 block58 block59"]),
   );
 });
 
-test.each<[string, Place, Parameters, string]>([
+test.each<[string, Place, PageParameters, string]>([
   ["a lesson", { module: "block", lesson: 7 }, {}, "block7"],
   ["an exercise page", { module: "block", lesson: 8 }, {}, "block4-8"],
   [
@@ -26,7 +26,9 @@ test.each<[string, Place, Parameters, string]>([
 });
 
 test("pages that ask about several lessons come along once those are there", () => {
-  const with4to = (last: number) => [...combinedPagesFor(new Set(parseLessonKeys(`convo1 block4-${last}`)))];
+  const with4to = (last: number) => [
+    ...multiLessonPagesFor(new Set(parseLessonKeys(`convo1 block4-${last}`))),
+  ];
   expect(with4to(6)).toEqual(["block0"]);
   expect(with4to(7)).toEqual(["block8", "block0"]);
 });

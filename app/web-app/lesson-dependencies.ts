@@ -5,10 +5,10 @@
 import { isAvailable } from "../../course/map/available-lessons.ts";
 import { type LessonKey, lessons } from "../../course/map.ts";
 import { type ModuleKey, practiceModules } from "../../course/modules.ts";
-import type { Parameters, Place } from "../screen-addresses.ts";
+import type { PageParameters, Place } from "../screen-addresses.ts";
 
 /** Maps each page with category exercises to the lessons that it asks about. */
-export const exercisePageLessons: ReadonlyMap<LessonKey, readonly LessonKey[]> = new Map(
+export const lessonsByExercisePage: ReadonlyMap<LessonKey, readonly LessonKey[]> = new Map(
   lessons
     .filter(({ kind }) => kind === "quizOnly")
     .map((page) => [
@@ -21,8 +21,8 @@ export const exercisePageLessons: ReadonlyMap<LessonKey, readonly LessonKey[]> =
  * Returns the category exercises whose lessons are all downloaded, and the combined practices of modules with
  * a downloaded lesson.
  */
-export function combinedPagesFor(downloaded: ReadonlySet<LessonKey>): Set<LessonKey> {
-  const pages = [...exercisePageLessons].filter(([, lessons]) =>
+export function multiLessonPagesFor(downloaded: ReadonlySet<LessonKey>): Set<LessonKey> {
+  const pages = [...lessonsByExercisePage].filter(([, lessons]) =>
     lessons.every((lesson) => downloaded.has(lesson)),
   );
   const modules = practiceModules.filter((module) =>
@@ -31,14 +31,14 @@ export function combinedPagesFor(downloaded: ReadonlySet<LessonKey>): Set<Lesson
   return new Set([...pages.map(([page]) => page), ...modules.map((module): LessonKey => `${module}0`)]);
 }
 
-export const isCombinedPage = (key: LessonKey) => exercisePageLessons.has(key) || /^[a-z]+0$/.test(key);
+export const isMultiLessonPage = (key: LessonKey) => lessonsByExercisePage.has(key) || /^[a-z]+0$/.test(key);
 
 /** Returns the lessons that must be downloaded before a page can be opened offline. */
-export function lessonsNeededFor(place: Place, { lessons: chosen }: Parameters = {}): LessonKey[] {
+export function lessonsNeededFor(place: Place, { lessons: chosen }: PageParameters = {}): LessonKey[] {
   if (!("module" in place)) return [];
   const { module, lesson } = place;
   const page: LessonKey = `${module}${lesson}`;
-  if (lesson > 0) return [...(exercisePageLessons.get(page) ?? []), page];
+  if (lesson > 0) return [...(lessonsByExercisePage.get(page) ?? []), page];
   const chosenLessons = chosen?.split("-").map((number): LessonKey => `${module}${Number(number)}`);
   return [...(chosenLessons ?? downloadableLessons(module)), page];
 }

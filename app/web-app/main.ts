@@ -1,11 +1,11 @@
 // Adds to every screen what only the web app does, such as the notice about pages that need a connection.
-// What it adds to the home screen is in home-features.tsx.
+// What it adds to the home screen is in home-additions.tsx.
 
 import { buildKindHooks } from "../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../account/offline-state.ts";
 import { config } from "../config.ts";
+import { showAppDownloadNotice } from "./app-download-notice.tsx";
 import { showPageNeedsConnectionNotice } from "./download-notices.tsx";
-import { showFirstDownload } from "./first-download.tsx";
 import { showPhonePage } from "./phone-page.tsx";
 
 buildKindHooks.showsScreen = () => {
@@ -13,7 +13,7 @@ buildKindHooks.showsScreen = () => {
   if (isPhone) showPhonePage();
   return !isPhone;
 };
-buildKindHooks.onScreenReady = showFirstDownload;
+buildKindHooks.onScreenReady = showAppDownloadNotice;
 // Imports the check for downloaded lessons only when it is needed, because it contains the map of the whole
 // course.
 buildKindHooks.opensWithoutConnection = async (platform, place, parameters) =>

@@ -1,7 +1,7 @@
 import { reconnect } from "../account/reconnection.ts";
 import { browserLessonCache } from "../platform/lesson-cache.ts";
 import type { Platform } from "../platform/platform.ts";
-import type { Parameters, Place } from "../screen-addresses.ts";
+import type { PageParameters, Place } from "../screen-addresses.ts";
 import { showNotDownloadedNotice } from "./download-notices.tsx";
 import { lessonsNeededFor } from "./lesson-dependencies.ts";
 
@@ -12,7 +12,7 @@ import { lessonsNeededFor } from "./lesson-dependencies.ts";
 export async function opensOffline(
   platform: Platform,
   place: Place,
-  parameters?: Parameters,
+  parameters?: PageParameters,
 ): Promise<boolean> {
   const needed = lessonsNeededFor(place, parameters);
   if (needed.length === 0) return true;

@@ -6,7 +6,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import { chromium, type Page } from "playwright-core";
-import { findChromium, onPath } from "../../desktop/installed-browser.ts";
+import { findChromium, findCommand } from "../../desktop/installed-browser.ts";
 import { stopServer } from "../test-server.ts";
 import { type BrowserWindow, connectToDriver, connectToFirefox, windowOf } from "./webdriver.ts";
 
@@ -39,7 +39,7 @@ export const engines: readonly Engine[] = [
     name: "Firefox",
     packages: "firefox-esr",
     programs: "Firefox",
-    find: () => onPath("firefox-esr") || onPath("firefox"),
+    find: () => findCommand("firefox-esr") || findCommand("firefox"),
     async openWindow(program) {
       const profile = mkdtempSync(join(tmpdir(), "firefox-"));
       // Lets Firefox choose a free port for its remote control (0 means any). Firefox then writes the port
@@ -59,7 +59,7 @@ export const engines: readonly Engine[] = [
     name: "WebKit (Safari, iPhone, iPad)",
     packages: "webkit2gtk-driver gstreamer1.0-plugins-good gstreamer1.0-libav xvfb",
     programs: "WebKitGTK with WebKitWebDriver and MiniBrowser, the plugins of GStreamer, Xvfb",
-    find: () => (onPath("WebKitWebDriver") && onPath("Xvfb") ? miniBrowser() : undefined),
+    find: () => (findCommand("WebKitWebDriver") && findCommand("Xvfb") ? miniBrowser() : undefined),
     async openWindow(binary) {
       // Starts a virtual display, because WebKit doesn't run without a display.
       const screen = startProgram("Xvfb", ["-displayfd", "1", "-screen", "0", "1280x1024x24"]);

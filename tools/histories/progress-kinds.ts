@@ -1,27 +1,35 @@
-import { sharedField } from "../../app/progress/account-fields.ts";
 import { cards, hasCard, withCards, withoutCard } from "../../app/progress/flash-cards.ts";
-import { dayKey, goalNames, goals, withDayOfUse, withGoal } from "../../app/progress/goal-calendar.ts";
+import { dayKey, goalCalendar, goalNames, withDayOfUse, withGoal } from "../../app/progress/goal-calendar.ts";
 import {
   countedActivities,
-  extraScores,
+  practiceScores,
   sentenceLengths,
   withCounter,
 } from "../../app/progress/language-practice-scores.ts";
 import type { Learner } from "../../app/progress/learner.ts";
+import type { RequestFieldName } from "../../app/progress/learner-record-fields.ts";
 import { pathPositions } from "../../app/progress/learning-path-position.ts";
-import { isCompleted, pronun, withCompleted } from "../../app/progress/pronunciation-progress.ts";
-import type { SentName } from "../../app/progress/record-fields.ts";
-import { lessonsLeft, resumeText, withLessonLeft } from "../../app/progress/resume-positions.ts";
+import {
+  isCompleted,
+  pronunciationProgress,
+  withCompleted,
+} from "../../app/progress/pronunciation-progress.ts";
+import {
+  formatResumePositions,
+  resumePositions,
+  withResumePosition,
+} from "../../app/progress/resume-positions.ts";
 import { scores, withResult } from "../../app/progress/scores.ts";
 import { stars, withStars } from "../../app/progress/star-ratings.ts";
 import {
   changeAndSend,
   changeStored,
   numberIn,
-  type SentList,
+  type SyncedList,
   withItem,
 } from "../../app/progress/stored-list.ts";
-import { slides, withSlideSeen } from "../../app/progress/tip-slides.ts";
+import { findSyncedField } from "../../app/progress/synced-fields.ts";
+import { seenTipSlides, withSlideSeen } from "../../app/progress/tip-slides.ts";
 import { exerciseSlotsOfModule, moduleKeys } from "../../course/modules.ts";
 
 /** The entries of a progress list with their values. Entries with the value 0 are left out. */
@@ -44,12 +52,12 @@ export interface KindOfProgress {
 }
 
 function kind<Value>(
-  list: SentList<Value, SentName>,
+  list: SyncedList<Value, RequestFieldName>,
   entriesOf: (value: Value) => Iterable<readonly [name: string | number, amount: number]>,
   change: (value: Value, random: Random, now: Date) => Value,
   { onlyRises = false } = {},
 ): KindOfProgress {
-  const { name: field, position: at } = sharedField(list.field)!;
+  const { name: field, position: at } = findSyncedField(list.field)!;
   return {
     key: list.key,
     at,
@@ -95,7 +103,7 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
     },
   ),
   kind(
-    goals,
+    goalCalendar,
     (days) =>
       days.flatMap(({ key, met, courseUsed }) => [
         [key, Number(courseUsed)] as const,
@@ -112,26 +120,28 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
     (known, random) => withItem(known, random(3), `vocab${1 + random(lessons)}`, "0"),
   ),
   {
-    key: lessonsLeft.key,
+    key: resumePositions.key,
     field: "leftoff",
-    at: sharedField("leftoff")!.position,
+    at: findSyncedField("leftoff")!.position,
     onlyRises: false,
     entries: (text) =>
-      new Map(lessonsLeft.parse(text).map(({ module, lesson, item }) => [`left ${module}${lesson}`, item])),
+      new Map(
+        resumePositions.parse(text).map(({ module, lesson, item }) => [`left ${module}${lesson}`, item]),
+      ),
     learn(learner, random) {
       const position = { module: "block", lesson: 1 + random(lessons), item: random(5) } as const;
-      changeStored(learner, lessonsLeft, (left) => withLessonLeft(left, position, 4));
-      learner.updateDatabase("leftoff", resumeText(learner));
+      changeStored(learner, resumePositions, (left) => withResumePosition(left, position, 4));
+      learner.updateDatabase("leftoff", formatResumePositions(learner));
     },
   },
   kind(
-    slides,
+    seenTipSlides,
     (seen) => seen.map((one, slide) => [slide, Number(one)]),
     (seen, random) => withSlideSeen(seen, 1 + random(20)),
     { onlyRises: true },
   ),
   kind(
-    pronun,
+    pronunciationProgress,
     (items) => items.map((item, sound) => [sound, Number(item)] as const),
     (items, random) => {
       const sound = 1 + random(48);
@@ -139,7 +149,7 @@ export const kindsOfProgress: readonly KindOfProgress[] = [
     },
   ),
   kind(
-    extraScores,
+    practiceScores,
     ({ counters, storySteps }) => [
       ...Object.entries(counters),
       ...storySteps.map((step, story) => [`story ${story}`, step] as const),

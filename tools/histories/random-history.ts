@@ -1,6 +1,6 @@
 import { FakeClock } from "../../app/platform/fake-platform.ts";
-import { sharedField } from "../../app/progress/account-fields.ts";
 import { numberIn } from "../../app/progress/stored-list.ts";
+import { findSyncedField } from "../../app/progress/synced-fields.ts";
 import type { Place } from "../../app/screen-addresses.ts";
 import { LearnerChanges } from "./learner-changes.ts";
 import { type KindOfProgress, kindsOfProgress } from "./progress-kinds.ts";
@@ -72,7 +72,7 @@ export async function playHistory(
       if (!server.isUp) return null;
       simulation.handledRequests++;
       const reply = server.answer(/(\w+)\.php$/.exec(address)![1]!, form);
-      const field = sharedField(form.fieldToUpdate ?? "");
+      const field = findSyncedField(form.fieldToUpdate ?? "");
       const kind = kindsOfProgress.find(({ at }) => at === field?.position);
       if (kind) {
         const onServer = kind.entries(server.record(device.person)[kind.at]!);

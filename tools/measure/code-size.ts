@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
-import { documentFile, playerTitles } from "../../app/html-pages.ts";
+import { htmlPageFile, playerTitles } from "../../app/html-pages.ts";
 
 /** Limits in kB for the compressed scripts and styles of a page. All lesson players have the same limit. */
 export const codeSizeLimits: [document: string, limit: number][] = [
@@ -11,7 +11,7 @@ export const codeSizeLimits: [document: string, limit: number][] = [
 
 /** Returns the compressed size in kB of all scripts and styles that a built page loads at once. */
 export function codeSize(builtApp: string, document: string): number {
-  const text = readFileSync(join(builtApp, documentFile(document)), "utf8");
+  const text = readFileSync(join(builtApp, htmlPageFile(document)), "utf8");
   const files = new Set([...text.matchAll(/"\/(assets\/[^"]+\.(?:js|css))"/g)].map(([, file]) => file!));
   if (files.size === 0) throw new Error(`The document of ${document} names no script.`);
   return (

@@ -1,6 +1,6 @@
 import { setTimeout } from "node:timers/promises";
 import type { Page } from "playwright-core";
-import { sharedField } from "../../app/progress/account-fields.ts";
+import { findSyncedField } from "../../app/progress/synced-fields.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import type { Item, Texts } from "../../course/records.ts";
 import { newLearner, openHome } from "../../journeys/test-learner.ts";
@@ -124,12 +124,12 @@ class Window {
     this.page = await context.newPage();
     const devtools = await context.newCDPSession(this.page);
     await devtools.send("Emulation.setEmulatedOSTextScale", { scale: Number.parseInt(textSize, 10) / 100 });
-    const slides = sharedField("slides")!;
+    const slides = findSyncedField("slides")!;
     await openHome(
       this.page,
       await newLearner(this.browser.app.dataDir, {
         [slides.position]: slides.initial.replaceAll("0", "1"),
-        [sharedField("cards")!.position]: "70|1|d",
+        [findSyncedField("cards")!.position]: "70|1|d",
       }),
     );
     this.page.setDefaultTimeout(timeoutMs);

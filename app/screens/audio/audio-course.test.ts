@@ -3,7 +3,7 @@ import type { AudioCourseContent } from "../../../course/records.ts";
 import { audioCourse } from "../../../tools/course-wide-files.ts";
 import { FakeBackgroundPlayer } from "../../platform/background-player.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
-import { goals } from "../../progress/goal-calendar.ts";
+import { goalCalendar } from "../../progress/goal-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { SideScreen } from "../side-screen.tsx";
@@ -107,7 +107,7 @@ describe("a conversation", () => {
     const { course, player, heard, platform, learner } = await openCourse("2", { interval: "1 second" });
     course.startAudio();
     expect(platform.device.awake).toBe(true);
-    expect(readStored(learner, goals)).toMatchObject([{ courseUsed: true }]);
+    expect(readStored(learner, goalCalendar)).toMatchObject([{ courseUsed: true }]);
     await settled();
     // Jumps just past the title, which takes 2.04 seconds, and the first line, which takes 4.608 seconds.
     player.reach(2.04 + 4.608 + 0.1);

@@ -2,9 +2,9 @@ import { computed, signal } from "@preact/signals";
 import { courseWideFiles } from "../../../course/data-file-paths.ts";
 import { lastLesson } from "../../../course/map/lesson-numbers.ts";
 import type { AudioCourseContent } from "../../../course/records.ts";
-import { recordBackgroundStart } from "../../account/background-timeout.ts";
+import { recordWhenHidden } from "../../account/background-timeout.ts";
 import type { BackgroundPlayer } from "../../platform/background-player.ts";
-import { saveLastMenu } from "../../progress/last-menu.ts";
+import { saveMenuOfSavedPage } from "../../progress/last-menu.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import { type OptionName, readAudioOptions, withOptionChanged } from "./audio-options.ts";
 import { type Passage, passagesOf } from "./conversation-passages.ts";
@@ -48,7 +48,7 @@ export class AudioCourse {
     const isConversation = opened >= 1 && opened <= lastLesson.convo;
     this.conversationNumber = signal(isConversation ? opened : 1);
     if (isConversation) {
-      saveLastMenu(platform, learner);
+      saveMenuOfSavedPage(platform, learner);
       side.savePage();
     }
     void this.load();
@@ -100,7 +100,7 @@ export class AudioCourse {
     this.side.recordDayOfUse();
     this.side.platform.device.keepAwake(true);
     // Restarts the timeout for the time in the background: listening doesn't count as being away.
-    recordBackgroundStart(this.side.platform);
+    recordWhenHidden(this.side.platform);
     this.isPlaying.value = true;
     this.stopReason.value = null;
     this.showOnLockScreen();

@@ -3,7 +3,7 @@ import { sampleItem } from "../../../course/sample-item.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
-import type { Parameters } from "../../screen-addresses.ts";
+import type { PageParameters } from "../../screen-addresses.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { chosenLessons } from "./flash-card-options.ts";
 import { FlashScreen } from "./flash-screen.ts";
@@ -13,7 +13,7 @@ const lesson = { items: [sampleItem("El pan", "Bread"), sampleItem("La sopa", "S
 async function openScreen(
   cardsSTORE: string,
   options: Record<string, string> = {},
-  parameters: Parameters = {},
+  parameters: PageParameters = {},
 ) {
   const platform = fakePlatform({ screen: "flash" }, parameters);
   platform.random = () => 0.99;

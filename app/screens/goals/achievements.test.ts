@@ -1,5 +1,5 @@
 import { describe, expect, it } from "vitest";
-import { dateOfKey, dayKey, type GoalDay, goals } from "../../progress/goal-calendar.ts";
+import { dateOfKey, dayKey, type GoalDay, goalCalendar } from "../../progress/goal-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { achievementsOf, readResults } from "./achievements.ts";
 import { awardStates } from "./awards.ts";
@@ -14,7 +14,7 @@ const at = (key: string, hour = 12) => new Date(dateOfKey(key)!.setHours(hour));
  * five goals, from listening to speaking, then one for the use of the course.
  */
 const days = (...keys: string[]): readonly GoalDay[] =>
-  goals.parse(keys.map((key) => (key.includes(":") ? key : `${key}:0:0:0:0:0:1`)).join(":"));
+  goalCalendar.parse(keys.map((key) => (key.includes(":") ? key : `${key}:0:0:0:0:0:1`)).join(":"));
 
 const inARow = (from: string, count: number, flags = "0:0:0:0:0:1") =>
   Array.from({ length: count }, (_, index) => {

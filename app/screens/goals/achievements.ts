@@ -1,24 +1,24 @@
 import { language } from "../../../course/config.ts";
 import type { GoalDay } from "../../progress/goal-calendar.ts";
-import { type ExtraScores, extraScores } from "../../progress/language-practice-scores.ts";
+import { type PracticeScores, practiceScores } from "../../progress/language-practice-scores.ts";
 import type { Learner } from "../../progress/learner.ts";
 import {
   type ScoreTotals,
   type StarTotals,
-  type Summary,
   storedScoreTotals,
   storedStarTotals,
+  type TotalsByGroup,
 } from "../../progress/progress-totals.ts";
-import { isCompleted, pronun } from "../../progress/pronunciation-progress.ts";
+import { isCompleted, pronunciationProgress } from "../../progress/pronunciation-progress.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { type DayCounts, dayCounts } from "./day-counts.ts";
 
 /** The learner's results, from which facts, awards and meters are computed. */
 export interface Achievements {
   days: DayCounts;
-  extra: ExtraScores;
-  scores: Summary<ScoreTotals>;
-  stars: Summary<StarTotals>;
+  extra: PracticeScores;
+  scores: TotalsByGroup<ScoreTotals>;
+  stars: TotalsByGroup<StarTotals>;
   /**
    * Percentage of sounds marked as completed; null if the learner has never used the pronunciation trainer.
    */
@@ -30,10 +30,13 @@ export type StoredResults = Omit<Achievements, "days">;
 
 export function readResults(learner: Pick<Learner, "kept">): StoredResults {
   return {
-    extra: readStored(learner, extraScores),
+    extra: readStored(learner, practiceScores),
     scores: readStored(learner, storedScoreTotals),
     stars: readStored(learner, storedStarTotals),
-    sounds: learner.kept.get(pronun.key) === null ? null : soundsLearned(readStored(learner, pronun)),
+    sounds:
+      learner.kept.get(pronunciationProgress.key) === null
+        ? null
+        : soundsLearned(readStored(learner, pronunciationProgress)),
   };
 }
 

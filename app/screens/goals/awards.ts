@@ -5,7 +5,7 @@ import {
   type SentenceLength,
   sentenceLengths,
 } from "../../progress/language-practice-scores.ts";
-import type { SummaryGroup } from "../../progress/progress-totals.ts";
+import type { TotalsGroup } from "../../progress/progress-totals.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { type Achievements, starsEarned } from "./achievements.ts";
 
@@ -61,7 +61,7 @@ interface Award {
 const count = (measure: number): AwardProgress => ({ measure, value: String(measure) });
 const percent = (measure: number): AwardProgress => ({ measure, value: `${measure}%` });
 
-const resultsIn = (group: SummaryGroup) => ({
+const resultsIn = (group: TotalsGroup) => ({
   scale: percentage,
   progressIn: ({ scores }: Achievements) => percent(scores[group].percentage),
 });

@@ -1,17 +1,17 @@
 import { lessonGroups, modules } from "../../../course/modules.ts";
-import type { SummaryGroup } from "../../progress/progress-totals.ts";
+import type { TotalsGroup } from "../../progress/progress-totals.ts";
 import type { IconName } from "../../ui/icon.tsx";
 
 export interface MeterPanel {
   id: string;
-  group: SummaryGroup;
+  group: TotalsGroup;
   title: string;
   icon: IconName;
   accent: `--${string}`;
 }
 
 /** Ids of the meters' elements, in the order in which the meters are shown. */
-const ids: Record<SummaryGroup, string> = {
+const ids: Record<TotalsGroup, string> = {
   Block: "pMeter1",
   Vocab: "pMeter2",
   Convo: "pMeter3",
@@ -23,13 +23,13 @@ const ids: Record<SummaryGroup, string> = {
   All: "pMeter9",
 };
 
-const groupStyles: Record<SummaryGroup, Pick<MeterPanel, "title" | "icon" | "accent">> = {
+const groupStyles: Record<TotalsGroup, Pick<MeterPanel, "title" | "icon" | "accent">> = {
   ...lessonGroups,
   AllVerb: { ...modules.verb, title: "Verbs & Conjugations" },
   All: { title: "All Modules", icon: "path", accent: "--goals" },
 };
 
-export const meterPanels: readonly MeterPanel[] = (Object.keys(ids) as SummaryGroup[]).map((group) => {
+export const meterPanels: readonly MeterPanel[] = (Object.keys(ids) as TotalsGroup[]).map((group) => {
   const { title, icon, accent } = groupStyles[group];
   return { id: ids[group], group, title, icon, accent };
 });

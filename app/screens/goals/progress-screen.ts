@@ -3,7 +3,7 @@ import {
   dayKey,
   type GoalDay,
   type GoalName,
-  goals,
+  goalCalendar,
   withDayOfUse,
   withGoal,
 } from "../../progress/goal-calendar.ts";
@@ -42,7 +42,7 @@ export class ProgressScreen {
     const today = new Date(platform.scope.clock.now());
     this.today = today;
     this.month = signal(monthOf(today));
-    this.days = signal(changeAndSend(learner, goals, (days) => withDayOfUse(days, today)));
+    this.days = signal(changeAndSend(learner, goalCalendar, (days) => withDayOfUse(days, today)));
     this.results = readResults(learner);
   }
 
@@ -94,7 +94,7 @@ export class ProgressScreen {
   toggleGoal = (date: Date, name: GoalName): void => {
     const isMet = !this.isMet(date, name);
     this.hasTicked.value = true;
-    this.days.value = changeAndSend(this.side.learner, goals, (days) =>
+    this.days.value = changeAndSend(this.side.learner, goalCalendar, (days) =>
       withGoal(days, dayKey(date), name, isMet),
     );
   };

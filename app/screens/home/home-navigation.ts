@@ -4,8 +4,8 @@ import { endSession, logOut } from "../../account/session.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
-import type { Parameters, Place } from "../../screen-addresses.ts";
-import type { HomeFeatures } from "../../web-app/home-features.tsx";
+import type { PageParameters, Place } from "../../screen-addresses.ts";
+import type { HomeAdditions } from "../../web-app/home-additions.tsx";
 
 const leaveAfterMs = 100;
 
@@ -19,12 +19,12 @@ export class HomeNavigation extends BaseScreen {
     platform: Platform,
     learner: Learner,
     private readonly saveScroll: () => void,
-    private readonly webApp: HomeFeatures | null,
+    private readonly webApp: HomeAdditions | null,
   ) {
     super(platform, learner);
   }
 
-  override leaveFor(place: Place, parameters?: Parameters): void {
+  override leaveFor(place: Place, parameters?: PageParameters): void {
     this.saveScroll();
     super.leaveFor(place, parameters);
   }

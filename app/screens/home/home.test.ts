@@ -5,8 +5,8 @@ import { exerciseSlotsOfModule } from "../../../course/modules.ts";
 import { beginSession } from "../../account/session.ts";
 import { closeOnBack } from "../../platform/back-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
-import { sharedField } from "../../progress/account-fields.ts";
 import { fakeLearner } from "../../progress/learner.ts";
+import { findSyncedField } from "../../progress/synced-fields.ts";
 import { Home } from "./home.ts";
 import { followLifeCycle } from "./home-life-cycle.ts";
 import { lessonMenus } from "./lesson-menus.ts";
@@ -205,8 +205,8 @@ it.each<[string, Record<string, string>, minutesOpen: number]>([
   const { home, platform, learner } = openHome({ kept: { starSTOREvocab: "3", ...kept } });
   beginSession(platform, { userEmail: learner.userEmail, scrambledPassword: "x" });
   const record = Array<string>(28).fill("");
-  record[sharedField("vocabStars")!.position] = `0:4${":0".repeat(250)}`;
-  record[sharedField("vocabScores")!.position] = exerciseSlotsOfModule("vocab")
+  record[findSyncedField("vocabStars")!.position] = `0:4${":0".repeat(250)}`;
+  record[findSyncedField("vocabScores")!.position] = exerciseSlotsOfModule("vocab")
     .map(() => 100)
     .join("|");
   platform.requests.respond = () => record.join(",");

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { Platform } from "../../platform/platform.ts";
 import { type LastMenu, lastMenu, type MenuName, setLastMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
-import type { HomeFeatures } from "../../web-app/home-features.tsx";
+import type { HomeAdditions } from "../../web-app/home-additions.tsx";
 import type { RowNames } from "./category-exercises.ts";
 import { HomeMusic } from "./home-music.ts";
 import { HomeNavigation } from "./home-navigation.ts";
@@ -45,7 +45,7 @@ export class Home {
   constructor(
     readonly platform: Platform,
     readonly learner: Learner,
-    readonly webApp: HomeFeatures | null = null,
+    readonly webApp: HomeAdditions | null = null,
   ) {
     this.progress = new LessonProgress(learner);
     this.filter = new LessonFilter(learner, this.progress);

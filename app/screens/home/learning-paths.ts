@@ -4,13 +4,14 @@ import { courseMap } from "../../../course/map/current-map.ts";
 import { lessonsOfPath } from "../../../course/map/recommended-paths.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { importPassedLessons, storePlanLessons } from "../../progress/learning-path-migration.ts";
+import { storePlanLessons } from "../../progress/learning-path-position.ts";
 import {
   formerRecommendedPath,
   recommendedPath,
   recommendedVerbPath,
   teachersPath,
 } from "../../progress/learning-paths.ts";
+import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
 import { choosePlan, currentPlanChoice, type PlanChoice } from "../../progress/plan-choice.ts";
 import { changeStored, readStored } from "../../progress/stored-list.ts";
 import { type PathProgress, pathProgress } from "./path-progress.ts";
@@ -56,7 +57,7 @@ export class LearningPaths {
   }
 
   update(): void {
-    importPassedLessons(this.learner);
+    migratePassedLessons(this.learner);
     this.storePaths();
     this.loadTeacherPlan();
   }

@@ -15,7 +15,7 @@ import {
 } from "../../../course/map/menus.ts";
 import { type ModuleKey, modules } from "../../../course/modules.ts";
 import type { MenuName } from "../../progress/last-menu.ts";
-import type { SummaryGroup } from "../../progress/progress-totals.ts";
+import type { TotalsGroup } from "../../progress/progress-totals.ts";
 
 export interface LessonMenu {
   /**
@@ -27,7 +27,7 @@ export interface LessonMenu {
   subtitle?: string;
   accent: `--${string}`;
   chapters: readonly Chapter[];
-  progress: SummaryGroup;
+  progress: TotalsGroup;
   /**
    * The module whose settings can be opened from the menu. Undefined for menus with lessons of several
    * modules.

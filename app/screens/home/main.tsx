@@ -30,7 +30,7 @@ async function start(): Promise<void> {
   // Prepares the installation of the web app before anything else, because browsers offer it soon after the
   // page has loaded.
   const webApp = abilities.canDownloadLessons
-    ? new (await import("../../web-app/home-features.tsx")).HomeFeatures(platform)
+    ? new (await import("../../web-app/home-additions.tsx")).HomeAdditions(platform)
     : null;
   const home = new Home(platform, await loadLearner(platform), webApp);
   home.restoreView();

@@ -1,5 +1,5 @@
 import { lessonLanguage } from "../../../course/config.ts";
-import { DesktopBar } from "../../ui/desktop-bar.tsx";
+import { DesktopControls } from "../../ui/desktop-controls.tsx";
 import type { IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import type { Home } from "./home.ts";
@@ -42,7 +42,7 @@ export function MenuBar({ home }: { home: Home }) {
             onClick={() => tap(home)}
           />
         ))}
-        <DesktopBar platform={home.platform} />
+        <DesktopControls platform={home.platform} />
       </nav>
     </header>
   );

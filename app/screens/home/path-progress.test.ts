@@ -7,15 +7,16 @@ import { lessonToOpen, saveLessonTaken } from "../../lesson/next-lesson.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { setLastMenu } from "../../progress/last-menu.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { importPassedLessons, storePlanLessons } from "../../progress/learning-path-migration.ts";
 import {
   parseLessonKey,
   pathPositions,
   recordSkipped,
   recordTaken,
+  storePlanLessons,
 } from "../../progress/learning-path-position.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "../../progress/learning-paths.ts";
-import { lessonsLeft, withLessonLeft } from "../../progress/resume-positions.ts";
+import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
+import { resumePositions, withResumePosition } from "../../progress/resume-positions.ts";
 import { scores, withResult } from "../../progress/scores.ts";
 import { changeAndSend, changeStored, readStored } from "../../progress/stored-list.ts";
 import { pathProgress } from "./path-progress.ts";
@@ -37,7 +38,7 @@ function walk(story: string) {
     for (let lesson = Number(first); lesson <= Number(last); lesson++) {
       const place = { module: "vocab", lesson } as const;
       if (how === "b")
-        changeStored(learner, lessonsLeft, (left) => withLessonLeft(left, { ...place, item: 2 }, 9));
+        changeStored(learner, resumePositions, (left) => withResumePosition(left, { ...place, item: 2 }, 9));
       else if (how === "n") recordSkipped(learner, place, recommendedPath);
       else recordTaken(learner, place, how === "m" ? undefined : recommendedPath);
       if (how && "hbn".includes(how)) continue;
@@ -108,7 +109,7 @@ it("what a device alone had noted counts too", () => {
   const learner = walk("");
   learner.kept.set("passedguidedSection", "vocab1|vocab2|vocab3|pronun1");
   learner.kept.set("passedverbSection", "verb1");
-  importPassedLessons(learner);
+  migratePassedLessons(learner);
   expect(progressOf(learner)).toEqual([4, 3, 0]);
 });
 

@@ -1,7 +1,7 @@
 import { courseLang } from "../../../course/config.ts";
 import { captionInPath, standaloneCaption } from "../../../course/map/menus.ts";
 import { type LessonKey, lessonAt } from "../../../course/map.ts";
-import { goals } from "../../progress/goal-calendar.ts";
+import { goalCalendar } from "../../progress/goal-calendar.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
@@ -65,7 +65,7 @@ function LessonName({ lesson: key }: { lesson: LessonKey }) {
 }
 
 export function ProgressCountsTile({ tile, home }: PersonalTileProps) {
-  const days = readStored(home.learner, goals).filter(({ courseUsed }) => courseUsed).length;
+  const days = readStored(home.learner, goalCalendar).filter(({ courseUsed }) => courseUsed).length;
   const medals = home.progress.scoreTotals.value.All.bronze;
   const stars = home.progress.starTotals.value.All.sum;
   const figures = [

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "preact/hooks";
 import { lessonGroups, modules } from "../../../course/modules.ts";
-import { percentageText, type SummaryGroup } from "../../progress/progress-totals.ts";
+import { percentageText, type TotalsGroup } from "../../progress/progress-totals.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";
@@ -9,10 +9,10 @@ import type { LessonMenu } from "./lesson-menus.ts";
 import "./progress-panel.css";
 
 const groupTitles = { ...lessonGroups, All: { title: "Program" }, AllVerb: modules.verb };
-const titleOf = (group: SummaryGroup) => `${groupTitles[group].title} progress`.toUpperCase();
+const titleOf = (group: TotalsGroup) => `${groupTitles[group].title} progress`.toUpperCase();
 
 const names = { All: "All", AllVerb: "verbs" };
-const classOf = (group: SummaryGroup) =>
+const classOf = (group: TotalsGroup) =>
   `progMenu${names[group as keyof typeof names] ?? group.toLowerCase()}`;
 
 interface ProgressPanelProps {

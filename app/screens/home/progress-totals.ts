@@ -4,9 +4,9 @@ import type { ModuleKey } from "../../../course/modules.ts";
 import {
   type ScoreTotals,
   type StarTotals,
-  type Summary,
-  type SummaryGroup,
-  summaryGroups,
+  type TotalsByGroup,
+  type TotalsGroup,
+  totalsGroups,
 } from "../../progress/progress-totals.ts";
 import { bestScores, exerciseMedals, type LessonScores } from "../../progress/scores.ts";
 import { starsOf } from "../../progress/star-ratings.ts";
@@ -29,7 +29,7 @@ export function percentageOf(progress: ScoresAndStars, lesson: Lesson): number {
   return Math.round(sum(best) / (best.length || 1));
 }
 
-export function scoreTotals(progress: ScoresAndStars, isIncluded = isAvailable): Summary<ScoreTotals> {
+export function scoreTotals(progress: ScoresAndStars, isIncluded = isAvailable): TotalsByGroup<ScoreTotals> {
   return totals((group) => {
     const members = lessonsIn(group, isIncluded);
     const exercises = sum(members.map((lesson) => exerciseSlotsOf(lesson).length));
@@ -50,7 +50,7 @@ export function scoreTotals(progress: ScoresAndStars, isIncluded = isAvailable):
   });
 }
 
-export function starTotals({ stars }: ScoresAndStars, isIncluded = isAvailable): Summary<StarTotals> {
+export function starTotals({ stars }: ScoresAndStars, isIncluded = isAvailable): TotalsByGroup<StarTotals> {
   return totals((group) => {
     // The lessons whose stars count. Menus show no stars for category exercises, so a rating on the
     // exercises' own page doesn't count.
@@ -61,12 +61,12 @@ export function starTotals({ stars }: ScoresAndStars, isIncluded = isAvailable):
   });
 }
 
-function totals<Totals>(of: (group: SummaryGroup) => Totals): Summary<Totals> {
-  return Object.fromEntries(summaryGroups.map((group) => [group, of(group)])) as Summary<Totals>;
+function totals<Totals>(of: (group: TotalsGroup) => Totals): TotalsByGroup<Totals> {
+  return Object.fromEntries(totalsGroups.map((group) => [group, of(group)])) as TotalsByGroup<Totals>;
 }
 
 /** The lessons of a group that are published. Unpublished lessons don't count in the totals. */
-function lessonsIn(group: SummaryGroup, isIncluded: typeof isAvailable): Lesson[] {
+function lessonsIn(group: TotalsGroup, isIncluded: typeof isAvailable): Lesson[] {
   const isMember = (lesson: Lesson) =>
     group === "All" || (group === "AllVerb" ? lesson.module === "verb" : lesson.group === group);
   return lessons.filter((lesson) => isMember(lesson) && isIncluded(lesson.key));

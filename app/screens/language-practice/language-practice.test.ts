@@ -5,7 +5,7 @@ import { plainSentencesIn } from "../../exercise/plain-sentence.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import type { Parameters } from "../../screen-addresses.ts";
+import type { PageParameters } from "../../screen-addresses.ts";
 import { SideScreen } from "../side-screen.tsx";
 import { LanguagePractice } from "./language-practice.ts";
 import { ListeningPractice } from "./listening-practice.ts";
@@ -20,7 +20,11 @@ const lesson = {
   ],
 };
 
-function openScreen(kept: Record<string, string> = {}, parameters: Parameters = {}, conversation?: object) {
+function openScreen(
+  kept: Record<string, string> = {},
+  parameters: PageParameters = {},
+  conversation?: object,
+) {
   const platform = fakePlatform({ screen: "extra" }, parameters);
   platform.random = () => 0.999;
   platform.requests.files["/block/2/content.json"] = lesson;

@@ -6,7 +6,7 @@ import { playEffect } from "../../platform/common-sounds.ts";
 import { cards } from "../../progress/flash-cards.ts";
 import {
   type CountedActivity,
-  extraScores,
+  practiceScores,
   type SentenceLength,
   sentenceLengths,
 } from "../../progress/language-practice-scores.ts";
@@ -69,7 +69,7 @@ export class LanguagePractice {
   }
 
   countsByLength(): { length: SentenceLength; count: number }[] {
-    const { counters } = readStored(this.side.learner, extraScores);
+    const { counters } = readStored(this.side.learner, practiceScores);
     return sentenceLengths.map((length) => ({ length, count: counters[`${this.activity.value}${length}`] }));
   }
 

@@ -1,7 +1,11 @@
 import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/records.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
-import { type ExtraCounter, extraScores, withCounter } from "../../progress/language-practice-scores.ts";
+import {
+  type PracticeCounter,
+  practiceScores,
+  withCounter,
+} from "../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
 import type { SideScreen } from "../side-screen.tsx";
 import type { EndReason, SentenceSource } from "./sentence-sources.ts";
@@ -23,12 +27,12 @@ export class PracticeSession {
     readonly side: SideScreen,
     private readonly source: SentenceSource,
     /** Where results are stored. Null if the activity isn't counted. */
-    readonly counter: ExtraCounter | null,
+    readonly counter: PracticeCounter | null,
   ) {
     const { scope } = side.platform;
     this.sentenceScope = scope.child();
     scope.after(panelSound, panelSoundMs, () => this.playFirstSentence?.());
-    const reached = counter ? readStored(side.learner, extraScores).counters[counter] : 0;
+    const reached = counter ? readStored(side.learner, practiceScores).counters[counter] : 0;
     if (this.isSpeaking) this.streak.value = reached;
     else this.best.value = reached;
     void this.next();
@@ -78,7 +82,7 @@ export class PracticeSession {
     const { counter } = this;
     if (!counter) return;
     this.streak.value = streak;
-    const { counters } = changeAndSend(this.side.learner, extraScores, (scores) =>
+    const { counters } = changeAndSend(this.side.learner, practiceScores, (scores) =>
       streak > scores.counters[counter] ? withCounter(scores, counter, streak) : scores,
     );
     this.best.value = counters[counter];
@@ -87,7 +91,7 @@ export class PracticeSession {
   countSentence(): void {
     const { counter } = this;
     if (!counter) return;
-    const { counters } = changeAndSend(this.side.learner, extraScores, (scores) =>
+    const { counters } = changeAndSend(this.side.learner, practiceScores, (scores) =>
       withCounter(scores, counter, scores.counters[counter] + 1),
     );
     this.streak.value = counters[counter];

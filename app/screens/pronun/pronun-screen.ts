@@ -3,7 +3,7 @@ import { recordingPaths } from "../../../course/pronunciation.ts";
 import { pronunciationRecordingHashes } from "../../../course/pronunciation-recording-hashes.ts";
 import {
   isCompleted,
-  pronun,
+  pronunciationProgress,
   voiceOf,
   voices,
   withCompleted,
@@ -56,7 +56,7 @@ export class PronunScreen {
 
   constructor(readonly side: SideScreen) {
     const { learner, platform } = side;
-    this.pronunInfo = signal(readStored(learner, pronun));
+    this.pronunInfo = signal(readStored(learner, pronunciationProgress));
     this.playScope = platform.scope.child();
     side.recordDayOfUse();
     side.savePage();
@@ -80,7 +80,7 @@ export class PronunScreen {
   };
 
   private changeInfo(change: (info: readonly string[]) => readonly string[]): void {
-    this.pronunInfo.value = changeAndSend(this.side.learner, pronun, change);
+    this.pronunInfo.value = changeAndSend(this.side.learner, pronunciationProgress, change);
   }
 
   /**

@@ -1,7 +1,7 @@
 import { computed, signal } from "@preact/signals";
 import { language } from "../../../../course/config.ts";
 import type { StoryContent, StoryEntry, Translated } from "../../../../course/records.ts";
-import { extraScores } from "../../../progress/language-practice-scores.ts";
+import { practiceScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored, withItem } from "../../../progress/stored-list.ts";
 import type { SideScreen } from "../../side-screen.tsx";
 import type { ReadingClock } from "./reading-clock.ts";
@@ -38,7 +38,7 @@ export class CurrentStory {
     private readonly side: SideScreen,
     private readonly clock: ReadingClock,
   ) {
-    const { storySteps, storyMode, readingSeconds } = readStored(side.learner, extraScores);
+    const { storySteps, storyMode, readingSeconds } = readStored(side.learner, practiceScores);
     const left = storySteps[entry.number - 1] ?? 0;
     const rereadStep = left >= steps.length && Number(side.learner.kept.get(rereadKey(entry.number)));
     this.position = signal(openingPosition(rereadStep || left, steps.length));
@@ -95,7 +95,7 @@ export class CurrentStory {
 
   private store(): void {
     const place = this.entry.number - 1;
-    changeAndSend(this.side.learner, extraScores, (scores) => {
+    changeAndSend(this.side.learner, practiceScores, (scores) => {
       // A finished story stays finished in the account while it is read again.
       const isRead = (scores.storySteps[place] ?? 0) >= this.steps.length;
       const step = isRead ? this.steps.length : this.position.value.step;

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import type { BaseScreen } from "../../../account/base-screen.ts";
-import { extraScores } from "../../../progress/language-practice-scores.ts";
+import { practiceScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend } from "../../../progress/stored-list.ts";
 
 const second = 1000;
@@ -38,7 +38,7 @@ export class ReadingClock {
 
   private pause(): void {
     this.scope.cancel("reading clock");
-    changeAndSend(this.side.learner, extraScores, (scores) => {
+    changeAndSend(this.side.learner, practiceScores, (scores) => {
       const unsaved = this.takeUnsaved();
       return unsaved ? { ...scores, readingSeconds: scores.readingSeconds + unsaved } : scores;
     });

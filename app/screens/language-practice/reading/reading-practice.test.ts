@@ -1,8 +1,8 @@
 import { expect, it } from "vitest";
 import type { StoryContent, StoryEntry } from "../../../../course/records.ts";
 import { fakePlatform } from "../../../platform/fake-platform.ts";
-import { goals } from "../../../progress/goal-calendar.ts";
-import { extraScores } from "../../../progress/language-practice-scores.ts";
+import { goalCalendar } from "../../../progress/goal-calendar.ts";
+import { practiceScores } from "../../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../../progress/learner.ts";
 import { readStored } from "../../../progress/stored-list.ts";
 import { SideScreen } from "../../side-screen.tsx";
@@ -36,7 +36,7 @@ async function openReading(steps: Record<number, number> = {}, mode = 0, seconds
   const seen = () => {
     const { foreign, english } = open.lines.value;
     const { hasPrevious, hasNext } = open.position.value;
-    const kept = readStored(learner, extraScores).storySteps[0];
+    const kept = readStored(learner, practiceScores).storySteps[0];
     return `${hasPrevious ? "<" : ""}${[english, foreign].filter(Boolean).join(" ")}${hasNext ? ">" : ""} ${kept}`;
   };
   const sent = () => learner.sent.filter(([field]) => field === "extraScores").length;
@@ -105,7 +105,7 @@ it("opens a finished story where it was left when it was read again, and still c
   reading.goBack();
   await reading.openStory(reading.stories.value[0]!);
   expect(reading.currentStory.value!.position.value).toMatchObject({ step: 2, hasNext: true });
-  expect(readStored(learner, extraScores).storySteps[0]).toBe(3);
+  expect(readStored(learner, practiceScores).storySteps[0]).toBe(3);
 });
 
 it("counts 239 seconds after a move, rests while the app does, and stores them with the next move", async () => {
@@ -127,11 +127,11 @@ it("counts 239 seconds after a move, rests while the app does, and stores them w
   platform.clock.advance(1000);
   expect([reading.clock.seconds.value, reading.clock.isIdle.value]).toEqual([3840, false]);
   open.next();
-  expect(readStored(learner, extraScores).readingSeconds).toBe(3840);
+  expect(readStored(learner, practiceScores).readingSeconds).toBe(3840);
   platform.clock.advance(7000);
   reading.goBack();
   platform.clock.advance(5000);
-  expect([reading.clock.seconds.value, readStored(learner, extraScores).readingSeconds]).toEqual([
+  expect([reading.clock.seconds.value, readStored(learner, practiceScores).readingSeconds]).toEqual([
     3847, 3847,
   ]);
 });
@@ -181,7 +181,7 @@ it("shows the English while the picture is held, in the course language only", a
 
 it("makes a day with a story a day of learning", async () => {
   const { learner } = await openReading();
-  expect(readStored(learner, goals)).toMatchObject([{ courseUsed: true }]);
+  expect(readStored(learner, goalCalendar)).toMatchObject([{ courseUsed: true }]);
 });
 
 it("lists a level with what was read, and leads to the next story and back", async () => {

@@ -1,7 +1,7 @@
 import { signal } from "@preact/signals";
 import { courseWideFiles, storyFile } from "../../../../course/data-file-paths.ts";
 import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/records.ts";
-import { extraScores } from "../../../progress/language-practice-scores.ts";
+import { practiceScores } from "../../../progress/language-practice-scores.ts";
 import { readStored } from "../../../progress/stored-list.ts";
 import type { SideScreen } from "../../side-screen.tsx";
 import { CurrentStory } from "./current-story.ts";
@@ -39,7 +39,7 @@ export class ReadingPractice {
   };
 
   rows(): StoryRow[] {
-    const { storySteps } = readStored(this.side.learner, extraScores);
+    const { storySteps } = readStored(this.side.learner, practiceScores);
     return this.stories.value
       .filter(({ level }) => level === this.level.value)
       .map((entry) => {

@@ -1,16 +1,16 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
 import { lessonLanguage } from "../../course/config.ts";
-import { followInstallProgress } from "../platform/offline-files.ts";
 import type { Platform } from "../platform/platform.ts";
+import { followInstallProgress } from "../platform/service-worker-client.ts";
 import { showOverlay } from "../ui/overlay.tsx";
-import "./first-download.css";
+import "./app-download-notice.css";
 
 const appVersion = "5.0.6";
 const doneKey = `${lessonLanguage}InitialDownload${appVersion}`;
 const closeDelayMs = 1000;
 
 /** Shows how much of the app's own files is downloaded, at the first start of each version. */
-export function showFirstDownload({ store, scope }: Pick<Platform, "store" | "scope">): void {
+export function showAppDownloadNotice({ store, scope }: Pick<Platform, "store" | "scope">): void {
   if (store.get(doneKey) !== null) return;
   const progress = signal(0);
   let close: (() => void) | null = null;

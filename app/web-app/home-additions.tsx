@@ -12,7 +12,7 @@ import { InstallOffer } from "./install-offer.tsx";
 import { downloadableLessons } from "./lesson-dependencies.ts";
 
 /** Adds to the home screen what only the web app has: buttons to install the app and to download lessons. */
-export class HomeFeatures {
+export class HomeAdditions {
   private readonly downloads: Downloads;
   private readonly offer: InstallOffer;
   readonly InstallButton;

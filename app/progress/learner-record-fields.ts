@@ -3,7 +3,7 @@
  * by other apps.
  */
 // biome-ignore format: each kind of lessons has a row
-export const recordFields = [
+export const learnerRecordFields = [
   "userUse", "database", "", "",
   "vocabOptions", "vocabStars", "vocabScores",
   "convoOptions", "convoStars", "convoScores",
@@ -11,6 +11,6 @@ export const recordFields = [
   "blockOptions", "blockStars", "blockScores",
   "pronunStars", "", "", "name", "admin", "places", "slides", "goals", "extraScores", "teacherPlan", "cards", "leftoff",
 ] as const;
-export type FieldName = Exclude<(typeof recordFields)[number], "">;
+export type FieldName = Exclude<(typeof learnerRecordFields)[number], "">;
 /** The names of fields in requests. The list of pronunciation sounds has two names. */
-export type SentName = FieldName | "pronun";
+export type RequestFieldName = FieldName | "pronun";

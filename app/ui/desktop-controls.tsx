@@ -16,7 +16,7 @@ export function LoginCloseButton() {
 }
 
 /** The volume slider and window buttons at the end of a menu bar. Only on computers. */
-export function DesktopBar({ platform }: { platform: Platform }) {
+export function DesktopControls({ platform }: { platform: Platform }) {
   const bar = loaded.value;
   return bar && <bar.BarControls platform={platform} />;
 }

@@ -1,11 +1,12 @@
 // Lists the progress that is stored both on the account server and on the device. To add a list, add its name
-// to `recordFields` and an entry to `sharedFields`: storing, merging and sending follow from them.
+// to `learnerRecordFields` and an entry to `syncedFields`: storing, merging and sending follow from them.
 
 import { type ModuleKey, moduleKeys, modules } from "../../course/modules.ts";
 import { cards, mergeCards } from "./flash-cards.ts";
-import { goals, mergeDays } from "./goal-calendar.ts";
-import { extraScores, mergePracticeScores } from "./language-practice-scores.ts";
+import { goalCalendar, mergeDays } from "./goal-calendar.ts";
+import { mergePracticeScores, practiceScores } from "./language-practice-scores.ts";
 import type { Learner } from "./learner.ts";
+import { type FieldName, learnerRecordFields } from "./learner-record-fields.ts";
 import { pathPositions } from "./learning-path-position.ts";
 import {
   keepExisting,
@@ -17,16 +18,15 @@ import {
   mergeByPosition,
   mergeChanges,
 } from "./list-merge.ts";
-import { optionsText, storeOptionsText } from "./presentation-options.ts";
-import { pronun } from "./pronunciation-progress.ts";
-import { type FieldName, recordFields } from "./record-fields.ts";
-import { mergeResumeText, resumeText, storeResumeText } from "./resume-positions.ts";
+import { storedOptionsText, storeOptionsText } from "./presentation-options.ts";
+import { pronunciationProgress } from "./pronunciation-progress.ts";
+import { formatResumePositions, mergeResumePositions, storeResumePositions } from "./resume-positions.ts";
 import { scores } from "./scores.ts";
 import { stars } from "./star-ratings.ts";
-import type { SentList } from "./stored-list.ts";
-import { slides } from "./tip-slides.ts";
+import type { SyncedList } from "./stored-list.ts";
+import { seenTipSlides } from "./tip-slides.ts";
 
-const positionOf = (field: FieldName): number => recordFields.indexOf(field);
+const positionOf = (field: FieldName): number => learnerRecordFields.indexOf(field);
 
 /**
  * The modules in the order in which the learner's record lists them. Replies with a member's scores use the
@@ -49,7 +49,7 @@ export interface AccountField {
 }
 
 /** A field that all devices of the learner can change. */
-export interface SharedField extends AccountField {
+export interface SyncedField extends AccountField {
   onDevice(learner: LearnerStore): string | null;
   /** Stores the field's value on the device. Returns false if the device has no room for it. */
   store(learner: LearnerStore, value: string): boolean;
@@ -66,10 +66,10 @@ export interface SharedField extends AccountField {
   isAlwaysMerged?: true;
 }
 
-export const useCount: AccountField = { name: "userUse", position: positionOf("userUse"), initial: "0" };
+export const useCountField: AccountField = { name: "userUse", position: positionOf("userUse"), initial: "0" };
 
 /** The indexes of the record's fields that only the server changes. */
-export const serverFields = {
+export const serverFieldPositions = {
   database: positionOf("database"),
   name: positionOf("name"),
   admin: positionOf("admin"),
@@ -84,26 +84,30 @@ export function isTeacherPlan(text: string | null): boolean {
 }
 
 /** The fields that devices can change, in the order in which a login sends them. */
-export const sharedFields: readonly SharedField[] = [
+export const syncedFields: readonly SyncedField[] = [
   ...modulesInRecordOrder.flatMap(moduleFields),
-  listField({ ...pronun, field: "pronunStars" }, zeros(78), mergeByPosition, keepLarger),
-  { ...listField(goals, "", mergeDays, keepOurs), isAlwaysMerged: true },
-  { ...listField(extraScores, `${zeros(18)}:500000`, mergePracticeScores, keepLarger), onlyRises: true },
+  listField({ ...pronunciationProgress, field: "pronunStars" }, zeros(78), mergeByPosition, keepLarger),
+  { ...listField(goalCalendar, "", mergeDays, keepOurs), isAlwaysMerged: true },
+  { ...listField(practiceScores, `${zeros(18)}:500000`, mergePracticeScores, keepLarger), onlyRises: true },
   listField(cards, "", mergeCards, keepTheirs),
   listField(pathPositions, "0", mergeByPosition, keepTheirs),
-  { ...listField(slides, zeros(20), mergeByPosition, keepLarger), onlyRises: true, isAlwaysMerged: true },
+  {
+    ...listField(seenTipSlides, zeros(20), mergeByPosition, keepLarger),
+    onlyRises: true,
+    isAlwaysMerged: true,
+  },
   {
     name: "leftoff",
     position: positionOf("leftoff"),
     initial: "0:0|0|0|0|0|0|0|0|0|0|0:0",
-    onDevice: resumeText,
-    store: storeResumeText,
-    mergeLists: mergeResumeText,
+    onDevice: formatResumePositions,
+    store: storeResumePositions,
+    mergeLists: mergeResumePositions,
     mergeEntry: keepOurs,
   },
 ];
 
-function moduleFields(module: ModuleKey): SharedField[] {
+function moduleFields(module: ModuleKey): SyncedField[] {
   const name = `${module}Options` as const;
   const start = zeros(modules[module].entries);
   return [
@@ -111,7 +115,7 @@ function moduleFields(module: ModuleKey): SharedField[] {
       name,
       position: positionOf(name),
       initial: "on:fastFirst:4:both",
-      onDevice: (learner) => optionsText(learner, module, ""),
+      onDevice: (learner) => storedOptionsText(learner, module, ""),
       store: (learner, value) => storeOptionsText(learner, module, value),
       mergeLists: mergeByPosition,
       mergeEntry: keepOurs,
@@ -126,11 +130,11 @@ function moduleFields(module: ModuleKey): SharedField[] {
 }
 
 function listField<Value>(
-  { key, field }: SentList<Value>,
+  { key, field }: SyncedList<Value>,
   initial: string,
   mergeLists: MergeLists,
   mergeEntry: MergeEntry,
-): SharedField {
+): SyncedField {
   return {
     name: field,
     position: positionOf(field),
@@ -150,7 +154,7 @@ function zeros(count: number): string {
  * Merges two values that were changed independently. `base` is the last value that both sides had, or null if unknown.
  */
 export function mergeValues(
-  { mergeLists, mergeEntry, onlyRises }: SharedField,
+  { mergeLists, mergeEntry, onlyRises }: SyncedField,
   ours: string,
   theirs: string,
   base: string | null,
@@ -162,7 +166,7 @@ export function mergeValues(
 
 /** Merges two values after the server was restored from a backup. No entry is lost on either side. */
 export function mergeWithoutBase(
-  { mergeLists, mergeEntry }: SharedField,
+  { mergeLists, mergeEntry }: SyncedField,
   ours: string,
   theirs: string,
 ): string {
@@ -170,8 +174,8 @@ export function mergeWithoutBase(
 }
 
 /** Returns the field with this name in a request. Returns undefined if devices may not change it. */
-export function sharedField(name: string): SharedField | undefined {
+export function findSyncedField(name: string): SyncedField | undefined {
   // The pronunciation list has two names.
-  const listed = name === pronun.field ? "pronunStars" : name;
-  return sharedFields.find((field) => field.name === listed);
+  const listed = name === pronunciationProgress.field ? "pronunStars" : name;
+  return syncedFields.find((field) => field.name === listed);
 }

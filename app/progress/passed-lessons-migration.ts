@@ -1,0 +1,16 @@
+import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
+import { recordTaken } from "./learning-path-position.ts";
+import { entriesOf, type ProgressSender } from "./stored-list.ts";
+
+/** Records lessons as taken that earlier versions of the app stored only on the device. */
+export function migratePassedLessons(learner: ProgressSender): void {
+  for (const key of ["passedguidedSection", "passedverbSection"]) {
+    for (const lesson of entriesOf(learner.kept.get(key) ?? "", "|")) {
+      const [, module, number] = /^([a-z]+)(\d+)$/.exec(lesson) ?? [];
+      if (isModule(module)) recordTaken(learner, { module, lesson: Number(number) }, undefined);
+    }
+    learner.kept.remove(key);
+  }
+}
+
+const isModule = (word = ""): word is ModuleKey => (moduleKeys as string[]).includes(word);
