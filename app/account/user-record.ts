@@ -36,7 +36,7 @@ export const nameInRecord = (record: UserRecord) => record[serverFieldPositions.
 export const useCountInRecord = (record: UserRecord) =>
   Number(record[useCountField.position] || Number.NaN) + 1;
 
-const practice = findSyncedField("practiceScores")!;
+const practice = findSyncedField("extraScores")!;
 const slidesField = findSyncedField("slides")!;
 const resumeField = findSyncedField("leftoff")!;
 const listFields = syncedFields.filter((field) => field !== resumeField);
