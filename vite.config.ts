@@ -116,7 +116,7 @@ export default defineConfig({
             // Modules that only the two kinds of verb lessons load.
             {
               name: "verbs",
-              test: /lesson\/(lesson-part-buttons|conjugation-table|use-explanation|explanation-panel|verb-class-color)|verb-ending|course\/\w+\/verb-display/,
+              test: /lesson\/(lesson-part-buttons|conjugation-table|use-explanation|explanation-panel|verb-class-color)|verb-ending\.|course\/\w+\/verb-display/,
               minShareCount: 2,
             },
             { name: "panels", test: loadedLater, minShareCount: 2, priority: 2.5 },

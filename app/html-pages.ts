@@ -21,9 +21,9 @@ export const screenTitles: Record<ScreenName, string> = {
   dict: "Dictionary",
 };
 
-export const playerTitles: Record<ModuleKey | "ending", string> = {
+export const playerTitles: Record<ModuleKey | "verb-endings", string> = {
   ...mapModules((module) => modules[module].title),
-  ending: lessonGroups.Endings.title,
+  "verb-endings": lessonGroups.Endings.title,
 };
 
 /** Returns the path of an HTML page in the build. */
@@ -35,5 +35,5 @@ export function htmlPageOf(place: Place): string {
   const { module, lesson } = place;
   // Whether the lesson is about the regular endings of a tense. Such lessons have their own player.
   const teachesEndings = findLesson(`${module}${lesson}`)?.group === "Endings";
-  return htmlPageFile(teachesEndings ? "ending" : module);
+  return htmlPageFile(teachesEndings ? "verb-endings" : module);
 }

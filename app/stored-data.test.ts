@@ -27,7 +27,7 @@ import { scores } from "./progress/scores.ts";
 import { stars } from "./progress/star-ratings.ts";
 import { readStored } from "./progress/stored-list.ts";
 import { seenTipSlides } from "./progress/tip-slides.ts";
-import { Home } from "./screens/home/home.ts";
+import { HomeState } from "./screens/home/home-state.ts";
 
 const ana = { userEmail: "Ana@example.org", scrambledPassword: "GektlyhA" };
 
@@ -140,7 +140,7 @@ test("settings, places and paths are as the learner left them", async () => {
     [teachersPath, recommendedPath, recommendedVerbPath].map((path) => readStored(learner, path)),
   ).toEqual([["block2", "vocab1"], ["vocab1", "block1"], ["verb3"]]);
 
-  const home = new Home(platform, learner);
+  const home = new HomeState(platform, learner);
   expect([home.filter.choice.value, home.scroll.tilesTop, home.scroll.rowScrollLeft(4)]).toEqual([
     "3star",
     310,

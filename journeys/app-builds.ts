@@ -16,7 +16,7 @@ let lastBuild: Promise<unknown> = Promise.resolve();
 /**
  * Builds the app for a kind of build, and returns the folder with the result. Each kind is built only once.
  */
-export function buildKind(kind: BuildKind, folder: string): Promise<string> {
+export function buildApp(kind: BuildKind, folder: string): Promise<string> {
   const known = builds.get(kind);
   if (known) return known;
   const building = lastBuild.then(() => build(kind, join(folder, kind)));

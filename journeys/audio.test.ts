@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, it } from "vitest";
-import { logIn, newPage } from "./test-browser.ts";
+import { logInAsNewLearner, newPage } from "./test-browser.ts";
 
 /** The page's media element. A script in this test stores it in the page's global variable. */
 declare const player: HTMLMediaElement;
@@ -14,7 +14,7 @@ it("plays a conversation to a phone that lies aside, and leads to the lesson of 
       return play.call(this);
     };
   });
-  await logIn(page);
+  await logInAsNewLearner(page);
   await page.goto("convo/1/index");
   await page.locator("#audioStartBtn").tap();
   await page.waitForURL("**/audio/index?convo=1", { waitUntil: "commit" });

@@ -1,13 +1,13 @@
 import { inject, it } from "vitest";
-import { windowOfPage } from "./engines/engines.ts";
-import { goBack, logIn } from "./engines/journey-steps.ts";
-import { SimulatedUser } from "./engines/simulated-user.ts";
+import { playwrightWindow } from "./browser-engines/engines.ts";
+import { goBack, logIn } from "./browser-engines/journey-steps.ts";
+import { SimulatedUser } from "./browser-engines/simulated-user.ts";
 import { newDevice } from "./test-browser.ts";
 import { newLearner } from "./test-learner.ts";
 
 it("goes back with the browser's own key as with the arrow in the bar", async () => {
   const device = await newDevice();
-  const user = new SimulatedUser(windowOfPage(await device.newPage(), () => device.close()));
+  const user = new SimulatedUser(playwrightWindow(await device.newPage(), () => device.close()));
   const learner = { user, address: inject("address"), email: await newLearner(inject("app").dataDir) };
   await logIn(learner);
   await goBack(learner);

@@ -7,8 +7,8 @@ import type { BuildKind } from "../app/build-kinds.ts";
 import { openWindow } from "../desktop/browser-window.ts";
 import { canShowWindows, chromiumPath } from "../desktop/installed-browser.ts";
 import { bringOpenWindowToFront } from "../desktop/single-instance.ts";
-import { buildKind, serveBuild } from "./app-builds.ts";
-import { desktop, logIn, newDevice, phone, timeoutMs } from "./test-browser.ts";
+import { buildApp, serveBuild } from "./app-builds.ts";
+import { desktop, logInAsNewLearner, newDevice, phone, timeoutMs } from "./test-browser.ts";
 import { logInAs, newLearner, submitLogin } from "./test-learner.ts";
 import { startApp, stopServer } from "./test-server.ts";
 
@@ -41,7 +41,7 @@ test.concurrent("the web app is installed, and a lesson with its exercise goes o
   skip,
 }) => {
   skip(!canShowWindows());
-  const built = { builtApp: await buildKind("pwa", folder) };
+  const built = { builtApp: await buildApp("pwa", folder) };
   const { server, app } = await startApp(folder, built);
   const browser = await openBrowser(app.address);
   const page = await browser.newPage();
@@ -145,7 +145,7 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
   ["mac", desktop, onComputers],
   ["windows", desktop, [...onComputers, ...windowButtons]],
 ])("%s opens home and a lesson of each module", async (kind, viewport, has) => {
-  const built = await buildKind(kind, folder);
+  const built = await buildApp(kind, folder);
   const device = await newDevice(viewport);
   await serveBuild(device, built);
   const page = await device.newPage();
@@ -153,7 +153,7 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
   const pictures: string[] = [];
   page.on("pageerror", (fault) => faults.push(String(fault)));
   page.on("request", (request) => request.resourceType() === "image" && pictures.push(request.url()));
-  await logIn(page);
+  await logInAsNewLearner(page);
   const controls = [...onComputers, ...windowButtons];
   for (const address of ["home", ...lessons]) {
     await page.goto(address);
@@ -187,7 +187,7 @@ test.concurrent.each<[BuildKind, typeof phone, string[]]>([
 
 test.concurrent("the desktop window is minimized, fills the screen and closes", async ({ skip }) => {
   skip(!canShowWindows());
-  const built = await buildKind("windows", folder);
+  const built = await buildApp("windows", folder);
   const profile = mkdtempSync(join(folder, "window-"));
   // Opens the window with a debugging port, which only this test needs.
   const closed = openWindow(inject("address"), profile, [
@@ -239,7 +239,7 @@ test.concurrent("without an app for phones the web app leads from a phone to a c
   const device = await newDevice(phone, {
     userAgent: "Mozilla/5.0 (Linux; Android 15) Chrome/140.0.0.0 Mobile",
   });
-  await serveBuild(device, await buildKind("pwa", folder));
+  await serveBuild(device, await buildApp("pwa", folder));
   const page = await device.newPage();
   await page.goto("init");
   const reminder = await page.locator("#mobilePopup a").getAttribute("href");

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { logIn, newPage, phone } from "./test-browser.ts";
+import { logInAsNewLearner, newPage, phone } from "./test-browser.ts";
 
 /**
  * Opens the start page of a lesson as a new learner. The page has a fake clock, and its recordings fail to
@@ -7,7 +7,7 @@ import { logIn, newPage, phone } from "./test-browser.ts";
  */
 export async function openSilentLesson(lesson: string, viewport = phone): Promise<Page> {
   const page = await newPage(viewport);
-  await logIn(page);
+  await logInAsNewLearner(page);
   await page.clock.install();
   await page.route("**/*.mp3*", (route) => route.abort());
   await page.goto(`${lesson}/index`);

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { logIn, newPage } from "./test-browser.ts";
+import { logInAsNewLearner, newPage } from "./test-browser.ts";
 
 declare global {
   var started: AudioBufferSourceNode[];
@@ -15,7 +15,7 @@ test("music starts with the lesson and repeats without the silence that mp3 file
       return start.apply(this, when);
     };
   });
-  await logIn(page);
+  await logInAsNewLearner(page);
   await page.goto("block/10/index");
   await page.getByText("START LESSON").click();
   await page.waitForFunction(() => globalThis.started.length > 0);

@@ -3,7 +3,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { expect, inject, onTestFinished, test } from "vitest";
-import { buildKind } from "./app-builds.ts";
+import { buildApp } from "./app-builds.ts";
 import { startLesson } from "./lesson-page.ts";
 import { newDevice, phone, timeoutMs } from "./test-browser.ts";
 import { logInAs } from "./test-learner.ts";
@@ -84,7 +84,7 @@ test("a learner who has logged in once gets in and from screen to screen while t
 
 test("an app that has its media from the web copy keeps those, and no second set", async () => {
   const { page } = await startOfflineReadyApp(async (folder) => ({
-    builtApp: await buildKind("androidSTORE", folder),
+    builtApp: await buildApp("androidSTORE", folder),
   }));
   await page.goto("block/10/index");
   await startLesson(page);
@@ -125,7 +125,7 @@ test("after an update lessons that were opened before it open without the server
   await stopServer(server, "SIGTERM");
 
   // Uses another kind of build in place of a new version, because its scripts differ too.
-  const built = { builtApp: await buildKind("iOS", folder) };
+  const built = { builtApp: await buildApp("iOS", folder) };
   const updated = await startApp(folder, built, new URL(app.address).port);
   await page.goto("home");
   await expect.poll(() => kept("index")).not.toBe(pageBefore);

@@ -1,11 +1,11 @@
 import type { Locator } from "playwright-core";
 import { expect, test } from "vitest";
 import { startLesson } from "./lesson-page.ts";
-import { desktop, logIn, newDevice, phone } from "./test-browser.ts";
+import { desktop, logInAsNewLearner, newDevice, phone } from "./test-browser.ts";
 
 async function openLesson(viewport: typeof phone, lesson = "block/10") {
   const page = await (await newDevice(viewport)).newPage();
-  await logIn(page);
+  await logInAsNewLearner(page);
   await page.goto(`${lesson}/index`);
   await startLesson(page);
   await page.waitForSelector("#pauseBtn");
@@ -28,7 +28,7 @@ test("a lesson waits while its phone lies on its side, and goes on by itself", a
 
 test("the progress screen asks to turn a phone upright; cards, practice and the audio course lie on their side, too", async () => {
   const page = await (await newDevice(phone)).newPage();
-  await logIn(page);
+  await logInAsNewLearner(page);
   await page.setViewportSize({ width: 667, height: 375 });
   const isCovered = page.locator("#orientationMessage");
   await page.goto("goals/index");
@@ -112,7 +112,7 @@ test.each([
   ["an exercise", "verb/1", question, ["#quizSentenceFor", "#quizSentenceEng", "#hintTable > button"]],
 ])("letters of twice the size let what %s teaches grow by half", async (_, lesson, taps, texts) => {
   const page = await (await newDevice({ width: 390, height: 664 })).newPage();
-  await logIn(page);
+  await logInAsNewLearner(page);
   await page.goto(`${lesson}/index`);
   for (const tap of taps) await page.click(tap);
   const sizes = () =>

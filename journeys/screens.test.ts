@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { startLesson } from "./lesson-page.ts";
-import { logIn, newPage } from "./test-browser.ts";
+import { logInAsNewLearner, newPage } from "./test-browser.ts";
 
 it("opens a document of its own at every kind of address", async () => {
   const page = await newPage();
@@ -14,7 +14,7 @@ it("opens a document of its own at every kind of address", async () => {
   await open("");
   // Waits for the login, which the start screen opens by itself.
   await page.waitForURL("**/init");
-  await logIn(page);
+  await logInAsNewLearner(page);
   const lessons = [
     "block/10/index",
     "vocab/0/index",
@@ -29,7 +29,7 @@ it("opens a document of its own at every kind of address", async () => {
 
 it("takes the focus along into the view that comes next", async () => {
   const page = await newPage();
-  await logIn(page);
+  await logInAsNewLearner(page);
   const press = async (control: string, view: string) => {
     await page.locator(control).focus();
     await page.keyboard.press("Enter");
@@ -49,7 +49,7 @@ it("takes the focus along into the view that comes next", async () => {
 
 it("keeps the keyboard in an open panel, and gives it back to where it was", async () => {
   const page = await newPage();
-  await logIn(page);
+  await logInAsNewLearner(page);
   await page.goto("block/10/index");
   await startLesson(page);
   await page.focus("#optionBtn");

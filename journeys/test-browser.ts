@@ -49,7 +49,7 @@ export async function newPage(viewport = phone): Promise<Page> {
 }
 
 /** Logs in as a new learner. Each journey has its own learner, because journeys run in parallel. */
-export async function logIn(page: Page): Promise<void> {
+export async function logInAsNewLearner(page: Page): Promise<void> {
   await openHome(page, await newLearner(inject("app").dataDir));
 }
 

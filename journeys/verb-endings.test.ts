@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { lessonOnAllClasses } from "../app/players/ending/sample-lesson.ts";
+import { lessonOnAllVerbClasses } from "../app/players/verb-endings/sample-lesson.ts";
 import { advanceUntil, openSilentLesson } from "./lesson-page.ts";
 import { desktop } from "./test-browser.ts";
 
@@ -39,7 +39,7 @@ test("a row of the table leads to its person, and the progressive has no exercis
 
 test("a lesson on all classes shows the endings of the class that is on", async () => {
   const page = await openSilentLesson("verb/117", desktop);
-  await page.route("**/verb/117/content.json", (route) => route.fulfill({ json: lessonOnAllClasses() }));
+  await page.route("**/verb/117/content.json", (route) => route.fulfill({ json: lessonOnAllVerbClasses() }));
   await page.reload();
   expect(await page.getByText("TAKE EXERCISES").count()).toBe(0);
   await page.click("text=START LESSON");

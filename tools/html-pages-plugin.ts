@@ -47,7 +47,7 @@ const documents = new Map([
       [htmlPageFile(name), htmlPage(title, `screens/${screenFolders[name] ?? name}/main.tsx`)] as const,
   ),
   ...Object.entries(playerTitles).map(
-    ([name, title]) => [htmlPageFile(name), htmlPage(title, `players/${name}/start.ts`, forLessons)] as const,
+    ([name, title]) => [htmlPageFile(name), htmlPage(title, `players/${name}/main.ts`, forLessons)] as const,
   ),
 ]);
 export const htmlPageFiles = [...documents.keys()];

@@ -5,9 +5,9 @@ import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
 import { readStored } from "../progress/stored-list.ts";
 import { nextSlide, seenTipSlides, withAllSlidesSeen, withSlideSeen } from "../progress/tip-slides.ts";
-import type { FirstWordExercise } from "./first-word-exercise.ts";
 import type { Player } from "./player.ts";
 import type { StepPlayback } from "./step-playback.ts";
+import type { WelcomeExercise } from "./welcome-exercise.ts";
 
 interface TipsContext {
   platform: Platform;
@@ -21,7 +21,7 @@ interface TipsContext {
 export class IntroTips {
   readonly slide = signal(0);
   readonly heard = signal(0);
-  readonly firstWord = signal<FirstWordExercise | null>(null);
+  readonly welcomeExercise = signal<WelcomeExercise | null>(null);
 
   /**
    * For each slide, whether it was shown on this page. Without it, tips would repeat on a device whose storage is full.
@@ -41,23 +41,23 @@ export class IntroTips {
     const { player, playback } = this.context;
     const slide = nextSlide(this.seen, player.tipSlides);
     this.slide.value = slide ?? 0;
-    this.firstWord.value = null;
+    this.welcomeExercise.value = null;
     if (slide === null) return false;
     playback.playSound(commonSoundAddress(`tips${slide}`) + (tipRecordingHashes[slide] ?? ""), (wasHeard) => {
       this.heard.value += 1;
       // If the tip's recording couldn't be played, the tip stays on the screen, so that the learner can read it.
-      if (wasHeard && slide === player.tipSlides[0]) this.tryFirstWord();
+      if (wasHeard && slide === player.tipSlides[0]) this.beginWelcomeExercise();
     });
     return true;
   }
 
-  private tryFirstWord(): void {
+  private beginWelcomeExercise(): void {
     const { platform, player, playback } = this.context;
     const { scope, random } = platform;
     const effect = (name: string) => playEffect(platform, name);
-    const firstWord = player.makeFirstWord?.({ playback, scope, random, playEffect: effect }) ?? null;
-    this.firstWord.value = firstWord;
-    firstWord?.begin();
+    const exercise = player.createWelcomeExercise?.({ playback, scope, random, playEffect: effect }) ?? null;
+    this.welcomeExercise.value = exercise;
+    exercise?.begin();
   }
 
   confirm = (): void => this.markSeen((seen) => withSlideSeen(seen, this.slide.value));

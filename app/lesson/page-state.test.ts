@@ -6,9 +6,9 @@ import { fakeLearner } from "../progress/learner.ts";
 import { optionValues } from "../progress/presentation-options.ts";
 import { followLifeCycle } from "./app-life-cycle.ts";
 import { saveExerciseResult } from "./exercise-results.ts";
-import { FirstWordExercise } from "./first-word-exercise.ts";
 import { LessonPageState } from "./page-state.ts";
 import type { ExerciseResult, Player, Step } from "./player.ts";
+import { WelcomeExercise } from "./welcome-exercise.ts";
 
 const item = (number: number, more: Partial<Step> = {}): Step => ({
   item: number,
@@ -477,39 +477,42 @@ test.each(["confirm", "skip"] as const)("on a full device a tip comes once: %s",
 test("a tip without its recording stays until it is read", () => {
   const word = { foreign: "Por favor", english: "Please", fast: "please" };
   const { page, clock, speech } = openLesson({
-    player: { tipSlides: [1, 2], makeFirstWord: (around) => new FirstWordExercise(word, word, around) },
+    player: { tipSlides: [1, 2], createWelcomeExercise: (around) => new WelcomeExercise(word, word, around) },
   });
   page.startLesson();
   clock.advance(1000);
   speech.end(false);
-  expect([page.tips.slide.value, page.tips.firstWord.value]).toEqual([1, null]);
+  expect([page.tips.slide.value, page.tips.welcomeExercise.value]).toEqual([1, null]);
 });
 
 test("the first tip lets the learner hear a word, say it and find it", () => {
   const word = { foreign: "Por favor", english: "Please", fast: "please" };
   const other = { foreign: "Gracias", english: "Thank you", fast: "thanks" };
   const { page, hear, clock, speech } = openLesson({
-    player: { tipSlides: [1, 2], makeFirstWord: (around) => new FirstWordExercise(word, other, around) },
+    player: {
+      tipSlides: [1, 2],
+      createWelcomeExercise: (around) => new WelcomeExercise(word, other, around),
+    },
   });
   page.startLesson();
-  expect(page.tips.firstWord.value).toBeNull();
+  expect(page.tips.welcomeExercise.value).toBeNull();
   hear();
-  const firstWord = page.tips.firstWord.value!;
-  expect(firstWord.choices).toHaveLength(2);
+  const exercise = page.tips.welcomeExercise.value!;
+  expect(exercise.choices).toHaveLength(2);
   hear();
-  expect([speech.played.at(-1), firstWord.phase.value]).toEqual(["please", "say"]);
+  expect([speech.played.at(-1), exercise.phase.value]).toEqual(["please", "say"]);
   page.panels.toggleOptions();
   page.panels.toggleOptions();
   clock.advance(4000);
-  expect(firstWord.phase.value).toBe("choose");
-  firstWord.choose(other);
-  expect(firstWord.phase.value).toBe("choose");
-  firstWord.choose(word);
-  expect(firstWord.phase.value).toBe("known");
+  expect(exercise.phase.value).toBe("choose");
+  exercise.choose(other);
+  expect(exercise.phase.value).toBe("choose");
+  exercise.choose(word);
+  expect(exercise.phase.value).toBe("known");
   // Only the first tip is followed by an exercise with a word.
   page.tips.confirm();
   hear();
-  expect([page.tips.slide.value, page.tips.firstWord.value]).toEqual([2, null]);
+  expect([page.tips.slide.value, page.tips.welcomeExercise.value]).toEqual([2, null]);
 });
 
 test("one tap on the progress bar does nothing; each further one within a second switches it", () => {

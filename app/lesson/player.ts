@@ -12,8 +12,8 @@ import type { Learner } from "../progress/learner.ts";
 import type { NextStep } from "../progress/next-step.ts";
 import type { ModuleOptions } from "../progress/presentation-options.ts";
 import type { PageParameters, Place } from "../screen-addresses.ts";
-import type { FirstWordContext, FirstWordExercise } from "./first-word-exercise.ts";
 import type { PanelState } from "./panel-state.ts";
+import type { WelcomeExercise, WelcomeExerciseContext } from "./welcome-exercise.ts";
 
 /** One step of a lesson, such as an example sentence, the spoken introduction of a section, or the title. */
 export interface Step {
@@ -57,7 +57,7 @@ export interface Player {
   coverPicture?: string;
   /** Numbers of the slides shown before a learner's first lesson of this module. */
   tipSlides: readonly number[];
-  makeFirstWord?(context: FirstWordContext): FirstWordExercise;
+  createWelcomeExercise?(context: WelcomeExerciseContext): WelcomeExercise;
   recordingDelayMs: number;
   steps: readonly Step[];
   /**

@@ -1,7 +1,7 @@
 import { tipSlides } from "../../course/tips.ts";
 import { CourseText } from "../ui/course-text.tsx";
-import { FirstWordExerciseView } from "./first-word-exercise-view.tsx";
 import type { LessonPageState } from "./page-state.ts";
+import { WelcomeExerciseView } from "./welcome-exercise-view.tsx";
 import "./tip-slides.css";
 
 function TipPicture({ slide }: { slide: number }) {
@@ -20,16 +20,16 @@ function TipPicture({ slide }: { slide: number }) {
 
 export function TipSlides({ page: { tips, player } }: { page: LessonPageState }) {
   const slide = tips.slide.value;
-  const firstWord = tips.firstWord.value;
+  const exercise = tips.welcomeExercise.value;
   const place = player.tipSlides.indexOf(slide);
   // Until the learner has heard the first tip and tried the first word, the "Okay" button is less prominent, because it
   // would skip the exercise with that word.
-  const isTrying = firstWord ? firstWord.phase.value !== "known" : tips.heard.value === 0;
-  const isWordToCome = !!player.makeFirstWord && place === 0 && isTrying;
+  const isTrying = exercise ? exercise.phase.value !== "known" : tips.heard.value === 0;
+  const isExerciseToCome = !!player.createWelcomeExercise && place === 0 && isTrying;
   return (
     <main id="slideCont" class="fades">
-      {firstWord ? (
-        <FirstWordExerciseView firstWord={firstWord} />
+      {exercise ? (
+        <WelcomeExerciseView exercise={exercise} />
       ) : (
         <button type="button" class="tip-card" key={slide} onClick={tips.confirm}>
           <TipPicture slide={slide} />
@@ -46,7 +46,7 @@ export function TipSlides({ page: { tips, player } }: { page: LessonPageState })
       <button
         type="button"
         key={`${slide} ${tips.heard.value}`}
-        class={`${isWordToCome ? "quiet-button" : "button"} slideBtn1 ${tips.heard.value && !isWordToCome ? "pulses" : ""}`}
+        class={`${isExerciseToCome ? "quiet-button" : "button"} slideBtn1 ${tips.heard.value && !isExerciseToCome ? "pulses" : ""}`}
         onClick={tips.confirm}
       >
         Okay

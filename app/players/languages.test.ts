@@ -94,7 +94,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   let exercise: typeof import("../exercise/fake-lesson-page.ts");
   let verbs: typeof import("./verb/exercises.tsx");
   let sentences: typeof import("./verb/exercise-sentences.ts");
-  let endings: typeof import("./ending/exercises.tsx");
+  let endings: typeof import("./verb-endings/exercises.tsx");
   let sampleItem: typeof import("../../course/sample-item.ts").sampleItem;
 
   beforeAll(async () => {
@@ -105,7 +105,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
     exercise = await import("../exercise/fake-lesson-page.ts");
     verbs = await import("./verb/exercises.tsx");
     sentences = await import("./verb/exercise-sentences.ts");
-    endings = await import("./ending/exercises.tsx");
+    endings = await import("./verb-endings/exercises.tsx");
     ({ sampleItem } = await import("../../course/sample-item.ts"));
     return () => vi.unstubAllEnvs();
   });

@@ -10,9 +10,9 @@ import {
   gapSpellingRules,
   markedText,
 } from "../../app/players/block/exercise-sentences.ts";
-import { endingQuestion, endingSpellingRules } from "../../app/players/ending/ending-question.ts";
-import { noImperativeForm } from "../../app/players/ending/verb-ending.ts";
 import { gapQuestion as verbQuestion, verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
+import { endingQuestion, endingSpellingRules } from "../../app/players/verb-endings/ending-question.ts";
+import { noImperativeForm } from "../../app/players/verb-endings/verb-ending.ts";
 import { taughtForms, typedWordQuestion, wordSpellingRules } from "../../app/players/vocab/exercise-words.ts";
 import type { ModuleKey } from "../../course/modules.ts";
 import type { ExerciseItem, LessonContent } from "../../course/records.ts";

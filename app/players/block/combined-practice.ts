@@ -25,7 +25,7 @@ const totalDrawn = 50;
  * Numbers of the pages whose exercises the learner has taken. Lesson 1 is left out: only a category's list can include
  * it.
  */
-export function pagesTaken(lessons: Lessons, taken: readonly LessonScores[]): number[] {
+export function takenExercisePages(lessons: Lessons, taken: readonly LessonScores[]): number[] {
   return Object.keys(lessons)
     .map(Number)
     .filter((page) => page !== 1 && isTaken(taken[page - 1]));
@@ -55,7 +55,7 @@ export function blockPractice(
   const { lessons: named } = pages.parameters;
   const from = named
     ? parseLessonList(named, lessons)
-    : pagesTaken(lessons, readStored(learner, scores("block")));
+    : takenExercisePages(lessons, readStored(learner, scores("block")));
   const drawn = drawPracticeSentences(lessons, from, random);
   const all = Object.values(lessons).map((sentences) => sentences.map(withQuestionTexts));
   /**

@@ -6,7 +6,7 @@ import {
   drawQuestionPools,
   gapSpellingRules,
   markedText,
-  shuffledMainNumbers,
+  shuffleMainSentenceNumbers,
   withGap,
   wrongChoices,
   wrongWords,
@@ -34,7 +34,7 @@ it.each([
 
 it("asks what its author doesn't leave out", () => {
   const main = [sampleItem("uno"), sampleItem("dos", "two", { asked: false }), sampleItem("tres")];
-  expect(shuffledMainNumbers({ main, extra: [] }, Math.random).sort()).toEqual([1, 3]);
+  expect(shuffleMainSentenceNumbers({ main, extra: [] }, Math.random).sort()).toEqual([1, 3]);
 });
 
 describe("a run asks", () => {
@@ -51,7 +51,7 @@ describe("a run asks", () => {
       main: sentences(main, String),
       extra: sentences(extra, (index) => `palabra${index}xx`),
     };
-    const order = shuffledMainNumbers(lists, Math.random);
+    const order = shuffleMainSentenceNumbers(lists, Math.random);
     const pools = drawQuestionPools(lists, order, on, Math.random);
     expect([pools.main.length, pools.extra.length]).toEqual(asked);
     expect(pools.main).toEqual(order.slice(0, asked[0]));
@@ -64,7 +64,12 @@ describe("a run asks", () => {
       main: sentences(20, String),
       extra: sentences(7, (index) => forms[index]!),
     };
-    const { extra } = drawQuestionPools(lists, shuffledMainNumbers(lists, Math.random), true, Math.random);
+    const { extra } = drawQuestionPools(
+      lists,
+      shuffleMainSentenceNumbers(lists, Math.random),
+      true,
+      Math.random,
+    );
     const asked = extra.map((number) => forms[number - 21]!);
     expect(asked.filter((word) => /^buen[oa]$/i.test(word))).toHaveLength(3);
     expect(asked).toHaveLength(6);

@@ -126,7 +126,7 @@ export function drawQuestionPools(
   };
 }
 
-export function shuffledMainNumbers({ main }: ExerciseSentences, random: () => number): number[] {
+export function shuffleMainSentenceNumbers({ main }: ExerciseSentences, random: () => number): number[] {
   const numbers = main.flatMap(({ asked }, index) => (asked === false ? [] : [index + 1]));
   return shuffle(numbers, random);
 }

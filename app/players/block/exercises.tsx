@@ -21,7 +21,7 @@ import {
   gapQuestion,
   gapSpellingRules,
   type QuestionPools,
-  shuffledMainNumbers,
+  shuffleMainSentenceNumbers,
   withGap,
   wrongChoices,
 } from "./exercise-sentences.ts";
@@ -87,7 +87,7 @@ export function blockExercises(page: LessonPage, content: PageQuestions): Exerci
   const { random } = page.platform;
   const { sentences, caption } = content;
   const all = [...sentences.main, ...sentences.extra];
-  const order = shuffledMainNumbers(sentences, random);
+  const order = shuffleMainSentenceNumbers(sentences, random);
   let pools: QuestionPools = { main: order, extra: [] };
 
   /** The sentences that can be asked: the main ones, and the extra ones if the learner has switched these on. */

@@ -17,7 +17,7 @@ import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
-import { bookPuzzles, matchPuzzles } from "./conjugation-puzzles.ts";
+import { pronounPuzzles, tensePuzzles } from "./conjugation-puzzles.ts";
 import { askedVerbForm, gapQuestion, verbSpellingRules } from "./exercise-sentences.ts";
 
 const slots = modules.verb.exercises;
@@ -99,8 +99,8 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
 
   const questions = {
     listen: listeningQuestions(content, random),
-    match: () => matchingQuestions(matchPuzzles(content, random), matchTimes, random),
-    books: () => matchingQuestions(bookPuzzles(content), bookTimes, random),
+    match: () => matchingQuestions(pronounPuzzles(content, random), matchTimes, random),
+    books: () => matchingQuestions(tensePuzzles(content), bookTimes, random),
     write,
   };
   const { exercises: named } = kind === "individual" ? lessonGroups.Indi : lessonGroups.Key;

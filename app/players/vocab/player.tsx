@@ -1,8 +1,8 @@
 import type { LessonContent } from "../../../course/records.ts";
-import { FirstWordExercise } from "../../lesson/first-word-exercise.ts";
 import { lessonColor } from "../../lesson/lesson-color.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
 import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
+import { WelcomeExercise } from "../../lesson/welcome-exercise.ts";
 import { VocabLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
@@ -36,7 +36,7 @@ export async function vocabPlayer(setting: PlayerInput<LessonContent["vocab"]>):
   return {
     ...common,
     steps,
-    ...(word && other && { makeFirstWord: (around) => new FirstWordExercise(word, other, around) }),
+    ...(word && other && { createWelcomeExercise: (around) => new WelcomeExercise(word, other, around) }),
     LessonView: ({ page }) => <VocabLesson page={page} steps={steps} />,
     ...(!content.withoutExercises && { exercises, ownExercises: "Vocab" }),
     ...(content.note && { extraNote: content.note }),

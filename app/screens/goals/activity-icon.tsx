@@ -1,5 +1,5 @@
 import { Icon } from "../../ui/icon.tsx";
-import { type ActivityName, activities, activityNames } from "./activities.ts";
+import { type ActivityName, activities, activityNames } from "./calendar-activities.ts";
 import "./activity-icon.css";
 
 /**

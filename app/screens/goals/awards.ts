@@ -7,7 +7,7 @@ import {
 } from "../../progress/language-practice-scores.ts";
 import type { TotalsGroup } from "../../progress/progress-totals.ts";
 import type { IconName } from "../../ui/icon.tsx";
-import { type Achievements, starsEarned } from "./achievements.ts";
+import { type LearnerResults, starsEarned } from "./learner-results.ts";
 
 const rims = ["bronze", "silver", "gold"] as const;
 type Rim = (typeof rims)[number];
@@ -55,7 +55,7 @@ interface Award {
   icon: IconName;
   accent: `--${string}`;
   scale: Scale;
-  progressIn(achievements: Achievements): AwardProgress;
+  progressIn(results: LearnerResults): AwardProgress;
 }
 
 const count = (measure: number): AwardProgress => ({ measure, value: String(measure) });
@@ -63,7 +63,7 @@ const percent = (measure: number): AwardProgress => ({ measure, value: `${measur
 
 const resultsIn = (group: TotalsGroup) => ({
   scale: percentage,
-  progressIn: ({ scores }: Achievements) => percent(scores[group].percentage),
+  progressIn: ({ scores }: LearnerResults) => percent(scores[group].percentage),
 });
 
 function groupAward(group: LessonGroup): Award {
@@ -73,7 +73,7 @@ function groupAward(group: LessonGroup): Award {
 
 const goalProgress = (name: GoalName) => ({
   scale: daysOutside,
-  progressIn: ({ days }: Achievements) => count(days.met[name]),
+  progressIn: ({ days }: LearnerResults) => count(days.met[name]),
 });
 
 /** How many points a practiced sentence counts. Longer sentences count more. */
@@ -81,7 +81,7 @@ const weights: Record<SentenceLength, number> = { easy: 1, medium: 2, hard: 4 };
 
 const practiceProgress =
   (...activities: CountedActivity[]) =>
-  ({ extra }: Achievements): AwardProgress => {
+  ({ extra }: LearnerResults): AwardProgress => {
     const counts = sentenceLengths.map((length) =>
       activities.reduce((total, activity) => total + extra.counters[`${activity}${length}`], 0),
     );
@@ -139,7 +139,7 @@ const awards: readonly Award[] = [
     icon: "star",
     accent: "--path",
     scale: percentage,
-    progressIn: (achievements) => percent(Math.round(starsEarned(achievements))),
+    progressIn: (results) => percent(Math.round(starsEarned(results))),
   },
   {
     label: "Extra Pronunciation",
@@ -172,9 +172,9 @@ export interface AwardState extends Pick<Award, "label" | "icon" | "accent"> {
   rim: Rim | null;
 }
 
-export function awardStates(achievements: Achievements): AwardState[] {
+export function awardStates(results: LearnerResults): AwardState[] {
   return awards.map(({ label, icon, accent, scale, progressIn }, index) => {
-    const { measure, value } = progressIn(achievements);
+    const { measure, value } = progressIn(results);
     return {
       id: `award${index + 1}`,
       label,

@@ -1,8 +1,8 @@
 import { dayKey, monthNames } from "../../progress/goal-calendar.ts";
 import { IconButton } from "../../ui/icon-button.tsx";
-import { activities, activityNames } from "./activities.ts";
 import { ActivityIcon } from "./activity-icon.tsx";
 import type { CalendarDay } from "./calendar.ts";
+import { activities, activityNames } from "./calendar-activities.ts";
 import type { ProgressScreen } from "./progress-screen.ts";
 import "./calendar-view.css";
 

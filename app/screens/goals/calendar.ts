@@ -1,5 +1,5 @@
 import { dayKey, type GoalDay, monthNames } from "../../progress/goal-calendar.ts";
-import { type ActivityName, activityNames, isMarked } from "./activities.ts";
+import { type ActivityName, activityNames, hasActivity } from "./calendar-activities.ts";
 import { firstDayOfUse } from "./day-counts.ts";
 
 type DayState = "after today" | "before first use" | "today" | "ordinary";
@@ -36,7 +36,7 @@ export function calendarMonth(days: readonly GoalDay[], month: Date, today: Date
     return {
       date,
       state: stateOf(date, first, today),
-      marks: day ? activityNames.filter((name) => isMarked(day, name)) : [],
+      marks: day ? activityNames.filter((name) => hasActivity(day, name)) : [],
     };
   });
   return {

@@ -2,15 +2,15 @@ import { OrientationMessage } from "../../ui/orientation-message.tsx";
 import { SideFrame } from "../side-frame.tsx";
 import { CalendarHelp } from "./calendar-help.tsx";
 import { Calendar } from "./calendar-view.tsx";
-import { GoalPanel } from "./goal-panel.tsx";
+import { DailyGoalsPanel } from "./daily-goals-panel.tsx";
 import type { ProgressScreen, View } from "./progress-screen.ts";
 import { ProgressTabs } from "./progress-tabs.tsx";
-import { ProgressTrackerTiles } from "./progress-tracker-tiles.tsx";
+import { ProgressViewTiles } from "./progress-view-tiles.tsx";
 import { TrophyBoard } from "./trophy-board.tsx";
 import "./progress-screen-view.css";
 
 const views = {
-  choices: ProgressTrackerTiles,
+  choices: ProgressViewTiles,
   progress: ProgressTabs,
   calendar: Calendar,
   trophies: TrophyBoard,
@@ -76,5 +76,5 @@ function OpenPanel({ screen }: { screen: ProgressScreen }) {
   const panel = screen.panel.value;
   if (panel === "none") return null;
   if (panel === "explanation") return <CalendarHelp onClose={screen.closePanel} />;
-  return <GoalPanel date={panel} screen={screen} />;
+  return <DailyGoalsPanel date={panel} screen={screen} />;
 }

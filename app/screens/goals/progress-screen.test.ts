@@ -24,7 +24,7 @@ it("notes the day of use, and each goal as it is ticked", () => {
 
   screen.toggleGoal(december6, "reading");
   expect(learner.kept.get("goalsSTORE")).toBe(`${before}:6December2026:0:1:0:0:0:0`);
-  expect(screen.achievements.value.days).toMatchObject({ active: 3, longestStreak: 2 });
+  expect(screen.results.value.days).toMatchObject({ active: 3, longestStreak: 2 });
   screen.toggleGoal(december6, "reading");
   expect(learner.sent.slice(1).map(([, list]) => list)).toEqual([
     `${before}:6December2026:0:1:0:0:0:0`,

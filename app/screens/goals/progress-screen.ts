@@ -9,10 +9,10 @@ import {
 } from "../../progress/goal-calendar.ts";
 import { changeAndSend } from "../../progress/stored-list.ts";
 import type { SideScreen } from "../side-screen.tsx";
-import { achievementsOf, readResults, type StoredResults } from "./achievements.ts";
 import { awardStates } from "./awards.ts";
 import { calendarMonth, monthOf } from "./calendar.ts";
-import { funFactsOf } from "./fun-facts.ts";
+import { learnerResults, readStoredResults, type StoredResults } from "./learner-results.ts";
+import { progressFacts } from "./progress-facts.ts";
 
 export type View = "choices" | "progress" | "calendar" | "trophies";
 export type Tab = "meters" | "facts";
@@ -29,12 +29,12 @@ export class ProgressScreen {
   readonly today: Date;
   readonly month: Signal<Date>;
   readonly days: Signal<readonly GoalDay[]>;
-  private readonly results: StoredResults;
+  private readonly storedResults: StoredResults;
   private readonly hasTicked = signal(false);
 
-  readonly achievements = computed(() => achievementsOf(this.results, this.days.value, this.today));
-  readonly facts = computed(() => funFactsOf(this.achievements.value, !this.hasTicked.value));
-  readonly awards = computed(() => awardStates(this.achievements.value));
+  readonly results = computed(() => learnerResults(this.storedResults, this.days.value, this.today));
+  readonly facts = computed(() => progressFacts(this.results.value, !this.hasTicked.value));
+  readonly awards = computed(() => awardStates(this.results.value));
   readonly calendar = computed(() => calendarMonth(this.days.value, this.month.value, this.today));
 
   constructor(readonly side: SideScreen) {
@@ -43,7 +43,7 @@ export class ProgressScreen {
     this.today = today;
     this.month = signal(monthOf(today));
     this.days = signal(changeAndSend(learner, goalCalendar, (days) => withDayOfUse(days, today)));
-    this.results = readResults(learner);
+    this.storedResults = readStoredResults(learner);
   }
 
   open = (view: View): void => {

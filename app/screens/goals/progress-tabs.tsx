@@ -2,7 +2,7 @@ import { percentageText } from "../../progress/progress-totals.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";
-import type { FunFact } from "./fun-facts.ts";
+import type { ProgressFact } from "./progress-facts.ts";
 import { type MeterPanel, meterPanels } from "./progress-meters.ts";
 import type { ProgressScreen, Tab } from "./progress-screen.ts";
 import "./progress-tabs.css";
@@ -50,7 +50,7 @@ export function ProgressTabs({ screen }: { screen: ProgressScreen }) {
   );
 }
 
-function FactRow({ fact, onOpen }: { fact: FunFact; onOpen(): void }) {
+function FactRow({ fact, onOpen }: { fact: ProgressFact; onOpen(): void }) {
   const content = (
     <>
       <span class="emblem">
@@ -76,7 +76,7 @@ function FactRow({ fact, onOpen }: { fact: FunFact; onOpen(): void }) {
 }
 
 function MeterCard({ panel, screen }: { panel: MeterPanel; screen: ProgressScreen }) {
-  const { scores, stars } = screen.achievements.value;
+  const { scores, stars } = screen.results.value;
   const totals = scores[panel.group];
   return (
     <section id={panel.id} class="pMeters card" style={`--accent: var(${panel.accent})`}>

@@ -42,23 +42,23 @@ function hasQuestions({ kind, group }: Lesson): boolean {
   return kind !== "noQuiz" && group !== "Endings";
 }
 
-export interface RowNames {
+export interface RowTitles {
   /**
    * The beginning that the titles of all these rows share, such as "Present: "; empty if they share none.
    */
   prefix: string;
-  names: readonly string[];
+  titles: readonly string[];
 }
 
 /**
  * The titles of all rows whose lessons the exercises cover. They are named in the question that asks the
  * learner to confirm.
  */
-export function coveredRows(row: MenuRow, menu: readonly MenuRow[]): RowNames {
+export function titlesOfCoveredRows(row: MenuRow, menu: readonly MenuRow[]): RowTitles {
   const titles = (row.exercises ?? []).map(
     (key) => menu.find(({ items }) => items.some(({ lesson }) => lesson.key === key))?.title ?? "",
   );
   const prefix = /^.*?: /.exec(titles[0] ?? "")?.[0] ?? "";
   const names = titles.map((title) => title.replaceAll(prefix, "")).filter((name) => name.length > 2);
-  return { prefix, names: [...new Set(names)] };
+  return { prefix, titles: [...new Set(names)] };
 }

@@ -1,16 +1,16 @@
 import { watchBackground } from "../../account/background-timeout.ts";
 import { wasOffline } from "../../account/offline-state.ts";
 import { followBackKeys } from "../../platform/back-navigation.ts";
-import type { Home } from "./home.ts";
+import type { HomeState } from "./home-state.ts";
 
 /**
  * Reacts when the app goes to the background, returns or comes online, and to the device's back and menu
  * keys.
  */
-export function followLifeCycle(home: Home): void {
+export function followLifeCycle(home: HomeState): void {
   const { lifeCycle, sound } = home.platform;
   watchBackground(home.platform, {
-    restart: home.navigation.startAgain,
+    restart: home.opener.startAgain,
     onHidden: () => sound.music.pause(),
     onReturn: () => {
       home.music.start();
@@ -24,7 +24,7 @@ export function followLifeCycle(home: Home): void {
       return home.stepsInside;
     },
     goBack() {
-      if (home.navigation.isLeaving.value) home.homeMenu();
+      if (home.opener.isLeaving.value) home.homeMenu();
       else if (home.stepsInside > 0) home.goBack();
       else lifeCycle.leaveApp();
     },
@@ -38,7 +38,7 @@ const syncIntervalMs = 60 * 1000;
  * Syncs the learner's data with the account. Does so at most once a minute, unless the device was offline.
  * Without this, a window that stays open for days would never sync.
  */
-async function syncAccount({ platform, learner, progress, paths, webApp }: Home): Promise<void> {
+async function syncAccount({ platform, learner, progress, paths, webApp }: HomeState): Promise<void> {
   const { session, scope } = platform;
   const now = scope.clock.now();
   // When the last sync was. The first home screen of a session finds no time stored, because the login has
@@ -55,7 +55,7 @@ async function syncAccount({ platform, learner, progress, paths, webApp }: Home)
 }
 
 /** Handles the Backspace key, which opens the home menu, except in a text field. */
-export function handleBackspaceKey(home: Home, event: KeyboardEvent): void {
+export function handleBackspaceKey(home: HomeState, event: KeyboardEvent): void {
   const isTyping = event.target instanceof Element && event.target.closest("input, textarea, select");
   if (event.key === "Backspace" && !isTyping) home.homeMenu();
 }

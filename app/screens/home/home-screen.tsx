@@ -3,8 +3,8 @@ import { Background } from "../../ui/background.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { LoadingNotice } from "../../ui/loading-notice.tsx";
 import { AddToHomeScreen } from "./add-to-home-screen.tsx";
-import { CategoryConfirmation } from "./category-confirmation.tsx";
-import type { Home } from "./home.ts";
+import { CategoryExercisesConfirmation } from "./category-exercises-confirmation.tsx";
+import type { HomeState } from "./home-state.ts";
 import { LessonMenuView } from "./lesson-menu.tsx";
 import { MenuBar } from "./menu-bar.tsx";
 import { SearchFrame } from "./search-frame.tsx";
@@ -14,7 +14,7 @@ import { Tutorials } from "./tutorials.tsx";
 import { UserMenu } from "./user-menu.tsx";
 import "./home-screen.css";
 
-export function HomeScreen({ home }: { home: Home }) {
+export function HomeScreen({ home }: { home: HomeState }) {
   return (
     <div class="home" style={`--accent: var(${home.menu?.accent ?? "--verb"})`}>
       <Background picture="/common/background.jpg" scope={home.platform.scope} />
@@ -25,12 +25,12 @@ export function HomeScreen({ home }: { home: Home }) {
       {home.view.value === "tiles" && home.platform.device.deletesDataAfterAWeek && (
         <AddToHomeScreen platform={home.platform} />
       )}
-      {home.navigation.isLeaving.value && <LoadingNotice />}
+      {home.opener.isLeaving.value && <LoadingNotice />}
     </div>
   );
 }
 
-function CurrentView({ home }: { home: Home }) {
+function CurrentView({ home }: { home: HomeState }) {
   const view = home.view.value;
   if (view === "start") return <LogoHint />;
   if (view === "tiles") return <ModuleTiles home={home} />;
@@ -54,7 +54,7 @@ function LogoHint() {
   );
 }
 
-function CurrentPanel({ home }: { home: Home }) {
+function CurrentPanel({ home }: { home: HomeState }) {
   const panel = home.panel.value;
   const close = () => home.togglePanel("none");
   switch (panel) {
@@ -71,7 +71,7 @@ function CurrentPanel({ home }: { home: Home }) {
     case "search":
       return <SearchFrame onClose={close} />;
     default:
-      return <CategoryConfirmation question={panel.question} onYes={panel.open} onNo={close} />;
+      return <CategoryExercisesConfirmation question={panel.question} onYes={panel.open} onNo={close} />;
   }
 }
 
@@ -79,7 +79,7 @@ function CurrentPanel({ home }: { home: Home }) {
  * The panel that lists the members of an account. Its script is loaded on demand, because only
  * administrators use it.
  */
-function Members({ home }: { home: Home }) {
+function Members({ home }: { home: HomeState }) {
   const [loaded, setLoaded] = useState<typeof import("../../account/group-members-panel.tsx") | null>(null);
   useEffect(() => void import("../../account/group-members-panel.tsx").then(setLoaded), []);
   if (!loaded) return <LoadingNotice />;

@@ -1,7 +1,7 @@
 import { lessonLanguage } from "../../../course/config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Picture } from "../../ui/picture.tsx";
-import type { Home } from "./home.ts";
+import type { HomeState } from "./home-state.ts";
 
 const invitations = [
   ["Listening", "Take a break from lessons: listen to sentences and put their words in order."],
@@ -12,10 +12,10 @@ const invitations = [
 ] as const;
 
 /** A row between the lessons of the learning path, which invites learners to the language practice. */
-export function LanguagePracticeRow({ index, home }: { index: number; home: Home }) {
+export function LanguagePracticeRow({ index, home }: { index: number; home: HomeState }) {
   const [skill, invitation] = invitations[index % invitations.length]!;
   return (
-    <button type="button" class="extraPrac" onClick={() => home.navigation.leaveFor({ screen: "extra" })}>
+    <button type="button" class="extraPrac" onClick={() => home.opener.leaveFor({ screen: "extra" })}>
       <Picture path={`common/extra${skill}.jpg`} sign="practice" lazy />
       <span>
         <strong>EXTRA LANGUAGE PRACTICE</strong>

@@ -14,8 +14,8 @@ import {
 import { migratePassedLessons } from "../../progress/passed-lessons-migration.ts";
 import { choosePlan, currentPlanChoice, type PlanChoice } from "../../progress/plan-choice.ts";
 import { changeStored, readStored } from "../../progress/stored-list.ts";
+import type { LearnerProgress } from "./learner-progress.ts";
 import { type PathProgress, pathProgress } from "./path-progress.ts";
-import type { LessonProgress } from "./progress.ts";
 import { type TeacherPlan, teacherPlanIn } from "./teacher-plan.ts";
 
 type Notice = "new lessons" | "path changed" | null;
@@ -38,7 +38,7 @@ export class LearningPaths {
   constructor(
     private readonly store: Platform["store"],
     private readonly learner: Learner,
-    private readonly progress: LessonProgress,
+    private readonly progress: LearnerProgress,
   ) {}
 
   get teacherPlan(): TeacherPlan | null {

@@ -3,7 +3,7 @@ import { isAvailable } from "../../../course/map/available-lessons.ts";
 import type { MenuItem } from "../../../course/map/menus.ts";
 import type { Learner } from "../../progress/learner.ts";
 import { starsOf } from "../../progress/star-ratings.ts";
-import type { LessonProgress } from "./progress.ts";
+import type { LearnerProgress } from "./learner-progress.ts";
 import { percentageOf, type ScoresAndStars } from "./progress-totals.ts";
 
 /** The choices of the lesson filter with their labels, in the order in which they are listed. */
@@ -58,7 +58,7 @@ export class LessonFilter {
 
   constructor(
     private readonly learner: Learner,
-    private readonly progress: LessonProgress,
+    private readonly progress: LearnerProgress,
   ) {
     this.choice = signal(lessonFilterOf(learner.kept.get("filterSTORE")));
   }

@@ -7,12 +7,12 @@ import { lessonMedals, medalForScore } from "../../progress/scores.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { Picture } from "../../ui/picture.tsx";
-import type { Home } from "./home.ts";
+import type { HomeState } from "./home-state.ts";
 import { percentageOf } from "./progress-totals.ts";
 import "./lesson-item.css";
 
 /** A lesson in a menu. Tapping the lesson opens it; tapping its stars rates it. */
-export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home; opacity?: number }) {
+export function LessonItem({ item, home, opacity }: { item: MenuItem; home: HomeState; opacity?: number }) {
   const { lesson, caption } = item;
   const { key, module, number, kind } = lesson;
   const isReady = isAvailable(key);
@@ -28,9 +28,9 @@ export function LessonItem({ item, home, opacity }: { item: MenuItem; home: Home
   const medal = medalForScore(percentage, lessonMedals);
   // Lets long captions such as "Future/Conditional" wrap after the slash.
   const [first, second] = caption.map((line) => line?.replaceAll("/", "/\u200b"));
-  const taught = courseLanguageLineOf(item);
+  const taught = captionLineInCourseLanguage(item);
   const opener = (
-    <button type="button" disabled={!isReady} onClick={() => home.navigation.openLesson(lesson)}>
+    <button type="button" disabled={!isReady} onClick={() => home.opener.openLesson(lesson)}>
       {isReady ? (
         <Picture path={`screens/${key}.jpg`} sign={number} lazy />
       ) : (
@@ -99,7 +99,7 @@ export const exercisesLeftText = (exercises: number): string | null =>
  * Which of the two lines of a caption is in the course language, and so needs a `lang` attribute. Null if
  * both lines are English.
  */
-export function courseLanguageLineOf({ lesson, caption }: MenuItem): 0 | 1 | null {
+export function captionLineInCourseLanguage({ lesson, caption }: MenuItem): 0 | 1 | null {
   if (lesson.kind === "quizOnly") return null;
   if (lesson.module === "block") return 0;
   if (lesson.module === "vocab") return 1;

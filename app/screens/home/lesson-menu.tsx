@@ -1,14 +1,14 @@
 import type { ComponentChildren } from "preact";
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "preact/hooks";
 import type { MenuItem } from "../../../course/map/menus.ts";
-import { CombinedExercises } from "./combined-exercises.tsx";
-import type { Home } from "./home.ts";
+import { CombinedPracticeRow } from "./combined-practice-row.tsx";
+import type { HomeState } from "./home-state.ts";
 import { LanguagePracticeRow } from "./language-practice-row.tsx";
+import { LessonMenuHeader } from "./lesson-menu-header.tsx";
+import { LessonMenuNotes } from "./lesson-menu-notes.tsx";
 import { firstRowOf, type LessonMenu } from "./lesson-menus.ts";
 import { LessonsRow } from "./lessons-row.tsx";
-import { MenuHeader } from "./menu-header.tsx";
-import { MenuNotes } from "./menu-notes.tsx";
-import { PathNotice } from "./path-notice.tsx";
+import { PathChangeNotice } from "./path-change-notice.tsx";
 import { ProgressPanel } from "./progress-panel.tsx";
 import { rowHeightVariables } from "./row-height.ts";
 import { TeacherPlanRows } from "./teacher-plan-rows.tsx";
@@ -26,7 +26,7 @@ interface Slot {
   items?: readonly MenuItem[];
 }
 
-export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home }) {
+export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: HomeState }) {
   const page = useRef<HTMLElement>(null);
   const wasOpened = useRef(false);
   const lastHeight = useRef(0);
@@ -66,7 +66,7 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
         ref={page}
         onScroll={handleScroll}
       >
-        <MenuHeader menu={menu} home={home} title={plan?.title} />
+        <LessonMenuHeader menu={menu} home={home} title={plan?.title} />
         {home.filter.isOn && (
           <button type="button" class="filterWarn" onClick={() => home.filter.choose("all")}>
             Showing Filtered Lessons Only <u>(Show All)</u>
@@ -75,8 +75,8 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
         {home.filter.isOn && !plan && slots.length === 0 && (
           <p class="none-found">No lesson in this menu matches the filter.</p>
         )}
-        <PathNotice menu={menu} home={home} />
-        {!plan && !home.filter.isOn && <MenuNotes menu={menu} home={home} />}
+        <PathChangeNotice menu={menu} home={home} />
+        {!plan && !home.filter.isOn && <LessonMenuNotes menu={menu} home={home} />}
         <Slots
           key={filter}
           slots={slots}
@@ -97,7 +97,7 @@ export function LessonMenuView({ menu, home }: { menu: LessonMenu; home: Home })
 interface SlotsProps {
   slots: readonly Slot[];
   menu: LessonMenu;
-  home: Home;
+  home: HomeState;
   page: { current: HTMLElement | null };
   /**
    * Index of the row to which the menu scrolls when it opens. -1 stands for the next lesson of a teacher's
@@ -161,7 +161,7 @@ function Slots({ slots, menu, home, page, onComplete, ...options }: SlotsProps) 
 
 const bottomOf = (row: HTMLElement) => row.offsetTop + row.offsetHeight;
 
-function slotsOf(menu: LessonMenu, home: Home): Slot[] {
+function slotsOf(menu: LessonMenu, home: HomeState): Slot[] {
   let index = firstRowOf(menu);
   const fixedSlot = (content: ComponentChildren): Slot => ({ placeholder: content, content });
   const emptyRow = (key: string, items: readonly MenuItem[]) => (
@@ -196,5 +196,5 @@ function slotsOf(menu: LessonMenu, home: Home): Slot[] {
     return [fixedSlot(heading), ...slots];
   });
   if (menu.combined.length === 0 || home.filter.isOn) return chapters;
-  return [...chapters, fixedSlot(<CombinedExercises key="combined" menu={menu} home={home} />)];
+  return [...chapters, fixedSlot(<CombinedPracticeRow key="combined" menu={menu} home={home} />)];
 }

@@ -6,7 +6,7 @@ import { exerciseSlotsOfModule, mapModules } from "../../../course/modules.ts";
 import { storedScoreTotals, storedStarTotals } from "../../progress/progress-totals.ts";
 import { lessonMedals, medalForScore, scores } from "../../progress/scores.ts";
 import { isTeacherPlan } from "../../progress/synced-fields.ts";
-import { categoryExercisesOf, coveredRows } from "./category-exercises.ts";
+import { categoryExercisesOf, titlesOfCoveredRows } from "./category-exercises.ts";
 import { filteredItems, type LessonFilterChoice } from "./lesson-filter.ts";
 import { lessonMenus, rowsOf } from "./lesson-menus.ts";
 import { percentageOf, type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
@@ -147,15 +147,15 @@ describe("the exercise button of a row", () => {
   it("asks before it opens the exercises of several rows", () => {
     const ask = (menu: readonly MenuRow[], title: string) => {
       const row = menu.find((row) => row.title === title)!;
-      return [categoryExercisesOf(row)!.lessons.join("-"), coveredRows(row, menu)];
+      return [categoryExercisesOf(row)!.lessons.join("-"), titlesOfCoveredRows(row, menu)];
     };
     expect(ask(blockMenu, "BASIC CONNECTION WORDS: Part II")).toEqual([
       "8-13",
-      { prefix: "BASIC CONNECTION WORDS: ", names: ["Part I", "Part II"] },
+      { prefix: "BASIC CONNECTION WORDS: ", titles: ["Part I", "Part II"] },
     ]);
     expect(ask(verbPathMenu, "Present: IR Verbs")).toEqual([
       "170-171-172-174-175",
-      { prefix: "Present: ", names: ["Regular AR Verbs", "ER Verbs", "IR Verbs"] },
+      { prefix: "Present: ", titles: ["Regular AR Verbs", "ER Verbs", "IR Verbs"] },
     ]);
   });
 

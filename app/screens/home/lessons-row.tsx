@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from "preact/hooks";
 import type { MenuItem, MenuRow } from "../../../course/map/menus.ts";
 import { Icon } from "../../ui/icon.tsx";
-import { categoryExercisesOf, coveredRows } from "./category-exercises.ts";
-import type { Home } from "./home.ts";
+import { categoryExercisesOf, titlesOfCoveredRows } from "./category-exercises.ts";
+import type { HomeState } from "./home-state.ts";
 import { LessonItem } from "./lesson-item.tsx";
 import { rowsOf } from "./lesson-menus.ts";
 import { rowHeightVariables } from "./row-height.ts";
@@ -18,7 +18,7 @@ interface RowProps {
    * Index of the row among the rows of all menus. The row's scroll position is stored under this number.
    */
   index: number;
-  home: Home;
+  home: HomeState;
   opacityOf?(item: MenuItem): number | undefined;
 }
 
@@ -61,16 +61,13 @@ export function LessonsRow({ row, items, index, home, opacityOf }: RowProps) {
   );
 }
 
-function CategoryButton({ row, home }: { row: MenuRow; home: Home }) {
+function CategoryButton({ row, home }: { row: MenuRow; home: HomeState }) {
   const exercises = categoryExercisesOf(row);
   if (!exercises) return null;
   const open = () =>
-    home.navigation.leaveFor(
-      { module: exercises.module, lesson: 0 },
-      { lessons: exercises.lessons.join("-") },
-    );
+    home.opener.leaveFor({ module: exercises.module, lesson: 0 }, { lessons: exercises.lessons.join("-") });
   const ask = () => {
-    home.panel.value = { question: coveredRows(row, rowsOf(home.menu!)), open };
+    home.panel.value = { question: titlesOfCoveredRows(row, rowsOf(home.menu!)), open };
   };
   return (
     <button

@@ -8,9 +8,9 @@ import { ignoreSecondClick } from "../../ui/double-click-guard.ts";
 import { restoreLostFocus } from "../../ui/focus-restore.ts";
 import { connectionAdvice } from "../../ui/load-error.tsx";
 import { UnavailableScreen } from "../../ui/unavailable-screen.tsx";
-import { Home } from "./home.ts";
 import { followLifeCycle, handleBackspaceKey } from "./home-life-cycle.ts";
 import { HomeScreen } from "./home-screen.tsx";
+import { HomeState } from "./home-state.ts";
 
 const platform = browserPlatform();
 if (buildKindHooks.showsScreen()) {
@@ -32,7 +32,7 @@ async function start(): Promise<void> {
   const webApp = abilities.canDownloadLessons
     ? new (await import("../../web-app/home-additions.tsx")).HomeAdditions(platform)
     : null;
-  const home = new Home(platform, await loadLearner(platform), webApp);
+  const home = new HomeState(platform, await loadLearner(platform), webApp);
   home.restoreView();
   followLifeCycle(home);
   document.addEventListener("keyup", (event) => handleBackspaceKey(home, event));

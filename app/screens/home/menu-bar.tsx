@@ -2,17 +2,17 @@ import { lessonLanguage } from "../../../course/config.ts";
 import { DesktopControls } from "../../ui/desktop-controls.tsx";
 import type { IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
-import type { Home } from "./home.ts";
+import type { HomeState } from "./home-state.ts";
 import "./menu-bar.css";
 
-const buttons: [id: string, icon: IconName, label: string, tap: (home: Home) => void][] = [
+const buttons: [id: string, icon: IconName, label: string, tap: (home: HomeState) => void][] = [
   ["searchBtn", "search", "SEARCH WITH KEYWORD", (home) => home.openSearch()],
   ["tutorialBtn", "help", "TUTORIALS (HOW TO USE THE PROGRAM)", (home) => home.togglePanel("tutorials")],
   ["userBtn", "user", "USER MENU", (home) => home.togglePanel("user")],
   ["optionBtn", "settings", "SETTINGS", (home) => home.openSettings()],
 ];
 
-export function MenuBar({ home }: { home: Home }) {
+export function MenuBar({ home }: { home: HomeState }) {
   const view = home.view.value;
   return (
     <header class="menuBar">

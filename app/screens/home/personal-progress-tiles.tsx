@@ -7,14 +7,14 @@ import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { TileButton } from "../../ui/tile.tsx";
 import { PercentageBar } from "../medals-and-stars.tsx";
-import type { Home } from "./home.ts";
-import { courseLanguageLineOf, exercisesLeftText } from "./lesson-item.tsx";
+import type { HomeState } from "./home-state.ts";
+import { captionLineInCourseLanguage, exercisesLeftText } from "./lesson-item.tsx";
 import { pathTexts, type Tile } from "./tiles.ts";
 import "./personal-progress-tiles.css";
 
 export interface PersonalTileProps {
   tile: Tile;
-  home: Home;
+  home: HomeState;
 }
 
 /**
@@ -55,7 +55,7 @@ export function LearningPathTile({ tile, home }: PersonalTileProps) {
 function LessonName({ lesson: key }: { lesson: LessonKey }) {
   const lesson = lessonAt(key);
   const [first, second] = standaloneCaption(key);
-  const taught = courseLanguageLineOf({ lesson, caption: captionInPath(lesson) });
+  const taught = captionLineInCourseLanguage({ lesson, caption: captionInPath(lesson) });
   return (
     <>
       <strong lang={taught === 0 ? courseLang : undefined}>{first}</strong>

@@ -4,7 +4,7 @@ import { percentageText, type TotalsGroup } from "../../progress/progress-totals
 import { Icon } from "../../ui/icon.tsx";
 import { Medal } from "../../ui/medal.tsx";
 import { MedalCounts, PercentageBar, StarCount } from "../medals-and-stars.tsx";
-import type { Home } from "./home.ts";
+import type { HomeState } from "./home-state.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 import "./progress-panel.css";
 
@@ -17,7 +17,7 @@ const classOf = (group: TotalsGroup) =>
 
 interface ProgressPanelProps {
   menu: LessonMenu;
-  home: Home;
+  home: HomeState;
   /**
    * Whether the whole panel is shown. That is so when the menu is scrolled to its end, where there is room.
    */

@@ -1,9 +1,9 @@
 import { modules } from "../../../course/modules.ts";
 import { SettingsForm } from "../../lesson/settings-form.tsx";
 import { Panel } from "../../ui/panel.tsx";
-import type { Home } from "./home.ts";
+import type { HomeState } from "./home-state.ts";
 
-export function SettingsPanel({ home }: { home: Home }) {
+export function SettingsPanel({ home }: { home: HomeState }) {
   const { settings } = home;
   const module = settings.module.value;
   const title = module ? (

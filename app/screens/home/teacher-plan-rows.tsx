@@ -1,11 +1,11 @@
 import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { CourseText } from "../../ui/course-text.tsx";
 import { Picture } from "../../ui/picture.tsx";
-import type { Home } from "./home.ts";
+import type { HomeState } from "./home-state.ts";
 import { LessonsRow } from "./lessons-row.tsx";
 import type { PlanPart, TeacherPlan } from "./teacher-plan.ts";
 
-export function TeacherPlanRows({ plan, home }: { plan: TeacherPlan; home: Home }) {
+export function TeacherPlanRows({ plan, home }: { plan: TeacherPlan; home: HomeState }) {
   return (
     <>
       {plan.parts.map((part, place) => (
@@ -15,7 +15,7 @@ export function TeacherPlanRows({ plan, home }: { plan: TeacherPlan; home: Home 
   );
 }
 
-function PlanPartView({ part, place, home }: { part: PlanPart; place: number; home: Home }) {
+function PlanPartView({ part, place, home }: { part: PlanPart; place: number; home: HomeState }) {
   if (part.kind === "lessons") {
     // The lessons that match the filter. In a teacher's plan, other lessons are dimmed instead of hidden.
     const fitting = home.filter.itemsOf(part.items);

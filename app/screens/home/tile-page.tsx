@@ -2,12 +2,12 @@ import type { ComponentType } from "preact";
 import { useLayoutEffect, useRef } from "preact/hooks";
 import { Icon } from "../../ui/icon.tsx";
 import { TileButton } from "../../ui/tile.tsx";
-import type { Home } from "./home.ts";
+import type { HomeState } from "./home-state.ts";
 import { LearningPathTile, type PersonalTileProps, ProgressCountsTile } from "./personal-progress-tiles.tsx";
 import { moduleTiles, type Tile, verbTiles } from "./tiles.ts";
 import "./tile-page.css";
 
-export function ModuleTiles({ home }: { home: Home }) {
+export function ModuleTiles({ home }: { home: HomeState }) {
   const page = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     page.current!.scrollTop = home.scroll.tilesTop;
@@ -25,7 +25,7 @@ export function ModuleTiles({ home }: { home: Home }) {
   );
 }
 
-export function VerbTiles({ home }: { home: Home }) {
+export function VerbTiles({ home }: { home: HomeState }) {
   return (
     <main id="newVerb" class="tile-page fades">
       <header>
@@ -43,7 +43,7 @@ const personalTiles: Record<string, ComponentType<PersonalTileProps>> = {
   userSectionB: ProgressCountsTile,
 };
 
-function Tiles({ tiles, home }: { tiles: readonly Tile[]; home: Home }) {
+function Tiles({ tiles, home }: { tiles: readonly Tile[]; home: HomeState }) {
   return (
     <div class="tiles">
       {tiles.map((tile) => {
@@ -65,7 +65,7 @@ function Tiles({ tiles, home }: { tiles: readonly Tile[]; home: Home }) {
   );
 }
 
-function MusicLabel({ home }: { home: Home }) {
+function MusicLabel({ home }: { home: HomeState }) {
   const isOn = home.music.isOn.value;
   return (
     <button id="musicOnOff" type="button" aria-label="Music" aria-pressed={isOn} onClick={home.music.toggle}>

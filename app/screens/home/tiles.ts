@@ -2,13 +2,13 @@ import { lessonLanguage } from "../../../course/config.ts";
 import { lessonGroups, type ModuleKey, modules } from "../../../course/modules.ts";
 import type { MenuName } from "../../progress/last-menu.ts";
 import type { TileContent } from "../../ui/tile.tsx";
-import type { Home } from "./home.ts";
+import type { HomeState } from "./home-state.ts";
 
 export interface Tile extends TileContent {
-  tap(home: Home): void;
+  tap(home: HomeState): void;
 }
 
-const openMenu = (menu: MenuName) => (home: Home) => home.open(menu);
+const openMenu = (menu: MenuName) => (home: HomeState) => home.open(menu);
 
 export const pathTexts = {
   tavlo: {
@@ -70,7 +70,7 @@ export const moduleTiles: readonly Tile[] = [
     picture: "common/square4.jpg",
     icon: "microphone",
     accent: "--pronun",
-    tap: (home) => home.navigation.openPronunciation(),
+    tap: (home) => home.opener.openPronunciation(),
   },
   {
     id: "extraSectionB",
@@ -81,7 +81,7 @@ export const moduleTiles: readonly Tile[] = [
     picture: "common/square7.jpg",
     icon: "practice",
     accent: "--extra",
-    tap: (home) => home.navigation.leaveFor({ screen: "extra" }),
+    tap: (home) => home.opener.leaveFor({ screen: "extra" }),
   },
   {
     id: "userSectionB",
@@ -90,7 +90,7 @@ export const moduleTiles: readonly Tile[] = [
     picture: "common/square8.jpg",
     icon: "trophy",
     accent: "--goals",
-    tap: (home) => home.navigation.leaveFor({ screen: "goals" }),
+    tap: (home) => home.opener.leaveFor({ screen: "goals" }),
   },
 ];
 

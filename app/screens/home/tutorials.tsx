@@ -4,7 +4,7 @@ import { config } from "../../config.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { Picture } from "../../ui/picture.tsx";
-import type { Home } from "./home.ts";
+import type { HomeState } from "./home-state.ts";
 import "./tutorials.css";
 
 interface Tutorial {
@@ -62,7 +62,7 @@ const webPages = [
   },
 ] as const;
 
-export function Tutorials({ home }: { home: Home }) {
+export function Tutorials({ home }: { home: HomeState }) {
   return (
     <Panel id="tutorialMenu" title="Tutorials" onClose={() => home.togglePanel("tutorials")}>
       <div class="tutorial-links">

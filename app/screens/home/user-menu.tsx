@@ -2,10 +2,10 @@ import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { config } from "../../config.ts";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
-import type { Home } from "./home.ts";
+import type { HomeState } from "./home-state.ts";
 import "./user-menu.css";
 
-export function UserMenu({ home }: { home: Home }) {
+export function UserMenu({ home }: { home: HomeState }) {
   const { kept } = home.learner;
   const isAdmin = kept.get("adminSTORE") === "yes";
   const openAccountPage = (page: string) => {
@@ -20,7 +20,7 @@ export function UserMenu({ home }: { home: Home }) {
           icon="logout"
           name={kept.get("nameSTORE") ?? ""}
           text="- Log out"
-          onClick={home.navigation.logOut}
+          onClick={home.opener.logOut}
         />
         {isAdmin && (
           <>
@@ -44,7 +44,7 @@ export function UserMenu({ home }: { home: Home }) {
           id="userTitle3"
           icon="trophy"
           text="Progress Overview"
-          onClick={() => home.navigation.leaveFor({ screen: "goals" })}
+          onClick={() => home.opener.leaveFor({ screen: "goals" })}
         />
         {isAdmin && (
           <Entry

@@ -1,10 +1,18 @@
 import type { PlanChoice } from "../../progress/plan-choice.ts";
 import { Icon } from "../../ui/icon.tsx";
-import type { Home } from "./home.ts";
+import type { HomeState } from "./home-state.ts";
 import { lessonFilters } from "./lesson-filter.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
-export function MenuHeader({ menu, home, title }: { menu: LessonMenu; home: Home; title?: string }) {
+export function LessonMenuHeader({
+  menu,
+  home,
+  title,
+}: {
+  menu: LessonMenu;
+  home: HomeState;
+  title?: string;
+}) {
   const { otherOrder } = menu;
   return (
     <header class="menu-title">

@@ -10,7 +10,7 @@ import type { HomeAdditions } from "../../web-app/home-additions.tsx";
 const leaveAfterMs = 100;
 
 /** Opens other screens from the home screen, logs out and restarts the app. */
-export class HomeNavigation extends BaseScreen {
+export class ScreenOpener extends BaseScreen {
   /**
    * `saveScroll` is called before another screen opens, so that learners find the home screen as they left
    * it.

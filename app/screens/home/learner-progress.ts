@@ -9,7 +9,7 @@ import { changeAndSend, changeStored, readStored } from "../../progress/stored-l
 import { type ScoresAndStars, scoreTotals, starTotals } from "./progress-totals.ts";
 
 /** The learner's exercise scores and star ratings of all lessons. */
-export class LessonProgress {
+export class LearnerProgress {
   readonly scoresAndStars: Signal<ScoresAndStars>;
   /**
    * The exercise scores without the stars. They are a separate signal, because ratings change the stars

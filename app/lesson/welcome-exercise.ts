@@ -9,7 +9,7 @@ export interface SpokenWord {
   picture?: string;
 }
 
-export interface FirstWordContext {
+export interface WelcomeExerciseContext {
   playback: StepPlayback;
   scope: Scope;
   random(): number;
@@ -22,7 +22,7 @@ const sayMs = 3500;
  * After the first introductory tip, beginners hear the lesson's first word, say it, and pick it from two words. This
  * gives them a right answer within their first minutes.
  */
-export class FirstWordExercise {
+export class WelcomeExercise {
   readonly phase = signal<"to come" | "hear" | "say" | "choose" | "known">("to come");
   readonly hasChosenWrong = signal(false);
   readonly choices: readonly SpokenWord[];
@@ -30,7 +30,7 @@ export class FirstWordExercise {
   constructor(
     readonly word: SpokenWord,
     other: SpokenWord,
-    private readonly context: FirstWordContext,
+    private readonly context: WelcomeExerciseContext,
   ) {
     this.choices = context.random() < 0.5 ? [word, other] : [other, word];
   }

@@ -4,7 +4,7 @@ import { compileVerbEndingLesson } from "../../../tools/compile/verb-ending-less
 /**
  * A test lesson on one tense of all three verb classes, with a verb of each class. The course has no such lesson yet.
  */
-export function lessonOnAllClasses(): VerbEndingLessonContent {
+export function lessonOnAllVerbClasses(): VerbEndingLessonContent {
   const [ar, er, ir] = [117, 122, 127].map((lesson) => compileVerbEndingLesson(lesson)!.content);
   return {
     ...ar!,

@@ -7,8 +7,8 @@ import { closeOnBack } from "../../platform/back-navigation.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { findSyncedField } from "../../progress/synced-fields.ts";
-import { Home } from "./home.ts";
 import { followLifeCycle } from "./home-life-cycle.ts";
+import { HomeState } from "./home-state.ts";
 import { lessonMenus } from "./lesson-menus.ts";
 
 /**
@@ -20,7 +20,7 @@ function openHome(options: { session?: Record<string, string>; kept?: Record<str
   platform.session.set("userEmailSTORE", learner.userEmail);
   for (const [key, value] of Object.entries(options.session ?? {})) platform.session.set(key, value);
   for (const [key, value] of Object.entries(options.kept ?? {})) learner.kept.set(key, value);
-  const home = new Home(platform, learner);
+  const home = new HomeState(platform, learner);
   home.restoreView();
   return { home, platform, learner };
 }
@@ -41,12 +41,12 @@ it("comes back to the spot from which a lesson was opened", () => {
   const { home, platform, learner } = openHome({ session: { menuType: "home" } });
   home.open("vocabSection");
   home.scroll.scroller = scrolledTo(1200);
-  home.navigation.openLesson(lessonAt("vocab37"));
+  home.opener.openLesson(lessonAt("vocab37"));
   platform.clock.advance(100);
   expect(platform.pages.opened).toEqual(["vocab/37/index"]);
   expect(learner.kept.get("scrollPercent")).toBe("0|0.333|0|0|0|0|0|0|0|0|0");
 
-  const again = new Home(platform, learner);
+  const again = new HomeState(platform, learner);
   again.restoreView();
   expect(again.view.value).toBe("vocabSection");
   expect(again.scroll.menuTop(lessonMenus.vocabSection, () => 4400)).toBe(1200);
@@ -63,9 +63,9 @@ it.each([
 ])("shows the tiles after %s where they belong", (_, session, top) => {
   const { home } = openHome({ session: { menuType: "home" } });
   home.scroll.scroller = scrolledTo(900);
-  home.navigation.openLesson(lessonAt("vocab37"));
+  home.opener.openLesson(lessonAt("vocab37"));
   for (const [key, value] of Object.entries(session)) home.platform.session.set(key, value);
-  const again = new Home(home.platform, home.learner);
+  const again = new HomeState(home.platform, home.learner);
   again.restoreView();
   expect(again.scroll.tilesTop).toBe(top);
 });
@@ -73,12 +73,12 @@ it.each([
 it("comes back from a lesson that the search found to its own place in another menu", () => {
   const { home, platform, learner } = openHome({ session: { menuType: "vocabSection" } });
   home.scroll.scroller = scrolledTo(1200);
-  home.navigation.openLesson(lessonAt("vocab37"));
-  const back = new Home(platform, learner);
+  home.opener.openLesson(lessonAt("vocab37"));
+  const back = new HomeState(platform, learner);
   back.restoreView();
   back.openSearch();
   platform.session.set("menuType", "blockSection");
-  const again = new Home(platform, learner);
+  const again = new HomeState(platform, learner);
   again.restoreView();
   expect(again.scroll.menuTop(again.menu!, () => 1000)).toBe(0);
 });
@@ -147,7 +147,7 @@ it("shows a teacher's plan until the learner chooses otherwise", () => {
   expect(home.paths.showsTeacherPlan).toBe(false);
   expect(home.paths.progressOn("guidedSection")).toMatchObject({ next: "vocab1" });
   expect(learner.kept.get("teacherPath")).toBeNull();
-  const again = new Home(platform, learner);
+  const again = new HomeState(platform, learner);
   again.restoreView();
   expect(again.paths.showsTeacherPlan).toBe(false);
   again.paths.choosePlan("teach");

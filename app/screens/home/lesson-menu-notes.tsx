@@ -1,5 +1,5 @@
 import type { ComponentChildren } from "preact";
-import type { Home } from "./home.ts";
+import type { HomeState } from "./home-state.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 import { pathTexts } from "./tiles.ts";
 
@@ -7,14 +7,14 @@ import { pathTexts } from "./tiles.ts";
  * Notes above the first row of a menu, which explain the menu. Menus that need no explanation have no
  * notes.
  */
-export function MenuNotes({ menu, home }: { menu: LessonMenu; home: Home }) {
+export function LessonMenuNotes({ menu, home }: { menu: LessonMenu; home: HomeState }) {
   if (menu.isPath) return <PathNotes home={home} />;
   return menu.module === "block" ? <BlockNotes home={home} /> : null;
 }
 
 const Notes = ({ children }: { children: ComponentChildren }) => <div class="mainWarning">{children}</div>;
 
-function BlockNotes({ home }: { home: Home }) {
+function BlockNotes({ home }: { home: HomeState }) {
   const isTeachers = home.paths.showsTeacherPlan;
   return (
     <Notes>
@@ -33,7 +33,7 @@ function BlockNotes({ home }: { home: Home }) {
 /**
  * Notes that explain how to follow a learning path, and where to find verbs that the path doesn't include.
  */
-function PathNotes({ home }: { home: Home }) {
+function PathNotes({ home }: { home: HomeState }) {
   return (
     <Notes>
       <p>Take one lesson after the other: the one with the colored frame comes next.</p>

@@ -1,13 +1,13 @@
 import { courseLang, lessonLanguage } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Sparks } from "../ui/sparks.tsx";
-import type { FirstWordExercise } from "./first-word-exercise.ts";
 import { YourTurnIcon } from "./sentence-card.tsx";
-import "./first-word-exercise-view.css";
+import type { WelcomeExercise } from "./welcome-exercise.ts";
+import "./welcome-exercise-view.css";
 
-export function FirstWordExerciseView({ firstWord }: { firstWord: FirstWordExercise }) {
-  const { word, choices, hasChosenWrong } = firstWord;
-  const phase = firstWord.phase.value;
+export function WelcomeExerciseView({ exercise }: { exercise: WelcomeExercise }) {
+  const { word, choices, hasChosenWrong } = exercise;
+  const phase = exercise.phase.value;
   const isAsked = phase === "choose" || phase === "known";
   return (
     <div class="first-word">
@@ -24,7 +24,7 @@ export function FirstWordExerciseView({ firstWord }: { firstWord: FirstWordExerc
               lang={courseLang}
               class={`quiet-button ${phase === "known" && choice === word ? "right" : ""}`}
               disabled={choice !== word && (hasChosenWrong.value || phase === "known")}
-              onClick={() => firstWord.choose(choice)}
+              onClick={() => exercise.choose(choice)}
             >
               <CourseText text={choice.foreign} />
             </button>
@@ -42,13 +42,13 @@ export function FirstWordExerciseView({ firstWord }: { firstWord: FirstWordExerc
         </p>
       )}
       <p class="request" role="status">
-        <Instruction firstWord={firstWord} />
+        <Instruction exercise={exercise} />
       </p>
     </div>
   );
 }
 
-function Instruction({ firstWord: { phase, word, hasChosenWrong } }: { firstWord: FirstWordExercise }) {
+function Instruction({ exercise: { phase, word, hasChosenWrong } }: { exercise: WelcomeExercise }) {
   const english = <CourseText text={word.english} />;
   switch (phase.value) {
     case "say":

@@ -1,10 +1,10 @@
 import { modules } from "../../../course/modules.ts";
 import { Picture } from "../../ui/picture.tsx";
-import type { Home } from "./home.ts";
+import type { HomeState } from "./home-state.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
 /** The last section of a menu, which opens exercises with questions from all lessons taken so far. */
-export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home }) {
+export function CombinedPracticeRow({ menu, home }: { menu: LessonMenu; home: HomeState }) {
   return (
     <section class="Lsection comb" style={{ "--count": menu.combined.length }}>
       <header>
@@ -23,7 +23,7 @@ export function CombinedExercises({ menu, home }: { menu: LessonMenu; home: Home
               <button
                 type="button"
                 class={`extras extra${module[0]!.toUpperCase()}${module.slice(1)}`}
-                onClick={() => home.navigation.openLesson({ module, number: 0 })}
+                onClick={() => home.opener.openLesson({ module, number: 0 })}
               >
                 <Picture path={picture} sign="practice" lazy />
                 {/* Uses the short title "Verb Review" on the verb path, which has no other exercises. */}

@@ -2,13 +2,13 @@ import { lessonLanguage } from "../../../course/config.ts";
 import { goalNames } from "../../progress/goal-calendar.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { Panel } from "../../ui/panel.tsx";
-import { outsideActivities } from "./activities.ts";
 import { dayInWords } from "./calendar.ts";
+import { outsideActivities } from "./calendar-activities.ts";
 import type { ProgressScreen } from "./progress-screen.ts";
-import "./goal-panel.css";
+import "./daily-goals-panel.css";
 
 /** A panel for ticking the activities of a day. Each tick is stored immediately. */
-export function GoalPanel({ date, screen }: { date: Date; screen: ProgressScreen }) {
+export function DailyGoalsPanel({ date, screen }: { date: Date; screen: ProgressScreen }) {
   const day = dayInWords(date, screen.today);
   return (
     <Panel

@@ -3,14 +3,14 @@ import type { Platform } from "../../platform/platform.ts";
 import { type LastMenu, lastMenu, type MenuName, setLastMenu } from "../../progress/last-menu.ts";
 import type { Learner } from "../../progress/learner.ts";
 import type { HomeAdditions } from "../../web-app/home-additions.tsx";
-import type { RowNames } from "./category-exercises.ts";
+import type { RowTitles } from "./category-exercises.ts";
 import { HomeMusic } from "./home-music.ts";
-import { HomeNavigation } from "./home-navigation.ts";
+import { LearnerProgress } from "./learner-progress.ts";
 import { LearningPaths } from "./learning-paths.ts";
 import { LessonFilter } from "./lesson-filter.ts";
 import { type LessonMenu, lessonMenus } from "./lesson-menus.ts";
 import { ModuleSettings } from "./module-settings.ts";
-import { LessonProgress } from "./progress.ts";
+import { ScreenOpener } from "./screen-opener.ts";
 import { ScrollMemory } from "./scroll-memory.ts";
 
 /**
@@ -24,19 +24,19 @@ type View = "start" | "tiles" | "verbs" | MenuName;
  * that cover several rows.
  */
 type Panel =
-  "none" | "settings" | "user" | "users" | "tutorials" | "search" | { question: RowNames; open(): void };
+  "none" | "settings" | "user" | "users" | "tutorials" | "search" | { question: RowTitles; open(): void };
 
 /** State of the home screen: which menu shows, and which panel is open. */
-export class Home {
+export class HomeState {
   readonly view = signal<View>("start");
   readonly panel = signal<Panel>("none");
-  readonly progress: LessonProgress;
+  readonly progress: LearnerProgress;
   readonly filter: LessonFilter;
   readonly paths: LearningPaths;
   readonly music: HomeMusic;
   readonly settings: ModuleSettings;
   readonly scroll: ScrollMemory;
-  readonly navigation: HomeNavigation;
+  readonly opener: ScreenOpener;
 
   /**
    * `webApp` contains features that only the installable web app has, such as downloads. It is null in
@@ -47,20 +47,20 @@ export class Home {
     readonly learner: Learner,
     readonly webApp: HomeAdditions | null = null,
   ) {
-    this.progress = new LessonProgress(learner);
+    this.progress = new LearnerProgress(learner);
     this.filter = new LessonFilter(learner, this.progress);
     this.paths = new LearningPaths(platform.store, learner, this.progress);
     this.music = new HomeMusic(platform, learner);
     this.settings = new ModuleSettings(learner, this.music);
     this.scroll = new ScrollMemory(platform, learner);
-    this.navigation = new HomeNavigation(platform, learner, this.saveScroll, webApp);
+    this.opener = new ScreenOpener(platform, learner, this.saveScroll, webApp);
   }
 
   /** Shows the menu that was open when the learner left the home screen, or else the tiles. */
   restoreView(): void {
     const { session } = this.platform;
-    this.navigation.clearSavedPage();
-    this.navigation.sendPosition();
+    this.opener.clearSavedPage();
+    this.opener.sendPosition();
     this.paths.update();
     this.progress.storeTotals();
     const menu = lastMenu(this.platform);
@@ -84,7 +84,7 @@ export class Home {
   private show(view: View, menu: LastMenu): void {
     if (this.view.value === "tiles") this.scroll.saveTiles();
     this.panel.value = "none";
-    this.navigation.cancelLeaving();
+    this.opener.cancelLeaving();
     this.view.value = view;
     setLastMenu(this.platform, menu);
   }

@@ -14,7 +14,7 @@ import { readStored } from "../../progress/stored-list.ts";
 import { type DayCounts, dayCounts } from "./day-counts.ts";
 
 /** The learner's results, from which facts, awards and meters are computed. */
-export interface Achievements {
+export interface LearnerResults {
   days: DayCounts;
   extra: PracticeScores;
   scores: TotalsByGroup<ScoreTotals>;
@@ -26,9 +26,9 @@ export interface Achievements {
 }
 
 /** The learner's results from other screens. They are read once, when the progress screen opens. */
-export type StoredResults = Omit<Achievements, "days">;
+export type StoredResults = Omit<LearnerResults, "days">;
 
-export function readResults(learner: Pick<Learner, "kept">): StoredResults {
+export function readStoredResults(learner: Pick<Learner, "kept">): StoredResults {
   return {
     extra: readStored(learner, practiceScores),
     scores: readStored(learner, storedScoreTotals),
@@ -40,7 +40,11 @@ export function readResults(learner: Pick<Learner, "kept">): StoredResults {
   };
 }
 
-export function achievementsOf(results: StoredResults, days: readonly GoalDay[], today: Date): Achievements {
+export function learnerResults(
+  results: StoredResults,
+  days: readonly GoalDay[],
+  today: Date,
+): LearnerResults {
   return { ...results, days: dayCounts(days, today) };
 }
 
@@ -54,6 +58,6 @@ export function percentOf(part: number, whole: number): number {
   return whole === 0 ? 0 : Math.min(100, Math.round((part * 1000) / whole) / 10);
 }
 
-export const exercisesPassed = ({ scores }: Achievements) =>
+export const exercisesPassed = ({ scores }: LearnerResults) =>
   percentOf(scores.All.bronze, scores.All.exercises);
-export const starsEarned = ({ stars }: Achievements) => percentOf(stars.All.sum, stars.All.highest);
+export const starsEarned = ({ stars }: LearnerResults) => percentOf(stars.All.sum, stars.All.highest);

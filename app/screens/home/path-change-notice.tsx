@@ -1,5 +1,5 @@
 import { Icon } from "../../ui/icon.tsx";
-import type { Home } from "./home.ts";
+import type { HomeState } from "./home-state.ts";
 import type { LessonMenu } from "./lesson-menus.ts";
 
 const notices = {
@@ -16,7 +16,7 @@ const notices = {
 };
 
 /** A notice about changes to the learning paths. A tap dismisses it. */
-export function PathNotice({ menu, home }: { menu: LessonMenu; home: Home }) {
+export function PathChangeNotice({ menu, home }: { menu: LessonMenu; home: HomeState }) {
   const notice = home.paths.notice.value && notices[home.paths.notice.value];
   if (!notice?.menus.includes(menu.number)) return null;
   return (

@@ -69,7 +69,7 @@ export async function connectToFirefox(port: number): Promise<Send> {
 
 const enterKey = "\uE007";
 
-export function windowOf(send: Send, close: () => Promise<void>): BrowserWindow {
+export function webDriverWindow(send: Send, close: () => Promise<void>): BrowserWindow {
   const act = async (type: string, actions: object[]) =>
     void (await send("act", { actions: [{ type, id: type, actions }] }));
   return {

@@ -2,10 +2,10 @@ import { lessonLanguage } from "../../../course/config.ts";
 import { goalNames } from "../../progress/goal-calendar.ts";
 import { type CountedActivity, sentenceLengths } from "../../progress/language-practice-scores.ts";
 import type { IconName } from "../../ui/icon.tsx";
-import { type Achievements, exercisesPassed, percentOf, starsEarned } from "./achievements.ts";
-import { outsideActivities } from "./activities.ts";
+import { outsideActivities } from "./calendar-activities.ts";
+import { exercisesPassed, type LearnerResults, percentOf, starsEarned } from "./learner-results.ts";
 
-export interface FunFact {
+export interface ProgressFact {
   id: string;
   icon: IconName;
   accent: `--${string}`;
@@ -15,7 +15,7 @@ export interface FunFact {
   isAllZero: boolean;
 }
 
-type Row = [number: number, icon: IconName, accent: FunFact["accent"], text: string];
+type Row = [number: number, icon: IconName, accent: ProgressFact["accent"], text: string];
 
 const linksToCalendar = [1, 12, 13, 2, 11, 3, 14, 15, 16, 17, 18];
 
@@ -23,8 +23,8 @@ const linksToCalendar = [1, 12, 13, 2, 11, 3, 14, 15, 16, 17, 18];
  * Facts about the learner's progress. With `advice`, they include encouragement to tick goals, which is no
  * longer needed once the learner has ticked some.
  */
-export function funFactsOf(achievements: Achievements, advice: boolean): FunFact[] {
-  const { days, extra, sounds } = achievements;
+export function progressFacts(results: LearnerResults, advice: boolean): ProgressFact[] {
+  const { days, extra, sounds } = results;
   const countsOf = (activity: CountedActivity) =>
     sentenceLengths.map((length) => extra.counters[`${activity}${length}`]);
   const spoken = (["1.1", "1.2", "1.3"] as const).flatMap(countsOf).reduce((sum, count) => sum + count, 0);
@@ -44,8 +44,8 @@ export function funFactsOf(achievements: Achievements, advice: boolean): FunFact
       : `Your longest day streak is <strong>${days.longestStreak}</strong> days in a row.`;
   const courseUsed = `You have used Tavlo for a total of ${boldCount(days.courseUsed, "day")}.`;
   const outside = `You've tagged external sources for a total of ${boldCount(days.outside, "day")}.`;
-  const exercises = `You have completed <strong>${exercisesPassed(achievements)}%</strong> of the exercises in Tavlo.`;
-  const stars = `You have tagged <strong>${starsEarned(achievements)}%</strong> of the knowledge stars in the program.`;
+  const exercises = `You have completed <strong>${exercisesPassed(results)}%</strong> of the exercises in Tavlo.`;
+  const stars = `You have tagged <strong>${starsEarned(results)}%</strong> of the knowledge stars in the program.`;
   const pronunciation = `You have tagged <strong>${sounds}%</strong> of the sounds in the pronunciation module.`;
   const listened = `Extra Listening Practice Streak: <strong>${Math.max(...countsOf("3"))}</strong> correct sentences`;
   const written = `Extra Writing Practice Streak: <strong>${Math.max(...countsOf("4"))}</strong> correct sentences`;

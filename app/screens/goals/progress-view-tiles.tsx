@@ -34,7 +34,7 @@ const trackerTiles: readonly (TileContent & { view: View })[] = [
   },
 ];
 
-export function ProgressTrackerTiles({ screen }: { screen: ProgressScreen }) {
+export function ProgressViewTiles({ screen }: { screen: ProgressScreen }) {
   return (
     <div class="choices">
       <h2 class="sentence-case">Choose Your Progress Tracker</h2>

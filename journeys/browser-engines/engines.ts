@@ -8,7 +8,7 @@ import { setTimeout } from "node:timers/promises";
 import { chromium, type Page } from "playwright-core";
 import { findChromium, findCommand } from "../../desktop/installed-browser.ts";
 import { stopServer } from "../test-server.ts";
-import { type BrowserWindow, connectToDriver, connectToFirefox, windowOf } from "./webdriver.ts";
+import { type BrowserWindow, connectToDriver, connectToFirefox, webDriverWindow } from "./webdriver.ts";
 
 interface Engine {
   /** Name of the engine, followed by the browsers that use it. */
@@ -32,7 +32,7 @@ export const engines: readonly Engine[] = [
     find: findChromium,
     async openWindow(executablePath) {
       const browser = await chromium.launch({ executablePath });
-      return windowOfPage(await browser.newPage(), () => browser.close());
+      return playwrightWindow(await browser.newPage(), () => browser.close());
     },
   },
   {
@@ -49,7 +49,7 @@ export const engines: readonly Engine[] = [
       const portFile = join(profile, "MarionetteActivePort");
       while (!existsSync(portFile)) await setTimeout(50);
       const send = await connectToFirefox(Number(readFileSync(portFile, "utf8")));
-      return windowOf(send, async () => {
+      return webDriverWindow(send, async () => {
         await stopServer(firefox, "SIGTERM");
         rmSync(profile, { recursive: true, force: true });
       });
@@ -74,7 +74,7 @@ export const engines: readonly Engine[] = [
       while (!(await fetch(`${address}/status`).catch(() => null))) await setTimeout(50);
       const browser = { binary, args: ["--automation"] };
       const send = await connectToDriver(address, { "webkitgtk:browserOptions": browser });
-      return windowOf(send, async () => {
+      return webDriverWindow(send, async () => {
         await stopServer(driver, "SIGTERM");
         await stopServer(screen, "SIGTERM");
       });
@@ -82,7 +82,7 @@ export const engines: readonly Engine[] = [
   },
 ];
 
-export function windowOfPage(page: Page, close: () => Promise<void>): BrowserWindow {
+export function playwrightWindow(page: Page, close: () => Promise<void>): BrowserWindow {
   return {
     open: async (address) => void (await page.goto(address)),
     run: (script) => page.evaluate(`(() => { ${script} })()`),

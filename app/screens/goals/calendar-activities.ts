@@ -56,6 +56,6 @@ export const activities: Record<ActivityName, Activity> = {
   course: { title: "Tavlo", icon: "check", accent: "--goals" },
 };
 
-export function isMarked(day: GoalDay, name: ActivityName): boolean {
+export function hasActivity(day: GoalDay, name: ActivityName): boolean {
   return name === "course" ? day.courseUsed : day.met[name];
 }

@@ -1,11 +1,11 @@
 import { describe, expect, it } from "vitest";
 import { dateOfKey, dayKey, type GoalDay, goalCalendar } from "../../progress/goal-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { achievementsOf, readResults } from "./achievements.ts";
 import { awardStates } from "./awards.ts";
 import { calendarMonth, dayInWords, monthOf } from "./calendar.ts";
 import { dayCounts } from "./day-counts.ts";
-import { funFactsOf } from "./fun-facts.ts";
+import { learnerResults, readStoredResults } from "./learner-results.ts";
+import { progressFacts } from "./progress-facts.ts";
 
 const at = (key: string, hour = 12) => new Date(dateOfKey(key)!.setHours(hour));
 
@@ -22,10 +22,10 @@ const inARow = (from: string, count: number, flags = "0:0:0:0:0:1") =>
     return `${dayKey(new Date(first.getFullYear(), first.getMonth(), first.getDate() + index))}:${flags}`;
   });
 
-function achievements(list: readonly GoalDay[], today: string, kept: Record<string, string> = {}) {
+function resultsOn(list: readonly GoalDay[], today: string, kept: Record<string, string> = {}) {
   const learner = fakeLearner();
   for (const [key, value] of Object.entries(kept)) learner.kept.set(key, value);
-  return achievementsOf(readResults(learner), list, at(today));
+  return learnerResults(readStoredResults(learner), list, at(today));
 }
 
 describe("streaks", () => {
@@ -94,8 +94,8 @@ describe("calendar", () => {
 });
 
 describe("awards", () => {
-  const award = (label: string, ...given: Parameters<typeof achievements>) => {
-    const { value, shown, rim } = awardStates(achievements(...given)).find((one) => one.label === label)!;
+  const award = (label: string, ...given: Parameters<typeof resultsOn>) => {
+    const { value, shown, rim } = awardStates(resultsOn(...given)).find((one) => one.label === label)!;
     return [value, shown, rim];
   };
 
@@ -144,11 +144,11 @@ describe("awards", () => {
 });
 
 describe("facts", () => {
-  const textsOf = (given: ReturnType<typeof achievements>, advice = true) =>
-    Object.fromEntries(funFactsOf(given, advice).map(({ id, text }) => [id, text]));
+  const textsOf = (given: ReturnType<typeof resultsOn>, advice = true) =>
+    Object.fromEntries(progressFacts(given, advice).map(({ id, text }) => [id, text]));
 
   it("greets a new learner", () => {
-    const first = achievements(days("1March2027"), "1March2027");
+    const first = resultsOn(days("1March2027"), "1March2027");
     expect(textsOf(first)).toMatchObject({
       fact1: "You have just started using Tavlo.",
       fact2: "You have used Tavlo for a total of <strong>1</strong> day.",
@@ -169,7 +169,7 @@ describe("facts", () => {
       starGoalSTORE: `${"x:0:0:0:".repeat(6)}All:401:2000:20`,
       starSTOREpronun: `0:${Array(78).fill("1").join(":")}`,
     };
-    expect(textsOf(achievements(list, "6March2027", kept))).toMatchObject({
+    expect(textsOf(resultsOn(list, "6March2027", kept))).toMatchObject({
       fact1: "It's been <strong>6</strong> days since you've started using Tavlo.",
       fact4: "You have completed <strong>25%</strong> of the exercises in Tavlo.",
       fact5: "You have tagged <strong>20.1%</strong> of the knowledge stars in the program.",
@@ -185,7 +185,7 @@ describe("facts", () => {
 
   it("sets apart what isn't begun, and not the first exercise of a thousand", () => {
     const scoreGoalSTORE = `${"x:0:0:0:0:0:0:".repeat(6)}All:1:0:0:0:0:1335`;
-    const facts = funFactsOf(achievements(days("1March2027"), "1March2027", { scoreGoalSTORE }), true);
+    const facts = progressFacts(resultsOn(days("1March2027"), "1March2027", { scoreGoalSTORE }), true);
     const notBegun = facts.filter(({ isAllZero }) => isAllZero).map(({ id }) => id);
     expect(notBegun).toContain("fact5");
     expect(notBegun).not.toContain("fact4");

@@ -5,7 +5,7 @@ import { answerOf, fakeLessonPage, runOf, startExercise } from "../../exercise/f
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { endingExercises } from "./exercises.tsx";
 import { lessonSteps, stepOfRow } from "./lesson-steps.ts";
-import { lessonOnAllClasses } from "./sample-lesson.ts";
+import { lessonOnAllVerbClasses } from "./sample-lesson.ts";
 import { endingOf } from "./verb-ending.ts";
 
 const contentOf = (lesson: number) => compileVerbEndingLesson(lesson)!.content;
@@ -38,7 +38,7 @@ test("a tap on a row goes there; the bare endings have no infinitive to go to", 
 });
 
 test("a lesson on all classes has a verb of each, with its infinitive and its endings", () => {
-  const lesson = lessonOnAllClasses();
+  const lesson = lessonOnAllVerbClasses();
   const steps = lessonSteps(lesson);
   const from = lesson.introduction.length;
   expect(steps).toHaveLength(from + 3 * 8);
