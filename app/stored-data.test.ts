@@ -3,7 +3,7 @@
 
 import { expect, test } from "vitest";
 import { loggedInLearner } from "./account/logged-in-learner.ts";
-import { hidesNotice, wasOffline } from "./account/offline-state.ts";
+import { hidesOfflineNotice, wasUsedOffline } from "./account/offline-state.ts";
 import {
   accountInSession,
   hasOfflineProfile,
@@ -129,7 +129,7 @@ test("settings, places and paths are as the learner left them", async () => {
     interval: "7",
     text: "english",
   });
-  expect([hidesNotice(learner.kept), wasOffline(learner.kept)]).toEqual([true, true]);
+  expect([hidesOfflineNotice(learner.kept), wasUsedOffline(learner.kept)]).toEqual([true, true]);
   expect([savedPageAddress(learner), menuOfSavedPage(learner), lastMenu(platform)]).toEqual([
     "convo/12/index.html",
     "guidedSection",

@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { expect, inject, test } from "vitest";
-import { sentPassword } from "../app/account/password-scrambling.ts";
+import { typedPasswordForRequest } from "../app/account/password-scrambling.ts";
 import { findSyncedField, syncedFields, useCountField } from "../app/progress/synced-fields.ts";
 import { type FormFields, postForm, postPipelined } from "../server/test-client.ts";
 import { type RunningApp, startApp, stopServer } from "./test-server.ts";
@@ -10,7 +10,10 @@ import { type RunningApp, startApp, stopServer } from "./test-server.ts";
 const lessonLang = "Spanish";
 const numberUpTo = (limit: number) => Math.floor(Math.random() * limit);
 
-const loginOf = ({ email, password }: RunningApp) => ({ email, password: sentPassword(password, email) });
+const loginOf = ({ email, password }: RunningApp) => ({
+  email,
+  password: typedPasswordForRequest(password, email),
+});
 
 async function recordOf(address: string, login: FormFields): Promise<string[]> {
   const reply = await postForm(address, "getContent", { ...login, product: lessonLang });

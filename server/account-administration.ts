@@ -5,7 +5,7 @@ import { languageNames } from "../course/language-basics.ts";
 import { type Account, type Accounts, hashPassword, isEmail, orderNumberOfNextMember } from "./accounts.ts";
 import { type Database, inTransaction } from "./database.ts";
 import type { CourseLanguage } from "./learner-record.ts";
-import { defaultPlanTitle, unusedPlanTitle } from "./shared-lesson-plans.ts";
+import { defaultPlanTitle, unusedPlanTitle } from "./lesson-plan-copies.ts";
 import { OperatorError } from "./startup-errors.ts";
 
 export interface AccountChanges {

@@ -3,7 +3,7 @@ import { type AddressInfo, connect } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from "vitest";
-import { sentPassword } from "../app/account/password-scrambling.ts";
+import { typedPasswordForRequest } from "../app/account/password-scrambling.ts";
 import { config } from "../app/config.ts";
 import { accountServer } from "./account-server.ts";
 import type { Accounts } from "./accounts.ts";
@@ -40,7 +40,7 @@ const star = { fieldToUpdate: "blockStars", infoToUpdate: "1" };
 
 beforeEach(async () => {
   email = (await addLearner()).email;
-  me = { email, password: sentPassword("hola27", email) };
+  me = { email, password: typedPasswordForRequest("hola27", email) };
 });
 
 function addLearner(more: Partial<Parameters<Accounts["add"]>[0]> = {}) {
@@ -56,7 +56,7 @@ const update = (fieldToUpdate: string, infoToUpdate: string, form = me, endpoint
 describe("a login", () => {
   test("answers the record of a new account, whatever the letter case of the e-mail", async () => {
     const typed = email.toUpperCase();
-    const reply = await login({ email: typed, password: sentPassword("hola27", typed) });
+    const reply = await login({ email: typed, password: typedPasswordForRequest("hola27", typed) });
     expect(reply).toMatchObject({ status: 200, type: "text/plain; charset=utf-8" });
     const fields = reply.text.split(/,(?! )/);
     expect(fields).toHaveLength(28);
@@ -78,10 +78,10 @@ describe("a login", () => {
 
   test("is refused for anything but the right e-mail and password", async () => {
     const wrong = [
-      { email, password: sentPassword("hola28", email) },
+      { email, password: typedPasswordForRequest("hola28", email) },
       { email, password: me.password!.slice(0, -1) },
       { email, password: "" },
-      { email: "nobody@example.org", password: sentPassword("hola27", "nobody@example.org") },
+      { email: "nobody@example.org", password: typedPasswordForRequest("hola27", "nobody@example.org") },
     ];
     for (const form of wrong) expect(await login(form)).toMatchObject({ status: 200, text: "false" });
   });
@@ -97,7 +97,7 @@ describe("a login", () => {
       postForm(
         address,
         "getContent",
-        { email, password: sentPassword(word, email), product: "Spanish" },
+        { email, password: typedPasswordForRequest(word, email), product: "Spanish" },
         from,
       );
     // Devices send an outdated password again and again, so repeated guesses count once.
@@ -119,7 +119,7 @@ describe("guesses at an account", () => {
     postForm(
       address,
       "getContent",
-      { email, password: sentPassword(`guess${number}`, email), product: "Spanish" },
+      { email, password: typedPasswordForRequest(`guess${number}`, email), product: "Spanish" },
       from,
     );
   const logInFrom = async (from: string, cookie?: string) =>
@@ -132,7 +132,7 @@ describe("guesses at an account", () => {
       postForm(
         address,
         "getContent",
-        { email, password: sentPassword("hola27", email), product: "Spanish" },
+        { email, password: typedPasswordForRequest("hola27", email), product: "Spanish" },
         school,
         cookie,
       );
@@ -329,7 +329,10 @@ describe("an update", () => {
 });
 
 describe("a group", () => {
-  const credentials = (of: string) => ({ adminEmail: of, adminPassword: sentPassword("hola27", of) });
+  const credentials = (of: string) => ({
+    adminEmail: of,
+    adminPassword: typedPasswordForRequest("hola27", of),
+  });
   const setAdmin = (member: string, admin: string, infoToUpdate = "yes") =>
     postForm(address, "update2", {
       email: member,
@@ -344,7 +347,11 @@ describe("a group", () => {
     const owner = (await addLearner({ group, name: "Vera: A, B" })).email;
     const member = (await addLearner({ group, name: "Tom" })).email;
     const list = (asker: string) =>
-      postForm(address, "findUsers", { email: asker, password: sentPassword("hola27", asker), ...language });
+      postForm(address, "findUsers", {
+        email: asker,
+        password: typedPasswordForRequest("hola27", asker),
+        ...language,
+      });
     const scoresOf = (member: string, admin: string) =>
       postForm(address, "getContent2", { email: member, product: "Spanish", ...credentials(admin) });
 
@@ -379,11 +386,11 @@ describe("a forgotten password", () => {
     return /password is (\w{8})\n/.exec(mail)![1]!;
   };
   const change = (resetCode: string, word: string) =>
-    postForm(address, "resetCode", { resetCode, password: sentPassword(word, email), email });
+    postForm(address, "resetCode", { resetCode, password: typedPasswordForRequest(word, email), email });
 
   test("is changed once with the mailed code, even after too many guesses", async () => {
     for (let number = 0; number < 20; number++)
-      await login({ email, password: sentPassword(`guess${number}`, email) });
+      await login({ email, password: typedPasswordForRequest(`guess${number}`, email) });
     expect((await login()).status).toBe(429);
     expect((await change("", "nueva")).text).toBe("0");
     expect((await postForm(address, "sendReset2", { email })).text).toBe("1");
@@ -392,7 +399,7 @@ describe("a forgotten password", () => {
     expect((await change(code.toLowerCase(), "correcaminos-2027")).text).toBe("1");
     expect((await change(code, "otra")).text).toBe("0");
     expect((await login()).text).toBe("false");
-    const renewed = await login({ email, password: sentPassword("correcaminos-2027", email) });
+    const renewed = await login({ email, password: typedPasswordForRequest("correcaminos-2027", email) });
     expect(renewed.text.length).toBeGreaterThan(500);
     expect((await readOutbox(dataDir))[0]).toMatch(
       new RegExp(`^To: ${email}\nSubject: .*password was changed`),

@@ -2,17 +2,17 @@ import { randomInt } from "node:crypto";
 import { setTimeout as pause } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
-import { wireSuffix } from "../app/account/password-scrambling.ts";
-import { maxFormerNames } from "../app/account/sequence-numbers.ts";
+import { passwordSuffix } from "../app/account/password-scrambling.ts";
+import { maxFormerDeviceNames } from "../app/account/sequence-numbers.ts";
 import { config } from "../app/config.ts";
 import { serverFieldPositions } from "../app/progress/synced-fields.ts";
 import { type Account, type Accounts, isEmail, type SequenceNumber } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
 import { FormEndpoints, notAllowedAnswer } from "./form-endpoints.ts";
-import { BadForm } from "./form-parser.ts";
+import { BadFormError } from "./form-parser.ts";
 import { type CourseLanguage, isCourseLanguage, newLearnerRecord, scoreFields } from "./learner-record.ts";
 import type { SendMail } from "./mail.ts";
-import { setPassword } from "./password-change.ts";
+import { changePasswordAndNotify } from "./password-change.ts";
 import { hashSecret } from "./secret-hashes.ts";
 
 export function serveAccountEndpoints(
@@ -69,7 +69,7 @@ function serveRecords(endpoints: FormEndpoints, accounts: Accounts, authenticato
         // send more.
         if (tookMs > shortMergeMs) await pause(9 * tookMs);
         if (outcome === "refused") return notAllowedAnswer;
-        if (outcome === "too long") throw new BadForm("This list is too long.");
+        if (outcome === "too long") throw new BadFormError("This list is too long.");
         return outcome === "taken" ? "true" : outcome;
       },
     );
@@ -158,13 +158,13 @@ function serveResets(
 
   endpoints.servePublic("resetCode", ["resetCode", "password", "email"], async (form, reply) => {
     const { resetCode, password, email } = form;
-    const ending = wireSuffix(email);
+    const ending = passwordSuffix(email);
     const scrambled = password.slice(0, password.length - ending.length);
     if (!password.endsWith(ending) || scrambled === "") return "0";
     const account = accounts.find(email);
     const isRight = await authenticator.isResetCode(email, account, resetCode.toUpperCase(), reply);
     if (!account || !isRight) return "0";
-    await setPassword(accounts, sendMail, account, scrambled);
+    await changePasswordAndNotify(accounts, sendMail, account, scrambled);
     return "1";
   });
 }
@@ -196,11 +196,11 @@ function serveMessages(
 export function sequenceNumberIn(text: string, earlier = ""): SequenceNumber | undefined {
   const [, device, number] = /^(\w{1,20})\|(\d{1,15})$/.exec(text) ?? [];
   if (!device) return undefined;
-  const former = earlier.split(":", maxFormerNames).flatMap((one) => sequenceNumberIn(one) ?? []);
+  const former = earlier.split(":", maxFormerDeviceNames).flatMap((one) => sequenceNumberIn(one) ?? []);
   return { device, number: Number(number), former };
 }
 
 function languageIn(text: string): CourseLanguage {
-  if (!isCourseLanguage(text)) throw new BadForm("There is no course in this language.");
+  if (!isCourseLanguage(text)) throw new BadFormError("There is no course in this language.");
   return text;
 }

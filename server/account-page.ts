@@ -1,9 +1,13 @@
 import type { FastifyInstance } from "fastify";
-import { scramblePassword, sentPassword, withoutBlanks } from "../app/account/password-scrambling.ts";
+import {
+  scramblePassword,
+  typedPasswordForRequest,
+  withoutBlanks,
+} from "../app/account/password-scrambling.ts";
 import type { Accounts } from "./accounts.ts";
 import { html } from "./html.ts";
 import type { SendMail } from "./mail.ts";
-import { setPassword } from "./password-change.ts";
+import { changePasswordAndNotify } from "./password-change.ts";
 import type { LoggedInVisit, WebLogin } from "./web-login.ts";
 
 export function serveAccountPage(
@@ -40,9 +44,13 @@ ${account.groupId === null ? "" : html`<dt>Group</dt><dd>${accounts.groupName(ac
     );
     if (wanted !== repeated) return "The two new passwords differ.";
     if (!wanted) return "The new password is empty.";
-    const refusal = await login.loginError(account.email, sentPassword(password, account.email), reply);
+    const refusal = await login.loginError(
+      account.email,
+      typedPasswordForRequest(password, account.email),
+      reply,
+    );
     if (refusal) return refusal;
-    await setPassword(accounts, sendMail, account, scramblePassword(wanted));
+    await changePasswordAndNotify(accounts, sendMail, account, scramblePassword(wanted));
     return "Your password is changed. Log in with it in the app.";
   }
 }

@@ -4,11 +4,11 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { FastifyReply } from "fastify";
 import { expect, test, vi } from "vitest";
-import { sentPassword } from "../app/account/password-scrambling.ts";
+import { typedPasswordForRequest } from "../app/account/password-scrambling.ts";
 import { Accounts } from "./accounts.ts";
 import { Authenticator } from "./authenticator.ts";
 import { openDatabase } from "./database.ts";
-import { RateLimit, TooManyTries } from "./rate-limits.ts";
+import { RateLimit, TooManyTriesError } from "./rate-limits.ts";
 import { hashSecret } from "./secret-hashes.ts";
 
 // The real hashes are slow on purpose.
@@ -33,7 +33,7 @@ test("on a full disk learners still get in, and the log says what is wrong", asy
   database.exec("PRAGMA max_page_count = 1");
   const account = await new Authenticator(accounts).identify(
     email,
-    sentPassword("hola", email),
+    typedPasswordForRequest("hola", email),
     replyTo("x".repeat(50_000)),
   );
   expect(account?.id).toBe(id);
@@ -56,12 +56,12 @@ test("one pupil's guesses at everybody lock nobody out of the school's address, 
       .catch((fault) => fault.constructor);
   for (let number = 0; number < 300; number++) await guessCode(`nobody${number}@example.org`, school);
   for (const email of [ana, tom])
-    expect((await authenticator.identify(email, sentPassword("hola", email), replyTo(school)))?.email).toBe(
-      email,
-    );
+    expect(
+      (await authenticator.identify(email, typedPasswordForRequest("hola", email), replyTo(school)))?.email,
+    ).toBe(email);
   const guesses = [];
   for (const code of ["A", "B", "C", "D"]) guesses.push(await guessCode(ana, school, code));
-  expect(guesses).toEqual([false, false, false, TooManyTries]);
+  expect(guesses).toEqual([false, false, false, TooManyTriesError]);
 
   const answers = async (email: string) => {
     const told = [];
@@ -69,7 +69,7 @@ test("one pupil's guesses at everybody lock nobody out of the school's address, 
     return told;
   };
   const ofNobody = await answers("nobody@example.org");
-  expect(ofNobody).toEqual([...Array(20).fill(false), TooManyTries, TooManyTries]);
+  expect(ofNobody).toEqual([...Array(20).fill(false), TooManyTriesError, TooManyTriesError]);
   expect(await answers(ana)).toEqual(ofNobody);
   rmSync(folder, { recursive: true });
 });

@@ -1,11 +1,11 @@
 import { createHmac, randomBytes } from "node:crypto";
 import type { FastifyReply } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
-import { wireSuffix } from "../app/account/password-scrambling.ts";
+import { passwordSuffix } from "../app/account/password-scrambling.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { DeviceTokens } from "./device-tokens.ts";
 import type { QueueEntry } from "./fair-queue.ts";
-import { networkAddressOf, RateLimit, TooManyTries } from "./rate-limits.ts";
+import { networkAddressOf, RateLimit, TooManyTriesError } from "./rate-limits.ts";
 import { RequestQueues } from "./request-queues.ts";
 import { hashSecret, matchesHash } from "./secret-hashes.ts";
 
@@ -45,7 +45,7 @@ export class Authenticator {
   /** Returns null if the password is wrong. `password` must be scrambled, as the app sends it. */
   async identify(email: string, password: string, reply: FastifyReply): Promise<Account | null> {
     const account = this.accounts.find(email);
-    const ending = wireSuffix(email);
+    const ending = passwordSuffix(email);
     const scrambled = password.endsWith(ending) ? password.slice(0, password.length - ending.length) : "";
     const hash = account?.passwordHash ?? (await this.dummyHash);
     // Contains the stored hash, so that it becomes invalid when the password changes.
@@ -151,7 +151,7 @@ export class Authenticator {
       ) ||
       (isNewNetwork && this.guessesFromNewNetworks.isReached(who));
     return this.queues.run(source, reply, async () => {
-      if (isRefused()) throw new TooManyTries();
+      if (isRefused()) throw new TooManyTriesError();
       // A device with an old password sends it dozens of times. That counts as one guess.
       if (this.guessesBySource.hasSeen(source, attempt)) return false;
       const waiting = isKnownDevice ? who : name;
@@ -179,6 +179,6 @@ export class Authenticator {
 type LimitedAction = [limit: RateLimit, name: string];
 
 function countEach(limits: readonly LimitedAction[]): void {
-  if (limits.some(([limit, name]) => limit.isReached(name))) throw new TooManyTries();
+  if (limits.some(([limit, name]) => limit.isReached(name))) throw new TooManyTriesError();
   for (const [limit, name] of limits) limit.count(name);
 }

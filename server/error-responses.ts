@@ -1,14 +1,18 @@
 import type { FastifyError, FastifyReply, FastifyRequest } from "fastify";
-import { tooManyTries } from "../app/account/server-requests.ts";
-import { BadForm } from "./form-parser.ts";
+import { tooManyTriesMessage } from "../app/account/server-requests.ts";
+import { BadFormError } from "./form-parser.ts";
 import { html } from "./html.ts";
-import { TooManyTries } from "./rate-limits.ts";
+import { TooManyTriesError } from "./rate-limits.ts";
 import { errorAdvice } from "./startup-errors.ts";
 import { expectsHtmlPage, homeScreenLink, linkButtons, sendPage, tryAgainLink } from "./web-page.ts";
 
 export function sendError(error: FastifyError, request: FastifyRequest, reply: FastifyReply): void {
   const status =
-    error instanceof TooManyTries ? 429 : error instanceof BadForm ? 400 : (error.statusCode ?? 500);
+    error instanceof TooManyTriesError
+      ? 429
+      : error instanceof BadFormError
+        ? 400
+        : (error.statusCode ?? 500);
   // Never logs the request's body, because it contains a password.
   if (status >= 500) console.error(`${request.routeOptions.url}: ${errorAdvice(error) ?? error.stack}`);
   if (expectsHtmlPage(request)) {
@@ -22,7 +26,7 @@ export function sendError(error: FastifyError, request: FastifyRequest, reply: F
 const errorTexts: Record<number, [title: string, text: string]> = {
   400: ["This didn't work", "What your browser sent can't be read. Go back, and try again."],
   413: ["This is too long", "The text has more room in several parts. Go back, and shorten it."],
-  429: ["Too many tries", tooManyTries],
+  429: ["Too many tries", tooManyTriesMessage],
   500: [
     "Something went wrong",
     "The fault is ours, and nothing that you have learned is lost. Please try again in a moment.",

@@ -1,5 +1,5 @@
 import type { FastifyReply } from "fastify";
-import { TooManyTries } from "./rate-limits.ts";
+import { TooManyTriesError } from "./rate-limits.ts";
 import { WaitingRequests } from "./request-queues.ts";
 
 export interface QueueEntry {
@@ -38,7 +38,7 @@ export class FairQueue {
     this.startNext();
     await started;
     try {
-      if (entry.isRefused?.()) throw new TooManyTries();
+      if (entry.isRefused?.()) throw new TooManyTriesError();
       return await work();
     } finally {
       this.running--;

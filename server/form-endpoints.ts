@@ -5,7 +5,7 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { emailKey } from "../app/account/email-key.ts";
 import { type Account, maxListSize } from "./accounts.ts";
 import type { Authenticator } from "./authenticator.ts";
-import { BadForm, formInRequest } from "./form-parser.ts";
+import { BadFormError, formInRequest } from "./form-parser.ts";
 import { limitLargeForms } from "./large-form-limit.ts";
 import { RequestQuota, sendOverloaded } from "./open-request-limits.ts";
 
@@ -81,7 +81,7 @@ export class FormEndpoints {
 function requiredFields<Name extends string>(form: URLSearchParams, fields: readonly Name[]): Form<Name> {
   const values = fields.map((name) => [name, form.get(name)] as const);
   const missing = values.find(([, value]) => value === null);
-  if (missing) throw new BadForm(`The form lacks "${missing[0]}".`);
+  if (missing) throw new BadFormError(`The form lacks "${missing[0]}".`);
   return Object.fromEntries(values) as Form<Name>;
 }
 

@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 
-export class BadForm extends Error {}
+export class BadFormError extends Error {}
 
 /**
  * Enough for a teacher who selects all lessons of the course. Parsing millions of fields would block the
@@ -23,7 +23,7 @@ export function acceptOnlyForms(server: FastifyInstance): void {
       const text = bytes.toString();
       const isForm = text.split("&", mostFields + 1).length <= mostFields;
       if (isForm) done(null, new URLSearchParams(text));
-      else done(new BadForm("The form has too many fields."));
+      else done(new BadFormError("The form has too many fields."));
     },
   );
 }

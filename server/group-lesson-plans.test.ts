@@ -6,13 +6,13 @@ import { serverFieldPositions } from "../app/progress/synced-fields.ts";
 import { AccountAdministration } from "./account-administration.ts";
 import { Accounts } from "./accounts.ts";
 import { closeDatabase, openDatabase } from "./database.ts";
-import { GroupPlans } from "./group-lesson-plans.ts";
+import { GroupLessonPlans } from "./group-lesson-plans.ts";
 import { applyPlanForm } from "./lesson-plan-changes.ts";
 
 const dataDir = mkdtempSync(join(tmpdir(), "group-plans-"));
 const database = openDatabase(dataDir);
 const accounts = new Accounts(database);
-const plans = new GroupPlans(accounts);
+const plans = new GroupLessonPlans(accounts);
 afterAll(() => {
   closeDatabase(database);
   rmSync(dataDir, { recursive: true });

@@ -9,17 +9,17 @@ import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
 import type { Account, Accounts } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
-import type { ChangedPlan } from "./lesson-plan-changes.ts";
+import type { PlanFormResult } from "./lesson-plan-changes.ts";
 import {
+  addNotesAndLinks,
   copiesOfPlan,
   defaultPlanTitle,
   entriesOfOneMember,
   type MemberPlan,
   otherMembersWithPlan,
   unusedPlanTitle,
-  withNotesAndLinks,
   withPlanChange,
-} from "./shared-lesson-plans.ts";
+} from "./lesson-plan-copies.ts";
 
 const language = lessonLanguage;
 const field = serverFieldPositions.teacherPlan;
@@ -29,7 +29,7 @@ const longestPlan = 50_000;
 const textOf = (plan: ParsedPlan) =>
   plan.entries.length > 0 ? withSpacedCommas(formatTeacherPlan(plan)) : "";
 
-export class GroupPlans {
+export class GroupLessonPlans {
   constructor(private readonly accounts: Accounts) {}
 
   read(groupId: number): MemberPlan[] {
@@ -60,7 +60,7 @@ export class GroupPlans {
   change(
     { member, plan }: MemberPlan,
     group: readonly MemberPlan[],
-    { before = plan, plan: after, changed, at }: ChangedPlan,
+    { before = plan, plan: after, changed, at }: PlanFormResult,
     isForOne: boolean,
   ): string | undefined {
     const earlier = this.readEarlier(member.groupId!);
@@ -108,7 +108,7 @@ export class GroupPlans {
       for (const { member, plan: theirs } of receivers) {
         const copy = copies.find((one) => one.member.id === member.id)?.plan.entries ?? [];
         const alone = theirs.title === defaultPlanTitle(member.name) ? theirs.entries : [];
-        const given = { title, entries: withNotesAndLinks(withNotesAndLinks(entries, copy), alone) };
+        const given = { title, entries: addNotesAndLinks(addNotesAndLinks(entries, copy), alone) };
         this.accounts.replacePlan(member, language, textOf(given));
       }
     });

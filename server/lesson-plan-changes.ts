@@ -8,7 +8,7 @@ import {
 import { plainText } from "../app/ui/course-text.tsx";
 import { findLesson } from "../course/map.ts";
 
-export interface ChangedPlan {
+export interface PlanFormResult {
   plan: ParsedPlan;
   /** Where the page adds the next entries. Only set after some were added. */
   at?: number;
@@ -29,19 +29,23 @@ export const planChangedMessage = "Somebody else changed this plan meanwhile. Ha
  * Returns the changed plan, or a message that says why nothing was changed. Another teacher may have changed
  * the plan since the page was loaded, so forms name entries by their text.
  */
-export function applyPlanForm(plan: ParsedPlan, form: URLSearchParams, place: number): ChangedPlan | string {
+export function applyPlanForm(
+  plan: ParsedPlan,
+  form: URLSearchParams,
+  place: number,
+): PlanFormResult | string {
   const { title, entries } = plan;
   const [action = "", shownAt = ""] = (form.get("do") ?? "").split(" ");
   const from = currentIndex(entries, form.get("entry"), Number(shownAt));
   const entry = entries[from];
   const after = form.get("after");
   const at = after === "" ? entries.length : currentIndex(entries, after, place - 1) + 1 || place;
-  const add = (...added: PlanEntry[]): ChangedPlan => ({
+  const add = (...added: PlanEntry[]): PlanFormResult => ({
     plan: { title, entries: entries.toSpliced(at, 0, ...added) },
     at: at + added.length,
   });
   /** A title moves with all entries below it, past another title and its entries. */
-  const move = (isUp: boolean): ChangedPlan => {
+  const move = (isUp: boolean): PlanFormResult => {
     if (!entry) return { plan };
     const end = endOfPlanPart(entries, from);
     const next = isTitle(entry) ? endOfPlanPart(entries, end) : Math.min(end + 1, entries.length);
@@ -53,7 +57,7 @@ export function applyPlanForm(plan: ParsedPlan, form: URLSearchParams, place: nu
   if (from < 0 && ["up", "down", "remove", "spread"].includes(action)) return planChangedMessage;
   switch (action) {
     case "rename": {
-      const text = escapedMarkup(form.get("text") ?? "");
+      const text = escapeMarkup(form.get("text") ?? "");
       return text ? { plan: { title: planTitle(text), entries } } : "A plan needs a title.";
     }
     case "up":
@@ -131,11 +135,11 @@ function currentIndex(entries: readonly PlanEntry[], shown: string | null, place
 const planTitle = (text: string) => (isTeacherPlan(text) ? text : `Your lesson plan: ${text}`);
 
 function parseEntry(kind: "section" | "note" | "link", form: URLSearchParams): PlanEntry | string {
-  const text = escapedMarkup(form.get("text") ?? "");
+  const text = escapeMarkup(form.get("text") ?? "");
   if (kind !== "link") return text ? { kind, text } : "Write something first.";
   const address = completeWebAddress(form.get("address") ?? "");
   if (!address) return "That is no address of a web page. One looks like this: www.example.org/songs";
-  return { kind, text: `${text} <b>${escapedMarkup(address)}</b>`.trim() };
+  return { kind, text: `${text} <b>${escapeMarkup(address)}</b>`.trim() };
 }
 
 /** Adds a missing "https://". Returns null if the typed text is not an address. */
@@ -159,7 +163,7 @@ export function linkParts(text: string): { text: string; address: string } {
 }
 
 /** Also removes characters that would begin a new entry or change its kind. */
-export function escapedMarkup(typed: string): string {
+export function escapeMarkup(typed: string): string {
   const line = typed.replace(/[|\s]+/g, " ").replace(/^[ !%@]+/, "");
   return line.trim().replaceAll("&", "&amp;").replaceAll("<", "&lt;").replaceAll(">", "&gt;");
 }

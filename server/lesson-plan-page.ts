@@ -26,7 +26,7 @@ import {
   memberNamesIn,
   otherMembersWithPlan,
   planTitleOf,
-} from "./shared-lesson-plans.ts";
+} from "./lesson-plan-copies.ts";
 
 interface PlanPageData {
   member: Account;
@@ -47,7 +47,7 @@ interface PlanPageData {
 
 type Form = (fields: Html, classes?: string) => Html;
 
-export const planScript = "/teach/plan.js";
+export const planScriptAddress = "/teach/plan.js";
 
 const hidden = (name: string, value: string) => html`<input type="hidden" name="${name}" value="${value}">`;
 
@@ -96,7 +96,7 @@ ${entries.map((entry, place) => {
   return html`${row}${waysAfter(place + 1)}`;
 })}
 ${entries.length > 0 ? planActions(shown, holders, form) : ""}
-<script src="${planScript}" defer></script>`;
+<script src="${planScriptAddress}" defer></script>`;
 }
 
 function holdersText(member: Account, holders: readonly MemberPlan[]): string {

@@ -11,7 +11,7 @@ vi.stubEnv("DATA_DIR", folder);
 const { serveMedia } = await import("./media.ts");
 const { cachePath } = await import("../tools/media/cache.ts");
 const { mediaRecipeAt } = await import("../tools/lesson-records-and-media.ts");
-const { serveLessonRecords } = await import("./lesson-records.ts");
+const { serveLessonContent: serveLessonRecords } = await import("./lesson-content-endpoints.ts");
 const server = Fastify();
 
 beforeAll(async () => {

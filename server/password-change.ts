@@ -2,7 +2,7 @@ import type { Account, Accounts } from "./accounts.ts";
 import type { SendMail } from "./mail.ts";
 import { hashSecret } from "./secret-hashes.ts";
 
-export async function setPassword(
+export async function changePasswordAndNotify(
   accounts: Accounts,
   sendMail: SendMail,
   account: Account,

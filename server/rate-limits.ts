@@ -1,7 +1,7 @@
 import { randomBytes } from "node:crypto";
 import { isIPv6 } from "node:net";
 
-export class TooManyTries extends Error {}
+export class TooManyTriesError extends Error {}
 
 /**
  * Returns an IPv4 address, or the first 48 bits of an IPv6 address, which belong to one customer's network.

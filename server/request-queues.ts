@@ -1,5 +1,5 @@
 import type { FastifyReply } from "fastify";
-import { TooManyTries } from "./rate-limits.ts";
+import { TooManyTriesError } from "./rate-limits.ts";
 
 /** If a sender disconnects, the request is dropped, because its form may take much memory. */
 export class WaitingRequests {
@@ -14,7 +14,7 @@ export class WaitingRequests {
     return new Promise((begin, reject) => {
       const refuse = () => {
         this.requests.delete(request);
-        reject(new TooManyTries());
+        reject(new TooManyTriesError());
       };
       const request = { begin, refuse };
       this.requests.add(request);

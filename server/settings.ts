@@ -1,7 +1,7 @@
 import { isIP } from "node:net";
 import { fileURLToPath } from "node:url";
 import { OperatorError } from "./startup-errors.ts";
-import { isTranslationForm, type TranslationForm } from "./translation-proxy.ts";
+import { isTranslationServiceFormat, type TranslationServiceFormat } from "./translation-proxy.ts";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 
@@ -24,7 +24,7 @@ export interface Settings {
   /** If empty, the dictionary uses only the course's own texts. */
   translationUrl: string;
   translationKey: string;
-  translationForm: TranslationForm;
+  translationFormat: TranslationServiceFormat;
 }
 
 /** Accepts a single address, or a network like 10.0.0.0/8. */
@@ -60,8 +60,8 @@ export function settingsFrom(environment: Record<string, string | undefined>): S
   const port = Number(environment.PORT || 8080);
   if (!Number.isInteger(port) || port < 0 || port > 65535)
     throw new OperatorError("PORT must be a port number.");
-  const translationForm = environment.TRANSLATION_FORM || "flat";
-  if (!isTranslationForm(translationForm))
+  const translationFormat = environment.TRANSLATION_FORM || "flat";
+  if (!isTranslationServiceFormat(translationFormat))
     throw new OperatorError('TRANSLATION_FORM must be "flat" or "nested".');
   return {
     port,
@@ -76,6 +76,6 @@ export function settingsFrom(environment: Record<string, string | undefined>): S
     messagesTo: environment.MESSAGES_TO || "",
     translationUrl: environment.TRANSLATION_URL || "",
     translationKey: environment.TRANSLATION_KEY || "",
-    translationForm,
+    translationFormat,
   };
 }

@@ -10,19 +10,19 @@ import { plainText } from "../app/ui/course-text.tsx";
 import { lessonLanguage } from "../course/config.ts";
 import type { Accounts } from "./accounts.ts";
 import { iconMarkup } from "./component-markup.ts";
-import { GroupPlans } from "./group-lesson-plans.ts";
+import { GroupLessonPlans } from "./group-lesson-plans.ts";
 import { type Html, html } from "./html.ts";
 import { applyPlanForm, planChangedMessage } from "./lesson-plan-changes.ts";
-import { planPage, planScript } from "./lesson-plan-page.ts";
-import { teacherAddress as address, memberAddress, memberList } from "./member-list.ts";
-import { serveScript } from "./page-scripts.ts";
-import { lessonResultsOf, resultsPage } from "./results-page.ts";
 import {
   entriesOfOneMember,
   type MemberPlan,
   memberNamesIn,
   otherMembersWithPlan,
-} from "./shared-lesson-plans.ts";
+} from "./lesson-plan-copies.ts";
+import { planPage, planScriptAddress } from "./lesson-plan-page.ts";
+import { teacherPageAddress as address, lessonPlanPageAddress, memberListPage } from "./member-list-page.ts";
+import { serveScript } from "./page-scripts.ts";
+import { lessonResultsOf, resultsPage } from "./results-page.ts";
 import type { FormOutcome, LoggedInVisit, WebLogin } from "./web-login.ts";
 import { homeScreenLink, linkButtons } from "./web-page.ts";
 
@@ -41,7 +41,7 @@ const insertionIndex = ({ entries }: ParsedPlan, { query }: LoggedInVisit) => {
 };
 
 export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, login: WebLogin): void {
-  const plans = new GroupPlans(accounts);
+  const plans = new GroupLessonPlans(accounts);
   const groupOf = ({ account }: LoggedInVisit): MemberPlan[] =>
     account.groupId !== null && accounts.isAdmin(account, lessonLanguage) ? plans.read(account.groupId) : [];
 
@@ -76,7 +76,7 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
       default:
         if (isFresh || !isBack) return changeEntries(visit, form, chosen, group);
     }
-    return { redirect: memberAddress(member) };
+    return { redirect: lessonPlanPageAddress(member) };
   };
 
   const changeEntries = (
@@ -120,19 +120,20 @@ export function serveTeacherPage(server: FastifyInstance, accounts: Accounts, lo
     return { redirect: `${address}?${new URLSearchParams({ member: String(owner.member.id), given })}` };
   };
 
-  serveScript(server, planScript);
+  serveScript(server, planScriptAddress);
   login.serve(server, {
     address,
     title: "Teacher Interface",
     show(visit) {
       const group = groupOf(visit);
       const chosen = selectedMember(group, visit);
-      if (!chosen) return { content: group.length > 0 ? memberList(group, accounts) : notAdministratorText };
+      if (!chosen)
+        return { content: group.length > 0 ? memberListPage(group, accounts) : notAdministratorText };
       const { member, plan } = chosen;
       if (visit.query.has("results"))
         return {
           title: `Results of ${member.name}`,
-          back: html`<a class="page-back" href="${memberAddress(member)}">${iconMarkup("back", 20)}Lesson plan</a>`,
+          back: html`<a class="page-back" href="${lessonPlanPageAddress(member)}">${iconMarkup("back", 20)}Lesson plan</a>`,
           content: resultsPage(member, plan, lessonResultsOf(accounts, member)),
         };
       const others = group.filter((one) => one !== chosen);

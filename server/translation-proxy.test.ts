@@ -3,7 +3,7 @@ import type { AddressInfo } from "node:net";
 import Fastify, { type FastifyInstance } from "fastify";
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { acceptOnlyForms } from "./form-parser.ts";
-import { serveTranslation, type TranslationForm } from "./translation-proxy.ts";
+import { serveTranslation, type TranslationServiceFormat } from "./translation-proxy.ts";
 
 let asked: Record<string, string>[] = [];
 let reply = { status: 200, text: "" };
@@ -26,10 +26,10 @@ beforeEach(() => {
   reply = { status: 200, text: JSON.stringify({ translatedText: "el <perro>" }) };
 });
 
-function serverFor(translationUrl: string, translationForm: TranslationForm = "flat") {
+function serverFor(translationUrl: string, translationFormat: TranslationServiceFormat = "flat") {
   const server = Fastify();
   acceptOnlyForms(server);
-  serveTranslation(server, { translationUrl, translationKey: "secret", translationForm });
+  serveTranslation(server, { translationUrl, translationKey: "secret", translationFormat });
   return server;
 }
 
@@ -41,7 +41,7 @@ const send = (server: FastifyInstance, payload: string) =>
     payload,
   });
 
-async function ask(form: Record<string, string>, url = translationUrl, how?: TranslationForm) {
+async function ask(form: Record<string, string>, url = translationUrl, how?: TranslationServiceFormat) {
   const reply = await send(serverFor(url, how), new URLSearchParams(form).toString());
   const { statusCode, payload, headers } = reply;
   return { status: statusCode, text: payload, type: headers["content-type"] };

@@ -26,8 +26,8 @@ const serviceFormats = {
   },
 } satisfies Record<string, ServiceFormat>;
 
-export type TranslationForm = keyof typeof serviceFormats;
-export const isTranslationForm = (name: string): name is TranslationForm =>
+export type TranslationServiceFormat = keyof typeof serviceFormats;
+export const isTranslationServiceFormat = (name: string): name is TranslationServiceFormat =>
   Object.hasOwn(serviceFormats, name);
 
 /** In bytes. Enough for a letter, and too short for a book. */
@@ -41,10 +41,10 @@ const charactersPerCount = 100;
  */
 export function serveTranslation(
   server: FastifyInstance,
-  settings: Pick<Settings, "translationUrl" | "translationKey" | "translationForm">,
+  settings: Pick<Settings, "translationUrl" | "translationKey" | "translationFormat">,
 ): void {
   const { translationUrl, translationKey } = settings;
-  const format: ServiceFormat = serviceFormats[settings.translationForm];
+  const format: ServiceFormat = serviceFormats[settings.translationFormat];
   // A class may share a network address. The service may cost money, and the dictionary needs no login.
   const lines = new RateLimit(1000, 60);
 

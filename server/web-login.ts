@@ -3,8 +3,8 @@
 
 import { randomBytes } from "node:crypto";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import { sentPassword, withoutBlanks } from "../app/account/password-scrambling.ts";
-import { tooManyTries } from "../app/account/server-requests.ts";
+import { typedPasswordForRequest, withoutBlanks } from "../app/account/password-scrambling.ts";
+import { tooManyTriesMessage } from "../app/account/server-requests.ts";
 import { lastLearnerCookie } from "../app/account/session.ts";
 import { cookieIn, cookieText } from "../app/platform/cookies.ts";
 import type { Account, Accounts } from "./accounts.ts";
@@ -13,7 +13,7 @@ import { iconMarkup } from "./component-markup.ts";
 import { formInRequest } from "./form-parser.ts";
 import { type Html, html } from "./html.ts";
 import { serveScript } from "./page-scripts.ts";
-import { TooManyTries } from "./rate-limits.ts";
+import { TooManyTriesError } from "./rate-limits.ts";
 import { type WebPage as Page, redirectToFolder, sendPage } from "./web-page.ts";
 
 const sessionCookie = "tavlo-account";
@@ -99,7 +99,7 @@ export class WebLogin {
       if (form.get("do") === "log in") {
         const email = withoutBlanks(form.get("email") ?? "");
         const typed = form.get("typed") ?? "";
-        const password = form.get("sent") ?? sentPassword(form.get("password") ?? "", email);
+        const password = form.get("sent") ?? typedPasswordForRequest(form.get("password") ?? "", email);
         const refusal = await this.loginError(email, password, reply);
         // The app has sent its stored password. Nobody typed it, so nobody needs a message.
         const message = form.has("sent") ? "" : refusal;
@@ -130,7 +130,7 @@ export class WebLogin {
       const known = await this.authenticator.identify(account, password, reply);
       return known ? undefined : "This e-mail and this password don't belong together.";
     } catch (fault) {
-      if (fault instanceof TooManyTries) return tooManyTries;
+      if (fault instanceof TooManyTriesError) return tooManyTriesMessage;
       throw fault;
     }
   }

@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { sentPassword } from "../app/account/password-scrambling.ts";
+import { typedPasswordForRequest } from "../app/account/password-scrambling.ts";
 import { lastLearnerCookie } from "../app/account/session.ts";
 import { serverFieldPositions } from "../app/progress/synced-fields.ts";
 import { parseTeacherPlan } from "../app/progress/teacher-plan.ts";
@@ -307,7 +307,11 @@ test("a browser has one login, in the app and on these pages", async () => {
   // The app adds its learner's e-mail to the address when it opens a page.
   const email = "vera@example.org";
   cookies.set(lastLearnerCookie, "VERA%40example.org");
-  const opened = await visit("/teach/", { do: "log in", email, sent: sentPassword("hola", email) });
+  const opened = await visit("/teach/", {
+    do: "log in",
+    email,
+    sent: typedPasswordForRequest("hola", email),
+  });
   expect(opened.text).toContain(members);
   // The cookie keeps the e-mail that the app knows.
   expect(cookies.get(lastLearnerCookie)).toBe("VERA%40example.org");
@@ -335,7 +339,7 @@ test("a new password ends the login with the old one", async () => {
     headers: { "content-type": "application/x-www-form-urlencoded" },
     payload: new URLSearchParams({
       email: "ana@example.org",
-      password: sentPassword("nueva", "ana@example.org"),
+      password: typedPasswordForRequest("nueva", "ana@example.org"),
       product: "Spanish",
     }).toString(),
   });

@@ -6,8 +6,8 @@ import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
 import { createGroupMembers, type GroupMembers, type Member } from "./group-members.ts";
-import type { ScoreSection } from "./member-scores.ts";
-import { connectionFailure } from "./server-requests.ts";
+import type { ModuleScoreTable } from "./member-scores.ts";
+import { connectionFailureMessage } from "./server-requests.ts";
 import "./group-members-panel.css";
 
 interface MembersPanelProps {
@@ -31,7 +31,7 @@ export function MembersPanel({ platform, learner, onClose }: MembersPanelProps) 
           {members.warning.value}
         </p>
       )}
-      {members.warning.value === connectionFailure && (
+      {members.warning.value === connectionFailureMessage && (
         <button
           type="button"
           class="button"
@@ -126,7 +126,7 @@ function MemberScores({ members }: { members: GroupMembers }) {
   );
 }
 
-function SectionTable({ section: { title, exercises, rows } }: { section: ScoreSection }) {
+function SectionTable({ section: { title, exercises, rows } }: { section: ModuleScoreTable }) {
   return (
     <table>
       <thead>

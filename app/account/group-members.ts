@@ -5,9 +5,9 @@ import type { Learner } from "../progress/learner.ts";
 import { numberIn } from "../progress/stored-list.ts";
 import { emailKey } from "./email-key.ts";
 import { continueOffline } from "./logged-in-learner.ts";
-import { parseMemberScores, type ScoreSection } from "./member-scores.ts";
-import { wirePassword } from "./password-scrambling.ts";
-import { connectionFailure, dataOfAnswer, endpointAddress, postToServer } from "./server-requests.ts";
+import { type ModuleScoreTable, parseMemberScores } from "./member-scores.ts";
+import { passwordForRequest } from "./password-scrambling.ts";
+import { connectionFailureMessage, dataOfAnswer, endpointAddress, postToServer } from "./server-requests.ts";
 import { accountInSession } from "./session.ts";
 
 export interface Member {
@@ -36,7 +36,7 @@ export function parseMembers(reply: string): Member[] {
 export interface GroupMembers {
   readonly list: ReadonlySignal<readonly Member[] | null>;
   readonly chosen: ReadonlySignal<Member | null>;
-  readonly scores: ReadonlySignal<readonly ScoreSection[] | null>;
+  readonly scores: ReadonlySignal<readonly ModuleScoreTable[] | null>;
   readonly warning: ReadonlySignal<string | null>;
   loadList(): void;
   choose(member: Member): void;
@@ -53,13 +53,13 @@ const connectingText = "Trying to connect...";
 export function createGroupMembers(platform: Platform, learner: Learner): GroupMembers {
   const list = signal<readonly Member[] | null>(null);
   const chosen = signal<Member | null>(null);
-  const scores = signal<readonly ScoreSection[] | null>(null);
+  const scores = signal<readonly ModuleScoreTable[] | null>(null);
   const warning = signal<string | null>(null);
   const adminCandidate = signal<Member | null>(null);
 
   const credentials = () => {
     const { userEmail, scrambledPassword } = accountInSession(platform)!;
-    return { email: userEmail, password: wirePassword(scrambledPassword, userEmail) };
+    return { email: userEmail, password: passwordForRequest(scrambledPassword, userEmail) };
   };
   const adminCredentials = () => {
     const { email, password } = credentials();
@@ -98,7 +98,7 @@ export function createGroupMembers(platform: Platform, learner: Learner): GroupM
       const fields = { ...credentials(), lessonLang: lessonLanguage };
       const answer = await postToServer(platform, "findUsers", fields, timeoutMs);
       const reply = answer.kind === "text" ? dataOfAnswer("findUsers", answer.text) : null;
-      warning.value = reply === null ? connectionFailure : null;
+      warning.value = reply === null ? connectionFailureMessage : null;
       if (reply !== null) list.value = parseMembers(reply);
     },
     async choose(member) {
@@ -109,7 +109,7 @@ export function createGroupMembers(platform: Platform, learner: Learner): GroupM
       const answer = await postToServer(platform, "getContent2", fields, timeoutMs);
       if (chosen.value !== member) return;
       const reply = answer.kind === "text" ? dataOfAnswer("getContent2", answer.text) : null;
-      warning.value = reply === null ? connectionFailure : null;
+      warning.value = reply === null ? connectionFailureMessage : null;
       if (reply !== null) scores.value = parseMemberScores(reply);
     },
     goBack() {

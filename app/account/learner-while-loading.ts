@@ -1,7 +1,7 @@
 import type { Platform } from "../platform/platform.ts";
 import { type Learner, storeWithPrefix } from "../progress/learner.ts";
 import { loggedInLearner } from "./logged-in-learner.ts";
-import { storeInfoOf } from "./session.ts";
+import { storeKeyPrefixOf } from "./session.ts";
 import { reportStorageFull } from "./storage-full-notice.ts";
 
 /**
@@ -12,16 +12,16 @@ export function learnerWhileLoading(platform: Platform, onMissing: () => void): 
   const { session, store, credentials } = platform;
   const userEmail = session.get("userEmailSTORE");
   if (!userEmail || !session.get("LOGGEDIN")) return null;
-  const storeInfo = storeInfoOf(userEmail);
+  const storeKeyPrefix = storeKeyPrefixOf(userEmail);
   const loadedLearner = credentials.load().then(() => {
     const learner = loggedInLearner(platform);
     if (!learner) onMissing();
     return learner;
   });
-  const kept = storeWithPrefix(storeInfo, store, () => reportStorageFull(platform));
+  const kept = storeWithPrefix(storeKeyPrefix, store, () => reportStorageFull(platform));
   return {
     userEmail,
-    storeInfo,
+    storeKeyPrefix,
     kept,
     updateDatabase(fieldToUpdate, infoToUpdate) {
       void loadedLearner.then((learner) => learner?.updateDatabase(fieldToUpdate, infoToUpdate));

@@ -3,13 +3,13 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import { scores, withResult } from "../progress/scores.ts";
 import { stars, withStars } from "../progress/star-ratings.ts";
 import { changeAndSend } from "../progress/stored-list.ts";
-import { learnerWithUpdates, loggedInLearner } from "./logged-in-learner.ts";
+import { learnerInSession, loggedInLearner } from "./logged-in-learner.ts";
 import { beginSession } from "./session.ts";
 
 test("what a merge had not sent yet when its page was left goes out with the next one", () => {
   const home = fakePlatform({ screen: "home" });
   beginSession(home, { userEmail: "ana@example.org", scrambledPassword: "x" });
-  const learner = learnerWithUpdates(home)!;
+  const learner = learnerInSession(home)!;
   learner.kept.set("starSTOREblock", "4:0");
   learner.updateLater(1000, "blockStars", "4:0");
   home.scope.end();

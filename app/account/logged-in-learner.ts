@@ -1,22 +1,22 @@
 import type { Platform } from "../platform/platform.ts";
 import { type KeyedTexts, type Learner, storeWithPrefix } from "../progress/learner.ts";
 import type { Place } from "../screen-addresses.ts";
-import { createFieldUpdates, type FieldUpdates } from "./field-updates.ts";
 import { showOfflineNotice } from "./offline-notice.tsx";
 import {
   beginOfflineSession,
-  isNoticeDue,
+  isOfflineNoticeDue,
   isOfflineSession,
-  markNoticeShown,
+  markOfflineNoticeShown,
   markOfflineUse,
 } from "./offline-state.ts";
-import { accountInSession, endSession, isLoggedOutElsewhere, storeInfoOf } from "./session.ts";
-import { reportStorageFull, showPostponedNotice } from "./storage-full-notice.ts";
+import { createProgressSender, type ProgressSender } from "./progress-sender.ts";
+import { accountInSession, endSession, isLoggedOutElsewhere, storeKeyPrefixOf } from "./session.ts";
+import { reportStorageFull, showPostponedStorageNotice } from "./storage-full-notice.ts";
 import { unconfirmedFields } from "./sync-state.ts";
 
 /** Returns null if a login is needed. The platform's credentials must be loaded before. */
 export function loggedInLearner(platform: Platform): Learner | null {
-  const learner = learnerWithUpdates(platform);
+  const learner = learnerInSession(platform);
   if (learner) retryUnconfirmedSends(platform, learner);
   return learner;
 }
@@ -37,18 +37,18 @@ function retryUnconfirmedSends(
   scope.onEnd(lifeCycle.on("online", repeat));
 }
 
-export function learnerWithUpdates(platform: Platform): (Learner & FieldUpdates) | null {
+export function learnerInSession(platform: Platform): (Learner & ProgressSender) | null {
   const account = accountInSession(platform);
   if (!account) return null;
   if (isLoggedOutElsewhere(platform, account.userEmail)) {
     endSession(platform);
     return null;
   }
-  const storeInfo = storeInfoOf(account.userEmail);
-  const kept = storeWithPrefix(storeInfo, platform.store, () => reportStorageFull(platform));
-  showPostponedNotice(platform);
+  const storeKeyPrefix = storeKeyPrefixOf(account.userEmail);
+  const kept = storeWithPrefix(storeKeyPrefix, platform.store, () => reportStorageFull(platform));
+  showPostponedStorageNotice(platform);
   const { place } = platform.pages;
-  const updates = createFieldUpdates(platform, account, kept, {
+  const updates = createProgressSender(platform, account, kept, {
     attempts: isHome(place) ? 1 : 3,
     // Sends nothing during an offline session, except from home. Lesson 0 is the combined practice of a
     // module, and sends only flash cards.
@@ -57,7 +57,7 @@ export function learnerWithUpdates(platform: Platform): (Learner & FieldUpdates)
       ("lesson" in place && place.lesson === 0 && field !== "cards"),
     onOffline: () => continueOffline(platform, kept),
   });
-  return { userEmail: account.userEmail, storeInfo, kept, ...updates };
+  return { userEmail: account.userEmail, storeKeyPrefix, kept, ...updates };
 }
 
 function isHome(place: Place): boolean {
@@ -67,7 +67,7 @@ function isHome(place: Place): boolean {
 export function continueOffline(platform: Platform, kept: KeyedTexts): void {
   if (isHome(platform.pages.place)) beginOfflineSession(platform);
   markOfflineUse(platform, kept);
-  if (!isNoticeDue(platform, kept)) return;
-  markNoticeShown(platform);
+  if (!isOfflineNoticeDue(platform, kept)) return;
+  markOfflineNoticeShown(platform);
   showOfflineNotice(kept);
 }

@@ -3,12 +3,12 @@ import { config } from "../config.ts";
 import { connectionTimeoutMs } from "../platform/connection-timeout.ts";
 import type { Platform } from "../platform/platform.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
+import type { LoginPlace } from "./learner-record.ts";
 import { loginSettings } from "./login-settings.ts";
-import { wirePassword } from "./password-scrambling.ts";
-import { dataOfAnswer, postToServer, tooManyTries } from "./server-requests.ts";
-import { type Account, hasOfflineProfile, storeInfoOf } from "./session.ts";
-import { sendState } from "./sync-state.ts";
-import type { LoginPlace } from "./user-record.ts";
+import { passwordForRequest } from "./password-scrambling.ts";
+import { dataOfAnswer, postToServer, tooManyTriesMessage } from "./server-requests.ts";
+import { type Account, hasOfflineProfile, storeKeyPrefixOf } from "./session.ts";
+import { syncStateFingerprint } from "./sync-state.ts";
 
 type AccountCheck =
   | { kind: "right"; record: string }
@@ -34,7 +34,7 @@ export async function checkAccount(
 
   const fields = {
     email: account.userEmail,
-    password: wirePassword(account.scrambledPassword, account.userEmail),
+    password: passwordForRequest(account.scrambledPassword, account.userEmail),
     product,
     ...(place === "home" && { version: "5.1" }),
   };
@@ -42,16 +42,16 @@ export async function checkAccount(
   const timeoutMs = hasOfflineProfile(platform, account)
     ? Math.min(connectionTimeoutMs, loginTimeoutMs)
     : loginTimeoutMs;
-  const kept = storeWithPrefix(storeInfoOf(account.userEmail), platform.store);
-  const sendStateBefore = sendState(kept);
+  const kept = storeWithPrefix(storeKeyPrefixOf(account.userEmail), platform.store);
+  const sendStateBefore = syncStateFingerprint(kept);
   const answer = await postToServer(platform, "getContent", fields, timeoutMs);
-  if (answer.kind === "too many tries") return unknown(tooManyTries, tooManyTries);
+  if (answer.kind === "too many tries") return unknown(tooManyTriesMessage, tooManyTriesMessage);
   if (answer.kind !== "text") return unknown(failures[answer.kind]);
   const record = dataOfAnswer("getContent", answer.text);
   if (record !== null) {
     // Asks again if progress was sent during the request: the record may lack it, and would undo it on the
     // device.
-    if (sendState(kept) !== sendStateBefore) return checkAccount(account, place, platform);
+    if (syncStateFingerprint(kept) !== sendStateBefore) return checkAccount(account, place, platform);
     return { kind: "right", record };
   }
 

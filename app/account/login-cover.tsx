@@ -1,9 +1,9 @@
 import { courseLang, language } from "../../course/config.ts";
 import { LoginCloseButton } from "../ui/desktop-controls.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
+import { AfterLoginPanels } from "./after-login-panels.tsx";
 import type { LoginFlow } from "./login-flow.ts";
 import { LoginForm } from "./login-form.tsx";
-import { PromptPanels } from "./login-prompt-panels.tsx";
 import { OfflineNotice } from "./offline-notice.tsx";
 import { ResetForms } from "./password-reset-forms.tsx";
 import "./login-cover.css";
@@ -42,7 +42,7 @@ export function LoginCover({ loginFlow }: { loginFlow: LoginFlow }) {
       <LoginCloseButton />
       {isWaiting && <LoadingNotice />}
       {view.value.stage === "offline notice" && <OfflineNotice {...view.value.notice} />}
-      {prompts && <PromptPanels prompts={prompts} />}
+      {prompts && <AfterLoginPanels prompts={prompts} />}
     </div>
   );
 }

@@ -3,25 +3,25 @@
 import { type ReadonlySignal, signal } from "@preact/signals";
 import type { Platform } from "../platform/platform.ts";
 import type { Learner } from "../progress/learner.ts";
-import { learnerWithUpdates } from "./logged-in-learner.ts";
-import { createLogin, type Login } from "./login.ts";
-import { createLoginPrompts, type LoginPrompts } from "./login-prompts.ts";
-import type { NoticeProps } from "./offline-notice.tsx";
-import { wasOffline } from "./offline-state.ts";
-import { createPasswordReset, type PasswordReset } from "./password-reset.ts";
+import { type AfterLoginPrompts, createAfterLoginPrompts } from "./after-login-prompts.ts";
 import {
-  copyRecord,
+  copyRecordToDevice,
+  type LearnerRecord,
   type LoginPlace,
-  mergeRecord,
+  mergeRecordAfterOfflineUse,
   nameInRecord,
-  type UserRecord,
   useCountInRecord,
-} from "./user-record.ts";
+} from "./learner-record.ts";
+import { learnerInSession } from "./logged-in-learner.ts";
+import { createLogin, type Login } from "./login.ts";
+import type { OfflineNoticeProps } from "./offline-notice.tsx";
+import { wasUsedOffline } from "./offline-state.ts";
+import { createPasswordReset, type PasswordReset } from "./password-reset.ts";
 
 type LoginFlowView =
   | { stage: "forms" }
-  | { stage: "offline notice"; notice: NoticeProps }
-  | { stage: "prompts"; prompts: LoginPrompts }
+  | { stage: "offline notice"; notice: OfflineNoticeProps }
+  | { stage: "prompts"; prompts: AfterLoginPrompts }
   | { stage: "nothing" };
 
 export interface LoginFlow {
@@ -47,22 +47,24 @@ export function createLoginFlow(
     platform.scope.after("go on", waitMs, () => onLoggedIn(learner, homeDelay));
   };
 
-  const enterOnline = (record: UserRecord) => {
-    const learner = learnerWithUpdates(platform)!;
-    const isMerged = wasOffline(learner.kept);
-    if (isMerged) mergeRecord(learner, record, place);
-    else copyRecord(learner, record, place);
+  const enterOnline = (record: LearnerRecord) => {
+    const learner = learnerInSession(platform)!;
+    const isMerged = wasUsedOffline(learner.kept);
+    if (isMerged) mergeRecordAfterOfflineUse(learner, record, place);
+    else copyRecordToDevice(learner, record, place);
     if (place === "lesson") return finish(learner, 0);
     if (isMerged) return finish(learner, 2000, mergeSendMs);
     const visitor = { name: nameInRecord(record), useCount: useCountInRecord(record) };
-    const prompts = createLoginPrompts(platform, learner, visitor, (homeDelay) => finish(learner, homeDelay));
+    const prompts = createAfterLoginPrompts(platform, learner, visitor, (homeDelay) =>
+      finish(learner, homeDelay),
+    );
     view.value = { stage: "prompts", prompts };
   };
 
   const enterOffline = (showsNotice: boolean) => {
-    const learner = learnerWithUpdates(platform)!;
+    const learner = learnerInSession(platform)!;
     if (!showsNotice) return finish(learner, 2000);
-    const notice: NoticeProps = {
+    const notice: OfflineNoticeProps = {
       kept: learner.kept,
       button: place === "home" ? "Continue" : "Start Lesson",
       onContinue: () => finish(learner, 100, place === "home" ? 500 : 0),

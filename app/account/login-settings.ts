@@ -3,7 +3,7 @@
 
 import { lessonLanguage } from "../../course/config.ts";
 import { abilities } from "../config.ts";
-import type { LoginPlace } from "./user-record.ts";
+import type { LoginPlace } from "./learner-record.ts";
 
 interface FailureTexts {
   silence: string;

@@ -2,21 +2,21 @@ import { expect, test } from "vitest";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import type { Reply } from "../platform/requests.ts";
 import { recordWhenHidden, watchBackground } from "./background-timeout.ts";
+import type { LoginPlace } from "./learner-record.ts";
 import { loggedInLearner } from "./logged-in-learner.ts";
 import { createLogin } from "./login.ts";
 import { scramblePassword } from "./password-scrambling.ts";
 import {
   accountInSession,
   beginSession,
-  emailOnDevice,
   hasOfflineProfile,
   keepOfflineProfile,
   lastLearnerCookie,
   rememberedAccount,
   rememberOrForgetLogin,
   setStaysLoggedIn,
+  storedEmailSpelling,
 } from "./session.ts";
-import type { LoginPlace } from "./user-record.ts";
 
 const ana = { userEmail: "Ana@example.org", scrambledPassword: scramblePassword("pass1") };
 const record = "7".repeat(501);
@@ -147,7 +147,7 @@ test.each<[string, known: string[], typed: string, kept: string]>([
 ])("progress stays under the e-mail that the device knows: %s", (_, known, typed, kept) => {
   const platform = fakePlatform();
   for (const userEmail of known) keepOfflineProfile(platform, { ...ana, userEmail });
-  expect(emailOnDevice(platform, typed)).toBe(kept);
+  expect(storedEmailSpelling(platform, typed)).toBe(kept);
 });
 
 test("a device that knows a learner by small letters only knows them with capitals, too", async () => {

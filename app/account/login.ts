@@ -3,15 +3,20 @@ import type { Platform } from "../platform/platform.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
 import type { FormTitle } from "./account-form.tsx";
 import { forgetWhenHidden } from "./background-timeout.ts";
+import { type LearnerRecord, type LoginPlace, splitLearnerRecord } from "./learner-record.ts";
 import { checkAccount } from "./login-check.ts";
 import { type LoginSettings, loginSettings } from "./login-settings.ts";
-import { beginOfflineSession, isNoticeDue, markNoticeShown, markOfflineUse } from "./offline-state.ts";
+import {
+  beginOfflineSession,
+  isOfflineNoticeDue,
+  markOfflineNoticeShown,
+  markOfflineUse,
+} from "./offline-state.ts";
 import { scramblePassword, withoutBlanks } from "./password-scrambling.ts";
-import { tooManyTries } from "./server-requests.ts";
+import { tooManyTriesMessage } from "./server-requests.ts";
 import {
   type Account,
   beginSession,
-  emailOnDevice,
   forgetLogin,
   hasOfflineProfile,
   keepOfflineProfile,
@@ -21,10 +26,10 @@ import {
   removeOfflineProfile,
   setStaysLoggedIn,
   staysLoggedIn,
-  storeInfoOf,
+  storedEmailSpelling,
+  storeKeyPrefixOf,
 } from "./session.ts";
 import { reportStorageFull } from "./storage-full-notice.ts";
-import { type LoginPlace, splitUserRecord, type UserRecord } from "./user-record.ts";
 
 export interface Login {
   readonly settings: LoginSettings;
@@ -42,7 +47,7 @@ export interface Login {
 
 interface LoginCallbacks {
   /** The record still has to be copied to the device or merged. */
-  onOnline(record: UserRecord): void;
+  onOnline(record: LearnerRecord): void;
   onOffline(showsNotice: boolean): void;
 }
 
@@ -67,7 +72,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
   const fail = (text: string, advice = "") => {
     current = null;
     pending.value = "no";
-    title.value = { text, isFailure: true, advice: text === tooManyTries ? "" : advice };
+    title.value = { text, isFailure: true, advice: text === tooManyTriesMessage ? "" : advice };
   };
 
   const logIn = async (account: Account) => {
@@ -90,7 +95,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
     platform.device.persistData();
     void platform.credentials.settled().then((hadRoom) => hadRoom || reportStorageFull(platform));
     pending.value = "no";
-    outcomes.onOnline(splitUserRecord(check.record));
+    outcomes.onOnline(splitLearnerRecord(check.record));
   };
 
   const logInOffline = async (account: Account, texts: { failure: string; wrongPassword: string }) => {
@@ -103,12 +108,12 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
       password.value = "";
       return fail(texts.wrongPassword, advice.wrongPassword);
     }
-    const kept = storeWithPrefix(storeInfoOf(account.userEmail), platform.store);
+    const kept = storeWithPrefix(storeKeyPrefixOf(account.userEmail), platform.store);
     beginSession(platform, account);
     if (place === "home") beginOfflineSession(platform);
     markOfflineUse(platform, kept);
-    const showsNotice = isNoticeDue(platform, kept);
-    if (showsNotice) markNoticeShown(platform);
+    const showsNotice = isOfflineNoticeDue(platform, kept);
+    if (showsNotice) markOfflineNoticeShown(platform);
     pending.value = "no";
     outcomes.onOffline(showsNotice);
   };
@@ -130,7 +135,7 @@ export function createLogin(platform: Platform, place: LoginPlace, outcomes: Log
     submit() {
       email.value = withoutBlanks(email.value);
       const account: Account = {
-        userEmail: emailOnDevice(platform, email.value),
+        userEmail: storedEmailSpelling(platform, email.value),
         scrambledPassword: scramblePassword(withoutBlanks(password.value)),
       };
       title.value = { text: settings.waiting, isFailure: false };

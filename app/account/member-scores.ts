@@ -4,7 +4,7 @@ import { moduleKeys, modules } from "../../course/modules.ts";
 import { bestScores, scores } from "../progress/scores.ts";
 import { modulesInRecordOrder } from "../progress/synced-fields.ts";
 
-export interface ScoreSection {
+export interface ModuleScoreTable {
   title: string;
   exercises: number;
   rows: ScoreRow[];
@@ -25,7 +25,7 @@ const lastEnding = Math.max(
   ...lessons.filter(({ group }) => group === "Endings").map(({ number }) => number),
 );
 
-export function parseMemberScores(reply: string): ScoreSection[] {
+export function parseMemberScores(reply: string): ModuleScoreTable[] {
   const fields = reply.split(",");
   return moduleKeys.map((module) => {
     const best = scores(module).parse(fields[modulesInRecordOrder.indexOf(module)] ?? "");

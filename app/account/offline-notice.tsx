@@ -4,19 +4,19 @@ import { Icon } from "../ui/icon.tsx";
 import { showOverlayAfterExercise } from "../ui/overlay.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { Checkbox } from "./checkbox.tsx";
-import { hidesNotice, setHidesNotice } from "./offline-state.ts";
+import { hidesOfflineNotice, setHidesOfflineNotice } from "./offline-state.ts";
 import "./offline-notice.css";
 
-export interface NoticeProps {
+export interface OfflineNoticeProps {
   kept: KeyedTexts;
   button: string;
   onContinue(): void;
 }
 
-export function OfflineNotice({ kept, button, onContinue }: NoticeProps) {
-  const [hides, setHides] = useState(hidesNotice(kept));
+export function OfflineNotice({ kept, button, onContinue }: OfflineNoticeProps) {
+  const [hides, setHides] = useState(hidesOfflineNotice(kept));
   const toggle = () => {
-    setHidesNotice(kept, !hides);
+    setHidesOfflineNotice(kept, !hides);
     setHides(!hides);
   };
   return (

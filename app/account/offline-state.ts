@@ -33,23 +33,23 @@ export function isOfflineSession({ session }: Session): boolean {
 }
 
 /** Once per session, and never again after the learner has turned the notice off. */
-export function isNoticeDue({ session }: Session, kept: KeyedTexts): boolean {
+export function isOfflineNoticeDue({ session }: Session, kept: KeyedTexts): boolean {
   return !session.get("OFFLINEWARNING") && !kept.get("offlineCheckSTORE");
 }
 
-export function markNoticeShown({ session }: Session): void {
+export function markOfflineNoticeShown({ session }: Session): void {
   session.set("OFFLINEWARNING", "warned");
 }
 
-export function wasOffline(kept: KeyedTexts): boolean {
+export function wasUsedOffline(kept: KeyedTexts): boolean {
   return kept.get("wasOfflineSTORE") !== null;
 }
 
-export function hidesNotice(kept: KeyedTexts): boolean {
+export function hidesOfflineNotice(kept: KeyedTexts): boolean {
   return kept.get("offlineCheckSTORE") !== null;
 }
 
-export function setHidesNotice(kept: KeyedTexts, hides: boolean): void {
+export function setHidesOfflineNotice(kept: KeyedTexts, hides: boolean): void {
   if (hides) kept.set("offlineCheckSTORE", "true");
   else kept.remove("offlineCheckSTORE");
 }

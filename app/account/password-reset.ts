@@ -4,8 +4,8 @@ import { computed, type ReadonlySignal, type Signal, signal } from "@preact/sign
 import { lessonLanguage } from "../../course/config.ts";
 import type { Platform } from "../platform/platform.ts";
 import type { FormTitle } from "./account-form.tsx";
-import { scramblePassword, wirePassword, withoutBlanks } from "./password-scrambling.ts";
-import { type Endpoint, passwordResetOutcome, postToServer, tooManyTries } from "./server-requests.ts";
+import { passwordForRequest, scramblePassword, withoutBlanks } from "./password-scrambling.ts";
+import { type Endpoint, passwordResetOutcome, postToServer, tooManyTriesMessage } from "./server-requests.ts";
 
 export interface PasswordReset {
   /** Null while the login form is shown. */
@@ -65,7 +65,7 @@ export function createPasswordReset(platform: Platform): PasswordReset {
       if (step.value !== requestedStep) return;
       if (outcome === "done") onDone();
       else if (outcome === "not found") fail(texts.notFound);
-      else if (outcome === "too many tries") fail(tooManyTries);
+      else if (outcome === "too many tries") fail(tooManyTriesMessage);
       else if (outcome === "silence" && platform.device.isOnline()) fail(texts.silence);
       else fail("OFFLINE: Internet required");
     });
@@ -114,7 +114,7 @@ export function createPasswordReset(platform: Platform): PasswordReset {
       if (account === null) return fail("ERROR: Reset code not valid on this computer.");
       const fields = {
         resetCode: withoutBlanks(code.value),
-        password: wirePassword(scrambled, account),
+        password: passwordForRequest(scrambled, account),
         email: account,
       };
       const texts = {

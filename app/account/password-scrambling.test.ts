@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { scramblePassword, wirePassword } from "./password-scrambling.ts";
+import { passwordForRequest, scramblePassword } from "./password-scrambling.ts";
 
 test("scrambling hides every letter, keeps passwords apart and changes each digit once", () => {
   const letters = "abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
@@ -18,5 +18,5 @@ test.each([
   ["ab", "b"],
   ["a", ""],
 ])("the password on the wire for %s ends in %j", (email, ending) => {
-  expect(wirePassword("xyz", email)).toBe(`xyz${ending}`);
+  expect(passwordForRequest("xyz", email)).toBe(`xyz${ending}`);
 });

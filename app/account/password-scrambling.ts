@@ -22,14 +22,14 @@ export function scramblePassword(password: string): string {
 }
 
 /** Returns a scrambled password as requests send it: with two letters of the e-mail address at its end. */
-export function wirePassword(scrambledPassword: string, email: string): string {
-  return scrambledPassword + wireSuffix(email);
+export function passwordForRequest(scrambledPassword: string, email: string): string {
+  return scrambledPassword + passwordSuffix(email);
 }
 
-export const sentPassword = (typed: string, email: string): string =>
-  wirePassword(scramblePassword(withoutBlanks(typed)), email);
+export const typedPasswordForRequest = (typed: string, email: string): string =>
+  passwordForRequest(scramblePassword(withoutBlanks(typed)), email);
 
 /** Returns "na" for "ana@example.org". */
-export function wireSuffix(email: string): string {
+export function passwordSuffix(email: string): string {
   return email.slice(1, 3);
 }

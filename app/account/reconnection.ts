@@ -1,9 +1,9 @@
 import type { Platform } from "../platform/platform.ts";
-import { learnerWithUpdates } from "./logged-in-learner.ts";
+import { mergeRecordAfterOfflineUse, splitLearnerRecord } from "./learner-record.ts";
+import { learnerInSession } from "./logged-in-learner.ts";
 import { checkAccount } from "./login-check.ts";
 import { endOfflineSession } from "./offline-state.ts";
 import { accountInSession } from "./session.ts";
-import { mergeRecord, splitUserRecord } from "./user-record.ts";
 
 /**
  * Ends an offline session without a new login, and merges the progress made offline. Returns false if the
@@ -13,11 +13,11 @@ export async function reconnect(platform: Platform): Promise<boolean> {
   // A screen inside a frame starts without credentials.
   await platform.credentials.load();
   const account = accountInSession(platform);
-  const learner = learnerWithUpdates(platform);
+  const learner = learnerInSession(platform);
   if (!account || !learner) return false;
   const check = await checkAccount(account, "lesson", platform);
   if (check.kind !== "right") return false;
   endOfflineSession(platform);
-  mergeRecord(learner, splitUserRecord(check.record), "lesson", "same use");
+  mergeRecordAfterOfflineUse(learner, splitLearnerRecord(check.record), "lesson", "same use");
   return true;
 }

@@ -30,7 +30,7 @@ const newName = (random: () => number) => Math.floor(random() * 1e12).toString(3
  */
 const longestPauseMs = 15 * 60 * 1000;
 
-export const maxFormerNames = 20;
+export const maxFormerDeviceNames = 20;
 
 /** Returns no name if the device needs a new one. */
 function previousSequenceNumber(
@@ -46,7 +46,7 @@ function previousSequenceNumber(
   if (isConfirmed()) return { last: 0, earlier: [] };
   // The clock was set back. Updates in flight have higher numbers then, so the device must keep its name.
   const isAhead = last > now;
-  return isAhead || turns.length > maxFormerNames ? sameName : { last, earlier: turns };
+  return isAhead || turns.length > maxFormerDeviceNames ? sameName : { last, earlier: turns };
 }
 
 const widestGap = 100;
@@ -73,6 +73,6 @@ export function nextSequenceNumber(
  * Called when the server has a higher number under the old name: another device uses that name, or the clock
  * was set back.
  */
-export function takeNewName(kept: KeyedTexts, send: SequenceNumber, random: () => number): void {
+export function renameDevice(kept: KeyedTexts, send: SequenceNumber, random: () => number): void {
   kept.set(key, `${newName(random)}|${updateNumberOf(send)}`);
 }

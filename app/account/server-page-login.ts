@@ -6,7 +6,7 @@ import { encryptedCredentials } from "../platform/encrypted-credentials.ts";
 import { copySessionFromOtherWindow } from "../platform/session-sharing.ts";
 import { browserStore } from "../platform/text-store.ts";
 import { emailKey } from "./email-key.ts";
-import { wirePassword } from "./password-scrambling.ts";
+import { passwordForRequest } from "./password-scrambling.ts";
 import {
   type Account,
   accountInSession,
@@ -37,7 +37,7 @@ function logIn({ userEmail, scrambledPassword }: Account): void {
   if (password.value || (email.value && emailKey(email.value) !== emailKey(userEmail))) return;
   email.value = userEmail;
   // Sends the password in a hidden field, because the browser would offer to save what is in the visible one.
-  const value = wirePassword(scrambledPassword, userEmail);
+  const value = passwordForRequest(scrambledPassword, userEmail);
   form.append(Object.assign(document.createElement("input"), { type: "hidden", name: "sent", value }));
   form.requestSubmit(form.querySelector("button"));
 }

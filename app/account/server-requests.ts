@@ -45,7 +45,7 @@ export async function postToServer(
 /** In characters. The server accepts forms up to 20 kB, and an encoded character takes up to nine bytes. */
 export const longestMessage = 2000;
 
-export const tooManyTries = "Too many tries. Please wait a quarter of an hour.";
+export const tooManyTriesMessage = "Too many tries. Please wait a quarter of an hour.";
 
 /** The length of the shortest answer that contains data. Refusals are shorter. */
 const shortestAnswer = { getContent: 501, getContent2: 501, findUsers: 11 };
@@ -66,7 +66,7 @@ export function passwordResetOutcome(answer: Answer): "done" | "not found" | Exc
   return Number(answer.text.split(",")[0]) === 0 ? "not found" : "done";
 }
 
-export const connectionFailure =
+export const connectionFailureMessage =
   "Couldn't connect to the server. Please try again when a connection is available.";
 
 /** Changes "1::2" to "1:0:2", as the server expects. */

@@ -21,7 +21,7 @@ export function isLoggedOutElsewhere({ cookies }: Stores, userEmail: string): bo
 }
 
 /** Returns the prefix of all keys under which the device stores a learner's progress: "SPana@example.org". */
-export function storeInfoOf(userEmail: string): string {
+export function storeKeyPrefixOf(userEmail: string): string {
   return language.langShort + userEmail;
 }
 
@@ -89,43 +89,43 @@ function forgetAccount({ store, credentials }: Stores): void {
 }
 
 /** Key of the spelling in which the learner first typed their e-mail address on this device. */
-const spellingKey = (userEmail: string) => `${storeInfoOf(emailKey(userEmail))}spellingSTORE`;
+const spellingKey = (userEmail: string) => `${storeKeyPrefixOf(emailKey(userEmail))}spellingSTORE`;
 
 /**
  * The device stores progress under the e-mail address as it was first typed. Later logins may have other
  * capitals.
  */
-export function emailOnDevice({ store }: Stores, typed: string): string {
-  const isKept = (userEmail: string) => store.get(`${storeInfoOf(userEmail)}activationSTORE`) !== null;
+export function storedEmailSpelling({ store }: Stores, typed: string): string {
+  const isKept = (userEmail: string) => store.get(`${storeKeyPrefixOf(userEmail)}activationSTORE`) !== null;
   if (isKept(typed)) return typed;
   // Earlier versions stored no spelling, and mostly used small letters.
   return store.get(spellingKey(typed)) ?? (isKept(emailKey(typed)) ? emailKey(typed) : typed);
 }
 
 export function keepOfflineProfile({ store, credentials }: Stores, account: Account): void {
-  const storeInfo = storeInfoOf(account.userEmail);
-  store.set(`${storeInfo}activationSTORE`, "activated");
-  store.set(`${storeInfo}userEmailSTORE`, account.userEmail);
+  const storeKeyPrefix = storeKeyPrefixOf(account.userEmail);
+  store.set(`${storeKeyPrefix}activationSTORE`, "activated");
+  store.set(`${storeKeyPrefix}userEmailSTORE`, account.userEmail);
   if (!store.get(spellingKey(account.userEmail)))
     store.set(spellingKey(account.userEmail), account.userEmail);
   // Stores only a hash of the password, because it stays on the device after a log-out.
-  credentials.setHash(`${storeInfo}passwordSTORE`, account.scrambledPassword);
+  credentials.setHash(`${storeKeyPrefix}passwordSTORE`, account.scrambledPassword);
 }
 
 export function hasOfflineProfile({ store }: Stores, { userEmail }: Account): boolean {
-  return store.get(`${storeInfoOf(userEmail)}activationSTORE`) !== null;
+  return store.get(`${storeKeyPrefixOf(userEmail)}activationSTORE`) !== null;
 }
 
 export function passwordFitsOfflineProfile({ credentials }: Stores, account: Account): Promise<boolean> {
   return credentials.matchesStoredHash(
-    `${storeInfoOf(account.userEmail)}passwordSTORE`,
+    `${storeKeyPrefixOf(account.userEmail)}passwordSTORE`,
     account.scrambledPassword,
   );
 }
 
 export function removeOfflineProfile({ store, credentials }: Stores, { userEmail }: Account): void {
-  const storeInfo = storeInfoOf(userEmail);
-  store.remove(`${storeInfo}activationSTORE`);
-  store.remove(`${storeInfo}userEmailSTORE`);
-  credentials.remove("device", `${storeInfo}passwordSTORE`);
+  const storeKeyPrefix = storeKeyPrefixOf(userEmail);
+  store.remove(`${storeKeyPrefix}activationSTORE`);
+  store.remove(`${storeKeyPrefix}userEmailSTORE`);
+  credentials.remove("device", `${storeKeyPrefix}passwordSTORE`);
 }

@@ -17,7 +17,7 @@ export function reportStorageFull(platform: NoticePorts): void {
   if (!isLeaving) scope.after("tell of no room", screenLoadMs, showNotice);
 }
 
-export function showPostponedNotice(platform: NoticePorts): void {
+export function showPostponedStorageNotice(platform: NoticePorts): void {
   if (platform.session.get(noticeStateKey) === "untold") reportStorageFull(platform);
 }
 

@@ -64,7 +64,7 @@ export function mergeWithServer(kept: KeyedTexts, field: SyncedField, onDevice: 
 }
 
 /** Returns whether some changes are still unconfirmed. */
-export function storeServerValue(kept: KeyedTexts, field: SyncedField, onServer: string): boolean {
+export function setMergeBaseFromServer(kept: KeyedTexts, field: SyncedField, onServer: string): boolean {
   const { mergeLists, onlyRises } = field;
   const common = onlyRises ? "" : mergeBaseFromServer(mergeLists, onServer, knownBase(kept, field));
   storeBase(kept, field, common);
@@ -114,6 +114,6 @@ export function unconfirmedFields(kept: KeyedTexts): SyncedField[] {
 }
 
 /** Returns a text that changes whenever any window sends an update or receives a confirmation. */
-export function sendState(kept: KeyedTexts): string {
+export function syncStateFingerprint(kept: KeyedTexts): string {
   return [lastSequenceNumbers(kept), ...unconfirmedFields(kept).map(({ name }) => name)].join();
 }

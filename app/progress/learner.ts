@@ -5,8 +5,8 @@ import type { RequestFieldName } from "./learner-record-fields.ts";
 export interface Learner {
   readonly userEmail: string;
   /** The prefix of all keys under which the device stores this learner's data. */
-  readonly storeInfo: string;
-  /** The learner's part of the device's store. Its keys don't include the prefix `storeInfo`. */
+  readonly storeKeyPrefix: string;
+  /** The learner's part of the device's store. Its keys don't include `storeKeyPrefix`. */
   readonly kept: KeyedTexts;
   /** Sends one progress field to the account server. Store the value on the device first. */
   updateDatabase(fieldToUpdate: RequestFieldName, infoToUpdate: string): void;
@@ -30,11 +30,11 @@ export function storeWithPrefix(prefix: string, store: TextStore, onFull = () =>
 /** A learner for tests. `sent` lists its updates, oldest first. */
 export function fakeLearner(store: TextStore = memoryStore()) {
   const sent: [field: string, value: string][] = [];
-  const storeInfo = "SPana@example.org";
+  const storeKeyPrefix = "SPana@example.org";
   return {
     userEmail: "ana@example.org",
-    storeInfo,
-    kept: storeWithPrefix(storeInfo, store),
+    storeKeyPrefix,
+    kept: storeWithPrefix(storeKeyPrefix, store),
     sent,
     updateDatabase: (field: string, value: string) => void sent.push([field, value]),
   } satisfies Learner & { sent: [string, string][] };

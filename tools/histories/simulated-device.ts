@@ -1,6 +1,6 @@
 import { loggedInLearner } from "../../app/account/logged-in-learner.ts";
 import { createLoginFlow, type LoginFlow } from "../../app/account/login-flow.ts";
-import { wasOffline } from "../../app/account/offline-state.ts";
+import { wasUsedOffline } from "../../app/account/offline-state.ts";
 import { reconnect } from "../../app/account/reconnection.ts";
 import { memoryCredentials } from "../../app/platform/credential-store.ts";
 import { type FakeClock, fakePlatform } from "../../app/platform/fake-platform.ts";
@@ -119,7 +119,7 @@ export class SimulatedDevice {
     };
     this.learner = loggedInLearner(platform);
     if (this.learner) {
-      const isDue = wasOffline(this.learner.kept) || this.simulation.random(2) === 0;
+      const isDue = wasUsedOffline(this.learner.kept) || this.simulation.random(2) === 0;
       if ("screen" in place && isDue) void reconnect(platform);
       return;
     }

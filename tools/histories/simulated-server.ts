@@ -1,7 +1,7 @@
 import { existsSync, mkdtempSync, renameSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { sentPassword } from "../../app/account/password-scrambling.ts";
+import { typedPasswordForRequest } from "../../app/account/password-scrambling.ts";
 import { config } from "../../app/config.ts";
 import type { Reply } from "../../app/platform/requests.ts";
 import { sequenceNumberIn } from "../../server/account-endpoints.ts";
@@ -79,7 +79,7 @@ export class SimulatedServer {
     const { email, password } = form;
     if (email === config.probeEmail) return answered("x".repeat(600));
     const person = people.find((one) => one.email === email)!;
-    const isRight = password === sentPassword(person.password, person.email);
+    const isRight = password === typedPasswordForRequest(person.password, person.email);
     if (endpoint === "getContent") return answered(isRight ? this.record(person).join() : "false");
     if (!isRight) return { ...answered("false"), status: 403 };
     const sent = { value: form.infoToUpdate!, common: form.infoInCommon, database: form.database };

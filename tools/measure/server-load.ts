@@ -10,7 +10,7 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { setTimeout as pause } from "node:timers/promises";
 import { fileURLToPath } from "node:url";
-import { sentPassword } from "../../app/account/password-scrambling.ts";
+import { typedPasswordForRequest } from "../../app/account/password-scrambling.ts";
 import { Accounts } from "../../server/accounts.ts";
 import { closeDatabase, openDatabase } from "../../server/database.ts";
 import type { FormFields } from "../../server/test-client.ts";
@@ -56,7 +56,7 @@ class Learner {
   lastConfirmed = 0;
 
   constructor(email: string) {
-    this.login = { email, password: sentPassword("hola", email) };
+    this.login = { email, password: typedPasswordForRequest("hola", email) };
   }
 
   /** Sends one progress list. Returns true if the server has confirmed it. */

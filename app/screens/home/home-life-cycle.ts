@@ -1,5 +1,5 @@
 import { watchBackground } from "../../account/background-timeout.ts";
-import { wasOffline } from "../../account/offline-state.ts";
+import { wasUsedOffline } from "../../account/offline-state.ts";
 import { followBackKeys } from "../../platform/back-navigation.ts";
 import type { HomeState } from "./home-state.ts";
 
@@ -44,7 +44,8 @@ async function syncAccount({ platform, learner, progress, paths, webApp }: HomeS
   // When the last sync was. The first home screen of a session finds no time stored, because the login has
   // just synced.
   const syncedAt = session.get("metAccountAt");
-  const isDue = wasOffline(learner.kept) || (syncedAt !== null && now - Number(syncedAt) >= syncIntervalMs);
+  const isDue =
+    wasUsedOffline(learner.kept) || (syncedAt !== null && now - Number(syncedAt) >= syncIntervalMs);
   if (isDue || syncedAt === null) session.set("metAccountAt", String(now));
   if (!isDue) return;
   const { reconnect } = await import("../../account/reconnection.ts");

@@ -46,8 +46,8 @@ export class ScrollMemory {
     if (!this.scroller) return;
     const { scrollTop, scrollHeight, clientHeight } = this.scroller;
     const range = scrollHeight - clientHeight;
-    this.platform.session.set(this.learner.storeInfo + menuKey, String(Math.round(scrollTop)));
-    this.platform.session.set(this.learner.storeInfo + nextKey, next);
+    this.platform.session.set(this.learner.storeKeyPrefix + menuKey, String(Math.round(scrollTop)));
+    this.platform.session.set(this.learner.storeKeyPrefix + nextKey, next);
     changeStored(this.learner, scrollFractions, (fractions) =>
       withScrollFraction(fractions, number, range > 0 ? scrollTop / range : 0),
     );
@@ -55,8 +55,8 @@ export class ScrollMemory {
 
   /** Forgets the exact scroll position of the menu. It then opens roughly where the learner left it. */
   forgetMenu(): void {
-    this.platform.session.remove(this.learner.storeInfo + menuKey);
-    this.platform.session.remove(this.learner.storeInfo + nextKey);
+    this.platform.session.remove(this.learner.storeKeyPrefix + menuKey);
+    this.platform.session.remove(this.learner.storeKeyPrefix + nextKey);
   }
 
   /**
@@ -64,7 +64,7 @@ export class ScrollMemory {
    * the last visit, the path restores its scroll position instead.
    */
   shouldScrollTo(next: string): boolean {
-    return this.platform.session.get(this.learner.storeInfo + nextKey) !== next;
+    return this.platform.session.get(this.learner.storeKeyPrefix + nextKey) !== next;
   }
 
   get tilesTop(): number {
@@ -76,7 +76,7 @@ export class ScrollMemory {
    * only if needed: reading it forces a layout.
    */
   menuTop({ number }: LessonMenu, scrollHeight: () => number): number {
-    const exact = this.platform.session.get(this.learner.storeInfo + menuKey);
+    const exact = this.platform.session.get(this.learner.storeKeyPrefix + menuKey);
     if (exact !== null) return Number.parseInt(exact, 10) || 0;
     const fraction = readStored(this.learner, scrollFractions)[number - 1]!;
     return fraction && fraction * scrollHeight() * fractionOfHeight;

@@ -1,21 +1,21 @@
 import { type ChildProcess, fork } from "node:child_process";
 import { fileURLToPath } from "node:url";
 
-export type WorkerAnswer = { address: string } & ({ text: string | null } | { fault: string });
+export type CompilerAnswer = { address: string } & ({ text: string | null } | { fault: string });
 
 interface PendingRecord {
   resolve(text: string | null): void;
   reject(fault: Error): void;
 }
 
-const program = fileURLToPath(new URL("./record-worker-process.ts", import.meta.url));
+const program = fileURLToPath(new URL("./course-wide-file-compiler-process.ts", import.meta.url));
 const root = fileURLToPath(new URL("..", import.meta.url));
 
 /** The child process uses much memory, so it ends after this time without work. */
 const idleMs = 10_000;
 
 /** Compiles data files in a child process, because the dictionary alone takes some seconds. */
-export class RecordWorker {
+export class CourseWideFileCompiler {
   private readonly pending = new Map<string, PendingRecord>();
   private process: ChildProcess | undefined;
 
@@ -40,7 +40,7 @@ export class RecordWorker {
 
   private start(): ChildProcess {
     const started = fork(program, { cwd: root, execArgv: ["--import", "tsx"] });
-    started.on("message", (answer: WorkerAnswer) => {
+    started.on("message", (answer: CompilerAnswer) => {
       const record = this.pending.get(answer.address)!;
       this.pending.delete(answer.address);
       if ("fault" in answer) record.reject(new Error(answer.fault));

@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from "vitest";
-import { RecordWorker } from "./record-worker.ts";
+import { CourseWideFileCompiler } from "./course-wide-file-compiler.ts";
 
-const gatherer = new RecordWorker();
+const gatherer = new CourseWideFileCompiler();
 afterAll(() => gatherer.end());
 
 test("a record that was lost with its process is gathered by another one", async () => {

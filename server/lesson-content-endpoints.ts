@@ -4,7 +4,7 @@ import { placeOf } from "../app/screen-addresses.ts";
 import { moduleKeys } from "../course/modules.ts";
 import { dataFiles } from "../tools/course-wide-files.ts";
 import { lessonContent, lessonMediaForOffline, recordAsJson } from "../tools/lesson-records-and-media.ts";
-import { RecordWorker } from "./record-worker.ts";
+import { CourseWideFileCompiler } from "./course-wide-file-compiler.ts";
 
 interface SerializedRecord {
   /** All connections share these bytes, because slow ones would each keep a copy in memory. */
@@ -35,7 +35,7 @@ function send(reply: FastifyReply, record: SerializedRecord | null): unknown {
 }
 
 /** If `edited` is true, lessons may have changed, and each request compiles them again. */
-export function serveLessonRecords(server: FastifyInstance, edited: boolean): void {
+export function serveLessonContent(server: FastifyInstance, edited: boolean): void {
   // Adds a route for each module. The media route of a module would take precedence over a general route.
   for (const module of moduleKeys) {
     const answer = (name: string, recordOf: (number: number) => Promise<object | null>) =>
@@ -54,7 +54,7 @@ export function serveLessonRecords(server: FastifyInstance, edited: boolean): vo
 }
 
 function serveCourseWideRecords(server: FastifyInstance): void {
-  const gatherer = new RecordWorker();
+  const gatherer = new CourseWideFileCompiler();
   server.addHook("onClose", () => gatherer.end());
   const records = new Map<string, Promise<SerializedRecord | null>>();
   const recordAt = (address: string) => {

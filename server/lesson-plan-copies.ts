@@ -5,7 +5,7 @@ import { formatEntry, type ParsedPlan, type PlanEntry } from "../app/progress/te
 import { plainText } from "../app/ui/course-text.tsx";
 import type { Account } from "./accounts.ts";
 import { withSpacedCommas } from "./learner-record.ts";
-import { escapedMarkup } from "./lesson-plan-changes.ts";
+import { escapeMarkup } from "./lesson-plan-changes.ts";
 
 /** For members without a plan, `plan` has no entries. */
 export interface MemberPlan {
@@ -13,7 +13,7 @@ export interface MemberPlan {
   plan: ParsedPlan;
 }
 
-export const defaultPlanTitle = (name: string) => withSpacedCommas(`Lesson plan for ${escapedMarkup(name)}`);
+export const defaultPlanTitle = (name: string) => withSpacedCommas(`Lesson plan for ${escapeMarkup(name)}`);
 
 /** Returns an empty text if the member has no plan. */
 export const planTitleOf = ({ plan }: MemberPlan) => (plan.entries.length > 0 ? plainText(plan.title) : "");
@@ -100,7 +100,7 @@ export function entriesOfOneMember(plan: ParsedPlan, others: readonly MemberPlan
   return new Set(plan.entries.filter((_, at) => !known.has(keys[at]!)));
 }
 
-export function withNotesAndLinks(entries: readonly PlanEntry[], before: readonly PlanEntry[]): PlanEntry[] {
+export function addNotesAndLinks(entries: readonly PlanEntry[], before: readonly PlanEntry[]): PlanEntry[] {
   return mergeOwnEntries(entries, before, (_, { kind }) => kind === "note" || kind === "link");
 }
 

@@ -3,12 +3,18 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { choosePlan, currentPlanChoice } from "../progress/plan-choice.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
-import { beginUpdate, storeServerValue } from "./sync-state.ts";
-import { copyRecord, type LoginPlace, mergeRecord, splitUserRecord, type UserRecord } from "./user-record.ts";
+import {
+  copyRecordToDevice,
+  type LearnerRecord,
+  type LoginPlace,
+  mergeRecordAfterOfflineUse,
+  splitLearnerRecord,
+} from "./learner-record.ts";
+import { beginUpdate, setMergeBaseFromServer } from "./sync-state.ts";
 
 const zeros = (count: number) => Array(count).fill("0").join(":");
 
-function recordWith(fields: Record<number, string>): UserRecord {
+function recordWith(fields: Record<number, string>): LearnerRecord {
   const record = Array<string>(28).fill("");
   for (const [at, length] of [
     [5, 136],
@@ -43,7 +49,7 @@ function newlyLoggedIn(kept: Record<string, string> = {}) {
 }
 
 test("a record is cut at the commas that no blank follows", () => {
-  expect(splitUserRecord("3,Demir, Okan,,yes")).toEqual(["3", "Demir, Okan", "", "yes"]);
+  expect(splitLearnerRecord("3,Demir, Okan,,yes")).toEqual(["3", "Demir, Okan", "", "yes"]);
 });
 
 const fullPractice = zeros(18);
@@ -101,7 +107,7 @@ test.each<[string, field: string, at: number, key: string, before: string, kept:
   ],
 ])("a list that is %s", (_, field, at, key, before, kept, sent) => {
   const learner = newlyLoggedIn();
-  copyRecord(learner, recordWith({ [at]: before }), "home");
+  copyRecordToDevice(learner, recordWith({ [at]: before }), "home");
   expect(learner.kept.get(key)).toBe(kept);
   expect(learner.sentAs(field)).toEqual(sent);
 });
@@ -109,7 +115,7 @@ test.each<[string, field: string, at: number, key: string, before: string, kept:
 test("the rest of the record reaches its keys", () => {
   const learner = newlyLoggedIn({ playbackSTOREverb: "slowOnly", saved: "old/index" });
   const plan = "A plan of 17 char";
-  copyRecord(
+  copyRecordToDevice(
     learner,
     recordWith({ 10: "off::3:both", 19: "Lind, Vera", 20: "yes", 25: plan, 26: "1|2|a" }),
     "home",
@@ -131,16 +137,16 @@ test("the rest of the record reaches its keys", () => {
     [`${plan}!`, "teach"],
   ] as const) {
     choosePlan(learner, "tavlo");
-    copyRecord(learner, recordWith({ 25: text }), "home");
+    copyRecordToDevice(learner, recordWith({ 25: text }), "home");
     expect(currentPlanChoice(learner)).toBe(choice);
   }
-  copyRecord(learner, recordWith({ 25: plan.slice(1) }), "home");
+  copyRecordToDevice(learner, recordWith({ 25: plan.slice(1) }), "home");
   expect([get("teacherSTORE"), get("filterSTORE2")]).toEqual(["", null]);
 });
 
 test("a lesson page takes the lists, and leaves the name and the place left off as they are", () => {
   const learner = newlyLoggedIn({ nameSTORE: "Vera", leftOff: "o12|5", cardsSTORE: "9|9|a" });
-  copyRecord(learner, recordWith({ 5: "4:1", 19: "Ana", 26: "1|2|a" }), "lesson");
+  copyRecordToDevice(learner, recordWith({ 5: "4:1", 19: "Ana", 26: "1|2|a" }), "lesson");
   expect(["starSTOREvocab", "nameSTORE", "leftOff"].map(learner.kept.get)).toEqual(["4:1", "Vera", "o12|5"]);
   expect(learner.kept.get("cardsSTORE")).toBe("1|2|a");
   expect([learner.sent, learner.groupSent]).toEqual([[], ["userUse 12"]]);
@@ -154,7 +160,7 @@ test("of a device with the first version just what it had not sent joins the rec
   });
   const record = recordWith({ 5: `2:1:0:${zeros(133)}`, 11: `1:0:${zeros(218)}` });
   for (const _ of ["first", "second"]) {
-    copyRecord(learner, record, "home");
+    copyRecordToDevice(learner, record, "home");
     expect(learner.kept.get("starSTOREvocab")).toMatch(/^2:3:1:0/);
     expect(learner.kept.get("starSTOREverb")).toMatch(/^1:0:0/);
   }
@@ -179,7 +185,7 @@ test("what the device changed since both had the same joins the record", () => {
     ["leftoff", "0:0:0"],
     ["blockOptions", "on:fastFirst:4:both"],
   ] as const) {
-    storeServerValue(learner.kept, findSyncedField(field)!, common);
+    setMergeBaseFromServer(learner.kept, findSyncedField(field)!, common);
   }
   const onServer = {
     13: "off:fastFirst:4:both",
@@ -188,7 +194,7 @@ test("what the device changed since both had the same joins the record", () => {
     23: "1May2027:0:1:1:0:0:1:2May2027:0:0:0:0:0:1",
     26: "1|2|a:3|4|c:7|7|a",
   };
-  copyRecord(learner, recordWith(onServer), "home");
+  copyRecordToDevice(learner, recordWith(onServer), "home");
   const { get } = learner.kept;
   expect(get("scoreSTOREblock")).toMatch(/^90\|60\|0\|0:0/);
   expect(get("starSTOREblock")).toMatch(/^0:2:1:0/);
@@ -206,9 +212,13 @@ test.each<[string, database: string, cards: string, left: string | null]>([
   ["a backup that was put back takes nothing away", "8", "1|1|a:2|2|a", "o12|5"],
 ])("%s", (_, database, cards, left) => {
   const learner = newlyLoggedIn();
-  copyRecord(learner, recordWith({ 1: "7", 26: "1|1|a:2|2|a", 27: "o12|5:0|0|0|0|0|0|0|0|0|0|0:0" }), "home");
-  for (const _ of [1, 2]) copyRecord(learner, recordWith({ 1: database, 26: "1|1|a" }), "lesson");
-  copyRecord(learner, recordWith({ 1: database, 26: learner.kept.get("cardsSTORE")! }), "home");
+  copyRecordToDevice(
+    learner,
+    recordWith({ 1: "7", 26: "1|1|a:2|2|a", 27: "o12|5:0|0|0|0|0|0|0|0|0|0|0:0" }),
+    "home",
+  );
+  for (const _ of [1, 2]) copyRecordToDevice(learner, recordWith({ 1: database, 26: "1|1|a" }), "lesson");
+  copyRecordToDevice(learner, recordWith({ 1: database, 26: learner.kept.get("cardsSTORE")! }), "home");
   expect(["cardsSTORE", "leftOff"].map(learner.kept.get)).toEqual([cards, left]);
 });
 
@@ -235,7 +245,7 @@ test.each<[LoginPlace, sentCount: number]>([
     26: "3|4|c:11|2|a",
     22: `0:1${":0".repeat(18)}`,
   });
-  mergeRecord(learner, onServer, place);
+  mergeRecordAfterOfflineUse(learner, onServer, place);
   const { get } = learner.kept;
   expect([get("wasOfflineSTORE"), get("starSTOREvocab")]).toEqual([null, "3:4:2:4"]);
   expect(get("goalsSTORE")).toBe("1May2027:0:0:0:0:0:1:2May2027:0:0:0:0:0:1");
@@ -250,7 +260,11 @@ test.each<[LoginPlace, sentCount: number]>([
 
 test("a list that the device has not got comes from the server and isn't sent", () => {
   const learner = newlyLoggedIn({ numUseSTORE: "10", goalsSTORE: "0" });
-  mergeRecord(learner, recordWith({ 0: "12", 23: "2May2027:0:0:0:0:0:1", 26: "3|4|c" }), "home");
+  mergeRecordAfterOfflineUse(
+    learner,
+    recordWith({ 0: "12", 23: "2May2027:0:0:0:0:0:1", 26: "3|4|c" }),
+    "home",
+  );
   expect(["goalsSTORE", "cardsSTORE"].map(learner.kept.get)).toEqual(["2May2027:0:0:0:0:0:1", "3|4|c"]);
   expect(["goals", "cards", "userUse"].flatMap(learner.sentAs)).toEqual([]);
 });
@@ -262,7 +276,11 @@ test("after offline use name, right and plan are the server's, which alone decid
     teacherSTORE: "Old plan|!v1",
     numUseSTORE: "3",
   });
-  mergeRecord(learner, recordWith({ 19: "Iva Stone", 20: "yes", 25: "The plan of this week|!v2" }), "home");
+  mergeRecordAfterOfflineUse(
+    learner,
+    recordWith({ 19: "Iva Stone", 20: "yes", 25: "The plan of this week|!v2" }),
+    "home",
+  );
   const kept = ["nameSTORE", "adminSTORE", "teacherSTORE", "filterSTORE2"].map(learner.kept.get);
   expect(kept).toEqual(["Iva Stone", "yes", "The plan of this week|!v2", "teach"]);
 });
@@ -276,6 +294,6 @@ test("a change that was never confirmed stays on a device without room to note w
     set: (key: string, value: string) => !key.startsWith("common") && kept.set(key, value),
   };
   beginUpdate(full, stars, stars.onDevice(learner)!, fakePlatform());
-  copyRecord(learner, recordWith({ 5: `1:${zeros(135)}` }), "home");
+  copyRecordToDevice(learner, recordWith({ 5: `1:${zeros(135)}` }), "home");
   expect(kept.get("starSTOREvocab")).toBe(`1:4:${zeros(134)}`);
 });

@@ -12,13 +12,13 @@ import { Icon } from "../ui/icon.tsx";
 import { Panel } from "../ui/panel.tsx";
 import { TapOrClick } from "../ui/tap-or-click.ts";
 import { YesNoButtons } from "../ui/yes-no-buttons.tsx";
-import { type Rating, ratings } from "./login-prompt-rules.ts";
-import type { LoginPrompts } from "./login-prompts.ts";
-import { tipFor } from "./login-tips.ts";
+import { type CourseRating, courseRatings } from "./after-login-prompt-rules.ts";
+import type { AfterLoginPrompts } from "./after-login-prompts.ts";
+import { tipAfterLogin } from "./after-login-tips.ts";
 import { longestMessage } from "./server-requests.ts";
-import "./login-prompt-panels.css";
+import "./after-login-panels.css";
 
-export function PromptPanels({ prompts }: { prompts: LoginPrompts }) {
+export function AfterLoginPanels({ prompts }: { prompts: AfterLoginPrompts }) {
   const prompt = prompts.current.value;
   switch (prompt?.kind) {
     case "tip":
@@ -52,7 +52,7 @@ export function PromptPanels({ prompts }: { prompts: LoginPrompts }) {
     case "rating":
       return (
         <Panel id="like" kind="box" title={prompt.greeting} onClose={prompts.close}>
-          {(Object.keys(ratings) as Rating[]).map((rating) => (
+          {(Object.keys(courseRatings) as CourseRating[]).map((rating) => (
             <button
               key={rating}
               id={rating}
@@ -60,7 +60,7 @@ export function PromptPanels({ prompts }: { prompts: LoginPrompts }) {
               type="button"
               onClick={() => prompts.rate(rating)}
             >
-              {ratings[rating].label}
+              {courseRatings[rating].label}
             </button>
           ))}
         </Panel>
@@ -70,7 +70,7 @@ export function PromptPanels({ prompts }: { prompts: LoginPrompts }) {
         <Panel
           id="review"
           kind="box"
-          title={`That's awesome${prompts.blankAndFirstName}!`}
+          title={`That's awesome${prompts.greetingName}!`}
           onClose={prompts.close}
         >
           <p>
@@ -149,7 +149,7 @@ function withHeading(text: string): [heading: string, rest: string] {
   return [text.slice(0, end), text.slice(end).trim()];
 }
 
-function MessageForm({ greeting, prompts }: { greeting: string; prompts: LoginPrompts }) {
+function MessageForm({ greeting, prompts }: { greeting: string; prompts: AfterLoginPrompts }) {
   const [message, setMessage] = useState("");
   const [heading, rest] = withHeading(greeting);
   const submit = (event: SubmitEvent) => {
@@ -190,8 +190,8 @@ function MessageForm({ greeting, prompts }: { greeting: string; prompts: LoginPr
 }
 
 /** A button, so that a tap anywhere, Enter and the space bar close the tip. */
-function TipPicture({ useCount, prompts }: { useCount: number; prompts: LoginPrompts }) {
-  const tip = tipFor(useCount, prompts.followsTeacher);
+function TipPicture({ useCount, prompts }: { useCount: number; prompts: AfterLoginPrompts }) {
+  const tip = tipAfterLogin(useCount, prompts.followsTeacher);
   const picture = useRef<HTMLButtonElement>(null);
   useEffect(() => picture.current?.focus(), []);
   return (

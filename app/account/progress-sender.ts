@@ -8,13 +8,13 @@ import type { PendingReply } from "../platform/requests.ts";
 import type { KeyedTexts } from "../progress/learner.ts";
 import type { RequestFieldName } from "../progress/learner-record-fields.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
-import { wirePassword } from "./password-scrambling.ts";
-import { takeNewName } from "./sequence-numbers.ts";
+import { passwordForRequest } from "./password-scrambling.ts";
+import { renameDevice } from "./sequence-numbers.ts";
 import { endpointAddress, fillEmptyEntries } from "./server-requests.ts";
 import type { Account } from "./session.ts";
 import { beginUpdate, confirmUpdate, isConfirmed, markUnconfirmed } from "./sync-state.ts";
 
-export interface FieldUpdates {
+export interface ProgressSender {
   updateDatabase(fieldToUpdate: RequestFieldName, infoToUpdate: string): void;
   /** A newer value replaces one that is still waiting. */
   updateLater(delayMs: number, fieldToUpdate: RequestFieldName, infoToUpdate: string): void;
@@ -36,12 +36,12 @@ const timeoutMs = (value: string) => 2 * connectionTimeoutMs + value.length;
 /** A new timer replaces an old one with the same name. */
 const sendTimer = (field: string) => `send ${field}`;
 
-export function createFieldUpdates(
+export function createProgressSender(
   { requests, scope, random }: Pick<Platform, "requests" | "scope" | "random">,
   account: Account,
   kept: KeyedTexts,
   rules: SendingRules,
-): FieldUpdates {
+): ProgressSender {
   const newest = new Map<string, symbol>();
   const inFlight = new Map<string, PendingReply>();
 
@@ -59,7 +59,7 @@ export function createFieldUpdates(
 
   const formFor = (fieldToUpdate: string, infoToUpdate: string) => ({
     email: account.userEmail,
-    password: wirePassword(account.scrambledPassword, account.userEmail),
+    password: passwordForRequest(account.scrambledPassword, account.userEmail),
     fieldToUpdate,
     infoToUpdate,
     lessonLang: lessonLanguage,
@@ -90,7 +90,7 @@ export function createFieldUpdates(
     const sendAgain = (nextAttempt: number) =>
       void send(update, fieldToUpdate, valueOnDevice(fieldToUpdate, infoToUpdate), nextAttempt);
     if (answer === "late" && progress) {
-      takeNewName(kept, progress, random);
+      renameDevice(kept, progress, random);
       sendAgain(1);
     } else if (attempt < rules.attempts)
       scope.after(sendTimer(fieldToUpdate), retryAfterMs, () => sendAgain(attempt + 1));

@@ -2,8 +2,8 @@ import { expect, test } from "vitest";
 import { config } from "../config.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import { promptFor, takeRecallPrompt } from "./login-prompt-rules.ts";
-import { createLoginPrompts } from "./login-prompts.ts";
+import { promptAfterLogin, takeSecondDayPrompt } from "./after-login-prompt-rules.ts";
+import { createAfterLoginPrompts } from "./after-login-prompts.ts";
 
 test.each<[useCount: number, name: string, wasWarned: boolean, prompt: string]>([
   [1, "Ana", false, "none"],
@@ -15,7 +15,7 @@ test.each<[useCount: number, name: string, wasWarned: boolean, prompt: string]>(
   [100, "Ana", false, "message Awesome! You've used the program 100 times!"],
   [Number.NaN, "Ana", false, "none"],
 ])("login %d of %s (warned: %s) brings: %s", (useCount, name, wasWarned, expected) => {
-  const prompt = promptFor(useCount, name, wasWarned);
+  const prompt = promptAfterLogin(useCount, name, wasWarned);
   const text = prompt ? [prompt.kind, "greeting" in prompt ? prompt.greeting : ""].join(" ").trim() : "none";
   expect(text.startsWith(expected)).toBe(true);
 });
@@ -30,7 +30,7 @@ function greet(useCount: number, saved?: string) {
     updateGroup: () => {},
     updateLater: (_: number, field: string, value: string) => learner.updateDatabase(field, value),
   };
-  const prompts = createLoginPrompts(platform, full, { name: "Ana Lorca", useCount }, (delay) =>
+  const prompts = createAfterLoginPrompts(platform, full, { name: "Ana Lorca", useCount }, (delay) =>
     done.push(delay),
   );
   const wait = async (ms: number) => {
@@ -92,7 +92,7 @@ test.each<[day: string, calendar: string, vocabulary: string, grammar: string, p
   kept.set("goalsSTORE", calendar);
   kept.set("scoreSTOREvocab", vocabulary);
   kept.set("scoreSTOREblock", grammar);
-  const due = () => takeRecallPrompt({ kept }, new Date(2027, 0, 1, 9).getTime());
+  const due = () => takeSecondDayPrompt({ kept }, new Date(2027, 0, 1, 9).getTime());
   expect(due()).toEqual(expected && { kind: "recall", module: expected });
   expect(due()).toBeNull();
 });

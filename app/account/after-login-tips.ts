@@ -57,7 +57,7 @@ const teachersPath: Tip = {
   text: "Follow the “Teacher Learning Path”: your teacher has chosen its lessons, one after the other.",
 };
 
-export function tipFor(useCount: number, followsTeacher: boolean): Tip {
+export function tipAfterLogin(useCount: number, followsTeacher: boolean): Tip {
   const tip = tips[useCount]!;
   return followsTeacher && tip.icon === "path" ? teachersPath : tip;
 }

@@ -6,7 +6,7 @@ import {
   parseTeacherPlan,
 } from "../app/progress/teacher-plan.ts";
 import { applyPlanForm } from "./lesson-plan-changes.ts";
-import { withPlanChange } from "./shared-lesson-plans.ts";
+import { withPlanChange } from "./lesson-plan-copies.ts";
 
 const plan = (...entries: string[]) => parseTeacherPlan(["Our month", ...entries].join("|"));
 

@@ -4,7 +4,7 @@ import type { Reply } from "../platform/requests.ts";
 import { memoryStore } from "../platform/text-store.ts";
 import { storeWithPrefix } from "../progress/learner.ts";
 import { findSyncedField } from "../progress/synced-fields.ts";
-import { createFieldUpdates } from "./field-updates.ts";
+import { createProgressSender } from "./progress-sender.ts";
 import { mergeBase } from "./sync-state.ts";
 
 function sender(attempts = 3) {
@@ -17,7 +17,7 @@ function sender(attempts = 3) {
   const kept = storeWithPrefix("SP", memoryStore());
   const account = { userEmail: "ana@example.org", scrambledPassword: "secret" };
   let offlineSteps = 0;
-  const updates = createFieldUpdates(platform, account, kept, {
+  const updates = createProgressSender(platform, account, kept, {
     attempts,
     isNeverSent: (field) => field === "blockStars",
     onOffline: () => void offlineSteps++,

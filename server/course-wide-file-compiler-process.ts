@@ -1,11 +1,11 @@
-// The child process of `CourseCompiler`. It receives the address of a data file, and sends back its text.
+// The child process of `CourseWideFileCompiler`. It receives the address of a data file, and sends back its text.
 
 import { dataFiles } from "../tools/course-wide-files.ts";
 import { recordAsJson } from "../tools/lesson-records-and-media.ts";
-import type { WorkerAnswer } from "./record-worker.ts";
+import type { CompilerAnswer } from "./course-wide-file-compiler.ts";
 
 // The empty callback ignores errors, because the parent process may have ended.
-const say = (answer: WorkerAnswer) => process.send!(answer, undefined, undefined, () => {});
+const say = (answer: CompilerAnswer) => process.send!(answer, undefined, undefined, () => {});
 
 process.once("disconnect", () => process.exit());
 process.on("message", async (address: string) => {

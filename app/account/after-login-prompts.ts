@@ -7,31 +7,31 @@ import { menuOfSavedPage, setLastMenu } from "../progress/last-menu.ts";
 import type { Learner } from "../progress/learner.ts";
 import { currentPlanChoice } from "../progress/plan-choice.ts";
 import { formatResumePositions, savedPageAddress } from "../progress/resume-positions.ts";
-import { buildKindHooks } from "./build-kind-hooks.ts";
-import type { FieldUpdates } from "./field-updates.ts";
 import {
-  blankAndFirstName,
+  type CourseRating,
+  courseRatings,
+  greetingName,
   type Prompt,
-  promptFor,
-  type Rating,
-  ratings,
-  takeRecallPrompt,
-} from "./login-prompt-rules.ts";
-import { connectionFailure, postToServer, tooManyTries } from "./server-requests.ts";
+  promptAfterLogin,
+  takeSecondDayPrompt,
+} from "./after-login-prompt-rules.ts";
+import { buildKindHooks } from "./build-kind-hooks.ts";
+import type { ProgressSender } from "./progress-sender.ts";
+import { connectionFailureMessage, postToServer, tooManyTriesMessage } from "./server-requests.ts";
 
 const thanks = "Thank you so much for your message! We will get back to you in no time.";
 const talkLater =
   "Okay, we'll talk later! Know that you can always contact us on our website. We love to hear from our users.";
 
-export interface LoginPrompts {
+export interface AfterLoginPrompts {
   readonly current: ReadonlySignal<Prompt | null>;
-  readonly blankAndFirstName: string;
+  readonly greetingName: string;
   readonly followsTeacher: boolean;
   readonly savedAddress: string | null;
   readonly failure: ReadonlySignal<string>;
   readonly isSending: ReadonlySignal<boolean>;
   send(message: string): void;
-  rate(rating: Rating): void;
+  rate(rating: CourseRating): void;
   writeReview(): void;
   close(): void;
   answerResume(isWanted: boolean): void;
@@ -43,18 +43,19 @@ interface Visitor {
   useCount: number;
 }
 
-export function createLoginPrompts(
+export function createAfterLoginPrompts(
   platform: Platform,
-  learner: Learner & FieldUpdates,
+  learner: Learner & ProgressSender,
   { name, useCount }: Visitor,
   onDone: (homeDelay: number) => void,
-): LoginPrompts {
+): AfterLoginPrompts {
   const { scope } = platform;
   const saved = savedPageAddress(learner);
   const isOffline = platform.session.get("OFFLINEWARNING") !== null;
-  const first = blankAndFirstName(name);
+  const first = greetingName(name);
   const resume = saved ? ({ kind: "resume" } as const) : null;
-  const opening = takeRecallPrompt(learner, scope.clock.now()) ?? promptFor(useCount, name, isOffline);
+  const opening =
+    takeSecondDayPrompt(learner, scope.clock.now()) ?? promptAfterLogin(useCount, name, isOffline);
   const current = signal<Prompt | null>(opening ?? resume);
   const failure = signal("");
   const isSending = signal(false);
@@ -85,7 +86,7 @@ export function createLoginPrompts(
 
   return {
     current,
-    blankAndFirstName: first,
+    greetingName: first,
     followsTeacher: currentPlanChoice(learner) === "teach",
     savedAddress: saved,
     failure,
@@ -105,14 +106,14 @@ export function createLoginPrompts(
       isSending.value = false;
       if (current.value?.kind !== "message") return;
       if (answer.kind === "text" && answer.text === "true") showThanks(thanks, 2000);
-      else if (answer.kind === "too many tries") failure.value = tooManyTries;
-      else failure.value = connectionFailure;
+      else if (answer.kind === "too many tries") failure.value = tooManyTriesMessage;
+      else failure.value = connectionFailureMessage;
     },
     rate(rating) {
       current.value =
         rating === "likeYes" && config.reviewPageUrl
           ? { kind: "review" }
-          : { kind: "message", greeting: ratings[rating].greeting(first) };
+          : { kind: "message", greeting: courseRatings[rating].greeting(first) };
     },
     writeReview() {
       buildKindHooks.openOutside(platform, config.reviewPageUrl);

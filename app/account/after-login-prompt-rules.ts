@@ -3,7 +3,7 @@ import { dayKey, goalCalendar } from "../progress/goal-calendar.ts";
 import type { Learner } from "../progress/learner.ts";
 import { isScored, isTaken, scores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
-import { hasTip } from "./login-tips.ts";
+import { hasTip } from "./after-login-tips.ts";
 
 export type Prompt =
   | { kind: "tip"; useCount: number }
@@ -30,7 +30,7 @@ const messageGreetings: Record<number, (first: string) => string> = {
 };
 
 /** The answers to "How do you like the program?". */
-export const ratings = {
+export const courseRatings = {
   likeYes: {
     label: "I love it!",
     greeting: (first: string) => `That's awesome${first}! ${messageInvitation}`,
@@ -47,20 +47,20 @@ export const ratings = {
   },
 } as const;
 
-export type Rating = keyof typeof ratings;
+export type CourseRating = keyof typeof courseRatings;
 
 /**
  * Returns " Ana" for "Ana López", to continue "Hello". Returns "" for "Ana", because a single word may not be
  * a first name.
  */
-export function blankAndFirstName(name: string): string {
+export function greetingName(name: string): string {
   return name.includes(" ") ? ` ${name.split(" ")[0]}` : "";
 }
 
 const recallShownKey = "askedToRecall";
 
 /** On the first login of the second day, offers a game with the lessons of the first day. */
-export function takeRecallPrompt({ kept }: Pick<Learner, "kept">, now: number): Prompt | null {
+export function takeSecondDayPrompt({ kept }: Pick<Learner, "kept">, now: number): Prompt | null {
   const days = readStored({ kept }, goalCalendar).filter(({ courseUsed }) => courseUsed);
   const isSecondDay = days.length === 1 && days[0]!.key !== dayKey(new Date(now));
   if (!isSecondDay || kept.get(recallShownKey) !== null) return null;
@@ -73,8 +73,8 @@ export function takeRecallPrompt({ kept }: Pick<Learner, "kept">, now: number): 
 }
 
 /** Learners who were just told that they are offline get tips, but no questions. */
-export function promptFor(useCount: number, name: string, isOffline: boolean): Prompt | null {
-  const first = blankAndFirstName(name);
+export function promptAfterLogin(useCount: number, name: string, isOffline: boolean): Prompt | null {
+  const first = greetingName(name);
   if (hasTip(useCount)) return { kind: "tip", useCount };
   if (isOffline) return null;
   const greeting = messageGreetings[useCount];

@@ -13,27 +13,27 @@ import {
   syncedFields,
   useCountField,
 } from "../progress/synced-fields.ts";
-import type { FieldUpdates } from "./field-updates.ts";
+import type { ProgressSender } from "./progress-sender.ts";
 import {
   mergeBase,
   mergeWithServer,
+  setMergeBaseFromServer,
   storeDatabaseName,
-  storeServerValue,
   unconfirmedFields,
 } from "./sync-state.ts";
 
-export type UserRecord = readonly string[];
+export type LearnerRecord = readonly string[];
 
-type NewlyLoggedIn = Pick<Learner, "kept"> & FieldUpdates;
+type NewlyLoggedIn = Pick<Learner, "kept"> & ProgressSender;
 
 /** Commas inside a field are followed by a blank. */
-export function splitUserRecord(text: string): UserRecord {
+export function splitLearnerRecord(text: string): LearnerRecord {
   return text.split(/,(?! )/);
 }
 
-export const nameInRecord = (record: UserRecord) => record[serverFieldPositions.name] ?? "";
+export const nameInRecord = (record: LearnerRecord) => record[serverFieldPositions.name] ?? "";
 /** Counts the learner's logins, including this one. */
-export const useCountInRecord = (record: UserRecord) =>
+export const useCountInRecord = (record: LearnerRecord) =>
   Number(record[useCountField.position] || Number.NaN) + 1;
 
 const practice = findSyncedField("extraScores")!;
@@ -64,7 +64,7 @@ function withAllLessons(list: string, { separatorsNeeded, added, longest }: (typ
 export type LoginPlace = "home" | "lesson";
 
 /** Merges the record with changes that the device has not sent yet. */
-export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: LoginPlace): void {
+export function copyRecordToDevice(learner: NewlyLoggedIn, record: LearnerRecord, place: LoginPlace): void {
   storeDatabaseName(learner.kept, record[serverFieldPositions.database]);
   for (const field of place === "home" ? syncedFields : listFields) {
     const value = mergedValue(record, field, learner);
@@ -76,7 +76,7 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
   // A lesson page keeps the device's own resume positions. Only later changes of them are sent, because they
   // become the merge base.
   if (place === "lesson" && mergeBase(learner.kept, resumeField) === null) {
-    storeServerValue(learner.kept, resumeField, resumeField.onDevice(learner)!);
+    setMergeBaseFromServer(learner.kept, resumeField, resumeField.onDevice(learner)!);
   }
   if (place === "home") {
     const marked = withVersionMark(practice.onDevice(learner) ?? "");
@@ -89,7 +89,7 @@ export function copyRecord(learner: NewlyLoggedIn, record: UserRecord, place: Lo
 }
 
 /** Returns the record's value if the device has none, or was never in sync with the server. */
-function mergedValue(record: UserRecord, field: SyncedField, learner: NewlyLoggedIn): string {
+function mergedValue(record: LearnerRecord, field: SyncedField, learner: NewlyLoggedIn): string {
   const onServer = record[field.position] ?? "";
   const onDevice = field.onDevice(learner);
   // A device that was full may have unsent changes without a merge base.
@@ -109,11 +109,11 @@ function wasUnsent(kept: KeyedTexts, { name }: SyncedField): boolean {
  * Returns whether the server lacks the value. If the device has "no room", it keeps the old value and sends
  * nothing.
  */
-function storeField(learner: NewlyLoggedIn, record: UserRecord, field: SyncedField, value: string) {
+function storeField(learner: NewlyLoggedIn, record: LearnerRecord, field: SyncedField, value: string) {
   if (!field.store(learner, value)) return "no room";
   const onServer = record[field.position] ?? "";
   // Updates that the server hasn't confirmed may still arrive there. Sending the value again replaces them.
-  const isUnconfirmed = storeServerValue(learner.kept, field, onServer);
+  const isUnconfirmed = setMergeBaseFromServer(learner.kept, field, onServer);
   return isUnconfirmed || value !== onServer ? "lacking" : "known";
 }
 
@@ -122,7 +122,7 @@ function sendUseCount(learner: NewlyLoggedIn, uses: number, place: LoginPlace): 
   else learner.updateGroup(useCountField.name, String(uses));
 }
 
-function storeServerFields(kept: KeyedTexts, record: UserRecord): void {
+function storeServerFields(kept: KeyedTexts, record: LearnerRecord): void {
   kept.set("nameSTORE", nameInRecord(record));
   kept.set("adminSTORE", record[serverFieldPositions.admin] ?? "");
   storeTeacherPlan(kept, record[serverFieldPositions.teacherPlan] ?? "");
@@ -140,9 +140,9 @@ function storeTeacherPlan(kept: KeyedTexts, plan: string): void {
 const betweenSendsMs = 100;
 
 /** A list that the device lacks is only copied from the server, not sent back. */
-export function mergeRecord(
+export function mergeRecordAfterOfflineUse(
   learner: NewlyLoggedIn,
-  record: UserRecord,
+  record: LearnerRecord,
   place: LoginPlace,
   use: "new use" | "same use" = "new use",
 ): void {
