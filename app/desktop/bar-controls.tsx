@@ -10,7 +10,7 @@ import "./bar-controls.css";
 
 export function BarControls({ platform: { store, pages } }: { platform: Platform }) {
   const screen = "screen" in pages.place && pages.place.screen;
-  const isSideScreen = screen && screen !== "home";
+  const isSecondaryScreen = screen && screen !== "home";
   return (
     <div class="menuBtnContainer">
       {/* The volume control is missing on the progress screen, which has no sound. */}
@@ -25,7 +25,7 @@ export function BarControls({ platform: { store, pages } }: { platform: Platform
         />
       )}
       {abilities.window === "own, with buttons" && <WindowButtons />}
-      {abilities.window === "own" && isSideScreen && <FullScreenButton />}
+      {abilities.window === "own" && isSecondaryScreen && <FullScreenButton />}
     </div>
   );
 }

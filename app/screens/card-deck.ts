@@ -3,8 +3,8 @@ import { shuffle } from "../exercise/shuffle.ts";
 import { isSameCard, withoutCard, withTimesShown } from "../progress/flash-cards.ts";
 
 /**
- * Flash cards in the order in which they are shown. The deck contains several copies of a card that is
- * shown more often.
+ * Flash cards in the order in which they are shown. A deck has several copies of cards that are shown more
+ * often.
  */
 export type Deck = readonly Card[];
 
@@ -13,10 +13,7 @@ export function dealDeck(kept: readonly Card[], random: () => number): Deck {
   return separateEqualCards(shuffle(copies, random));
 }
 
-/**
- * Separates copies of a card that follow each other. Moves the second copy to another position if there is
- * one, and drops further copies.
- */
+/** Moves the second of two equal neighbors to another position if there is one, and drops further copies. */
 export function separateEqualCards(deck: Deck): Deck {
   const isAt = (position: number, card: Card) =>
     deck[position] !== undefined && isSameCard(deck[position], card);
@@ -31,35 +28,28 @@ export function separateEqualCards(deck: Deck): Deck {
   return apart;
 }
 
-/** Limits how many copies of a card the deck contains. Keeps the first copies. */
 export function limitCopies(deck: Deck, card: Card, copies: number): Deck {
   let left = copies;
   return deck.filter((one) => !isSameCard(one, card) || left-- > 0);
 }
 
-/**
- * All positions in a deck, in the order in which steps forward or back from the position `from` reach them.
- */
+/** Returns all positions in the order in which steps forward or back from the position `from` reach them. */
 export function positionsFrom(deck: Deck, from: number, step: 1 | -1): number[] {
   const count = deck.length;
   return deck.map((_, index) => (((from + step * (index + 1)) % count) + count) % count);
 }
 
-/** How many copies of a card the deck contains; 0 if the card was removed. */
-export function copiesOf(kept: readonly Card[], card: Card): number {
+export function countCopies(kept: readonly Card[], card: Card): number {
   const found = kept.find((one) => isSameCard(one, card));
   return found ? (found.times ?? 1) : 0;
 }
 
 export function addCopy(kept: readonly Card[], card: Card): readonly Card[] {
-  return withTimesShown(kept, card, copiesOf(kept, card) + 1);
+  return withTimesShown(kept, card, countCopies(kept, card) + 1);
 }
 
-/**
- * Removes one copy of a card. After the last copy is removed, the card counts as learned and is gone from
- * the list.
- */
+/** A card without copies counts as learned, and is gone from the list. */
 export function removeCopy(kept: readonly Card[], card: Card): readonly Card[] {
-  const times = copiesOf(kept, card);
+  const times = countCopies(kept, card);
   return times > 1 ? withTimesShown(kept, card, times - 1) : withoutCard(kept, card);
 }

@@ -14,7 +14,7 @@ import { FlashScreen } from "./flash/flash-screen.ts";
 import { LanguagePractice } from "./language-practice/language-practice.ts";
 import { ReadingPractice } from "./language-practice/reading/reading-practice.ts";
 import { PronunScreen } from "./pronun/pronun-screen.ts";
-import { SideScreen } from "./side-screen.tsx";
+import { SecondaryScreen } from "./secondary-screen.tsx";
 
 const settled = () => new Promise((done) => setTimeout(done));
 const items = ["Uno", "Dos"].map((word) => sampleItem(`Tengo <strong>${word}</strong> gatos.`, word));
@@ -28,8 +28,8 @@ const player = {
   steps,
 };
 
-/** Functions that each open a screen and return an action. The test runs the action on the next day. */
-const screens: Record<string, (side: SideScreen) => Promise<() => unknown>> = {
+/** Each function opens a screen and returns an action, which the test runs on the next day. */
+const screens: Record<string, (base: SecondaryScreen) => Promise<() => unknown>> = {
   async "a lesson"({ platform, learner }) {
     const page = new LessonPageState(platform, learner, player as unknown as Player);
     page.startLesson();
@@ -43,23 +43,23 @@ const screens: Record<string, (side: SideScreen) => Promise<() => unknown>> = {
     const run = new Run(page, { exercise, questions, revised: null, storeResult: () => () => {} });
     return () => run.acceptAnswer();
   },
-  async "flash cards"(side) {
-    side.learner.kept.set("cardsSTORE", "1|1|c:1|2|c");
-    side.learner.kept.set("flashInstruct", "ON");
-    return new FlashScreen(side).nextCard;
+  async "flash cards"(base) {
+    base.learner.kept.set("cardsSTORE", "1|1|c:1|2|c");
+    base.learner.kept.set("flashInstruct", "ON");
+    return new FlashScreen(base).nextCard;
   },
-  async pronunciation(side) {
-    const screen = new PronunScreen(side);
+  async pronunciation(base) {
+    const screen = new PronunScreen(base);
     return () => screen.openSound(2);
   },
-  async "sentences to write"(side) {
-    const screen = new LanguagePractice(side);
+  async "sentences to write"(base) {
+    const screen = new LanguagePractice(base);
     screen.choose("4");
     screen.practiceRandom("easy");
     return () => screen.practice.value!.next();
   },
-  async "a story"(side) {
-    const reading = new ReadingPractice(side);
+  async "a story"(base) {
+    const reading = new ReadingPractice(base);
     await reading.chooseLevel(1);
     await reading.openStory(reading.stories.value[0]!);
     return reading.currentStory.value!.next;
@@ -78,7 +78,7 @@ test.each(Object.entries(screens))("%s left open overnight counts for both days"
     ],
   });
   const learner = fakeLearner(platform.store);
-  const goOn = await open(new SideScreen(platform, learner));
+  const goOn = await open(new SecondaryScreen(platform, learner));
   await settled();
   const days = () => readStored(learner, goalCalendar).length;
   expect(days()).toBe(1);

@@ -1,19 +1,14 @@
 import type { Platform } from "../platform/platform.ts";
 import type { Scope } from "../platform/timers.ts";
-import type { RecordingFault } from "./voice-recorder.tsx";
+import type { RecordingFault } from "./voice-recorder-controls.tsx";
 
 interface RecordingEvents {
-  /** Called when the microphone has started to record. */
   started(): void;
-  /** Called with the address of the complete recording. */
   finished(path: string): void;
   failed(fault: RecordingFault): void;
 }
 
-/**
- * Records the learner for `ms` milliseconds. If the scope ends earlier, the recording is deleted and no
- * callback is called.
- */
+/** If the scope ends before the time is over, the recording is deleted and no callback is called. */
 export async function recordLearner(
   { microphone }: Pick<Platform, "microphone">,
   scope: Scope,

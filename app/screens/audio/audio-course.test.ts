@@ -6,7 +6,7 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import { goalCalendar } from "../../progress/goal-calendar.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
-import { SideScreen } from "../side-screen.tsx";
+import { SecondaryScreen } from "../secondary-screen.tsx";
 import { AudioCourse } from "./audio-course.ts";
 import type { AudioOptions } from "./audio-options.ts";
 import { lineRecordings } from "./line-recordings.ts";
@@ -59,7 +59,7 @@ async function openCourse(convo?: string, options: Partial<AudioOptions> = {}, r
     ]);
   for (const path of [...recordings, "/common/endSound.mp3"]) files[path] = recording(path);
   const player = new FakeBackgroundPlayer();
-  const course = new AudioCourse(new SideScreen(platform, learner), player);
+  const course = new AudioCourse(new SecondaryScreen(platform, learner), player);
   await settled();
   const heard = async () => {
     await settled();

@@ -5,7 +5,7 @@ import type { AudioCourseContent } from "../../../course/records.ts";
 import { recordWhenHidden } from "../../account/background-timeout.ts";
 import type { BackgroundPlayer } from "../../platform/background-player.ts";
 import { saveMenuOfSavedPage } from "../../progress/last-menu.ts";
-import type { SideScreen } from "../side-screen.tsx";
+import type { SecondaryScreen } from "../secondary-screen.tsx";
 import { type OptionName, readAudioOptions, withOptionChanged } from "./audio-options.ts";
 import { type Passage, passagesOf } from "./conversation-passages.ts";
 import { Playback } from "./playback.ts";
@@ -38,10 +38,10 @@ export class AudioCourse {
   readonly neighbors = computed(() => ({ previous: this.neighbor(-1), next: this.neighbor(1) }));
 
   constructor(
-    readonly side: SideScreen,
+    readonly base: SecondaryScreen,
     readonly player: BackgroundPlayer,
   ) {
-    const { learner, platform } = side;
+    const { learner, platform } = base;
     this.playback = new Playback(platform, player);
     this.options = signal(readAudioOptions(learner));
     const opened = Number.parseInt(platform.pages.parameters.convo ?? "", 10);
@@ -49,14 +49,14 @@ export class AudioCourse {
     this.conversationNumber = signal(isConversation ? opened : 1);
     if (isConversation) {
       saveMenuOfSavedPage(platform, learner);
-      side.savePage();
+      base.savePage();
     }
     void this.load();
   }
 
   load = async (): Promise<void> => {
     this.conversations.value = undefined;
-    const { requests } = this.side.platform;
+    const { requests } = this.base.platform;
     this.conversations.value = await requests.read<AudioCourseContent>(courseWideFiles.englishSounds);
     const [first] = this.playableNumbers.value;
     if (first && !this.lines.value) this.conversationNumber.value = first;
@@ -83,7 +83,7 @@ export class AudioCourse {
 
   changeOption = (name: OptionName, step: 1 | -1): void => {
     this.options.value = withOptionChanged(this.options.value, name, step);
-    this.side.learner.kept.set(name, this.options.value[name]);
+    this.base.learner.kept.set(name, this.options.value[name]);
   };
 
   nextConversation = (): void => this.selectConversation(this.neighbors.value.next);
@@ -97,10 +97,10 @@ export class AudioCourse {
 
   startAudio = (): void => {
     if (!this.lines.value) return;
-    this.side.recordDayOfUse();
-    this.side.platform.device.keepAwake(true);
+    this.base.recordDayOfUse();
+    this.base.platform.device.keepAwake(true);
     // Restarts the timeout for the time in the background: listening doesn't count as being away.
-    recordWhenHidden(this.side.platform);
+    recordWhenHidden(this.base.platform);
     this.isPlaying.value = true;
     this.stopReason.value = null;
     this.showOnLockScreen();
@@ -119,7 +119,7 @@ export class AudioCourse {
 
   private stop(): void {
     this.playback.stop();
-    this.side.platform.device.keepAwake(false);
+    this.base.platform.device.keepAwake(false);
     this.isPlaying.value = false;
   }
 
@@ -128,7 +128,7 @@ export class AudioCourse {
    * an accident.
    */
   jumpToLine = (place: number, isTouch: boolean): void => {
-    const { scope } = this.side.platform;
+    const { scope } = this.base.platform;
     if (isTouch && !scope.pending("double tap")) {
       scope.after("double tap", doubleTapMs, () => {});
       return;
@@ -144,7 +144,7 @@ export class AudioCourse {
       ended: () => this.conversationEnded(),
       recordingsMissing: () => {
         this.stopAtLine();
-        this.stopReason.value = this.side.platform.device.isOnline() ? "not loaded" : "offline";
+        this.stopReason.value = this.base.platform.device.isOnline() ? "not loaded" : "offline";
       },
     };
     void this.playback.play(conversation, passage);
@@ -183,10 +183,10 @@ export class AudioCourse {
   }
 
   backToLesson = (): void => {
-    const { pages } = this.side.platform;
+    const { pages } = this.base.platform;
     if (pages.parameters.convo)
-      this.side.leaveFor({ module: "convo", lesson: this.conversationNumber.value });
-    else this.side.homeMenu();
+      this.base.leaveFor({ module: "convo", lesson: this.conversationNumber.value });
+    else this.base.homeMenu();
   };
 }
 

@@ -1,6 +1,6 @@
 import { Icon } from "../../ui/icon.tsx";
 import { Picture } from "../../ui/picture.tsx";
-import { SideFrame } from "../side-frame.tsx";
+import { SecondaryScreenFrame } from "../secondary-screen-frame.tsx";
 import type { AudioCourse } from "./audio-course.ts";
 import { optionNames } from "./audio-options.ts";
 import { OptionRow } from "./option-row.tsx";
@@ -11,8 +11,8 @@ import "./audio-view.css";
 export function AudioView({ course }: { course: AudioCourse }) {
   const number = course.conversationNumber.value;
   return (
-    <SideFrame
-      side={course.side}
+    <SecondaryScreenFrame
+      base={course.base}
       title={`Tavlo Audio: ${course.titleOf(number)}`}
       onBack={course.backToLesson}
       accent="--convo"
@@ -21,7 +21,7 @@ export function AudioView({ course }: { course: AudioCourse }) {
         <img key={number} id="background" src={`/convo/${number}/images/background.png`} alt="" />
         {course.isPlaying.value ? <PlayingView course={course} /> : <SoundOptions course={course} />}
       </main>
-    </SideFrame>
+    </SecondaryScreenFrame>
   );
 }
 

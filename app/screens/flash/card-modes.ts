@@ -1,5 +1,4 @@
-// The modes of the flash cards. A mode shows all cards, the cards of one module, or the cards of chosen
-// lessons.
+// A mode shows all flash cards, the cards of one module, or the cards of chosen lessons.
 
 import type { Lesson, LessonKey } from "../../../course/map.ts";
 import { type CardCategory, type ModuleKey, moduleOfCard, modules } from "../../../course/modules.ts";
@@ -10,12 +9,9 @@ interface ModeFacts {
   label: string;
   icon: IconName;
   accent: `--${string}`;
-  /** The category of cards that the mode shows. Undefined if it shows cards of several categories. */
+  /** Undefined if the mode shows cards of several categories. */
   category?: CardCategory;
-  /**
-   * The category whose cards the learner can delete in this mode, as an alternative to deleting all cards.
-   * `label` is the text of the button.
-   */
+  /** What the learner can delete in this mode instead of all cards. `label` is the text of the button. */
   deletes: { category: CardCategory; label: string };
   exercise?: { label: string; module: ModuleKey };
 }
@@ -34,7 +30,7 @@ function ofModule(module: ModuleKey, exercises?: string): ModeFacts {
 
 const vocab = ofModule("vocab", "Vocabulary Exercises");
 
-/** All modes, in the order in which the category button switches through them. */
+/** The category button switches through the modes in this order. */
 export const cardModes: Record<"all" | ModuleKey | "custom", ModeFacts> = {
   all: {
     label: "All Categories",
@@ -55,21 +51,18 @@ export const factsOfMode = (mode: CardMode): ModeFacts => cardModes[mode];
 
 const order = Object.keys(cardModes) as CardMode[];
 
-export function modeAfter(mode: CardMode): CardMode {
+export function nextMode(mode: CardMode): CardMode {
   return order[(order.indexOf(mode) + 1) % order.length]!;
 }
 
-/**
- * A short code for the lesson of a card, such as "c12". The stored list of chosen lessons contains these
- * codes.
- */
+/** The stored list of chosen lessons contains such codes: "c12" for lesson 12 of the category "c". */
 export const lessonCodeOfCard = ({ category, lesson }: Card): string => category + lesson;
 
 export const lessonCodeOf = ({ module, number }: Lesson): string => modules[module].cardLetter + number;
 
-export const lessonKeyOf = (card: Card): LessonKey => `${moduleOfCard(card)}${card.lesson}`;
+export const lessonKeyOfCard = (card: Card): LessonKey => `${moduleOfCard(card)}${card.lesson}`;
 
-export function isInMode(card: Card, mode: CardMode, chosenLessons: readonly string[]): boolean {
+export function isCardInMode(card: Card, mode: CardMode, chosenLessons: readonly string[]): boolean {
   if (mode === "custom") return chosenLessons.includes(lessonCodeOfCard(card));
   const { category } = factsOfMode(mode);
   return !category || category === card.category;
@@ -77,8 +70,8 @@ export function isInMode(card: Card, mode: CardMode, chosenLessons: readonly str
 
 const cardsForExercises = 15;
 
-/** How many more cards the learner needs before the exercises can start. Copies of a card count once. */
-export function cardsMissing(kept: readonly Card[], mode: CardMode): number {
+/** Copies of a card count once. */
+export function cardsMissingForExercises(kept: readonly Card[], mode: CardMode): number {
   const module = factsOfMode(mode).exercise?.module ?? "vocab";
   return Math.max(0, cardsForExercises - kept.filter((card) => moduleOfCard(card) === module).length);
 }

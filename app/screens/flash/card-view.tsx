@@ -4,7 +4,7 @@ import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon, type IconName } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
-import type { CardText } from "./card-face.ts";
+import type { CardText } from "./card-sides.ts";
 import type { AnswerNotice, CardAction, FlashScreen } from "./flash-screen.ts";
 import { swipeAction } from "./swipe-action.ts";
 import "./card-view.css";
@@ -16,24 +16,17 @@ const buttons: Record<CardAction, { id: string; icon: IconName; label: string; i
   know: { id: "flashGood", icon: "check", label: "I know it" },
 };
 
-/**
- * The notices that show after an answer. Each has its own color and icon, so that learners see whether the
- * card is gone or only comes less often.
- */
+/** Colors and icons tell whether the card is gone or only comes less often. */
 const notices: Record<AnswerNotice, { id: string; class: string; icon: IconName; text: string }> = {
   removed: { id: "noticeGood", class: "gone", icon: "check", text: "Removed from your cards" },
   "shown less": { id: "noticeGoodB", class: "less", icon: "down", text: "Shown less often now" },
   "shown more": { id: "noticeBad", class: "more", icon: "repeat", text: "Shown more often now" },
 };
 
-/**
- * The current card with its buttons. A tap turns the card. Swiping toward a button does the same as
- * pressing it.
- */
 export function CardView({ screen }: { screen: FlashScreen }) {
   const shown = screen.shown.value;
   if (!shown) return null;
-  const { foreign, english, picture } = shown.face;
+  const { foreign, english, picture } = shown.sides;
   const isEnglishFirst = screen.firstLanguage.value === "english";
   const isFlipped = screen.isFlipped.value;
   const sides = [

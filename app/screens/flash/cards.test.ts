@@ -2,8 +2,8 @@ import { expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import { cards } from "../../progress/flash-cards.ts";
 import { dealDeck, positionsFrom, separateEqualCards } from "../card-deck.ts";
-import { type CardContent, faceOf } from "./card-face.ts";
-import { cardsMissing, isInMode } from "./card-modes.ts";
+import { cardsMissingForExercises, isCardInMode } from "./card-modes.ts";
+import { type AnyLessonContent, cardSidesOf } from "./card-sides.ts";
 import { swipeAction } from "./swipe-action.ts";
 
 const deckOf = (letters: string) =>
@@ -40,11 +40,13 @@ it("asks for fifteen cards before there are exercises", () => {
     ...Array.from({ length: 15 }, (_, item) => ({ lesson: 1, item, category: "b" as const })),
     ...Array.from({ length: 14 }, (_, item) => ({ lesson: 1, item, category: "c" as const, times: 2 })),
   ];
-  expect([cardsMissing(kept, "verb"), cardsMissing(kept, "vocab"), cardsMissing(kept, "all")]).toEqual([
-    0, 1, 1,
-  ]);
-  expect(isInMode(kept[0]!, "custom", ["b1"])).toBe(true);
-  expect(isInMode(kept[0]!, "custom", ["b12", "c1"])).toBe(false);
+  expect([
+    cardsMissingForExercises(kept, "verb"),
+    cardsMissingForExercises(kept, "vocab"),
+    cardsMissingForExercises(kept, "all"),
+  ]).toEqual([0, 1, 1]);
+  expect(isCardInMode(kept[0]!, "custom", ["b1"])).toBe(true);
+  expect(isCardInMode(kept[0]!, "custom", ["b12", "c1"])).toBe(false);
 });
 
 it.each([
@@ -84,9 +86,9 @@ it.each([
   const card = cards.parse(entry)[0]!;
   const content = {
     items: [...Array(card.item - 1).fill(sampleItem("El pan")), item],
-  } as unknown as CardContent;
-  const face = faceOf(card, content)!;
+  } as unknown as AnyLessonContent;
+  const face = cardSidesOf(card, content)!;
   expect(face.foreign).toEqual(foreign);
   expect([face.picture, face.recording]).toEqual([item.picture, item.fast]);
-  expect(faceOf({ ...card, item: card.item + 1 }, content)).toBeNull();
+  expect(cardSidesOf({ ...card, item: card.item + 1 }, content)).toBeNull();
 });

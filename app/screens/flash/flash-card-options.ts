@@ -1,20 +1,20 @@
-// The options of the flash cards. They are stored on the device, not in the account.
+// These options are stored on the device, not in the account.
 
 import { entriesOf, type StoredList } from "../../progress/stored-list.ts";
 import { type CardMode, cardModes } from "./card-modes.ts";
 
 /**
- * Codes of the lessons whose cards the custom mode shows. Null if the learner has never chosen lessons;
- * then it shows all cards.
+ * The custom mode shows the cards of these lessons. Null if the learner has never chosen lessons: then it
+ * shows all cards.
  */
-export const chosenLessons: StoredList<readonly string[] | null> = {
+export const chosenLessonCodes: StoredList<readonly string[] | null> = {
   key: "enabledCards",
   parse: (text) => (text === "" ? null : entriesOf(text).filter(Boolean)),
-  // Stores ":" if no lesson is chosen, because an empty text means that all lessons are.
+  // ":" means that no lesson is chosen. An empty text would mean that all are.
   format: (codes) => codes && (codes.join(":") || ":"),
 };
 
-export const shownFirst: StoredList<"english" | "foreign"> = {
+export const firstLanguage: StoredList<"english" | "foreign"> = {
   key: "flashLang",
   parse: (text) => (text === "english" ? text : "foreign"),
   format: (language) => language,

@@ -4,8 +4,8 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import type { PageParameters } from "../../screen-addresses.ts";
-import { SideScreen } from "../side-screen.tsx";
-import { chosenLessons } from "./flash-card-options.ts";
+import { SecondaryScreen } from "../secondary-screen.tsx";
+import { chosenLessonCodes } from "./flash-card-options.ts";
 import { FlashScreen } from "./flash-screen.ts";
 
 const lesson = { items: [sampleItem("El pan", "Bread"), sampleItem("La sopa", "Soup")] };
@@ -23,23 +23,23 @@ async function openScreen(
   for (const [key, value] of Object.entries({ flashInstruct: "ON", ...options, cardsSTORE })) {
     learner.kept.set(key, value);
   }
-  const screen = new FlashScreen(new SideScreen(platform, learner));
+  const screen = new FlashScreen(new SecondaryScreen(platform, learner));
   await settled();
   return { screen, platform, learner };
 }
 
 /** Lets pending promises finish, because reading lessons doesn't use the fake clock. */
 const settled = () => new Promise((resolve) => setTimeout(resolve));
-const english = ({ shown }: FlashScreen) => shown.value?.face.english.text;
+const english = ({ shown }: FlashScreen) => shown.value?.sides.english.text;
 
 it("counts a card up and down, lets it go at last, and tells the server each time", async () => {
   const { screen, platform, learner } = await openScreen("16|1|c|2:99|1|a");
   const answer = async (act: () => void) => {
     act();
-    // Answers the same card a second time, which has no effect.
+    // A second answer to the same card has no effect.
     act();
     platform.clock.advance(1000);
-    // Taps while the next card loads, which has no effect.
+    // An answer while the next card loads has no effect.
     act();
     await settled();
     return learner.sent.filter(([field]) => field === "cards").at(-1)![1];
@@ -65,7 +65,7 @@ it("reads a lesson once and passes over cards whose lesson can't be read, and sa
   expect(speech.played).toEqual([]);
   screen.flipCard();
   platform.clock.advance(500);
-  expect(speech.played).toEqual([screen.shown.value!.face.recording]);
+  expect(speech.played).toEqual([screen.shown.value!.sides.recording]);
   screen.flipCard();
   expect(speech.playing).toBe(true);
   screen.nextCard();
@@ -78,16 +78,19 @@ it("narrows the deck to a module or to chosen lessons", async () => {
   expect(screen.emptyReason.value).toBe("none in category");
   screen.switchMode();
   await settled();
-  expect([screen.mode.value, screen.count.value, screen.emptyReason.value]).toEqual(["custom", 3, null]);
+  expect([screen.mode.value, screen.visibleCards.value, screen.emptyReason.value]).toEqual([
+    "custom",
+    3,
+    null,
+  ]);
   screen.panel.value = "lessons";
   screen.chooseLessons(["a10", "c16"], false);
   screen.closePanel();
   await settled();
   expect(screen.emptyReason.value).toBe("none of chosen lessons");
-  // The device also stores that no lesson is chosen.
-  expect(readStored(learner, chosenLessons)).toEqual([]);
+  expect(readStored(learner, chosenLessonCodes)).toEqual([]);
   screen.chooseLessons(["a10"], true);
-  expect([screen.count.value, learner.kept.get("enabledCards")]).toEqual([1, "a10"]);
+  expect([screen.visibleCards.value, learner.kept.get("enabledCards")]).toEqual([1, "a10"]);
   screen.deleteCards("category");
   expect(learner.kept.get("cardsSTORE")).toBe("10|1|a");
   screen.deleteCards("all");

@@ -6,7 +6,7 @@ import { cards, isSameCard, withoutCard } from "../../progress/flash-cards.ts";
 import { changeAndSend, changeStored, readStored, type StoredList } from "../../progress/stored-list.ts";
 import {
   addCopy,
-  copiesOf,
+  countCopies,
   type Deck,
   dealDeck,
   limitCopies,
@@ -14,24 +14,24 @@ import {
   removeCopy,
   separateEqualCards,
 } from "../card-deck.ts";
-import type { SideScreen } from "../side-screen.tsx";
-import { type CardContent, type CardFace, faceOf } from "./card-face.ts";
+import type { SecondaryScreen } from "../secondary-screen.tsx";
 import {
-  cardsMissing,
+  cardsMissingForExercises,
   factsOfMode,
-  isInMode,
+  isCardInMode,
   lessonCodeOf,
   lessonCodeOfCard,
-  lessonKeyOf,
-  modeAfter,
+  lessonKeyOfCard,
+  nextMode,
 } from "./card-modes.ts";
-import { chosenLessons, chosenMode, hasReadInstructions, shownFirst } from "./flash-card-options.ts";
+import { type AnyLessonContent, type CardSides, cardSidesOf } from "./card-sides.ts";
+import { chosenLessonCodes, chosenMode, firstLanguage, hasReadInstructions } from "./flash-card-options.ts";
 
 interface ShownCard {
-  /** Increases each time a card is shown, even if the same card is shown again. */
+  /** Increases each time a card is shown, even if it is the same card again. */
   showing: number;
   card: Card;
-  face: CardFace;
+  sides: CardSides;
 }
 
 export type EmptyReason = "no cards" | "none in category" | "none of chosen lessons" | "unreadable";
@@ -53,69 +53,63 @@ export class FlashScreen {
   readonly emptyReason = signal<EmptyReason | null>(null);
   readonly notice = signal<AnswerNotice | null>(null);
   readonly showsInstructions = signal(false);
-  /** The action that follows when the learner lifts the key or finger. The card highlights its button. */
+  /** The action that follows when the learner lifts the key or finger. The view highlights its button. */
   readonly pendingAction = signal<CardAction | null>(null);
   readonly panel = signal<"none" | "lessons" | "delete">("none");
   private position = -1;
   private searches = 0;
   private showings = 0;
-  /** Caches the content of lessons, by the lesson's key. */
-  private readonly contents = new Map<string, CardContent>();
-  /**
-   * Whether the current card was answered. An answered card stays visible until the next card has loaded,
-   * but can't be answered twice.
-   */
+  private readonly contents = new Map<string, AnyLessonContent>();
+  /** An answered card stays visible until the next card has loaded, but can't be answered twice. */
   private isAnswered = false;
 
   readonly chosenCodes = computed(() => this.chosen.value ?? this.deck.value.map(lessonCodeOfCard));
-  /** Number of cards that the current mode shows, including copies. */
-  readonly count = computed(() => this.deck.value.filter((card) => this.isInMode(card)).length);
-  readonly times = computed(() => (this.shown.value ? copiesOf(this.kept.value, this.shown.value.card) : 0));
-  readonly cardsMissing = computed(() => cardsMissing(this.kept.value, this.mode.value));
+  readonly visibleCards = computed(() => this.deck.value.filter((card) => this.isInMode(card)).length);
+  readonly times = computed(() =>
+    this.shown.value ? countCopies(this.kept.value, this.shown.value.card) : 0,
+  );
+  readonly cardsMissing = computed(() => cardsMissingForExercises(this.kept.value, this.mode.value));
   readonly lessons = computed(() => {
     const codes = new Set(this.kept.value.map(lessonCodeOfCard));
     return lessons.filter((lesson) => codes.has(lessonCodeOf(lesson)));
   });
 
-  constructor(readonly side: SideScreen) {
-    const { learner, platform } = side;
+  constructor(readonly base: SecondaryScreen) {
+    const { learner, platform } = base;
     this.kept = signal(readStored(learner, cards));
     this.deck = signal(dealDeck(this.kept.value, platform.random));
     this.mode = signal(readStored(learner, chosenMode));
-    this.firstLanguage = signal(readStored(learner, shownFirst));
-    const chosen = readStored(learner, chosenLessons);
+    this.firstLanguage = signal(readStored(learner, firstLanguage));
+    const chosen = readStored(learner, chosenLessonCodes);
     this.chosen = signal(chosen);
-    if (this.kept.value.length > 0) side.recordDayOfUse();
+    if (this.kept.value.length > 0) base.recordDayOfUse();
     learner.kept.set("saved", "flash/index?extra=true");
-    side.sendPosition();
+    base.sendPosition();
     if (this.kept.value.length === 0 || readStored(learner, hasReadInstructions)) void this.showNeighbor(1);
     else this.showsInstructions.value = true;
   }
 
   private isInMode(card: Card): boolean {
-    return isInMode(card, this.mode.value, this.chosenCodes.value);
+    return isCardInMode(card, this.mode.value, this.chosenCodes.value);
   }
 
   private storeOption<Value>(list: StoredList<Value>, value: Value): void {
-    changeStored(this.side.learner, list, () => value);
+    changeStored(this.base.learner, list, () => value);
   }
 
   nextCard = (): void => void this.showNeighbor(1);
   prevCard = (): void => void this.showNeighbor(-1);
 
-  /**
-   * Shows the next or previous card that belongs to the current mode. Skips cards whose lesson can't be
-   * loaded.
-   */
+  /** Skips cards whose lesson can't be loaded. */
   private async showNeighbor(step: 1 | -1): Promise<void> {
-    this.side.platform.scope.cancel("next card");
+    this.base.platform.scope.cancel("next card");
     const search = ++this.searches;
     const deck = this.deck.value;
     const last = this.shown.value?.card;
     const fitting = positionsFrom(deck, this.position, step).filter((position) =>
       this.isInMode(deck[position]!),
     );
-    // Whether a position contains the card shown last. That card is shown again only if there is no other.
+    // The card shown last is shown again only if there is no other.
     const isLast = (position: number) => last !== undefined && isSameCard(deck[position]!, last);
     const others = fitting.filter((position) => !isLast(position));
     const missing = new Set<string>();
@@ -125,14 +119,14 @@ export class FlashScreen {
       const content = missing.has(code) ? null : await this.read(card);
       if (search !== this.searches) return;
       if (!content) missing.add(code);
-      const face = content && faceOf(card, content);
+      const face = content && cardSidesOf(card, content);
       if (!face) continue;
       this.position = position;
       this.isAnswered = false;
       this.show(card, face);
       return;
     }
-    this.side.platform.sound.speech.stop();
+    this.base.platform.sound.speech.stop();
     this.shown.value = null;
     if (deck.length === 0) this.emptyReason.value = "no cards";
     else if (fitting.length > 0) this.emptyReason.value = "unreadable";
@@ -140,22 +134,23 @@ export class FlashScreen {
       this.emptyReason.value = this.mode.value === "custom" ? "none of chosen lessons" : "none in category";
   }
 
-  private async read(card: Card): Promise<CardContent | null> {
-    const key = lessonKeyOf(card);
+  private async read(card: Card): Promise<AnyLessonContent | null> {
+    const key = lessonKeyOfCard(card);
     if (!findLesson(key)) return null;
     const address = `/${moduleOfCard(card)}/${card.lesson}/content.json`;
-    const content = this.contents.get(key) ?? (await this.side.platform.requests.read<CardContent>(address));
+    const content =
+      this.contents.get(key) ?? (await this.base.platform.requests.read<AnyLessonContent>(address));
     if (content) this.contents.set(key, content);
     return content;
   }
 
-  private show(card: Card, face: CardFace): void {
-    this.side.recordDayOfUse();
+  private show(card: Card, face: CardSides): void {
+    this.base.recordDayOfUse();
     this.emptyReason.value = null;
     this.isFlipped.value = false;
-    this.shown.value = { showing: ++this.showings, card, face };
-    this.side.platform.scope.cancel("say");
-    this.side.platform.sound.speech.stop();
+    this.shown.value = { showing: ++this.showings, card, sides: face };
+    this.base.platform.scope.cancel("say");
+    this.base.platform.sound.speech.stop();
     this.speakIfForeign();
   }
 
@@ -165,15 +160,12 @@ export class FlashScreen {
     this.speakIfForeign();
   };
 
-  /**
-   * Plays the recording if the visible side of the card is in the course language. If the learner turns the
-   * card meanwhile, the recording continues.
-   */
+  /** The recording continues if the learner turns the card meanwhile. */
   private speakIfForeign(): void {
-    const { scope, sound } = this.side.platform;
+    const { scope, sound } = this.base.platform;
     const isForeign = (this.firstLanguage.value === "foreign") !== this.isFlipped.value;
     if (!this.shown.value || !isForeign) return;
-    sound.speech.load(this.shown.value.face.recording, {
+    sound.speech.load(this.shown.value.sides.recording, {
       ready: () => scope.after("say", speakAfterMs, () => sound.speech.play()),
     });
   }
@@ -182,20 +174,17 @@ export class FlashScreen {
   showMore = (): void => this.answer(addCopy);
   removeCard = (): void => this.answer(withoutCard);
 
-  /**
-   * Stores the learner's answer, which changes how often the current card is shown. Then shows the next
-   * card.
-   */
+  /** Stores how often the current card will be shown, then shows the next card. */
   private answer(change: (kept: readonly Card[], card: Card) => readonly Card[]): void {
-    const { learner, platform } = this.side;
+    const { learner, platform } = this.base;
     const { scope } = platform;
     const card = this.shown.value?.card;
     if (!card || this.isAnswered) return;
     this.isAnswered = true;
     this.searches += 1;
-    const before = copiesOf(this.kept.value, card);
+    const before = countCopies(this.kept.value, card);
     this.kept.value = changeAndSend(learner, cards, (kept) => change(kept, card));
-    const times = copiesOf(this.kept.value, card);
+    const times = countCopies(this.kept.value, card);
     const deck = this.deck.value;
     this.deck.value = separateEqualCards(times > before ? [...deck, card] : limitCopies(deck, card, times));
     this.notice.value = times === 0 ? "removed" : times < before ? "shown less" : "shown more";
@@ -216,28 +205,28 @@ export class FlashScreen {
 
   switchLanguage = (): void => {
     this.firstLanguage.value = this.firstLanguage.value === "english" ? "foreign" : "english";
-    this.storeOption(shownFirst, this.firstLanguage.value);
+    this.storeOption(firstLanguage, this.firstLanguage.value);
     if (this.showsInstructions.value) {
       this.showsInstructions.value = false;
       this.nextCard();
     } else if (this.shown.value) {
-      this.show(this.shown.value.card, this.shown.value.face);
+      this.show(this.shown.value.card, this.shown.value.sides);
     }
   };
 
   switchMode = (): void => {
-    this.mode.value = modeAfter(this.mode.value);
+    this.mode.value = nextMode(this.mode.value);
     this.storeOption(chosenMode, this.mode.value);
     this.showsInstructions.value = false;
     this.nextCard();
   };
 
-  /** Selects or deselects lessons whose cards are shown. Lessons without cards stay selected. */
+  /** Lessons that have no cards now stay selected. */
   chooseLessons = (codes: readonly string[], isOn: boolean): void => {
     const others = this.chosenCodes.value.filter((code) => !codes.includes(code));
     const ticked = new Set(isOn ? [...others, ...codes] : others);
     this.chosen.value = lessons.map(lessonCodeOf).filter((code) => ticked.has(code));
-    this.storeOption(chosenLessons, this.chosen.value);
+    this.storeOption(chosenLessonCodes, this.chosen.value);
   };
 
   closePanel = (): void => {
@@ -247,7 +236,7 @@ export class FlashScreen {
   };
 
   deleteCards = (which: "all" | "category"): void => {
-    const { learner, platform } = this.side;
+    const { learner, platform } = this.base;
     const { category } = factsOfMode(this.mode.value).deletes;
     this.kept.value = changeAndSend(learner, cards, (kept) =>
       which === "all" ? [] : kept.filter((card) => card.category !== category),
@@ -260,7 +249,7 @@ export class FlashScreen {
 
   takeExercises = (): void => {
     const { exercise } = factsOfMode(this.mode.value);
-    if (exercise) this.side.leaveFor({ module: exercise.module, lesson: 0 }, { flash: "on" });
+    if (exercise) this.base.leaveFor({ module: exercise.module, lesson: 0 }, { flash: "on" });
   };
 
   goBack = (): void => {
@@ -268,12 +257,8 @@ export class FlashScreen {
     else this.leave();
   };
 
-  /**
-   * Leaves the flash cards. Returns to the language practice if that opened this screen, otherwise to the
-   * home menu.
-   */
   leave = (): void => {
-    if (this.side.platform.pages.parameters.extra) this.side.leaveFor({ screen: "extra" });
-    else this.side.homeMenu();
+    if (this.base.platform.pages.parameters.extra) this.base.leaveFor({ screen: "extra" });
+    else this.base.homeMenu();
   };
 }

@@ -5,7 +5,7 @@ import flagEnglish from "../../ui/flag-english.svg";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { TapOrClick, tapOrClick } from "../../ui/tap-or-click.ts";
-import { SideFrame } from "../side-frame.tsx";
+import { SecondaryScreenFrame } from "../secondary-screen-frame.tsx";
 import { factsOfMode } from "./card-modes.ts";
 import { CardView } from "./card-view.tsx";
 import { DeletePrompt } from "./delete-prompt.tsx";
@@ -14,11 +14,11 @@ import { LessonChooser } from "./lesson-chooser.tsx";
 import "./flash-view.css";
 
 export function FlashView({ screen }: { screen: FlashScreen }) {
-  const { side, goBack, emptyReason, count, panel, showsInstructions } = screen;
+  const { base, goBack, emptyReason, visibleCards, panel, showsInstructions } = screen;
   return (
-    <SideFrame
-      side={side}
-      title={`CARDS: ${count.value || "NONE"}`}
+    <SecondaryScreenFrame
+      base={base}
+      title={`CARDS: ${visibleCards.value || "NONE"}`}
       onBack={goBack}
       accent={factsOfMode(screen.mode.value).accent}
     >
@@ -34,7 +34,7 @@ export function FlashView({ screen }: { screen: FlashScreen }) {
       </main>
       {panel.value === "lessons" && <LessonChooser screen={screen} />}
       {panel.value === "delete" && <DeletePrompt screen={screen} />}
-    </SideFrame>
+    </SecondaryScreenFrame>
   );
 }
 
@@ -163,7 +163,7 @@ function NoCard({ reason, screen }: { reason: EmptyReason; screen: FlashScreen }
       <h2>{title}</h2>
       <p>{text}</p>
       {reason === "no cards" && (
-        <button type="button" class="button" onClick={screen.side.openPath}>
+        <button type="button" class="button" onClick={screen.base.openPath}>
           Go to Your Learning Path
         </button>
       )}
@@ -176,8 +176,7 @@ function NoCard({ reason, screen }: { reason: EmptyReason; screen: FlashScreen }
   );
 }
 
-/** Instructions for using the cards: by swiping on touch screens, otherwise by keyboard. */
-const gestures =
+const instructions =
   tapOrClick === "tap"
     ? { know: "Swipe down", repeat: "Swipe up", others: "Swipe left or right" }
     : { know: "Press the down key", repeat: "Press the up key", others: "Press the left or right key" };
@@ -195,15 +194,15 @@ function Instructions({ onClose }: { onClose(): void }) {
         </li>
         <li>
           <Icon name="check" />
-          You know it? {gestures.know}, and it goes away.
+          You know it? {instructions.know}, and it goes away.
         </li>
         <li>
           <Icon name="repeat" />
-          Not yet? {gestures.repeat}: it comes up more often until you know it.
+          Not yet? {instructions.repeat}: it comes up more often until you know it.
         </li>
         <li>
           <Icon name="next" />
-          {gestures.others} for other cards.
+          {instructions.others} for other cards.
         </li>
       </ul>
       <button type="button" class="button">

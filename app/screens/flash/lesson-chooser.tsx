@@ -5,7 +5,6 @@ import { lessonCodeOf } from "./card-modes.ts";
 import type { FlashScreen } from "./flash-screen.ts";
 import "./lesson-chooser.css";
 
-/** A list of lessons with checkboxes. The custom mode shows the flash cards of the selected lessons. */
 export function LessonChooser({ screen }: { screen: FlashScreen }) {
   const lessons = screen.lessons.value;
   const codes = lessons.map(lessonCodeOf);

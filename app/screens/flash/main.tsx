@@ -1,13 +1,13 @@
 import { render } from "preact";
 import "../../ui/base.css";
-import { openSideScreen } from "../side-screen.tsx";
-import { listenToKeys } from "./flash-card-keyboard.ts";
+import { openSecondaryScreen } from "../secondary-screen.tsx";
 import { FlashScreen } from "./flash-screen.ts";
 import { FlashView } from "./flash-view.tsx";
+import { addKeyboardShortcuts } from "./keyboard-shortcuts.ts";
 
-openSideScreen((side) => {
-  const screen = new FlashScreen(side);
-  listenToKeys(screen);
+openSecondaryScreen((base) => {
+  const screen = new FlashScreen(base);
+  addKeyboardShortcuts(screen);
   render(<FlashView screen={screen} />, document.body);
   return { stepsInside: 0, goBack: screen.goBack };
 });

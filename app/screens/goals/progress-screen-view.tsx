@@ -1,5 +1,5 @@
 import { OrientationMessage } from "../../ui/orientation-message.tsx";
-import { SideFrame } from "../side-frame.tsx";
+import { SecondaryScreenFrame } from "../secondary-screen-frame.tsx";
 import { CalendarHelp } from "./calendar-help.tsx";
 import { Calendar } from "./calendar-view.tsx";
 import { DailyGoalsPanel } from "./daily-goals-panel.tsx";
@@ -24,10 +24,10 @@ const backgrounds: Record<View, string> = {
 };
 
 export function ProgressScreenView({ screen }: { screen: ProgressScreen }) {
-  const { side, showChoices, goBack, openViews } = screen;
+  const { base, showChoices, goBack, openViews } = screen;
   return (
-    <SideFrame
-      side={side}
+    <SecondaryScreenFrame
+      base={base}
       title="Progress & Achievements"
       onTitle={showChoices}
       onBack={goBack}
@@ -41,7 +41,7 @@ export function ProgressScreenView({ screen }: { screen: ProgressScreen }) {
       </main>
       <OpenPanel screen={screen} />
       <OrientationMessage />
-    </SideFrame>
+    </SecondaryScreenFrame>
   );
 }
 

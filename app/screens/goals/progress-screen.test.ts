@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { SideScreen } from "../side-screen.tsx";
+import { SecondaryScreen } from "../secondary-screen.tsx";
 import { ProgressScreen } from "./progress-screen.ts";
 
 const today = new Date(2027, 0, 1, 12);
@@ -11,7 +11,7 @@ function openScreen(goalsSTORE = "0") {
   platform.clock.advance(today.getTime() - platform.clock.now());
   const learner = fakeLearner(platform.store);
   learner.kept.set("goalsSTORE", goalsSTORE);
-  return { screen: new ProgressScreen(new SideScreen(platform, learner)), platform, learner };
+  return { screen: new ProgressScreen(new SecondaryScreen(platform, learner)), platform, learner };
 }
 
 it("notes the day of use, and each goal as it is ticked", () => {

@@ -8,7 +8,7 @@ import {
   withGoal,
 } from "../../progress/goal-calendar.ts";
 import { changeAndSend } from "../../progress/stored-list.ts";
-import type { SideScreen } from "../side-screen.tsx";
+import type { SecondaryScreen } from "../secondary-screen.tsx";
 import { awardStates } from "./awards.ts";
 import { calendarMonth, monthOf } from "./calendar.ts";
 import { learnerResults, readStoredResults, type StoredResults } from "./learner-results.ts";
@@ -37,8 +37,8 @@ export class ProgressScreen {
   readonly awards = computed(() => awardStates(this.results.value));
   readonly calendar = computed(() => calendarMonth(this.days.value, this.month.value, this.today));
 
-  constructor(readonly side: SideScreen) {
-    const { learner, platform } = side;
+  constructor(readonly base: SecondaryScreen) {
+    const { learner, platform } = base;
     const today = new Date(platform.scope.clock.now());
     this.today = today;
     this.month = signal(monthOf(today));
@@ -65,7 +65,7 @@ export class ProgressScreen {
   goBack = (): void => {
     if (this.panel.value !== "none") this.closePanel();
     else if (this.openViews.value.length > 1) this.openViews.value = this.openViews.value.slice(0, -1);
-    else this.side.homeMenu();
+    else this.base.homeMenu();
   };
 
   /**
@@ -74,7 +74,7 @@ export class ProgressScreen {
    */
   leaveView = (): void => {
     const isInView = this.panel.value === "none" && this.openViews.value.length > 1;
-    if (isInView) this.side.platform.pages.open({ screen: "goals" });
+    if (isInView) this.base.platform.pages.open({ screen: "goals" });
     else this.goBack();
   };
 
@@ -94,7 +94,7 @@ export class ProgressScreen {
   toggleGoal = (date: Date, name: GoalName): void => {
     const isMet = !this.isMet(date, name);
     this.hasTicked.value = true;
-    this.days.value = changeAndSend(this.side.learner, goalCalendar, (days) =>
+    this.days.value = changeAndSend(this.base.learner, goalCalendar, (days) =>
       withGoal(days, dayKey(date), name, isMet),
     );
   };

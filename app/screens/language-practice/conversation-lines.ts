@@ -3,7 +3,7 @@ import type { ConvoLessonContent } from "../../../course/records.ts";
 import { plainSentence } from "../../exercise/plain-sentence.ts";
 import { lessonColor } from "../../lesson/lesson-color.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
-import type { SideScreen } from "../side-screen.tsx";
+import type { SecondaryScreen } from "../secondary-screen.tsx";
 import type { SentenceSource } from "./sentence-sources.ts";
 
 const minLength = 11;
@@ -16,14 +16,14 @@ export class ConversationLines {
   private content: ConvoLessonContent | null = null;
 
   constructor(
-    private readonly side: SideScreen,
+    private readonly base: SecondaryScreen,
     readonly number: number,
   ) {
     void this.read();
   }
 
   private async read(): Promise<ConvoLessonContent | null> {
-    const { requests } = this.side.platform;
+    const { requests } = this.base.platform;
     this.content ??= await requests.read<ConvoLessonContent>(`/convo/${this.number}/content.json`);
     this.title.value = this.content?.lessonTitle ?? "";
     this.accent.value = lessonColor("convo", this.content ?? {});
@@ -35,15 +35,15 @@ export class ConversationLines {
   }
 
   hasStoredLine(activity: CountedActivity): boolean {
-    return this.side.learner.kept.get(this.storeKeyOf(activity)) !== null;
+    return this.base.learner.kept.get(this.storeKeyOf(activity)) !== null;
   }
 
   restart(activity: CountedActivity): void {
-    this.side.learner.kept.remove(this.storeKeyOf(activity));
+    this.base.learner.kept.remove(this.storeKeyOf(activity));
   }
 
   sentenceSource(activity: CountedActivity): SentenceSource {
-    const { kept } = this.side.learner;
+    const { kept } = this.base.learner;
     const key = this.storeKeyOf(activity);
     // The stored number is the index of the line before: "-1" stands for the first line.
     const left = Number.parseInt(kept.get(key) ?? "", 10);

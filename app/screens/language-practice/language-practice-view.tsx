@@ -8,7 +8,7 @@ import { IconButton } from "../../ui/icon-button.tsx";
 import { LoadError } from "../../ui/load-error.tsx";
 import { Panel } from "../../ui/panel.tsx";
 import { TileButton } from "../../ui/tile.tsx";
-import { SideFrame } from "../side-frame.tsx";
+import { SecondaryScreenFrame } from "../secondary-screen-frame.tsx";
 import {
   type ActivityTile,
   activityColors,
@@ -44,12 +44,12 @@ const shortened = (title = "") =>
   innerWidth < 550 && title.length > 41 ? `${title.slice(0, 36)}...` : title;
 
 export function LanguagePracticeView({ screen }: { screen: LanguagePractice }) {
-  const { side, panel, practice, conversation, closePanel } = screen;
+  const { base, panel, practice, conversation, closePanel } = screen;
   const stage = screen.stage.value;
   const isChosen = stage === "lengths" || stage === "practice";
   return (
-    <SideFrame
-      side={side}
+    <SecondaryScreenFrame
+      base={base}
       title={shortened(conversation?.title.value) || "Extra Language Practice"}
       onTitle={conversation ? screen.openLesson : screen.showActivities}
       onBack={screen.goBack}
@@ -97,7 +97,7 @@ export function LanguagePracticeView({ screen }: { screen: LanguagePractice }) {
       {panel.value === "help" && <WritingInstructions onClose={closePanel} />}
       {panel.value === "dictionary" && <DictionaryFrame onClose={closePanel} />}
       {panel.value === "menu" && conversation && <Menu screen={screen} conversation={conversation} />}
-    </SideFrame>
+    </SecondaryScreenFrame>
   );
 }
 
@@ -158,7 +158,7 @@ function Choice({ id, title, tiles, screen }: ChoiceProps) {
 
 function ReadingView({ screen }: { screen: LanguagePractice }) {
   const { reading } = screen;
-  const isOnline = screen.side.platform.device.isOnline();
+  const isOnline = screen.base.platform.device.isOnline();
   const level = reading.level.value;
   if (!level)
     return <Choice id="storyDiff" title="Choose your difficulty level" tiles={storyTiles} screen={screen} />;
@@ -186,13 +186,13 @@ function ListeningHint() {
 }
 
 function Menu({ screen, conversation }: { screen: LanguagePractice; conversation: ConversationLines }) {
-  const { side } = screen;
+  const { base } = screen;
   const described = { module: "convo", lessonNumber: conversation.number } as const;
   return (
     <div style={`--accent: ${conversation.accent.value}`}>
       <NavigationMenu
         entries={{
-          ...menuEntries(described, lastMenu(side.platform)),
+          ...menuEntries(described, lastMenu(base.platform)),
           exercises: { label: "Practice & Exercises", dimmed: false },
         }}
         actions={{
@@ -201,7 +201,7 @@ function Menu({ screen, conversation }: { screen: LanguagePractice; conversation
           next: screen.nextLesson,
           exercises: screen.openExercises,
           module: screen.openLessonMenu,
-          home: side.homeMenu,
+          home: base.homeMenu,
         }}
         onClose={screen.closePanel}
       />

@@ -6,7 +6,7 @@ import { fakePlatform } from "../../platform/fake-platform.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import type { PageParameters } from "../../screen-addresses.ts";
-import { SideScreen } from "../side-screen.tsx";
+import { SecondaryScreen } from "../secondary-screen.tsx";
 import { LanguagePractice } from "./language-practice.ts";
 import { ListeningPractice } from "./listening-practice.ts";
 import { PracticeSession } from "./practice-session.ts";
@@ -32,7 +32,7 @@ function openScreen(
   platform.requests.files["/convo/12/content.json"] = conversation;
   const learner = fakeLearner(platform.store);
   for (const [key, value] of Object.entries(kept)) learner.kept.set(key, value);
-  return { screen: new LanguagePractice(new SideScreen(platform, learner)), platform, learner };
+  return { screen: new LanguagePractice(new SecondaryScreen(platform, learner)), platform, learner };
 }
 
 /** Lets pending promises finish, because reading lessons doesn't use the fake clock. */
@@ -74,7 +74,7 @@ it("shows no sentence that comes after the learner went on to the next", async (
   const [first, second] = plainSentencesIn(lesson.items);
   const found: ((sentence: PlainSentence) => void)[] = [];
   const practice = new PracticeSession(
-    openScreen().screen.side,
+    openScreen().screen.base,
     () => new Promise((done) => found.push(done)),
     null,
   );

@@ -12,13 +12,13 @@ import {
 } from "../../progress/language-practice-scores.ts";
 import { readStored } from "../../progress/stored-list.ts";
 import { type Deck, dealDeck } from "../card-deck.ts";
-import type { SideScreen } from "../side-screen.tsx";
+import type { SecondaryScreen } from "../secondary-screen.tsx";
 import { ConversationLines } from "./conversation-lines.ts";
 import { PracticeSession } from "./practice-session.ts";
 import { ReadingPractice } from "./reading/reading-practice.ts";
 import { PracticeSentenceSource, type SentenceSource } from "./sentence-sources.ts";
 
-export type Stage = "activities" | "levels" | "lengths" | "resuming" | "practice" | "reading";
+export type PracticeStage = "activities" | "levels" | "lengths" | "resuming" | "practice" | "reading";
 export type OpenPanel = "lengths" | "dictionary" | "menu" | "help";
 
 /** With this many flash cards or fewer, the menu doesn't offer to practice their sentences. */
@@ -26,7 +26,7 @@ const tooFewCards = 5;
 const resumeNoticeMs = 1000;
 
 export class LanguagePractice {
-  readonly stage = signal<Stage>("activities");
+  readonly stage = signal<PracticeStage>("activities");
   readonly panel = signal<OpenPanel | null>(null);
   readonly activity = signal<CountedActivity>("3");
   readonly practice = signal<PracticeSession | null>(null);
@@ -45,22 +45,22 @@ export class LanguagePractice {
   private lastLength: SentenceLength = "hard";
   private sentences;
 
-  constructor(readonly side: SideScreen) {
-    const { platform } = side;
+  constructor(readonly base: SecondaryScreen) {
+    const { platform } = base;
     const { convo, pronun } = platform.pages.parameters;
     const number = Number.parseInt(convo ?? "", 10);
     const isConversation = number >= 1 && number <= lastLesson.convo;
-    this.conversation = isConversation ? new ConversationLines(side, number) : null;
+    this.conversation = isConversation ? new ConversationLines(base, number) : null;
     this.cameFromPronunciation = pronun !== undefined;
     this.sentences = new PracticeSentenceSource(platform);
-    this.reading = new ReadingPractice(side);
+    this.reading = new ReadingPractice(base);
     this.cards = this.dealCards();
-    side.savePage();
+    base.savePage();
     this.restart();
   }
 
   private dealCards(): Deck {
-    const { learner, platform } = this.side;
+    const { learner, platform } = this.base;
     return dealDeck(readStored(learner, cards).filter(isSentenceCard), platform.random);
   }
 
@@ -69,7 +69,7 @@ export class LanguagePractice {
   }
 
   countsByLength(): { length: SentenceLength; count: number }[] {
-    const { counters } = readStored(this.side.learner, practiceScores);
+    const { counters } = readStored(this.base.learner, practiceScores);
     return sentenceLengths.map((length) => ({ length, count: counters[`${this.activity.value}${length}`] }));
   }
 
@@ -95,7 +95,7 @@ export class LanguagePractice {
       return;
     }
     this.stage.value = "resuming";
-    this.side.platform.scope.after("resume", resumeNoticeMs, start);
+    this.base.platform.scope.after("resume", resumeNoticeMs, start);
   }
 
   restartConversation = (): void => {
@@ -121,15 +121,15 @@ export class LanguagePractice {
   };
 
   private startPractice(source: SentenceSource, counter: PracticeSession["counter"]): void {
-    playEffect(this.side.platform, "transition");
+    playEffect(this.base.platform, "transition");
     this.practice.value?.end();
     this.panel.value = null;
     this.stage.value = "practice";
-    this.practice.value = new PracticeSession(this.side, source, counter);
+    this.practice.value = new PracticeSession(this.base, source, counter);
   }
 
   showActivities = (): void => {
-    this.side.platform.scope.cancel("resume");
+    this.base.platform.scope.cancel("resume");
     this.practice.value?.end();
     this.practice.value = null;
     this.reading.leave();
@@ -139,14 +139,14 @@ export class LanguagePractice {
 
   /** Sentences that were already practiced may come again. */
   restart = (): void => {
-    this.sentences = new PracticeSentenceSource(this.side.platform);
+    this.sentences = new PracticeSentenceSource(this.base.platform);
     this.showActivities();
     if (this.cameFromPronunciation) this.chooseSpeaking();
   };
 
   togglePanel = (panel: OpenPanel): void => {
     this.panel.value = this.panel.value === panel ? null : panel;
-    if (this.panel.value === "menu") playEffect(this.side.platform, "transition");
+    if (this.panel.value === "menu") playEffect(this.base.platform, "transition");
   };
 
   closePanel = (): void => {
@@ -163,20 +163,20 @@ export class LanguagePractice {
     const stage = this.stage.value;
     if (this.panel.value) this.closePanel();
     else if (stage === "reading" && this.reading.goBack()) return;
-    else if (stage === "levels" && this.cameFromPronunciation) this.side.leaveFor({ screen: "pronun" });
+    else if (stage === "levels" && this.cameFromPronunciation) this.base.leaveFor({ screen: "pronun" });
     else if (stage !== "activities") this.restart();
     else if (this.conversation) this.openExercises();
-    else this.side.homeMenu();
+    else this.base.homeMenu();
   };
 
-  openFlashCards = (): void => this.side.leaveFor({ screen: "flash" }, { extra: "true" });
+  openFlashCards = (): void => this.base.leaveFor({ screen: "flash" }, { extra: "true" });
 
   openLesson = (): void => this.openConversation("lesson");
   openExercises = (): void => this.openConversation("quiz");
 
   private openConversation(refer: "lesson" | "quiz"): void {
     if (!this.conversation) return;
-    this.side.leaveFor({ module: "convo", lesson: this.conversation.number }, { refer });
+    this.base.leaveFor({ module: "convo", lesson: this.conversation.number }, { refer });
   }
 
   nextLesson = (): void => this.openNeighbor("next");
@@ -185,11 +185,11 @@ export class LanguagePractice {
   private openNeighbor(direction: Direction): void {
     if (!this.conversation) return;
     const here = { module: "convo", lesson: this.conversation.number } as const;
-    this.side.leaveFor(lessonToOpen(this.side, here, direction));
+    this.base.leaveFor(lessonToOpen(this.base, here, direction));
   }
 
   openLessonMenu = (): void => {
-    this.side.learner.kept.remove("saved");
-    this.side.leaveFor({ screen: "home" });
+    this.base.learner.kept.remove("saved");
+    this.base.leaveFor({ screen: "home" });
   };
 }

@@ -25,7 +25,7 @@ export class ListeningPractice {
     readonly practice: PracticeSession,
     readonly sentence: PlainSentence,
   ) {
-    this.order = signal(shuffledWords(sentence.foreign, practice.side.platform.random));
+    this.order = signal(shuffledWords(sentence.foreign, practice.base.platform.random));
     practice.playSentence();
   }
 

@@ -7,7 +7,7 @@ import {
   withCounter,
 } from "../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
-import type { SideScreen } from "../side-screen.tsx";
+import type { SecondaryScreen } from "../secondary-screen.tsx";
 import type { EndReason, SentenceSource } from "./sentence-sources.ts";
 
 const panelSound = "panel sound";
@@ -24,15 +24,15 @@ export class PracticeSession {
   private playFirstSentence: (() => void) | null = null;
 
   constructor(
-    readonly side: SideScreen,
+    readonly base: SecondaryScreen,
     private readonly source: SentenceSource,
     /** Where results are stored. Null if the activity isn't counted. */
     readonly counter: PracticeCounter | null,
   ) {
-    const { scope } = side.platform;
+    const { scope } = base.platform;
     this.sentenceScope = scope.child();
     scope.after(panelSound, panelSoundMs, () => this.playFirstSentence?.());
-    const reached = counter ? readStored(side.learner, practiceScores).counters[counter] : 0;
+    const reached = counter ? readStored(base.learner, practiceScores).counters[counter] : 0;
     if (this.isSpeaking) this.streak.value = reached;
     else this.best.value = reached;
     void this.next();
@@ -44,8 +44,8 @@ export class PracticeSession {
 
   next = async (): Promise<void> => {
     this.end();
-    this.side.recordDayOfUse();
-    const sentenceScope = this.side.platform.scope.child();
+    this.base.recordDayOfUse();
+    const sentenceScope = this.base.platform.scope.child();
     this.sentenceScope = sentenceScope;
     this.sentence.value = null;
     this.endReason.value = null;
@@ -58,31 +58,31 @@ export class PracticeSession {
   end(): void {
     this.playFirstSentence = null;
     this.sentenceScope.end();
-    this.side.platform.sound.speech.stop();
+    this.base.platform.sound.speech.stop();
   }
 
   playSentence = (speed: "fast" | "slow" = "fast", ended?: () => void, volume = 1): void => {
     const sentence = this.sentence.value;
     if (!sentence) return;
     const play = () => this.play(sentence[speed], ended, volume);
-    if (this.side.platform.scope.pending(panelSound)) this.playFirstSentence = play;
+    if (this.base.platform.scope.pending(panelSound)) this.playFirstSentence = play;
     else play();
   };
 
   play(path: string, ended?: () => void, volume = 1): void {
-    const { speech } = this.side.platform.sound;
+    const { speech } = this.base.platform.sound;
     speech.load(path, { ended });
     speech.volume = volume;
     speech.play();
   }
 
-  playEffect = (name: string): void => playEffect(this.side.platform, name);
+  playEffect = (name: string): void => playEffect(this.base.platform, name);
 
   saveStreak(streak: number): void {
     const { counter } = this;
     if (!counter) return;
     this.streak.value = streak;
-    const { counters } = changeAndSend(this.side.learner, practiceScores, (scores) =>
+    const { counters } = changeAndSend(this.base.learner, practiceScores, (scores) =>
       streak > scores.counters[counter] ? withCounter(scores, counter, streak) : scores,
     );
     this.best.value = counters[counter];
@@ -91,7 +91,7 @@ export class PracticeSession {
   countSentence(): void {
     const { counter } = this;
     if (!counter) return;
-    const { counters } = changeAndSend(this.side.learner, practiceScores, (scores) =>
+    const { counters } = changeAndSend(this.base.learner, practiceScores, (scores) =>
       withCounter(scores, counter, scores.counters[counter] + 1),
     );
     this.streak.value = counters[counter];

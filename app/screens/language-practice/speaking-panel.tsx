@@ -3,7 +3,7 @@ import { courseLang } from "../../../course/config.ts";
 import { config } from "../../config.ts";
 import { Icon } from "../../ui/icon.tsx";
 import { VolumeSlider } from "../../ui/volume-slider.tsx";
-import { isRecordingFault, recordingFaults, VoiceRecorder } from "../voice-recorder.tsx";
+import { isRecordingFault, recordingFaults, VoiceRecorderControls } from "../voice-recorder-controls.tsx";
 import type { ActivityPanelProps } from "./practice-session-view.tsx";
 import { SpeakingPractice, type SpeakingStep } from "./speaking-practice.ts";
 import "./speaking-panel.css";
@@ -33,7 +33,7 @@ export function SpeakingPanel({ practice, sentence, activity }: ActivityPanelPro
         </p>
       )}
       <div class="recorder-card">
-        <VoiceRecorder
+        <VoiceRecorderControls
           status={statuses[step]}
           isRecordingFault={isRecordingFault(step)}
           you={step === "recording" ? "red" : step === "you" ? "green" : ""}

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import type { PlainSentence } from "../../../course/records.ts";
 import { storedVolume } from "../../platform/program-volume.ts";
 import type { CountedActivity } from "../../progress/language-practice-scores.ts";
-import type { RecordingFault, TimerBar } from "../voice-recorder.tsx";
+import type { RecordingFault, TimerBar } from "../voice-recorder-controls.tsx";
 import { recordLearner } from "../voice-recording.ts";
 import type { PracticeSession } from "./practice-session.ts";
 
@@ -34,7 +34,7 @@ export class SpeakingPractice {
     readonly sentence: PlainSentence,
     level: CountedActivity,
   ) {
-    const { platform } = practice.side;
+    const { platform } = practice.base;
     const hearsFirst = level !== "1.2";
     this.nativeMs = speakingMs(sentence.foreign);
     this.learnerMs = this.nativeMs * (hearsFirst ? 1.7 : 2);
@@ -45,11 +45,11 @@ export class SpeakingPractice {
   }
 
   get nativeVolume(): number {
-    return storedVolume(this.practice.side.platform.store, nativeVolumeKey, usualNativeVolume);
+    return storedVolume(this.practice.base.platform.store, nativeVolumeKey, usualNativeVolume);
   }
 
   setNativeVolume = (volume: number): void => {
-    const { store, sound } = this.practice.side.platform;
+    const { store, sound } = this.practice.base.platform;
     store.set(nativeVolumeKey, String(volume));
     if (this.step.value === "native") sound.speech.volume = volume;
   };
@@ -63,7 +63,7 @@ export class SpeakingPractice {
     const stepScope = this.begin("asking");
     this.canRecord.value = false;
     this.isCompared.value = false;
-    return recordLearner(this.practice.side.platform, stepScope, this.learnerMs, {
+    return recordLearner(this.practice.base.platform, stepScope, this.learnerMs, {
       started: () => {
         this.step.value = "recording";
         this.startTimerBar(this.learnerMs);
@@ -97,7 +97,7 @@ export class SpeakingPractice {
 
   private begin(step: SpeakingStep) {
     this.stepScope.end();
-    this.practice.side.platform.sound.speech.stop();
+    this.practice.base.platform.sound.speech.stop();
     this.stepScope = this.practice.sentenceScope.child();
     this.timerBar.value = null;
     this.step.value = step;

@@ -30,7 +30,7 @@ function Field({ writing, onHelp }: { writing: WritingPractice; onHelp(): void }
   const field = useRef<HTMLInputElement>(null);
   // Phones are left out: there the learner opens the on-screen keyboard by tapping the text field.
   useEffect(() => {
-    if (!practice.side.platform.device.onScreenKeyboard) field.current?.focus({ preventScroll: true });
+    if (!practice.base.platform.device.onScreenKeyboard) field.current?.focus({ preventScroll: true });
   }, [practice]);
   const left = writing.wordsLeft.value;
   return (

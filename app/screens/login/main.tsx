@@ -12,7 +12,6 @@ import { restoreLostFocus } from "../../ui/focus-restore.ts";
 const platform = browserPlatform();
 const { credentials, lifeCycle, pages, scope, session } = platform;
 
-/** Opens the home screen with its menu of tiles, as after every login. */
 const goHome = (delayMs: number) => {
   session.set("wasInit", "true");
   scope.after("go home", delayMs, async () => {

@@ -2,15 +2,15 @@ import { render } from "preact";
 import { mediaAddress } from "../../platform/file-loader.ts";
 import { browserMicrophone } from "../../platform/microphone.ts";
 import "../../ui/base.css";
-import { openSideScreen } from "../side-screen.tsx";
+import { openSecondaryScreen } from "../secondary-screen.tsx";
 import { PronunScreen } from "./pronun-screen.ts";
 import { PronunView } from "./pronun-view.tsx";
 
-openSideScreen(
-  (side) => {
-    side.platform.microphone = browserMicrophone();
-    const screen = new PronunScreen(side);
-    const { lifeCycle, session } = side.platform;
+openSecondaryScreen(
+  (base) => {
+    base.platform.microphone = browserMicrophone();
+    const screen = new PronunScreen(base);
+    const { lifeCycle, session } = base.platform;
     lifeCycle.on("pause", screen.stop);
     const theme = session.get("pronunTheme") ?? "2";
     document.body.dataset.theme = theme;
@@ -19,7 +19,7 @@ openSideScreen(
       `url("${mediaAddress(`/pronun/images/pronunBack${theme}.png`)}")`,
     );
     render(<PronunView screen={screen} />, document.body);
-    return { stepsInside: 0, goBack: side.homeMenu };
+    return { stepsInside: 0, goBack: base.homeMenu };
   },
   { outlastsAbsence: true, needsLessons: true },
 );

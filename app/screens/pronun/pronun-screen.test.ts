@@ -1,15 +1,15 @@
 import { expect, it, test } from "vitest";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
-import { SideScreen } from "../side-screen.tsx";
+import { SecondaryScreen } from "../secondary-screen.tsx";
 import { PronunScreen } from "./pronun-screen.ts";
-import { entryAfter, labelOf, positionOf, recordingTime, soundOf } from "./sound-entries.ts";
+import { entryAfter, labelEntryOf, positionInSound, recordingMs, soundOf } from "./sound-entries.ts";
 
 function openScreen(starSTOREpronun?: string) {
   const platform = fakePlatform({ screen: "pronun" });
   const learner = fakeLearner(platform.store);
   if (starSTOREpronun) learner.kept.set("starSTOREpronun", starSTOREpronun);
-  const screen = new PronunScreen(new SideScreen(platform, learner));
+  const screen = new PronunScreen(new SecondaryScreen(platform, learner));
   const { speech } = platform.sound;
   /** Plays the next `count` recordings to their end, and returns their names. */
   const hear = (count: number) => {
@@ -27,12 +27,16 @@ test.each([
   [283, 48, 0],
   [288, 48, 5],
 ])("entry %i belongs to sound %i, at position %i", (entry, sound, position) => {
-  expect([soundOf(entry), positionOf(entry), labelOf(sound)]).toEqual([sound, position, entry - position]);
+  expect([soundOf(entry), positionInSound(entry), labelEntryOf(sound)]).toEqual([
+    sound,
+    position,
+    entry - position,
+  ]);
 });
 
 test("entries go round, and short words are recorded for two seconds", () => {
   expect([entryAfter(1, -1), entryAfter(288, 1)]).toEqual([288, 1]);
-  expect([1000, 1300, 1301, 2000].map(recordingTime)).toEqual([2000, 2000, 1301 * 1.3, 2600]);
+  expect([1000, 1300, 1301, 2000].map(recordingMs)).toEqual([2000, 2000, 1301 * 1.3, 2600]);
 });
 
 it("says the name of a sound and its first word in both voices, then waits for the learner", () => {
@@ -78,8 +82,7 @@ it.each<[string, (screen: PronunScreen) => void]>([
   await settle();
   expect([platform.microphone.recordings, screen.step.value === "you"]).toEqual([["dropped"], false]);
 
-  // Interrupts the app while the browser asks for permission to use the microphone. The recording must
-  // then be dropped.
+  // Interrupts the app while the browser asks for permission to use the microphone.
   const asked = screen.recordSound();
   interrupt(screen);
   await asked;

@@ -10,21 +10,25 @@ import {
   withVoice,
 } from "../../progress/pronunciation-progress.ts";
 import { changeAndSend, readStored } from "../../progress/stored-list.ts";
-import type { SideScreen } from "../side-screen.tsx";
-import type { RecordingFault, TimerBar } from "../voice-recorder.tsx";
+import type { SecondaryScreen } from "../secondary-screen.tsx";
+import type { RecordingFault, TimerBar } from "../voice-recorder-controls.tsx";
 import { recordLearner } from "../voice-recording.ts";
-import { entryAfter, labelOf, positionOf, recordingTime, soundAfter, soundOf } from "./sound-entries.ts";
+import {
+  entryAfter,
+  labelEntryOf,
+  positionInSound,
+  recordingMs,
+  soundAfter,
+  soundOf,
+} from "./sound-entries.ts";
 
 type NativeVoice = "male" | "female";
 
-/** The current step with a word: who is heard or recorded, or why recording failed. */
+/** Who is heard or recorded now, or why recording failed. */
 export type PronunStep = "still" | NativeVoice | "you" | "asking" | "recording" | RecordingFault;
 
-/**
- * What the learner has done with the current word. Learners hear the word, record themselves, then compare
- * both recordings.
- */
-export type Stage = "unheard" | "heard" | "compared";
+/** Learners hear a word, record themselves, then compare both recordings. */
+export type WordStage = "unheard" | "heard" | "compared";
 
 const nativeVolume = 0.7;
 const usualTime = 2000;
@@ -34,59 +38,49 @@ const addressOf = (recording: string) => `/${recording}${pronunciationRecordingH
 export class PronunScreen {
   readonly currentEntry = signal(1);
   readonly isMenuOpen = signal(true);
-  /** Whether the learner has chosen a sound. Before that, only the menu of sounds shows. */
+  /** Only the menu of sounds shows until the learner has chosen a sound. */
   readonly hasChosen = signal(false);
   readonly step = signal<PronunStep>("still");
-  readonly stage = signal<Stage>("unheard");
+  readonly stage = signal<WordStage>("unheard");
   readonly timerBar = signal<TimerBar | null>(null);
-  private readonly pronunInfo;
+  private readonly progress;
 
   readonly sound = computed(() => soundOf(this.currentEntry.value));
-  readonly voice = computed(() => voiceOf(this.pronunInfo.value));
+  readonly voice = computed(() => voiceOf(this.progress.value));
 
   private nativeTime = usualTime;
   private wordTime = usualTime;
   private recordingPath = "";
   private timerBarCount = 0;
-  /**
-   * Timers and callbacks of the current playback or recording. The scope ends when another playback or
-   * recording begins.
-   */
   private playScope;
 
-  constructor(readonly side: SideScreen) {
-    const { learner, platform } = side;
-    this.pronunInfo = signal(readStored(learner, pronunciationProgress));
+  constructor(readonly base: SecondaryScreen) {
+    const { learner, platform } = base;
+    this.progress = signal(readStored(learner, pronunciationProgress));
     this.playScope = platform.scope.child();
-    side.recordDayOfUse();
-    side.savePage();
+    base.recordDayOfUse();
+    base.savePage();
   }
 
   isCompleted(sound: number): boolean {
-    return isCompleted(this.pronunInfo.value, sound);
+    return isCompleted(this.progress.value, sound);
   }
 
   toggleCompleted = (sound: number): void => {
     const completed = !this.isCompleted(sound);
-    this.changeInfo((info) => withCompleted(info, sound, completed));
+    this.changeProgress((info) => withCompleted(info, sound, completed));
   };
 
-  /**
-   * Switches between the two native speakers, a man and a woman. The current recording isn't interrupted.
-   */
   switchVoice = (): void => {
     const next = voices[(voices.indexOf(this.voice.value) + 1) % voices.length]!;
-    this.changeInfo((info) => withVoice(info, next));
+    this.changeProgress((info) => withVoice(info, next));
   };
 
-  private changeInfo(change: (info: readonly string[]) => readonly string[]): void {
-    this.pronunInfo.value = changeAndSend(this.side.learner, pronunciationProgress, change);
+  private changeProgress(change: (info: readonly string[]) => readonly string[]): void {
+    this.progress.value = changeAndSend(this.base.learner, pronunciationProgress, change);
   }
 
-  /**
-   * Opens or closes the menu of sounds. If the learner closes it without having chosen a sound, the first
-   * sound opens.
-   */
+  /** If the learner closes the menu without having chosen a sound, the first sound opens. */
   toggleMenu = (): void => {
     if (!this.isMenuOpen.value) {
       this.stop();
@@ -96,21 +90,17 @@ export class PronunScreen {
   };
 
   openSound = (sound: number): void => {
-    if (!this.hasChosen.value) this.side.platform.device.cacheMediaOf("/pronun/");
+    if (!this.hasChosen.value) this.base.platform.device.cacheMediaOf("/pronun/");
     this.hasChosen.value = true;
     this.isMenuOpen.value = false;
-    this.openEntry(labelOf(sound));
+    this.openEntry(labelEntryOf(sound));
   };
 
   stepSounds = (steps: number): void => this.openSound(soundAfter(this.sound.value, steps));
   stepWords = (steps: number): void => this.openEntry(entryAfter(this.currentEntry.value, steps));
 
-  /**
-   * Shows an entry of the sound and plays it. If the entry is the sound's label, the sound's first word
-   * follows.
-   */
   openEntry = (entry: number): void => {
-    this.side.recordDayOfUse();
+    this.base.recordDayOfUse();
     this.currentEntry.value = entry;
     this.preload();
     this.listen();
@@ -119,7 +109,7 @@ export class PronunScreen {
   listen = (): void => {
     this.startStage("unheard");
     this.playNative(() => {
-      if (positionOf(this.currentEntry.value) === 0) this.stepWords(1);
+      if (positionInSound(this.currentEntry.value) === 0) this.stepWords(1);
       else this.becomeIdle("heard");
     });
   };
@@ -127,8 +117,8 @@ export class PronunScreen {
   recordSound = (): Promise<void> => {
     const playScope = this.startStage("unheard");
     this.step.value = "asking";
-    this.wordTime = recordingTime(this.nativeTime);
-    return recordLearner(this.side.platform, playScope, this.wordTime, {
+    this.wordTime = recordingMs(this.nativeTime);
+    return recordLearner(this.base.platform, playScope, this.wordTime, {
       started: () => {
         this.step.value = "recording";
         this.startTimerBar(this.wordTime);
@@ -149,7 +139,6 @@ export class PronunScreen {
     this.compare();
   };
 
-  /** Plays the learner's recording, then the native speakers. */
   private compare(): void {
     this.step.value = "you";
     this.startTimerBar(this.wordTime);
@@ -159,7 +148,7 @@ export class PronunScreen {
   private playNative(then: () => void, showsTimerBar = false, voice = this.firstVoice()): void {
     this.step.value = voice;
     if (showsTimerBar) this.startTimerBar(this.nativeTime);
-    const { speech } = this.side.platform.sound;
+    const { speech } = this.base.platform.sound;
     this.play(addressOf(recordingPaths(this.currentEntry.value)[voice]), nativeVolume, () => {
       this.nativeTime = speech.duration * 1000 || usualTime;
       if (voice === "male" && this.voice.value === "both") this.playNative(then, showsTimerBar, "female");
@@ -172,7 +161,7 @@ export class PronunScreen {
   }
 
   private play(path: string, volume: number, ended: () => void): void {
-    const { speech } = this.side.platform.sound;
+    const { speech } = this.base.platform.sound;
     speech.load(path, { ended });
     speech.volume = volume;
     speech.play();
@@ -182,8 +171,8 @@ export class PronunScreen {
     this.startStage(this.stage.value);
   };
 
-  private startStage(stage: Stage) {
-    const { scope, sound } = this.side.platform;
+  private startStage(stage: WordStage) {
+    const { scope, sound } = this.base.platform;
     this.playScope.end();
     sound.speech.stop();
     this.playScope = scope.child();
@@ -191,7 +180,7 @@ export class PronunScreen {
     return this.playScope;
   }
 
-  private becomeIdle(stage: Stage): void {
+  private becomeIdle(stage: WordStage): void {
     this.stage.value = stage;
     this.step.value = "still";
     this.timerBar.value = null;
@@ -201,10 +190,10 @@ export class PronunScreen {
     this.timerBar.value = { count: ++this.timerBarCount, ms };
   }
 
-  /** Preloads all recordings of the sound, so that its words play without a delay, also offline. */
+  /** Makes the words of the sound play without a delay, also offline. */
   private preload(): void {
-    const label = labelOf(this.sound.value);
+    const label = labelEntryOf(this.sound.value);
     const paths = [0, 1, 2, 3, 4, 5].flatMap((position) => Object.values(recordingPaths(label + position)));
-    this.side.platform.sound.prepare(paths.map(addressOf));
+    this.base.platform.sound.prepare(paths.map(addressOf));
   }
 }

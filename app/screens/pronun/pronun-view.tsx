@@ -1,6 +1,6 @@
 import { lessonLanguage } from "../../../course/config.ts";
 import { Icon } from "../../ui/icon.tsx";
-import { SideFrame } from "../side-frame.tsx";
+import { SecondaryScreenFrame } from "../secondary-screen-frame.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";
 import { SoundMenu } from "./sound-menu.tsx";
 import { SoundPanel } from "./sound-panel.tsx";
@@ -8,12 +8,12 @@ import { WordRecorder } from "./word-recorder.tsx";
 import "./pronun-view.css";
 
 export function PronunView({ screen }: { screen: PronunScreen }) {
-  const { side, toggleMenu, isMenuOpen, hasChosen } = screen;
+  const { base, toggleMenu, isMenuOpen, hasChosen } = screen;
   return (
-    <SideFrame
-      side={side}
+    <SecondaryScreenFrame
+      base={base}
       title={`Tavlo ${lessonLanguage} Pronunciation`}
-      onBack={side.homeMenu}
+      onBack={base.homeMenu}
       accent="--pronun"
       buttons={
         hasChosen.value && (
@@ -42,6 +42,6 @@ export function PronunView({ screen }: { screen: PronunScreen }) {
           <WordRecorder screen={screen} />
         </main>
       )}
-    </SideFrame>
+    </SecondaryScreenFrame>
   );
 }

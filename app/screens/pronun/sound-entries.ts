@@ -1,5 +1,5 @@
-// The entries of the pronunciation trainer. Each sound has six entries: its label at position 0, then five
-// words. Entries and sounds are numbered from 1.
+// Each sound has six entries: its label at position 0, then five words. Entries and sounds are numbered from
+// 1.
 
 import {
   englishEntries,
@@ -11,22 +11,18 @@ import {
 const numberOfEntries = foreignEntries.length;
 
 export const soundOf = (entry: number) => Math.ceil(entry / entriesPerSound);
-export const positionOf = (entry: number) => (entry - 1) % entriesPerSound;
-export const labelOf = (sound: number) => (sound - 1) * entriesPerSound + 1;
+export const positionInSound = (entry: number) => (entry - 1) % entriesPerSound;
+export const labelEntryOf = (sound: number) => (sound - 1) * entriesPerSound + 1;
 
-/** The entry that comes `steps` after another one. The first entry follows the last one. */
 export const entryAfter = (entry: number, steps: number) => wrapAround(entry + steps, numberOfEntries);
 export const soundAfter = (sound: number, steps: number) =>
   wrapAround(sound + steps, numberOfEntries / entriesPerSound);
 
 const wrapAround = (number: number, count: number) => ((number - 1 + count) % count) + 1;
 
-export const foreignText = (entry: number) => foreignEntries[entry - 1]!;
-export const englishText = (entry: number) => englishEntries[entry - 1]!;
-export const descriptionOf = (sound: number) => soundDescriptions[sound - 1]!;
+export const foreignTextOf = (entry: number) => foreignEntries[entry - 1]!;
+export const englishTextOf = (entry: number) => englishEntries[entry - 1]!;
+export const soundDescription = (sound: number) => soundDescriptions[sound - 1]!;
 
-/**
- * For how many milliseconds the learner is recorded: longer than the native speaker took, and at least two
- * seconds.
- */
-export const recordingTime = (nativeTime: number) => (nativeTime > 1300 ? nativeTime * 1.3 : 2000);
+/** Learners get more time than the native speaker took, and at least two seconds. */
+export const recordingMs = (nativeTime: number) => (nativeTime > 1300 ? nativeTime * 1.3 : 2000);

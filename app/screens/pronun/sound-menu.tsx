@@ -44,7 +44,7 @@ export function SoundMenu({ screen }: { screen: PronunScreen }) {
   );
 }
 
-/** A sign on the buttons of yellow sounds, for learners who can't see the color. */
+/** Marks yellow sounds for learners who can't see the color. */
 const DifferentSign = () => (
   <i class="different-sign" aria-hidden="true">
     ≠
@@ -89,7 +89,7 @@ function PracticeLink({ screen }: { screen: PronunScreen }) {
       id="extraLink"
       type="button"
       class="card"
-      onClick={() => screen.side.leaveFor({ screen: "extra" }, { pronun: "true" })}
+      onClick={() => screen.base.leaveFor({ screen: "extra" }, { pronun: "true" })}
     >
       <Picture path="common/square7.jpg" sign="star" lazy />
       <span>

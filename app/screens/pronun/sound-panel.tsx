@@ -3,17 +3,22 @@ import type { Voice } from "../../progress/pronunciation-progress.ts";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import type { PronunScreen } from "./pronun-screen.ts";
-import { descriptionOf, englishText, foreignText, labelOf, positionOf } from "./sound-entries.ts";
+import {
+  englishTextOf,
+  foreignTextOf,
+  labelEntryOf,
+  positionInSound,
+  soundDescription,
+} from "./sound-entries.ts";
 import "./sound-panel.css";
 
-/** The panel of a sound: its description, its words, and the current word. */
 export function SoundPanel({ screen }: { screen: PronunScreen }) {
   const { sound, currentEntry, stepSounds, stepWords, openSound, openEntry } = screen;
   const number = sound.value;
-  const label = labelOf(number);
+  const label = labelEntryOf(number);
   const entry = currentEntry.value;
-  const letters = foreignText(label).replace(/(^|[^<])\//g, "$1<br>");
-  const isVariant = plainText(foreignText(label)) !== englishText(label);
+  const letters = foreignTextOf(label).replace(/(^|[^<])\//g, "$1<br>");
+  const isVariant = plainText(foreignTextOf(label)) !== englishTextOf(label);
   return (
     <div id="pronunCont">
       <section id="letterPro" class="proBox card" aria-label="Sound">
@@ -22,12 +27,12 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
           <span lang={courseLang}>
             <CourseText text={letters} />
           </span>
-          {isVariant && <small>{englishText(label)}</small>}
+          {isVariant && <small>{englishTextOf(label)}</small>}
         </button>
         <IconButton icon="next" label="Next sound" onClick={() => stepSounds(1)} />
       </section>
       <p id="descPro" class="proBox card">
-        <CourseText text={descriptionOf(number)} />
+        <CourseText text={soundDescription(number)} />
       </p>
       <ul id="wordPro" class="proBox" lang={courseLang}>
         {[1, 2, 3, 4, 5].map((position) => (
@@ -35,11 +40,11 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
             <button
               id={`word${position}`}
               type="button"
-              class={`theWords ${positionOf(entry) === position ? "wordSelect" : ""}`}
-              aria-current={positionOf(entry) === position}
+              class={`theWords ${positionInSound(entry) === position ? "wordSelect" : ""}`}
+              aria-current={positionInSound(entry) === position}
               onClick={() => openEntry(label + position)}
             >
-              <CourseText text={foreignText(label + position)} />
+              <CourseText text={foreignTextOf(label + position)} />
             </button>
           </li>
         ))}
@@ -48,9 +53,9 @@ export function SoundPanel({ screen }: { screen: PronunScreen }) {
         <IconButton icon="back" label="Previous word" onClick={() => stepWords(-1)} />
         <button type="button" class="current" title="Hear it again" onClick={screen.listen}>
           <span lang={courseLang}>
-            <CourseText text={foreignText(entry)} />
+            <CourseText text={foreignTextOf(entry)} />
           </span>
-          <span>{englishText(entry)}</span>
+          <span>{englishTextOf(entry)}</span>
         </button>
         <IconButton icon="next" label="Next word" onClick={() => stepWords(1)} />
       </section>
@@ -73,7 +78,6 @@ const speakers = [
   ["female", "/pronun/images/nativeFem.png"],
 ] as const;
 
-/** Buttons for choosing the native speaker. The speaker who is heard is highlighted. */
 function NativeVoice({ screen }: { screen: PronunScreen }) {
   const voice = screen.voice.value;
   const [who, what] = voiceLabels[voice];

@@ -1,15 +1,15 @@
 import { plainText } from "../../ui/course-text.tsx";
 import { TapOrClick } from "../../ui/tap-or-click.ts";
-import { isRecordingFault, recordingFaults, VoiceRecorder } from "../voice-recorder.tsx";
+import { isRecordingFault, recordingFaults, VoiceRecorderControls } from "../voice-recorder-controls.tsx";
 import type { PronunScreen, PronunStep } from "./pronun-screen.ts";
-import { foreignText } from "./sound-entries.ts";
+import { foreignTextOf } from "./sound-entries.ts";
 
 export function WordRecorder({ screen }: { screen: PronunScreen }) {
   const step = screen.step.value;
   const stage = screen.stage.value;
   const isCompared = stage === "compared";
   return (
-    <VoiceRecorder
+    <VoiceRecorderControls
       status={statusOf(screen)}
       isRecordingFault={isRecordingFault(step)}
       you={step === "recording" ? "red" : step === "you" ? "green" : ""}
@@ -33,7 +33,7 @@ const statuses: Record<Exclude<PronunStep, "still">, string> = {
 
 function statusOf(screen: PronunScreen): string {
   const step = screen.step.value;
-  const word = `<strong>${plainText(foreignText(screen.currentEntry.value))}</strong>`;
+  const word = `<strong>${plainText(foreignTextOf(screen.currentEntry.value))}</strong>`;
   if (step === "recording") return `${statuses.recording} ${word}`;
   if (step !== "still") return statuses[step];
   return screen.stage.value === "unheard"

@@ -3,7 +3,7 @@ import { language } from "../../../../course/config.ts";
 import type { StoryContent, StoryEntry, Translated } from "../../../../course/records.ts";
 import { practiceScores } from "../../../progress/language-practice-scores.ts";
 import { changeAndSend, readStored, withItem } from "../../../progress/stored-list.ts";
-import type { SideScreen } from "../../side-screen.tsx";
+import type { SecondaryScreen } from "../../secondary-screen.tsx";
 import type { ReadingClock } from "./reading-clock.ts";
 import {
   alternatingMode,
@@ -35,12 +35,12 @@ export class CurrentStory {
   constructor(
     readonly entry: StoryEntry,
     private readonly steps: StoryContent,
-    private readonly side: SideScreen,
+    private readonly base: SecondaryScreen,
     private readonly clock: ReadingClock,
   ) {
-    const { storySteps, storyMode, readingSeconds } = readStored(side.learner, practiceScores);
+    const { storySteps, storyMode, readingSeconds } = readStored(base.learner, practiceScores);
     const left = storySteps[entry.number - 1] ?? 0;
-    const rereadStep = left >= steps.length && Number(side.learner.kept.get(rereadKey(entry.number)));
+    const rereadStep = left >= steps.length && Number(base.learner.kept.get(rereadKey(entry.number)));
     this.position = signal(openingPosition(rereadStep || left, steps.length));
     this.mode = signal(storyMode < numberOfModes ? storyMode : bilingualMode);
     this.lines = computed(() => {
@@ -54,7 +54,7 @@ export class CurrentStory {
       };
     });
     clock.start(readingSeconds);
-    side.recordDayOfUse();
+    base.recordDayOfUse();
   }
 
   next = (): void => {
@@ -76,30 +76,30 @@ export class CurrentStory {
   };
 
   hold = (): void => {
-    this.side.platform.scope.after("hold", holdDelayMs, () => {
+    this.base.platform.scope.after("hold", holdDelayMs, () => {
       this.isHeld.value = true;
     });
   };
 
   release = (): void => {
-    this.side.platform.scope.cancel("hold");
+    this.base.platform.scope.cancel("hold");
     this.isHeld.value = false;
   };
 
   private move({ to, isStored }: PageTurn): void {
     this.clock.resetIdleTime();
-    this.side.recordDayOfUse();
+    this.base.recordDayOfUse();
     this.position.value = to;
     if (isStored) this.store();
   }
 
   private store(): void {
     const place = this.entry.number - 1;
-    changeAndSend(this.side.learner, practiceScores, (scores) => {
+    changeAndSend(this.base.learner, practiceScores, (scores) => {
       // A finished story stays finished in the account while it is read again.
       const isRead = (scores.storySteps[place] ?? 0) >= this.steps.length;
       const step = isRead ? this.steps.length : this.position.value.step;
-      if (isRead) this.side.learner.kept.set(rereadKey(this.entry.number), `${this.position.value.step}`);
+      if (isRead) this.base.learner.kept.set(rereadKey(this.entry.number), `${this.position.value.step}`);
       return {
         ...scores,
         readingSeconds: scores.readingSeconds + this.clock.takeUnsaved(),

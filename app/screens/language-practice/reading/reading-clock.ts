@@ -16,8 +16,8 @@ export class ReadingClock {
   private unsavedSeconds = 0;
   private readonly scope;
 
-  constructor(private readonly side: Pick<BaseScreen, "platform" | "learner">) {
-    const { scope, lifeCycle } = side.platform;
+  constructor(private readonly base: Pick<BaseScreen, "platform" | "learner">) {
+    const { scope, lifeCycle } = base.platform;
     this.scope = scope;
     // The learner may not return to the page from the background.
     lifeCycle.on("pause", () => this.pause());
@@ -38,7 +38,7 @@ export class ReadingClock {
 
   private pause(): void {
     this.scope.cancel("reading clock");
-    changeAndSend(this.side.learner, practiceScores, (scores) => {
+    changeAndSend(this.base.learner, practiceScores, (scores) => {
       const unsaved = this.takeUnsaved();
       return unsaved ? { ...scores, readingSeconds: scores.readingSeconds + unsaved } : scores;
     });

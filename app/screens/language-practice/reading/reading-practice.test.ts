@@ -5,7 +5,7 @@ import { goalCalendar } from "../../../progress/goal-calendar.ts";
 import { practiceScores } from "../../../progress/language-practice-scores.ts";
 import { fakeLearner } from "../../../progress/learner.ts";
 import { readStored } from "../../../progress/stored-list.ts";
-import { SideScreen } from "../../side-screen.tsx";
+import { SecondaryScreen } from "../../secondary-screen.tsx";
 import { partsOfTime } from "./reading-clock.ts";
 import { ReadingPractice } from "./reading-practice.ts";
 
@@ -28,7 +28,7 @@ async function openReading(steps: Record<number, number> = {}, mode = 0, seconds
   const learner = fakeLearner(platform.store);
   const storySteps = Array.from({ length: 60 }, (_, index) => steps[index + 1] ?? 0);
   learner.kept.set("extraScoresSTORE", [...Array(15).fill(0), seconds, storySteps.join("|"), mode].join(":"));
-  const reading = new ReadingPractice(new SideScreen(platform, learner));
+  const reading = new ReadingPractice(new SecondaryScreen(platform, learner));
   await reading.chooseLevel(1);
   await reading.openStory(reading.stories.value[0]!);
   const open = reading.currentStory.value!;

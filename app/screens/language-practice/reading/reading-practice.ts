@@ -3,7 +3,7 @@ import { courseWideFiles, storyFile } from "../../../../course/data-file-paths.t
 import type { StoryContent, StoryEntry, StoryLevel } from "../../../../course/records.ts";
 import { practiceScores } from "../../../progress/language-practice-scores.ts";
 import { readStored } from "../../../progress/stored-list.ts";
-import type { SideScreen } from "../../side-screen.tsx";
+import type { SecondaryScreen } from "../../secondary-screen.tsx";
 import { CurrentStory } from "./current-story.ts";
 import { ReadingClock } from "./reading-clock.ts";
 
@@ -24,14 +24,14 @@ export class ReadingPractice {
   /** On a slow connection, the learner may choose another story before the first one has loaded. */
   private chosen: StoryEntry | null = null;
 
-  constructor(private readonly side: SideScreen) {
-    this.clock = new ReadingClock(side);
+  constructor(private readonly base: SecondaryScreen) {
+    this.clock = new ReadingClock(base);
   }
 
   chooseLevel = async (level: StoryLevel): Promise<void> => {
     this.level.value = level;
     if (this.stories.value.length) return;
-    const stories = await this.side.platform.requests.read<StoryEntry[]>(courseWideFiles.stories);
+    const stories = await this.base.platform.requests.read<StoryEntry[]>(courseWideFiles.stories);
     // The learner has chosen another level meanwhile. The call for that level loads the list too.
     if (this.level.value !== level) return;
     this.stories.value = stories ?? [];
@@ -39,7 +39,7 @@ export class ReadingPractice {
   };
 
   rows(): StoryRow[] {
-    const { storySteps } = readStored(this.side.learner, practiceScores);
+    const { storySteps } = readStored(this.base.learner, practiceScores);
     return this.stories.value
       .filter(({ level }) => level === this.level.value)
       .map((entry) => {
@@ -51,13 +51,13 @@ export class ReadingPractice {
 
   openStory = async (entry: StoryEntry): Promise<void> => {
     this.chosen = entry;
-    const steps = await this.side.platform.requests.read<StoryContent>(storyFile(entry.number));
+    const steps = await this.base.platform.requests.read<StoryContent>(storyFile(entry.number));
     if (this.chosen !== entry) return;
     this.retry.value = steps ? null : () => void this.openStory(entry);
     if (!steps) return;
     this.level.value = entry.level;
     this.lastOpenedNumber = entry.number;
-    this.currentStory.value = new CurrentStory(entry, steps, this.side, this.clock);
+    this.currentStory.value = new CurrentStory(entry, steps, this.base, this.clock);
   };
 
   nextStory(): StoryEntry | undefined {

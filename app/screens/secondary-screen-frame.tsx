@@ -4,31 +4,28 @@ import { Background } from "../ui/background.tsx";
 import { DesktopControls } from "../ui/desktop-controls.tsx";
 import { LoadingNotice } from "../ui/loading-notice.tsx";
 import { NoSoundNotice } from "../ui/no-sound-notice.tsx";
-import type { SideScreen } from "./side-screen.tsx";
-import "./side-frame.css";
+import type { SecondaryScreen } from "./secondary-screen.tsx";
+import "./secondary-screen-frame.css";
 
-interface SideFrameProps {
-  side: SideScreen;
+interface FrameProps {
+  base: SecondaryScreen;
   title: string;
-  /** Called when the title is tapped. Leads back to the start of the screen. */
   onTitle?(): void;
   onBack(): void;
-  /** Name of the CSS variable with the screen's color. */
+  /** A CSS variable with the screen's color. */
   accent: `--${string}`;
-  /** Address of the background picture. */
   background?: string;
   buttons?: ComponentChildren;
   children: ComponentChildren;
 }
 
-/** The frame around the content of a side screen. It has a menu bar at the top. */
-export function SideFrame(props: SideFrameProps) {
-  const { side, title, onTitle, onBack, accent, background, buttons, children } = props;
+export function SecondaryScreenFrame(props: FrameProps) {
+  const { base, title, onTitle, onBack, accent, background, buttons, children } = props;
   return (
     <div class="side-screen" style={`--accent: var(${accent})`}>
-      {background && <Background picture={background} scope={side.platform.scope} />}
+      {background && <Background picture={background} scope={base.platform.scope} />}
       <header class="menuBar">
-        <BackButtons onBack={onBack} onHome={side.homeMenu} />
+        <BackButtons onBack={onBack} onHome={base.homeMenu} />
         <h1 class="lessonTitle">
           {onTitle ? (
             <button type="button" class="menuTitleContainer" onClick={onTitle}>
@@ -39,11 +36,11 @@ export function SideFrame(props: SideFrameProps) {
           )}
         </h1>
         {buttons}
-        <DesktopControls platform={side.platform} />
+        <DesktopControls platform={base.platform} />
       </header>
       {children}
-      <NoSoundNotice speech={side.platform.sound.speech} />
-      {side.isLeaving.value && <LoadingNotice />}
+      <NoSoundNotice speech={base.platform.sound.speech} />
+      {base.isLeaving.value && <LoadingNotice />}
     </div>
   );
 }

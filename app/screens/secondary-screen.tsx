@@ -13,10 +13,10 @@ import { restoreLostFocus } from "../ui/focus-restore.ts";
 import { UnavailableScreen } from "../ui/unavailable-screen.tsx";
 
 /**
- * A screen that is neither the home screen nor a lesson: flash cards, language practice, pronunciation, audio
+ * A screen other than the home screen and lessons: flash cards, language practice, pronunciation, audio
  * course or progress.
  */
-export class SideScreen extends BaseScreen {
+export class SecondaryScreen extends BaseScreen {
   homeMenu = (): void => this.openMenu("home");
   /** Opens the menu of the learning path, which scrolls to the next lesson. */
   openPath = (): void => this.openMenu("guidedSection");
@@ -29,13 +29,12 @@ export class SideScreen extends BaseScreen {
 }
 
 /**
- * Opens a side screen for the logged-in learner. `show` renders the screen, and returns the functions for
- * going back in it. If nobody is logged in, the app restarts. It also restarts after a long time in the
- * background, unless `outlastsAbsence` is set. With `needsLessons`, "Coming soon" is shown while the course
- * has no lessons.
+ * `show` renders the screen for the logged-in learner, and returns how to go back in it. The app restarts
+ * after a long time in the background, unless `outlastsAbsence` is set. With `needsLessons`, "Coming soon" is
+ * shown while the course has no lessons.
  */
-export function openSideScreen(
-  show: (side: SideScreen) => BackNavigation,
+export function openSecondaryScreen(
+  show: (base: SecondaryScreen) => BackNavigation,
   { outlastsAbsence = false, needsLessons = false } = {},
 ): void {
   if (needsLessons && !hasAnyLessons()) {
@@ -56,5 +55,5 @@ export function openSideScreen(
   lifeCycle.on("menubutton", () => lifeCycle.leaveApp());
   ignoreSecondClick();
   restoreLostFocus();
-  followBackKeys(platform, show(new SideScreen(platform, learner)));
+  followBackKeys(platform, show(new SecondaryScreen(platform, learner)));
 }

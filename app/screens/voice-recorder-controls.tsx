@@ -2,9 +2,9 @@ import type { MicrophoneFault } from "../platform/microphone.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
-import "./voice-recorder.css";
+import "./voice-recorder-controls.css";
 
-/** Why a recording failed. "unheard" means that the recording is empty. */
+/** "unheard" means that the recording is empty. */
 export type RecordingFault = MicrophoneFault | "unheard";
 
 export const recordingFaults: Record<RecordingFault, string> = {
@@ -14,7 +14,6 @@ export const recordingFaults: Record<RecordingFault, string> = {
   unheard: "Nothing was recorded. Please try again.",
 };
 
-/** Whether a step means that recording has failed. The learner can go on anyway. */
 export const isRecordingFault = (step: string): step is RecordingFault => step in recordingFaults;
 
 /** A bar that fills while somebody speaks. Increasing `count` restarts its animation. */
@@ -24,27 +23,23 @@ export interface TimerBar {
 }
 
 interface RecorderProps {
-  /** The text that tells what happens at the moment. Contains course markup. */
+  /** What happens at the moment, as course markup. */
   status: string;
-  /** Whether the status text is an error message. It is then shown in place of the lights. */
+  /** An error message is shown in place of the lights. */
   isRecordingFault: boolean;
-  /** Color of the learner's light: red while the learner is recorded, green while the recording plays. */
+  /** Red while the learner is recorded, green while the recording plays. */
   you: "" | "red" | "green";
   isNative: boolean;
-  /** Plays the learner's recording again. Null if the button for this is disabled. */
+  /** Null if the button is disabled. */
   onPlayAgain: (() => void) | null;
   onRecord: (() => void) | null;
   onNext: (() => void) | null;
   timerBar: TimerBar | null;
 }
 
-/**
- * Controls for recording the learner and comparing the recording with native speakers. Designed for a dark
- * background.
- */
-export function VoiceRecorder(props: RecorderProps) {
+export function VoiceRecorderControls(props: RecorderProps) {
   const { status, isRecordingFault, you, isNative, onPlayAgain, onRecord, onNext, timerBar } = props;
-  // Whether no voice is played or recorded. Only then do screen readers announce the status text.
+  // Screen readers announce the status text only while no voice is played or recorded.
   const isQuiet = !you && !isNative;
   useAnnouncement(isQuiet && status, isQuiet && status && <CourseText text={status} />);
   return (

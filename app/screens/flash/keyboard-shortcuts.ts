@@ -7,20 +7,16 @@ const actions: Record<string, CardAction> = {
   ArrowLeft: "previous",
 };
 
-/** If a key is held longer than this, releasing it does nothing. */
+/** If a key is held longer, releasing it does nothing. */
 const holdMs = 1500;
 
-/**
- * Handles the keys of the flash cards. Space turns the card. Pressing an arrow key highlights an action,
- * and releasing the key triggers it.
- */
-export function listenToKeys(screen: FlashScreen): void {
-  const { scope } = screen.side.platform;
+/** Pressing an arrow key highlights an action, and releasing the key triggers it. */
+export function addKeyboardShortcuts(screen: FlashScreen): void {
+  const { scope } = screen.base.platform;
   let isHeld = false;
   window.addEventListener("keydown", (event) => {
     const target = event.target instanceof HTMLElement ? event.target : null;
-    // Whether a key was pressed alone. Combinations such as Alt with an arrow key are shortcuts of the
-    // browser.
+    // Combinations such as Alt with an arrow key are shortcuts of the browser.
     const isAlone = !event.altKey && !event.ctrlKey && !event.metaKey;
     const isForCards = isAlone && screen.shown.value !== null && screen.panel.value === "none";
     if (isHeld || !isForCards) return;
