@@ -10,10 +10,7 @@ import { singleLanguagePlugin } from "./tools/single-language-plugin.ts";
 import { appleHomeScreenTags, webAppManifest } from "./tools/web-app-manifest.ts";
 
 const publicFiles = "app/public";
-/**
- * The name of the login script of the account server's pages. They load it by this name, so its file name has
- * no hash.
- */
+/** Pages of the account server load this script by its name, so the name has no hash. */
 const pageLogin = "server-page-login";
 
 const contentSecurityPolicy: Plugin = {
@@ -27,7 +24,7 @@ const contentSecurityPolicy: Plugin = {
   ],
 };
 
-/** Tells phones that text in the app follows the text size of the system. */
+/** Lets the app's text follow the text size of the phone. */
 const phoneTextSize: Plugin = {
   name: "phone-text-size",
   transformIndexHtml: () => [
@@ -41,10 +38,7 @@ const breakpoints: Plugin = {
   transform: (code, id) => (id.endsWith(".css") ? `@import "/app/ui/breakpoints.css";\n${code}` : null),
 };
 
-/**
- * Adds the main script of a folder to every page, before the script of the screen. Only some kinds of builds
- * need such a script.
- */
+/** Adds a folder's main script to every page. Only some kinds of builds need one. */
 const extraScript = (folder: string): Plugin => ({
   name: `${folder} script`,
   transformIndexHtml: {
@@ -55,7 +49,7 @@ const extraScript = (folder: string): Plugin => ({
   },
 });
 
-/** Modules that lessons load only when they are needed. Home and other screens load them at the start. */
+/** Lessons load these modules only when they are needed. */
 const loadedLater =
   /ui\/(framed-screen|focus-restore|medal|sparks|yes-no-buttons|picture|no-sound-notice|orientation-message)\.|settings-form|plan-choice|plain-letters|exercise\/shuffle|platform\/microphone/;
 
@@ -95,14 +89,13 @@ export default defineConfig({
         "app/ui/web-page.css",
       ],
       output: {
-        // Shared modules are bundled into one file per layer, not into a dozen small ones that would each
-        // cost a request. Every screen loads the first file, lessons also the second, and the third comes
-        // when exercises open.
+        // Bundles shared modules into a few files, because each file costs a request. Every screen loads
+        // "shared", lessons also "lesson", and exercises also "exercise".
         codeSplitting: {
           groups: [
             {
               name: "shared",
-              // Of the folder `course`, home needs only the modules that are named here.
+              // Of the folder `course`, the home screen needs only the modules named here.
               test: (id) =>
                 /node_modules|preload-helper|map\/(menu-rows|available-lessons|lesson-numbers|story-levels)|course\/modules|app\/(platform|progress|account|ui)\//.test(
                   id,
@@ -110,10 +103,10 @@ export default defineConfig({
               minShareCount: 4,
               priority: 3,
             },
-            // Leave out the exercise results, which are only loaded together with exercises.
+            // Exercise results are loaded together with exercises.
             { name: "lesson", test: /app\/lesson\/(?!exercise-results)/, minShareCount: 3, priority: 2 },
             { name: "exercise", test: /app\/exercise\//, minShareCount: 4, priority: 1 },
-            // Modules that only the two kinds of verb lessons load.
+            // Modules that only the two kinds of verb lessons need.
             {
               name: "verbs",
               test: /lesson\/(lesson-part-buttons|conjugation-table|use-explanation|explanation-panel|verb-class-color)|verb-ending\.|course\/\w+\/verb-display/,

@@ -9,7 +9,7 @@ export default defineConfig({
         test: {
           name: "rules",
           include: ["{app,course,server,tools}/**/*.test.{ts,tsx}"],
-          // Allow enough time for a busy machine, so that only a test that hangs fails.
+          // Long, so that only a test that hangs fails on a busy machine.
           testTimeout: 120_000,
           hookTimeout: 120_000,
           expect: { poll: { timeout: 60_000 } },
@@ -20,10 +20,9 @@ export default defineConfig({
         // Tests in a real browser, which share one running server.
         test: {
           name: "journeys",
-          // Each worker keeps a browser busy. With too many workers, requests time out and the app reports a
-          // missing connection.
+          // With more browsers at once, requests time out and the app reports a missing connection.
           maxWorkers: "50%",
-          // Start these tests after the project "rules", which uses all processors.
+          // Starts after the project "rules", which uses all processors.
           sequence: { groupOrder: 1 },
           include: ["journeys/**/*.test.ts"],
           globalSetup: "journeys/test-server.ts",

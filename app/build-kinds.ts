@@ -1,29 +1,16 @@
-// Lists what each kind of build can do. Screens ask for an ability, never for a kind by its name, so that a
-// new kind needs only a row here.
+// Lists what each kind of build can do. Other code checks these abilities, never the name of the kind.
 
 interface Abilities {
-  /** Whether screens are laid out for phones or for computers. Web pages ask the browser when they start. */
   device: "mobile" | "desktop" | "as the browser says";
-  /**
-   * Whether hiding the app pauses a lesson, and a long absence logs the learner out. On a computer a lesson
-   * goes on behind other windows.
-   */
+  /** On phones, hiding the app pauses a lesson, and a long absence logs the learner out. */
   pausesInBackground: boolean;
-  /** How long a login waits for the server. Phones may first have to find their network. */
+  /** Phones wait longer, because they may first have to find their network. */
   loginTimeoutMs: number;
-  /**
-   * Whether pictures and recordings are loaded from the course's web copy, because the app is installed
-   * without them.
-   */
   mediaFromWebCopy: boolean;
-  /**
-   * Whether the app can be installed from the browser, and learners can download lessons. Phones are sent to
-   * their own app.
-   */
   canDownloadLessons: boolean;
-  /** Which window shows the screens, and whether the screens draw its buttons. */
+  /** Whose window shows the app, and whether the app draws the window's buttons itself. */
   window: "the browser's" | "own, with buttons" | "own";
-  /** The key for full screen that learners are told about. Empty if they are told about none. */
+  /** The key in the hint about full screen. Without a key there is no hint. */
   fullScreenKey: "" | "F11" | "spacebar";
   /** Whether a conversation is paused when the learner returns to it from the language practice. */
   opensConversationsPaused: boolean;

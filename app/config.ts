@@ -1,21 +1,22 @@
 import { courseFolder, lessonLanguage, settings } from "../course/config.ts";
 import { abilitiesOf, type BuildKind, deviceKind } from "./build-kinds.ts";
 
-/** Settings that differ between builds of the app. The language taught is set elsewhere. */
 interface BuildConfig {
-  /** The kind of build. Screens check its `abilities` instead of its name. */
   osType: BuildKind;
   currentDevice: "mobile" | "desktop";
-  /** Base address of the course's web copy, from which some builds load pictures and recordings. */
+  /** Base address from which some builds load pictures and recordings. */
   webAppBaseUrl: string;
-  /** Address of the account server. If empty, it is the host that serves the app. */
+  /** Empty if the server that sends the app is also the account server. */
   accountServerBase: string;
-  /** E-mail address of an account whose only use is to tell a wrong password from a missing connection. */
+  /**
+   * An account that always exists. If even its login fails, the connection is at fault, not the learner's
+   * password.
+   */
   probeEmail: string;
   probePassword: string;
-  /** Address where learners write reviews. If empty, nobody is asked for a review. */
+  /** Where learners write reviews. If empty, nobody is asked for one. */
   reviewPageUrl: string;
-  /** Address where phones get the app with the whole course. Empty if there is no such app. */
+  /** Where phones get their own app. Empty if there is none. */
   phoneAppUrl: string;
 }
 
@@ -34,8 +35,5 @@ export const config: BuildConfig = {
 };
 
 export const webCopyAddress = config.webAppBaseUrl.replace(/\/$/, "") + courseFolder;
-/**
- * Name of the cache with the lessons that learners downloaded. Files are cached under their addresses in the
- * web copy.
- */
+/** Cache with the lessons that learners downloaded for offline use. */
 export const lessonCacheName = `${lessonLanguage}LessonCache`;

@@ -1,5 +1,4 @@
-// Defines the Content-Security-Policy: pages load and run only the app's own files, so a script injected into
-// a page can't run.
+// Allows pages to load and run only the app's own files, so that an injected script can't run.
 
 import { config } from "./config.ts";
 
@@ -7,7 +6,7 @@ const originOf = (address: string) => (URL.canParse(address) ? ` ${new URL(addre
 const media = originOf(config.webAppBaseUrl);
 const accountServer = originOf(config.accountServerBase);
 
-/** The policy for a `meta` tag in the pages, because some hosts don't send our headers. */
+/** Each page contains this policy in a `meta` tag, because some hosts don't send our headers. */
 export const pagePolicy = [
   `default-src 'self'${media}`,
   "style-src 'self' 'unsafe-inline'",
@@ -19,8 +18,5 @@ export const pagePolicy = [
   "object-src 'none'",
 ].join("; ");
 
-/**
- * The policy for the header that our server sends. Only a header can forbid other sites to show the app in a
- * frame.
- */
+/** Forbids other sites to show the app in a frame. Browsers accept this rule only in a header. */
 export const headerPolicy = `${pagePolicy}; frame-ancestors 'self'`;

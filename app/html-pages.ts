@@ -1,5 +1,4 @@
 // Lists the app's HTML pages: one for each screen, and one for each lesson player.
-// `tools/html-pages-plugin.ts` generates them.
 
 import { lessonLanguage } from "../course/config.ts";
 import { findLesson } from "../course/map.ts";
@@ -26,14 +25,12 @@ export const playerTitles: Record<ModuleKey | "verb-endings", string> = {
   "verb-endings": lessonGroups.Endings.title,
 };
 
-/** Returns the path of an HTML page in the build. */
 export const htmlPageFile = (name: string) => `app/pages/${name}.html`;
 
-/** Returns the HTML page that shows a screen or lesson. */
 export function htmlPageOf(place: Place): string {
   if ("screen" in place) return htmlPageFile(place.screen);
   const { module, lesson } = place;
-  // Whether the lesson is about the regular endings of a tense. Such lessons have their own player.
+  // Lessons on the regular endings of a tense have a player of their own.
   const teachesEndings = findLesson(`${module}${lesson}`)?.group === "Endings";
   return htmlPageFile(teachesEndings ? "verb-endings" : module);
 }

@@ -1,5 +1,5 @@
-// Builds and parses the addresses of screens. An address is the path of a page from the app's root, without a
-// leading "/" ("block/12/index"). Stored addresses also have the file suffix (".html").
+// Builds and parses the addresses of screens and lessons, such as "block/12/index". Stored addresses end with
+// ".html".
 
 import { courseFolder } from "../course/config.ts";
 import { lastLesson } from "../course/map/lesson-numbers.ts";
@@ -13,11 +13,9 @@ export type Place = { screen: ScreenName } | LessonPlace;
 
 export interface LessonPlace {
   module: ModuleKey;
-  /** The number of the lesson. 0 is the combined practice of the module. */
+  /** 0 is the combined practice of the module. */
   lesson: number;
-  /**
-   * Set for the second practice of the verbs, at "verb/00", which asks individual verbs. No menu leads there.
-   */
+  /** The verbs have a second practice at "verb/00", which asks individual verbs. No menu leads there. */
   ofIndividualVerbs?: true;
 }
 
@@ -39,24 +37,18 @@ function pathOf(place: Place): string {
   return includes(rootScreens, place.screen) ? place.screen : `${place.screen}/index`;
 }
 
-/** Returns the address of a screen as it is stored, so that the learner can come back to the screen later. */
+/** The stored address lets the learner come back to the screen later. */
 export function storedAddressOf(place: Place, parameters: PageParameters = {}): string {
   const [path, query] = addressOf(place, parameters).split("?");
   return path + pageSuffix + (query ? `?${query}` : "");
 }
 
-/**
- * Removes the course's folder from a path. Every address also works inside this folder: "/Spanish/home" shows
- * the same as "/home".
- */
+/** Every address also works inside the course's folder: "/Spanish/home" shows the same as "/home". */
 export function withoutCourseFolder(path: string): string {
   return path.startsWith(courseFolder) ? path.slice(courseFolder.length - 1) : path;
 }
 
-/**
- * Returns the screen or lesson that a path names, with or without file suffix and leading "/". Returns null
- * for any other path.
- */
+/** Accepts paths with or without ".html" and leading "/". Returns null if there is no such page. */
 export function placeOf(path: string): Place | null {
   const steps = withoutCourseFolder(path)
     .replace(/^\//, "")
@@ -79,7 +71,7 @@ export function placeOf(path: string): Place | null {
   return null;
 }
 
-/** Returns the known parameters of an address's query. Parameters without a value are ignored. */
+/** Ignores unknown parameters, and those without a value. */
 export function parametersOf(query: string): PageParameters {
   const found: PageParameters = {};
   const given = new URLSearchParams(query);
@@ -90,10 +82,7 @@ export function parametersOf(query: string): PageParameters {
   return found;
 }
 
-/**
- * Returns the screen that a page's back button leads to, which the page's own address tells. Returns null for
- * screens without a back button.
- */
+/** Returns the screen that a page's back button leads to. Null if the page has no back button. */
 export function parentScreenOf(address: string): string | null {
   const [path = "", query = ""] = address.split("?");
   const place = placeOf(path);
@@ -109,8 +98,8 @@ export function parentScreenOf(address: string): string | null {
 const resumableScreens: readonly string[] = ["flash", "extra", "pronun", "audio", "goals"];
 
 /**
- * Checks a stored address, which comes back from the server and is therefore untrusted. Returns it if it
- * names a lesson page or a screen that learners can resume, with a plain query; otherwise returns null.
+ * Stored addresses come back from the server, so they aren't trusted. Returns the address if learners can
+ * resume that page, otherwise null.
  */
 export function checkedStoredAddress(stored: string | null | undefined): string | null {
   const match = /^([a-z]+(?:\/\d+)?\/index(?:\.html)?)(?:\?[A-Za-z0-9=&-]*)?$/.exec(stored ?? "");

@@ -4,11 +4,11 @@ import { FakeCache } from "./platform/fake-cache.ts";
 type Handler = (event: object) => void;
 let handlers: Record<string, Handler>;
 let stores: Record<string, FakeCache>;
-/** What the server answers at each address: a text, a status, or nothing at all. */
+/** The server's answer at each address: a text, a status, or none at all. */
 let server: Record<string, string | number | "silence">;
 let asked: string[];
 let openPages: string[];
-/** How many requests keep a connection busy because they get no answer. */
+/** How many requests block a connection because they get no answer. */
 let hanging: number;
 
 const open = (name: string) => (stores[name] ??= new FakeCache());
@@ -53,7 +53,7 @@ beforeEach(async () => {
   await import("./service-worker.ts");
 });
 
-/** Opens a page. Returns the text that it shows, and the seconds until the text came. */
+/** Returns the text of the page, and the seconds until it came. */
 async function opened(address: string): Promise<[text: string, seconds: number]> {
   const start = performance.now();
   const url = `http://x${address}`;
@@ -70,7 +70,7 @@ async function opened(address: string): Promise<[text: string, seconds: number]>
   return [await text, seconds];
 }
 
-/** Starts a lesson, and waits until the download of its media has ended. */
+/** Waits until the download of the lesson's media has ended. */
 async function start(lesson: string): Promise<void> {
   let isOver = false;
   const waitUntil = (work: Promise<void>) =>
@@ -138,7 +138,6 @@ test("after an update a lesson stays as it was, until all that is new to it is t
   openPages = [`http://x${page}`];
   await start("/block/1/");
   expect([await textOf(record), await textOf(`${changed}?00000a`)]).toEqual(["new", "old"]);
-  // Closes the page before the next version comes.
   openPages = [];
   await open("lessons").put("/block/1/", new Response("old"));
   await start("/block/1/");
@@ -167,7 +166,7 @@ test("a silent line counts as none: at first after some seconds, then at once fo
   expect(await opened("/home")).toEqual(["/home", 5]);
   expect(await opened("/goals/")).toEqual(["/goals/index", 1]);
   expect(await opened("/block/2/index")).toEqual(["not on this device", 5]);
-  // The cached page is not shown, because the lesson's record is missing.
+  // The page is cached, but doesn't work without the lesson's record.
   expect(await opened("/block/1/index")).toEqual(["not on this device", 5]);
   expect(hanging).toBe(0);
   server = { "/home": "new home" };

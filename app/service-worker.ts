@@ -1,80 +1,64 @@
-// Caches the app's pages and scripts, and the lessons that were opened with their media, so that screens open
-// offline. The network is asked first; cached files answer when it doesn't.
+// Caches the app's pages and scripts, and the lessons that were opened, so that screens open offline. The network
+// is asked first. If it doesn't answer, cached files do.
 //
-// A new version of the app also brings new pages for the opened lessons, because the old pages need scripts
-// that are gone. Lesson records name each picture and recording with a hash of its content, so that a file of
-// an older version is never taken for the new one. Changed files are downloaded in the background, and the
-// new record replaces the cached one after them: until then, the lesson works offline as before.
+// Addresses of pictures and recordings contain a hash of their content. After an update, changed ones are
+// downloaded beside the old ones, and the lesson's record is replaced last. Until then the lesson works as before.
 //
-// In the web app that learners install, they choose which lessons to download. The page stores these in a
-// cache of their own, which this script only reads. Other lessons are not cached there.
+// In the app that learners install from the browser, they choose which lessons to download. The page caches
+// these, and this script only reads them.
 
 import type { MediaList } from "../course/records.ts";
 
-/** Where to find the lessons that learners downloaded, and the pages that show them. */
 export interface DownloadedLessons {
   cacheName: string;
   webCopy: string;
-  /**
-   * The page for each range of lessons in a module. Lessons with the same player have the same page, so it is
-   * cached once for all of them. `last` is the last lesson of the range.
-   */
+  /** Many lessons have the same page. `last` is the last lesson of the range that a page shows. */
   pages: Record<string, { last: number; page: string }[]>;
 }
 
 declare const self: ServiceWorkerGlobalScope;
 
-/**
- * Version of the lessons and their media, inserted by the build. Changes whenever a lesson, picture or
- * recording may have changed.
- */
+/** Changes whenever a lesson, picture or recording may have changed. The build inserts it. */
 declare const COURSE_VERSION: string;
 
 /**
- * Addresses of the app's pages and built files, which are all cached at installation. The build inserts this
- * list and the constants below.
+ * Pages, scripts and styles of the app, which are cached at installation. The build inserts this list and the
+ * constants below.
  */
 declare const precachedFiles: readonly string[];
-/** The course's folder, such as "/Spanish/". Every address of the app also works inside it. */
+/** Every address of the app also works inside this folder, such as "/Spanish/". */
 declare const courseFolder: string;
 /**
- * Where to find downloaded lessons. Null in builds where learners can't download any: these builds cache
- * every lesson that is opened.
+ * Where to find downloaded lessons. Null in apps without downloads, which cache every lesson that is opened.
  */
 declare const downloadedLessons: DownloadedLessons | null;
-/** Address of the host with the pictures and recordings. Null if the app's own host has them. */
+/** Where to load pictures and recordings from. Null if they are part of the app. */
 declare const mediaFrom: string | null;
-/** Pages to show when the requested page is not cached and there is no connection. */
+/** Shown when a page is not cached and there is no connection. */
 declare const offlinePages: { lesson: string; other: string };
-/** A connection counts as lost when no data has come for this many milliseconds. */
+/** A connection counts as lost when no data has come for this long. */
 declare const connectionTimeoutMs: number;
 
 /**
- * Name of the cache with the app's files and the opened lessons. `service-worker-client.ts` uses the names of this
- * cache and the next one, too; this script must be a single file, so it can't import them.
+ * Cache with the app's files and the opened lessons. `service-worker-client.ts` repeats this name, because a
+ * service worker can't share modules.
  */
 const filesCacheName = "files";
 /**
- * Name of the cache that lists the opened lessons, by folder. An entry contains the version of the course for
- * which all media of the lesson are cached. It is empty until they are.
+ * Cache that lists the opened lessons. Each entry holds the course version whose media are cached for that
+ * lesson, or "" until they all are.
  */
 const lessonsCacheName = "lessons";
-/**
- * How many files are downloaded at the same time. It is half of the six connections that browsers open to a
- * server, so that a login need not wait behind the files of all screens.
- */
+/** Browsers open only six connections to a server. A login must not wait behind downloads. */
 const parallelDownloads = 3;
-/** How long the download of a lesson's media waits, so that the opened page can load first. */
+/** The download of a lesson's media waits, so that the opened page can load first. */
 const headStartMs = 10_000;
 
 self.addEventListener("install", (event) => {
   event.waitUntil(precache().then(() => self.skipWaiting()));
 });
 
-/**
- * Downloads all files of the app before it caches any, because files of two versions don't work together.
- * Pages get the progress as messages.
- */
+/** Downloads all files before it caches any, because files of two versions don't work together. */
 async function precache(): Promise<void> {
   const listeners = new BroadcastChannel("files on board");
   const files = await caches.open(filesCacheName);
@@ -98,8 +82,7 @@ async function precache(): Promise<void> {
       const reply = loaded.get(address)!;
       return reply.ok ? files.put(address, reply) : files.delete(address);
     };
-    // Stores new pages last. Storing fails on a full device, and the cached pages still need their old
-    // scripts then.
+    // Stores pages last. If the device is full, the cached pages still have their old scripts.
     await Promise.all(addresses.filter((address) => !isPage(address)).map(put));
     await Promise.all(addresses.filter(isPage).map(put));
   } catch (fault) {
@@ -113,17 +96,17 @@ const lessonFiles = async (files: Cache): Promise<string[]> =>
     .map(({ url }) => url.slice(location.origin.length))
     .filter((address) => /^\/[a-z]+\/\d+\/(index|content\.json)$/.test(address));
 
-/** Returns the pages of the opened lessons, and the records of those lessons whose media aren't cached. */
+/**
+ * Returns what a new version needs for the opened lessons: all pages, and records of lessons whose media
+ * aren't cached.
+ */
 async function openedLessons(files: Cache): Promise<string[]> {
   const lessons = await caches.open(lessonsCacheName);
   const cached = new Set((await lessons.keys()).map(({ url }) => new URL(url).pathname));
   return (await lessonFiles(files)).filter((address) => !cached.has(address.replace("content.json", "")));
 }
 
-/**
- * Creates the list of opened lessons from the cache. Earlier versions cached the media of every opened
- * lesson, but had no such list.
- */
+/** Earlier versions cached the media of every opened lesson, but had no list of them. */
 async function listOpenedLessons(files: Cache): Promise<void> {
   if (await caches.has(lessonsCacheName)) return;
   const lessons = await caches.open(lessonsCacheName);
@@ -134,13 +117,13 @@ async function listOpenedLessons(files: Cache): Promise<void> {
 
 self.addEventListener("activate", (event) => {
   event.waitUntil(Promise.all([deleteOldFiles(), setUpPreload(), self.clients.claim()]));
-  // Starts the download without `waitUntil`, because pages must not wait for it.
+  // Not part of `waitUntil`, because pages must not wait for this download.
   downloadMedia();
 });
 
 /**
- * Turns on navigation preload: the browser requests a page while this script is still starting. Not in
- * Firefox, which shows its own error page when a preload fails, whatever this script answers.
+ * Lets the browser request a page while this script is still starting. Firefox would show its own error page
+ * when that request fails.
  */
 function setUpPreload() {
   const { navigationPreload } = self.registration;
@@ -151,49 +134,34 @@ self.addEventListener("fetch", (event) => {
   const { method, url } = event.request;
   const { origin, pathname } = new URL(url);
   const isOwn = origin === location.origin && !/^\/(php|development)\//.test(pathname);
-  // Whether the request is left to the page, which stores files from the course's folder itself.
+  // Downloaded lessons are in this folder. The page loads and caches them itself.
   const isForPage = pathname.startsWith(courseFolder) && event.request.mode !== "navigate";
   const isMedia = mediaFrom !== null && url.startsWith(new URL(mediaFrom, location.href).href);
   if (method !== "GET" || !(isMedia || (isOwn && !isForPage))) return;
-  // Uses the network if the browser can't open its caches.
+  // If the browser can't open its caches, the network answers.
   event.respondWith(answer(event, cacheAddress(event.request)).catch(() => fetch(event.request)));
   if (event.request.mode === "navigate") event.waitUntil(downloadMedia());
 });
 
-/**
- * Caches the media of a lesson when the learner starts it: the page sends the lesson's folder then. Just
- * opening the cover must not download them.
- */
+/** The page sends a lesson's folder when the learner starts the lesson. Its media are cached then. */
 self.addEventListener("message", (event) => {
   const folder = String(event.data);
   if (mayCache(folder)) event.waitUntil(cacheMediaOf(folder));
 });
 
-/**
- * Whether a file changes only with a new version of the app, so that a cached one is used without asking the
- * network: scripts and styles, which have a hash in their names, and the dictionary's word lists.
- */
+/** These files change only with a new version of the app. A cached one is used without asking the network. */
 const changesOnlyWithApp = (address: string) => /^\/(?:assets\/|dict\/.+\.json$)/.test(address);
 
-/**
- * Returns the hash in the address of a picture or recording: "4f2a81" in
- * "/block/12/sounds/sound5.mp3?4f2a81".
- */
+/** Returns "4f2a81" for "/block/12/sounds/sound5.mp3?4f2a81". */
 const hashIn = (address: string) => /\.(?:mp3|jpg|png)\?([0-9a-f]{6})$/.exec(address)?.[1];
 
 const mayCache = (address: string) =>
   !downloadedLessons || !(address.split("/")[1]! in downloadedLessons.pages);
 
-/**
- * Whether an answer belongs to one account. It must not be cached, because another person may use the browser
- * next.
- */
+/** Account pages must not be cached, because another person may use the browser next. */
 const isPersonal = ({ headers }: Response) => headers.get("Cache-Control") === "no-store";
 
-/**
- * Returns the address under which a file is cached. Pages are cached once, without the parameters they were
- * opened with.
- */
+/** Returns the address under which a file is cached. Pages are cached without their parameters. */
 function cacheAddress({ mode, url }: Request): string {
   const { origin, pathname, search } = new URL(url);
   if (origin !== location.origin) return url;
@@ -213,9 +181,8 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
   event.waitUntil(fresh.then((reply) => cacheReply(files, address, reply)).catch(() => {}));
   const isPage = event.request.mode === "navigate";
   try {
-    // Whether to give up on the file after a while. Files that are neither pages nor cached may wait behind
-    // many others, or for the server to generate them, so they are given up only if the connection is known
-    // to be lost.
+    // Other files may wait long, because the server still has to make them. They are given up only if the
+    // connection is known to be lost.
     const isLimited = cached || isPage || connection.isLost;
     const reply = await (isLimited ? failIfConnectionLost(fresh, cached !== undefined) : fresh);
     return rangeOf(cached && reply.status >= 500 ? cached : reply, range);
@@ -225,14 +192,9 @@ async function answer(event: FetchEvent, address: string): Promise<Response> {
   }
 }
 
-/**
- * Returns a file from the cache. Earlier versions had the hash of a lesson's media in a header instead of the
- * address.
- */
 async function cachedFile(files: Cache, address: string): Promise<Response | undefined> {
   const cached = await files.match(address);
-  // Looks for the lesson's record as well, because the lesson's page doesn't work without it. One of them is
-  // missing if the connection was lost between the two downloads.
+  // A lesson's page doesn't work without its record. One of them may be missing if the connection broke.
   const record = address.replace(/^(\/[a-z]+\/)0*(\d+\/)index$/, "$1$2content.json");
   if (cached && record !== address && !(await files.match(record))) return undefined;
   const hash = hashIn(address);
@@ -241,11 +203,11 @@ async function cachedFile(files: Cache, address: string): Promise<Response | und
   return older?.headers.get("Mark")?.startsWith(hash) ? older : undefined;
 }
 
-/** Caches an answer of the server. On a full device this may fail, and the page gets its answer anyway. */
+/** On a full device this fails, but the page gets the answer anyway. */
 async function cacheReply(files: Cache, address: string, reply: Response): Promise<void> {
   if (reply.status !== 200 || !mayCache(address) || isPersonal(reply)) return;
   const copy = reply.clone();
-  // Deletes other versions of the same file.
+  // Deletes other versions of the file.
   if (hashIn(address)) await files.delete(address, { ignoreSearch: true });
   await files.put(address, copy);
 }
@@ -263,22 +225,18 @@ async function fromDownloadedLesson(
   return isThere && files.match(page);
 }
 
-/** Requests the whole file even when the page wants a part of it, so that it can be cached. */
+/** Requests the whole file even if the page wants only a part, so that it can be cached. */
 function fromNetwork({ request, preloadResponse }: FetchEvent): Promise<Response> {
   if (request.mode !== "navigate") return send(request.url, { cache: request.cache });
   return send(request, {}, preloadResponse);
 }
 
-/** When the last answer came, and whether the connection counts as lost since. */
+/** `answeredAt` is the time of the last answer to any request. */
 const connection = { answeredAt: 0, isLost: false };
 
-/** Requests that are still waiting for an answer. */
 const unanswered = new Set<AbortController>();
 
-/**
- * Sends a request, which can be cancelled when the connection is lost. `preload` is the answer to the
- * browser's own early request for the page, if it made one.
- */
+/** `preload` is the browser's own early request for a page, if it made one. */
 async function send(
   request: Request | string,
   options: RequestInit,
@@ -305,9 +263,8 @@ function noteAnswer(reply: Response): Response {
 }
 
 /**
- * Waits for an answer, and fails when the connection is lost: no answer to any request has come for a while.
- * If it is already known to be lost and the file is cached, the wait is short, because starting the app opens
- * several pages in a row.
+ * Fails when no request has been answered for a while. If the connection is already known to be lost, a
+ * cached file is used after a shorter wait.
  */
 async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean): Promise<Response> {
   let hasAnswered = false;
@@ -321,8 +278,7 @@ async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean)
     }
     if (!hasAnswered) {
       connection.isLost = true;
-      // Cancels all waiting requests. They would block the six connections that browsers open to a server,
-      // even when the network is back.
+      // Requests without an answer would block the browser's six connections, even when the network is back.
       for (const controller of unanswered) controller.abort();
     }
     throw new Error("Nothing comes over the connection.");
@@ -332,7 +288,7 @@ async function failIfConnectionLost(reply: Promise<Response>, isCached: boolean)
   });
 }
 
-/** Returns the requested part of a file. Sound players ask for parts, and some browsers play nothing else. */
+/** Returns the part of a file that the request asks for. Some browsers play sound only in parts. */
 async function rangeOf(reply: Response, range: string | null): Promise<Response> {
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? "") ?? [];
   if (from === undefined || reply.status !== 200) return reply;
@@ -347,7 +303,6 @@ async function rangeOf(reply: Response, range: string | null): Promise<Response>
   });
 }
 
-/** Notes that a lesson's media are to be cached, and starts the download. */
 async function cacheMediaOf(folder: string): Promise<void> {
   const lessons = await caches.open(lessonsCacheName);
   if (!(await isComplete(lessons, folder))) await lessons.put(folder, new Response());
@@ -359,17 +314,11 @@ const isComplete = async (lessons: Cache, folder: string) =>
 
 let mediaDownload: Promise<void> | undefined;
 
-/**
- * Whether the browser's data saver is on. Nothing is downloaded ahead then, but files that the learner opens
- * are cached anyway.
- */
+/** With the browser's data saver on, nothing is downloaded ahead. */
 const isDataSaverOn = () =>
   (navigator as { connection?: { saveData?: boolean } }).connection?.saveData === true;
 
-/**
- * Downloads the media that opened lessons lack or have in an older version. Failed downloads are tried again
- * at the next visit.
- */
+/** Downloads missing or outdated media of opened lessons. The next visit tries failed ones again. */
 function downloadMedia(): Promise<void> {
   const downloadAll = async () => {
     await new Promise((done) => setTimeout(done, headStartMs));
@@ -389,7 +338,7 @@ function downloadMedia(): Promise<void> {
   return mediaDownload;
 }
 
-/** Returns the folder of the next lesson whose media are incomplete, starting with the lesson opened last. */
+/** Begins with the lesson opened last. */
 async function nextIncompleteLesson(tried: ReadonlySet<string>): Promise<string | null> {
   const lessons = await caches.open(lessonsCacheName);
   for (const { url } of [...(await lessons.keys())].reverse()) {
@@ -400,8 +349,8 @@ async function nextIncompleteLesson(tried: ReadonlySet<string>): Promise<string 
 }
 
 /**
- * Downloads the media of a lesson, then its record, so that the cached record has its files until the end.
- * Returns false if a file failed for now. Throws on a full device, which keeps the lesson as it was.
+ * Replaces the lesson's record after its media, so that the lesson always works offline. Returns false if a
+ * file failed for now.
  */
 async function downloadMediaOf(folder: string): Promise<boolean> {
   const record = await downloadFile(`${folder}content.json`);
@@ -422,14 +371,12 @@ async function downloadMediaOf(folder: string): Promise<boolean> {
   }
   if (!isThere) return false;
   await files.put(`${folder}content.json`, new Response(content, record));
-  // Keeps the old files while a page from before the update is open, because it still needs them. They are
-  // deleted by the download after the next update.
+  // A page from before the update still needs the old files. The next update deletes them.
   const pages = await self.clients.matchAll();
   if (!pages.some(({ url }) => url.includes(folder))) await deleteReplaced(files, media);
   return true;
 }
 
-/** Deletes the older versions of these pictures and recordings. */
 async function deleteReplaced(files: Cache, media: readonly string[]): Promise<void> {
   const placeOf = (url: string) => url.split("?")[0]!;
   const cached = new Set((await files.keys()).map(({ url }) => url));
@@ -438,15 +385,12 @@ async function deleteReplaced(files: Cache, media: readonly string[]): Promise<v
   for (const url of cached) if ((current.get(placeOf(url)) ?? url) !== url) await files.delete(url);
 }
 
-/**
- * Whether the server says that the file does not exist. Any other error is temporary, such as a server that
- * restarts or is overloaded.
- */
+/** Other errors are temporary, such as a server that restarts. */
 const isMissing = ({ status }: Response) => status === 404;
 
 /**
- * Downloads a whole file, and asks again while the server generates it (status 202). Skips the browser's own
- * cache, which may hold an older version.
+ * Asks again while the server still makes the file (status 202). Skips the browser's own cache, which may be
+ * outdated.
  */
 async function downloadFile(address: string): Promise<Response> {
   const reply = await failIfConnectionLost(send(address, { cache: "no-cache" }), false);

@@ -1,5 +1,5 @@
-// Checks that this version can read what devices in use have stored. Every new version must be able to:
-// renaming a key would log learners out or lose their progress.
+// Every new version must be able to read what older versions have stored on devices. Renaming a key would log
+// learners out or lose their progress.
 
 import { expect, test } from "vitest";
 import { loggedInLearner } from "./account/logged-in-learner.ts";

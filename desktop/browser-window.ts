@@ -7,10 +7,7 @@ import { DevTools, type Message } from "./devtools-connection.ts";
 import { chromiumPath } from "./installed-browser.ts";
 import { listenForLaterStarts } from "./single-instance.ts";
 
-/**
- * Preferences of the browser. They turn off its password manager, because the app itself can keep learners
- * logged in.
- */
+/** Turns off the browser's password manager, because the app itself can keep learners logged in. */
 const preferences = { credentials_enable_service: false };
 
 function preparePreferences(profile: string): void {
@@ -21,8 +18,8 @@ function preparePreferences(profile: string): void {
 }
 
 /**
- * Opens the app in its own browser window, and executes the window commands that its pages send. Resolves when the
- * window is closed.
+ * Opens the app in its own window, and executes the commands that its pages send. Resolves when the window is
+ * closed.
  */
 export async function openWindow(address: string, profile: string, switches: string[] = []): Promise<void> {
   preparePreferences(profile);
@@ -36,7 +33,7 @@ export async function openWindow(address: string, profile: string, switches: str
       "--no-default-browser-check",
       "--autoplay-policy=no-user-gesture-required",
       ...switches,
-      // Turns off the browser's sandbox for the user root, because browsers refuse to run with one then.
+      // Browsers refuse to run with a sandbox for the user root.
       ...(process.getuid?.() === 0 ? ["--no-sandbox"] : []),
     ],
     // The last two entries are the pipe for the debugging protocol.
@@ -59,7 +56,7 @@ export async function openWindow(address: string, profile: string, switches: str
       await devTools.send("Runtime.enable", {}, sessionId);
       await devTools.send("Runtime.addBinding", { name: "tavloShell" }, sessionId);
     } else if (method === "Target.detachedFromTarget" && params!.sessionId === page?.sessionId) {
-      // Ends the browser, which would keep running without a window.
+      // The browser would keep running without a window.
       await devTools.send("Browser.close");
     } else if (method === "Runtime.bindingCalled" && page && sessionId === page.sessionId) {
       await runWindowCommand(JSON.parse(String(params!.payload)), devTools, page.targetId);

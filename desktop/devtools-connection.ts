@@ -23,7 +23,7 @@ export class DevTools {
   ) {
     fromBrowser.setEncoding("utf8");
     fromBrowser.on("data", (text: string) => this.read(text));
-    // Ignores errors, because the browser may close while a message is being written.
+    // The browser may close while a message is being written.
     toBrowser.on("error", () => {});
   }
 

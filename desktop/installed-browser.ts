@@ -3,7 +3,7 @@ import { existsSync, readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 
 const names = ["chromium", "chromium-browser", "google-chrome", "microsoft-edge", "brave-browser"];
-/** Paths where macOS and Windows install browsers. Commands can't find them by name there. */
+/** macOS and Windows don't find browsers by name. */
 const places = [
   "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
   "/Applications/Chromium.app/Contents/MacOS/Chromium",
@@ -13,14 +13,14 @@ const places = [
 ];
 
 const packages = fileURLToPath(new URL("../node_modules/", import.meta.url));
-/** Path of a file that holds the path of the browser that the tests downloaded, if none was installed. */
+/** A file with the path of the browser that the tests downloaded, if none was installed. */
 export const downloadedBrowserFile = `${packages}.browser`;
-/** The path of a downloaded browser that can't show windows. */
+/** A downloaded browser that can't show windows. */
 export const windowlessBrowserFile = `${packages}.windowless/start`;
 
 /**
- * Returns the path of a browser: the one in the setting CHROMIUM, an installed one, or the one that the tests
- * downloaded. Returns undefined if there is none.
+ * Looks for the browser in the setting CHROMIUM, then for an installed one, then for the one that the tests
+ * downloaded.
  */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;

@@ -1,5 +1,5 @@
-// Runs the course as a desktop app: starts the server, and opens an installed browser without its address bar
-// and tabs.
+// Runs the course as a desktop app: starts the server, and opens a browser window without address bar and
+// tabs.
 
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
@@ -9,7 +9,7 @@ const { env } = process;
 const folder = join(env.DATA_DIR || fileURLToPath(new URL("../data", import.meta.url)), "desktop");
 env.TAVLO_OS_TYPE ||= process.platform === "darwin" ? "mac" : "windows";
 env.BUILT_APP ||= join(folder, "app");
-// The server's port must stay the same, because browsers store progress by address.
+// The port must stay the same, because browsers store progress by address.
 env.PORT ||= "8090";
 
 const profile = join(folder, "profile");
@@ -18,7 +18,7 @@ if (await bringOpenWindowToFront(profile)) {
   process.exit();
 }
 
-// Imports the server only now, because it reads the settings above when it loads.
+// The server reads the settings above as soon as it is imported.
 const { address, server } = await import("../server/main.ts");
 const { openWindow } = await import("./browser-window.ts");
 await openWindow(address, profile).catch((fault: Error) => {

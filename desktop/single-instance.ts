@@ -1,5 +1,5 @@
-// Allows only one window of the course. The open window listens on a local port, and stores its number in the
-// browser's profile. A second start connects to that port, which brings the window to the front.
+// Allows only one window of the course. A second start finds the open window through a local port, whose
+// number is stored in the browser's profile.
 
 import { once } from "node:events";
 import { readFileSync, writeFileSync } from "node:fs";
@@ -10,7 +10,7 @@ const portFileIn = (profile: string) => join(profile, "window-port");
 const answer = "in front";
 const timeoutMs = 5000;
 
-/** Brings the window of the course to the front if it is open. Returns false if it isn't. */
+/** Returns false if no window is open. */
 export function bringOpenWindowToFront(profile: string): Promise<boolean> {
   let port: number;
   try {
@@ -19,7 +19,7 @@ export function bringOpenWindowToFront(profile: string): Promise<boolean> {
     return Promise.resolve(false);
   }
   return new Promise((resolve) => {
-    // Closes the connection after a while: after a crash, another program may be listening on this port.
+    // After a crash, another program may be listening on this port, and never answer.
     const window = connect(port, "127.0.0.1").setTimeout(timeoutMs, () => window.destroy());
     window.once("data", (data) => resolve(String(data) === answer));
     window.once("error", () => resolve(false));
@@ -27,9 +27,7 @@ export function bringOpenWindowToFront(profile: string): Promise<boolean> {
   });
 }
 
-/**
- * Listens for later starts of the course, and calls `show` at each. Returns a function that stops listening.
- */
+/** Calls `show` when the course is started again. Returns a function that stops listening. */
 export async function listenForLaterStarts(profile: string, show: () => Promise<void>): Promise<() => void> {
   const server = createServer((client) => {
     client.once("error", () => {});

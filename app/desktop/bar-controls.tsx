@@ -16,8 +16,7 @@ export function BarControls({ platform: { store, pages } }: { platform: Platform
       {/* The volume control is missing on the progress screen, which has no sound. */}
       {screen !== "goals" && (
         <VolumeSlider
-          // The volume of the course has another id on the practice screen, where "volDiv" is the native
-          // speaker's volume.
+          // On the practice screen, "volDiv" is the volume of the native speaker.
           id={screen === "extra" ? "volDiv2" : "volDiv"}
           label="Volume"
           start={programVolume.peek()}
@@ -51,10 +50,7 @@ function WindowButtons() {
   );
 }
 
-/**
- * The window button in the corner of screens without a bar. It closes the window, or toggles full screen if the system
- * has its own close button.
- */
+/** The button in the window's corner on screens without a menu bar. */
 export function CornerWindowButton() {
   if (abilities.window === "own") return <FullScreenButton id="fullToggle2" />;
   if (abilities.window !== "own, with buttons") return null;

@@ -2,10 +2,7 @@ import "./context-menu.css";
 
 const entries = { cut: "Cut", copy: "Copy", paste: "Paste" } as const;
 
-/**
- * Replaces the browser's context menu, whose entries make no sense in an app, with one to cut, copy and paste
- * text.
- */
+/** Replaces the browser's context menu with one to cut, copy and paste text. */
 export function installContextMenu(): void {
   const menu = document.createElement("div");
   menu.id = "context-menu";

@@ -9,7 +9,6 @@ const texts = {
   spacebar: { text: "Press the spacebar now to go fullscreen.", ms: 4000 },
 };
 
-/** Tells the learner how to switch to full screen, once per session on the home screen. */
 export function showFullScreenHint(): void {
   const key = abilities.fullScreenKey;
   const isElsewhere = key === "F11" && !navigator.userAgent.includes("Windows");

@@ -1,5 +1,5 @@
-// Adds to every page what computers have around a screen, such as tooltips. Builds for phones come without
-// this script.
+// Adds tooltips, window buttons and a context menu to every page. Builds for phones don't contain this
+// script.
 
 import { buildKindHooks } from "../account/build-kind-hooks.ts";
 import { abilities, config } from "../config.ts";

@@ -1,12 +1,12 @@
 import "./table-row-highlight.css";
 
 /**
- * Selectors of the tables in a verb-ending lesson. Each table has one row per grammatical person, in the same
- * order.
+ * Selectors of table rows in lessons on verb endings. All tables have one row per grammatical person, in the
+ * same order.
  */
 const tables = [".ending-lesson tbody > tr:not(:has(#conjItem0))", "#sideConj > .sideHilites1"];
 
-/** Highlights the row under the mouse, and the rows of the same person in the other tables. */
+/** Also highlights the rows of the same grammatical person in the other tables. */
 export function highlightRowsUnderMouse(): void {
   addEventListener("pointerover", ({ target }) => {
     const rows = tables.map((selector) => [...document.querySelectorAll(selector)]);

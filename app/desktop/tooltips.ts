@@ -3,8 +3,7 @@ import "./tooltips.css";
 const gap = 8;
 
 /**
- * Returns the text of a control's tooltip. Removes the control's title, or the browser would show a second
- * tooltip.
+ * Returns the text of a control's tooltip. Removes its `title`, or the browser would show a second tooltip.
  */
 function labelOf(control: HTMLElement): string {
   if (control.title) {
@@ -31,7 +30,7 @@ export function installTooltips(): void {
     const name = control && labelOf(control);
     if (!name) return hide();
     text.textContent = name.toUpperCase();
-    // Puts the tooltip into the open dialog if there is one, because a dialog covers everything outside it.
+    // An open dialog covers everything outside it, so the tooltip goes into the dialog.
     (control.closest("dialog") ?? document.documentElement).append(tooltip);
     const { left, width, top, bottom } = control.getBoundingClientRect();
     const half = tooltip.offsetWidth / 2;

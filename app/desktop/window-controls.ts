@@ -25,7 +25,7 @@ export function closeWindow(): void {
   appWindow.close();
 }
 
-/** Opens a web page in the browser. Leaves full screen first, because the page would open behind the window. */
+/** Leaves full screen first, because the web page would open behind the app. */
 export function openInBrowser({ device, scope }: Platform, address: string): void {
   const isHidden = appWindow.isFullScreen.peek();
   if (isHidden) appWindow.leaveFullScreen();
@@ -37,7 +37,7 @@ export function installWindowControls(): void {
   document.addEventListener("keydown", (event) => {
     const isFull = appWindow.isFullScreen.peek();
     const target = event.target instanceof Element ? event.target : null;
-    // Whether Escape closes something else first: an open dialog, or a screen in a frame.
+    // Whether Escape closes a dialog or a frame instead of leaving full screen.
     const isTaken = parent !== window || document.querySelector("dialog[open]") !== null;
     if (event.key === "Escape" && isFull && !isTaken) {
       appWindow.leaveFullScreen();
@@ -52,5 +52,5 @@ export function installWindowControls(): void {
   corner.addEventListener("dblclick", appWindow.toggleDeveloperTools);
 }
 
-/** Whether this is a screen where the space bar switches to full screen. In lessons it pauses. */
+/** The space bar switches to full screen on these screens. In lessons it pauses. */
 const isRootScreen = () => /^\/(home|init)/.test(location.pathname);

@@ -1,6 +1,5 @@
 import { signal } from "@preact/signals";
 
-/** Commands that the page sends to the shell of the desktop app. */
 export type WindowCommand =
   | "minimize"
   | "close"
@@ -11,7 +10,7 @@ export type WindowCommand =
 
 declare global {
   interface Window {
-    /** Sends a command to the shell of the desktop app, which defines this function. Missing in a browser. */
+    /** Defined by the desktop app. Browsers don't have it. */
     tavloShell?(command: string): void;
   }
 }
@@ -24,10 +23,10 @@ fullScreen.addEventListener("change", ({ matches }) => {
 
 const send = (command: WindowCommand) => window.tavloShell?.(JSON.stringify(command));
 
-/** How much of the screen's width and height the window takes after full screen. */
+/** The window's share of the screen's width and height after full screen. */
 const shareOfScreen = 0.8;
 
-/** Controls the window that shows the app. Without the desktop app's shell it does what browsers allow. */
+/** Controls the window that shows the app. In a browser it does what the browser allows. */
 export const appWindow = {
   isFullScreen,
   minimize: () => send("minimize"),

@@ -5,18 +5,16 @@ import { programVolume } from "./program-volume.ts";
 import type { SoundChannel, SoundEvents } from "./sound.ts";
 import { browserClock, type Clock } from "./timers.ts";
 
-/** A sound that hasn't loaded after this time counts as missing, in milliseconds. */
 const loadTimeoutMs = 6000;
-/** How long a sound that can't play lasts before it counts as ended. */
+/** A sound that can't play counts as ended after this time. */
 const silentLengthMs = 600;
 
 /**
- * How long after an unexpected pause the sound counts as interrupted. A phone that switches to another app
- * pauses the sound first and hides the page next, and hiding the page already pauses everything.
+ * A phone that switches to another app pauses the sound first, and hides the page a moment later. Hiding the
+ * page already pauses the lesson, so this waits before it reports an interruption.
  */
 const interruptionDelayMs = 500;
 
-/** Plays speech and effects with an `<audio>` element. */
 export class AudioElementChannel implements SoundChannel {
   path = "";
   private readonly isPlaying = signal(false);
@@ -102,8 +100,8 @@ export class AudioElementChannel implements SoundChannel {
     this.events = {};
     this.state = "empty";
     this.path = "";
-    // Loads the empty element now: an element that was loaded during a tap may play later without one, and
-    // the next sound may arrive too late for that.
+    // Unloads the old sound now, while the browser still allows playing because of the learner's tap. The
+    // next sound may arrive too late for that.
     this.element.removeAttribute("src");
     this.element.load();
   }
@@ -141,7 +139,7 @@ export class AudioElementChannel implements SoundChannel {
     this.element.play().catch((reason: unknown) => {
       if (this.path !== path || !this.playing) return;
       const refused = reason instanceof DOMException && reason.name === "NotAllowedError";
-      // Tries again at the next tap, because browsers refuse to play before the first one on a page.
+      // Browsers refuse to play sound before the first tap on a page.
       if (refused) onNextTap(() => this.path === path && this.playing && this.begin());
       else this.endAfterSilence();
     });
@@ -152,9 +150,7 @@ export class AudioElementChannel implements SoundChannel {
     this.timer = this.clock.set(() => this.finish(false), silentLengthMs);
   }
 
-  /**
-   * Checks after each pause who paused the sound. If `playing` is still true, it was the system, not the app.
-   */
+  /** Runs after every pause. If `playing` is still true, the system paused the sound, not the app. */
   private checkInterruption(): void {
     if (!this.playing || this.state !== "ready" || !this.element.paused || this.element.ended) return;
     if (this.events.interrupted) {

@@ -2,35 +2,26 @@ import { signal } from "@preact/signals";
 import type { LifeCycle } from "./life-cycle.ts";
 import type { Navigation } from "./navigation.ts";
 
-/** What a screen's back button does. The Back keys of phones and browsers do the same. */
+/** What the back button of a screen does. The Back keys of phones and browsers do the same. */
 export interface BackNavigation {
-  /**
-   * How many steps back stay inside the page, such as closing a panel. The step after them leaves the page.
-   */
+  /** How many steps back stay on the page, such as closing a panel. The next step leaves the page. */
   readonly stepsInside: number;
   goBack(): void;
 }
 
-/**
- * Functions that close the open overlays, such as dialogs and menus. The overlay opened last is the last in
- * the list, and closes first.
- */
+/** Functions that close the open dialogs and menus. The one opened last closes first. */
 const closers = signal<readonly (() => void)[]>([]);
 
 declare global {
   interface Window {
-    /** Registers an overlay of a screen that is shown in a frame of this window. */
+    /** Screens in a frame call this function of the window around them. */
     closeOnBack?: typeof closeOnBack;
   }
 }
 
-/**
- * While an overlay is open, Back calls `close` instead of leaving the screen. Call the returned function once
- * the overlay is closed.
- */
+/** Makes Back call `close` instead of leaving the screen. Returns a function that ends this. */
 export function closeOnBack(close: () => void): () => void {
-  // Registers with the parent window if this screen is in a frame: the parent handles the Back key, and can't
-  // see what is open in the frame.
+  // In a frame, the Back key is handled by the window around it.
   const closeOnBackOfParent = globalThis.frameElement?.ownerDocument.defaultView?.closeOnBack;
   if (closeOnBackOfParent) {
     const unregister = closeOnBackOfParent(close);
@@ -45,9 +36,6 @@ export function closeOnBack(close: () => void): () => void {
 
 if (globalThis.window) window.closeOnBack = closeOnBack;
 
-/**
- * Makes the Back keys of phones and browsers work like the screen's back button. Open overlays close first.
- */
 export function followBackKeys(
   { lifeCycle, pages }: { lifeCycle: LifeCycle; pages: Navigation },
   screen: BackNavigation,

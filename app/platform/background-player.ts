@@ -3,27 +3,22 @@ import { phoneShell } from "./phone-shell.ts";
 import { programVolume } from "./program-volume.ts";
 
 /**
- * Plays long sounds while the phone is locked. Each sound is one file in one `<audio>` element: phones let
- * that play on when locked, pause it for a call, and resume it afterwards.
+ * Plays long sounds while the phone is locked. Each is a single file in one `<audio>` element, because phones
+ * let only that play on.
  */
 export interface BackgroundPlayer {
-  /** Plays a sound in place of the current one. `sound` is an MP3 file in pieces. */
+  /** `sound` is an MP3 file in pieces. */
   play(sound: readonly Uint8Array[], events?: BackgroundPlayerEvents): void;
   resume(): void;
   stop(): void;
-  /**
-   * Whether the sound was paused by a call, by unplugged headphones, or by a button of the phone. Views that
-   * read this are updated.
-   */
+  /** Whether a call, unplugged headphones or a button of the phone paused the sound. */
   readonly isPaused: boolean;
-  /** How far the sound has played, in seconds. */
   readonly position: number;
   /** Sets what the lock screen shows, and what its buttons do. */
   present(shown: LockScreenInfo, buttons: PhoneButtons): void;
 }
 
 interface BackgroundPlayerEvents {
-  /** Called a few times a second while the sound plays, with the position in seconds. */
   progress?(position: number): void;
   ended?(): void;
 }
@@ -72,7 +67,7 @@ export function browserBackgroundPlayer(): BackgroundPlayer {
     resume: start,
     stop() {
       element.pause();
-      // Removes the source, so that the phone's play button can't resume the sound.
+      // Without a source, the phone's play button can't resume the sound.
       element.removeAttribute("src");
       element.load();
       phoneShell.playInBackground?.(false);
@@ -96,7 +91,6 @@ export function browserBackgroundPlayer(): BackgroundPlayer {
   };
 }
 
-/** A player for tests, which decide how far the sound has played. */
 export class FakeBackgroundPlayer implements BackgroundPlayer {
   sound: readonly Uint8Array[] = [];
   isPaused = false;

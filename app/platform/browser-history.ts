@@ -3,31 +3,30 @@ import { addressOf, parametersOf, parentScreenOf, placeOf } from "../screen-addr
 import type { BackNavigation } from "./back-navigation.ts";
 import type { TextStore } from "./text-store.ts";
 
-/** State that the browser stores with each entry of its history. */
+/** The browser stores this object with each entry of its history. */
 interface HistoryState {
-  /** Addresses of the app's earlier entries, oldest first. */
+  /** Addresses of the app's earlier history entries, oldest first. */
   below: readonly string[];
-  /**
-   * How many of the earlier entries, counted from the end, are steps inside the current page, such as an open
-   * panel.
-   */
+  /** How many of the last entries belong to the current page. An open panel adds one, for example. */
   stepsInside: number;
 }
 
 const firstEntry: HistoryState = { below: [], stepsInside: 0 };
 
 /**
- * How to open a page: add an entry, go back to entry `at`, or replace entry `at` and drop those after it.
- * `at` is an index in `below`; the index after its last one is the current page.
+ * How the browser's history changes when a page opens. `at` is the index of an entry. The current page comes
+ * after all earlier ones.
  */
 export type HistoryChange = { way: "add" } | { way: "go back" | "replace"; at: number };
 
-/** Decides how a page opens, so that the entry before it is the screen that its back button leads to. */
+/**
+ * Chooses the change of the browser's history that opens a page. Afterwards, the Back key leads to the same
+ * screen as the page's back button.
+ */
 export function historyChangeFor(address: string, here: string, below: readonly string[]): HistoryChange {
   const opener = parentScreenOf(address);
   const last = below.findLastIndex((page) => isSamePage(page, address));
-  // Goes back to an existing entry only if the page needs no new parameters. Otherwise the page has to load
-  // again.
+  // A page with new parameters has to load again, so going back to its old entry isn't enough.
   if (last >= 0 && (below[last] === address || !address.includes("?"))) return { way: "go back", at: last };
   if (last >= 0) return { way: "replace", at: below.findIndex((page) => isSamePage(page, address)) };
   if (opener === null) return { way: "replace", at: 0 };
@@ -38,50 +37,39 @@ export function historyChangeFor(address: string, here: string, below: readonly 
 
 const isSamePage = (one: string, other: string) => one.split("?")[0] === other.split("?")[0];
 
-/** What a page stores for the next one, which reads it when it starts. */
+/** Passed from one page to the next through the session store. */
 interface Handover {
   to: string;
   below: readonly string[];
-  /** If set, the next page opens this address in its place. */
+  /** If set, the page opens this address in its place. */
   instead?: string;
 }
 
 const handoverKey = "trail";
-/**
- * How long to wait for the browser to go back. It may have dropped the entry to go back to; the page opens
- * anyway then.
- */
+/** The browser may have dropped the entry to go back to. After this time the page is opened anyway. */
 const timeoutMs = 10_000;
 
 /**
- * Manages the app's entries in the browser's history, so that the Back key does the same as the screen's back
- * button. Browsers skip entries that were added without a tap. So each step into the app adds one entry, and
- * a way back returns to the existing entry instead of adding another. From the tiles of the home screen, Back
- * leaves the app.
+ * Makes the browser's Back key do the same as the screen's back button. Browsers skip history entries that were
+ * added without a tap. So each step forward adds one entry, and each way back returns to an existing one.
  *
- * Example: while a learner takes an exercise of a lesson, the entries are home (its tiles), home (an open
- * menu), block/2/index (the lesson's cover), block/2/index (the list of exercises) and block/2/index (the
- * exercise). The last two are steps inside the lesson's page.
+ * Example: during an exercise the entries are the tiles of home, an open menu of home, the lesson's cover, its
+ * list of exercises, and the exercise.
  */
 export class BrowserHistory {
-  /** Pending while the browser goes back or forward within the page because the app asked for it. */
+  /** Pending while the browser goes back within the page because the app asked for it. */
   private pendingStep: Promise<void> | null = null;
   private isLeaving = false;
 
-  /**
-   * `view` is the window whose history is used: the parent window when a screen in a frame opens a page
-   * there.
-   */
+  /** `view` is the window whose history changes. A screen in a frame passes the window around it. */
   constructor(
     private readonly session: TextStore,
     private readonly view: Window = window,
   ) {}
 
-  /** Sets up the page's history entry. Called once as the page starts. */
   begin(): void {
     const { history } = this.view;
-    // Turns off the browser's own scrolling after Back, because the app's lists restore their position
-    // themselves.
+    // Lists restore their scroll position themselves.
     history.scrollRestoration = "manual";
     const left = this.session.get(handoverKey);
     this.session.remove(handoverKey);
@@ -124,21 +112,16 @@ export class BrowserHistory {
         });
       this.view.history.go(opening.at - below.length);
       const timer = setTimeout(() => this.replaceWith(address, []), timeoutMs);
-      // Cancels the timer when the page is left. Browsers may keep the page in memory, with its timers
-      // running.
+      // The browser may keep a page in memory after it was left, with its timers running.
       this.view.addEventListener("pagehide", () => clearTimeout(timer), { once: true });
     }
   }
 
-  /**
-   * Turns the history entry of the login into that of the home screen, so that Back doesn't lead to the
-   * login.
-   */
+  /** Replaces the login in the history, so that Back doesn't lead to it. */
   private turnIntoHome(): void {
     const { history } = this.view;
     history.replaceState(this.state, "", "/home");
-    // Adds a second history entry for the home screen, which uses one for its tiles and one for the open
-    // lesson menu.
+    // Home has two history entries: one for its tiles, one for an open lesson menu.
     this.addStep();
   }
 
@@ -152,10 +135,7 @@ export class BrowserHistory {
     this.session.set(handoverKey, JSON.stringify(handover));
   }
 
-  /**
-   * Gives the page as many history entries as its back button has steps: an open panel adds one, and closing
-   * the panel removes it.
-   */
+  /** Adds a history entry for each open panel, and removes it when the panel closes. */
   follow(backNavigation: BackNavigation): void {
     const adjustEntries = async (): Promise<void> => {
       if (this.pendingStep || this.isLeaving) return;
@@ -170,7 +150,7 @@ export class BrowserHistory {
     };
     effect(() => {
       void backNavigation.stepsInside;
-      // Waits until the current change is complete: often one panel closes as another opens.
+      // Often one panel closes as another opens. This waits until both have happened.
       queueMicrotask(adjustEntries);
     });
     this.view.addEventListener("popstate", () => {

@@ -1,6 +1,5 @@
 import type { Platform } from "./platform.ts";
 
-/** Returns the address of a sound that all lessons share, by its name. */
 export function commonSoundAddress(name: string): string {
   return `/common/${name}.mp3`;
 }

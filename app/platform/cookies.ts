@@ -1,4 +1,3 @@
-/** The site's cookies, which the server can read, too. */
 export interface Cookies {
   get(name: string): string | null;
   set(name: string, value: string): void;
@@ -6,10 +5,7 @@ export interface Cookies {
 
 const maxAgeSeconds = 400 * 24 * 60 * 60;
 
-/**
- * Returns the value of one cookie. `cookies` is the text of `document.cookie` or of a request's Cookie
- * header.
- */
+/** `cookies` is the text of `document.cookie`, or of a request's Cookie header. */
 export function cookieIn(cookies: string, name: string): string | null {
   const found = cookies.split("; ").find((cookie) => cookie.startsWith(`${name}=`));
   try {

@@ -1,23 +1,19 @@
 /**
- * Keeps scrambled passwords, encrypted. Values of the scope "session" belong to one window and end with its
- * session; those of the scope "device" stay. `load` must have finished before a screen starts, so that `get`
- * can answer at once.
+ * Stores scrambled passwords, encrypted. `load` must finish before a screen starts, because `get` answers at
+ * once.
  */
 export interface CredentialStore {
   load(): Promise<void>;
   get(scope: CredentialScope, name: string): string | null;
   set(scope: CredentialScope, name: string, value: string): void;
-  /** Stores a salted hash of a secret on the device, to check the secret later without keeping it. */
+  /** Stores a salted hash of a secret, which can check the secret later without containing it. */
   setHash(name: string, secret: string): void;
   matchesStoredHash(name: string, secret: string): Promise<boolean>;
   remove(scope: CredentialScope, name: string): void;
   clear(scope: CredentialScope): void;
-  /** Makes the session values of all other windows invalid. */
+  /** Logs out all other windows. */
   clearOtherSessions(): void;
-  /**
-   * Waits until all changes are written. Call it before leaving the page. Returns false if the device had no
-   * room for all of them.
-   */
+  /** Waits until all changes are written. Returns false if the device had no room for them. */
   settled(): Promise<boolean>;
 }
 

@@ -1,26 +1,17 @@
 import { config } from "../config.ts";
 
-/** Features of the device that shows the app. If the device lacks a feature, its function does nothing. */
+/** If the device lacks a feature, its function does nothing. */
 export interface Device {
-  /** Whether typing opens an on-screen keyboard, which takes part of the screen. */
   readonly onScreenKeyboard: boolean;
-  /**
-   * Whether the browser deletes the app's data after a week without a visit. It doesn't if the app is on the
-   * home screen.
-   */
   readonly deletesDataAfterAWeek: boolean;
   /** Keeps the display on while the page is visible, until it is called with false. */
   keepAwake(on: boolean): void;
-  /** Whether the device has a network connection; the server may still be out of reach. */
+  /** True if the device has a network. The server may still be out of reach. */
   isOnline(): boolean;
   /** Asks the browser not to delete the app's data when storage gets short. */
   persistData(): void;
-  /**
-   * Lets the service worker cache all pictures and recordings of a lesson, so that the lesson works offline.
-   * `folder` is the lesson's path.
-   */
+  /** Lets the service worker cache the pictures and recordings of a lesson. `folder` is the lesson's path. */
   cacheMediaOf(folder: string): void;
-  /** Opens an external web page in a new tab. */
   openOutside(address: string): void;
 }
 
@@ -38,7 +29,7 @@ export function browserDevice(): Device {
 }
 
 /**
- * Controls the lock that keeps the display on. Browsers release it when the page is hidden, so it is
+ * Returns a function that keeps the display on. Browsers release the lock when the page is hidden, so it is
  * requested again when the page is back.
  */
 export function createWakeLock(): Device["keepAwake"] {
@@ -65,9 +56,8 @@ export function createWakeLock(): Device["keepAwake"] {
 }
 
 /**
- * Whether this is Safari on an iPhone or iPad, which deletes the data of pages after a week without a visit.
- * On an iPad it names itself like on a Mac, so touch points tell them apart. Other browsers on these devices
- * add a name of their own after Safari's.
+ * True for Safari on iPhones and iPads, unless the app was added to the home screen. An iPad calls itself a
+ * Mac, but has touch points. Other browsers add their name after Safari's.
  */
 export function deletesDataAfterAWeek(
   browser: Pick<Navigator, "userAgent" | "maxTouchPoints"> & { standalone?: boolean },
@@ -76,7 +66,7 @@ export function deletesDataAfterAWeek(
   return isSafari && browser.maxTouchPoints > 0 && browser.standalone === false;
 }
 
-/** Devices whose shorter side is below this number of CSS pixels are phones. */
+/** Smaller screens are phones. In CSS pixels, measured at the shorter side. */
 const minTabletSide = 590;
 
 export function keepPhoneUpright(): void {

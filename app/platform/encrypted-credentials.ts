@@ -1,6 +1,5 @@
-// Stores scrambled passwords, encrypted. Values for the device are kept in the encrypted store. Values for
-// the session are only encrypted with its key, and kept in the session store: that takes no room on the
-// device, so that learners can log in even when it is full.
+// Stores scrambled passwords. Those for the device are in the encrypted store. Those for the session are
+// encrypted with its key, but kept in the session store, so that learners can log in even on a full device.
 
 import type { CredentialStore } from "./credential-store.ts";
 import { type EncryptedStore, openEncryptedStore } from "./encrypted-store.ts";
@@ -10,10 +9,7 @@ import { deviceFullMessage, siteDataBlockedMessage, stopWithMessage } from "./st
 import type { TextStore } from "./text-store.ts";
 
 const sessionStorageKey = "credentials";
-/**
- * Key of an id that changes with every log-out. Session values with an older id are ignored, whichever window
- * still has them.
- */
+/** Key of an id that changes with every log-out. It makes the session values of other windows invalid. */
 const loginTermKey = "credentialTerm";
 const devicePrefix = "device/";
 
@@ -38,7 +34,6 @@ export function encryptedCredentials(session: TextStore, store: TextStore): Cred
       else session.set(sessionStorageKey, await encryptedStore.seal(JSON.stringify(stored)));
     });
 
-  /** Opens the encrypted store on first use, and loads all its values into memory. */
   const open = () => {
     opening ??= loadValues().catch((reason: unknown) =>
       stopWithMessage(isFull(reason) ? deviceFullMessage : siteDataBlockedMessage),
@@ -49,7 +44,7 @@ export function encryptedCredentials(session: TextStore, store: TextStore): Cred
     const encryptedStore = await retryWithRoom(openEncryptedStore);
     for (const [name, value] of await encryptedStore.all()) {
       if (name.startsWith(devicePrefix)) values.device.set(name.slice(devicePrefix.length), value);
-      // Removes the value from the encrypted store, where earlier versions kept session values, too.
+      // Earlier versions also kept session values in the encrypted store.
       else change((encryptedStore) => encryptedStore.remove(name));
     }
     const sealed = session.get(sessionStorageKey);

@@ -10,7 +10,6 @@ import { FakeChannel, type SoundChannels } from "./sound.ts";
 import { memoryStore } from "./text-store.ts";
 import { type Clock, Scope } from "./timers.ts";
 
-/** A clock for tests, which stands still until a test moves it. */
 export class FakeClock implements Clock {
   private time: number;
   private lastHandle = 0;
@@ -29,7 +28,6 @@ export class FakeClock implements Clock {
   clear(handle: number): void {
     this.steps.delete(handle);
   }
-  /** Moves time forward, and runs all timers that are due, in order. */
   advance(ms: number): void {
     const until = this.time + ms;
     for (;;) {
@@ -53,13 +51,9 @@ interface SentRequest {
   answer(reply: Reply | string): void;
 }
 
-/**
- * Requests for tests: each waits until the test answers it. If `respond` is set, that function answers at
- * once.
- */
+/** Requests wait until the test answers them, or `respond` does. */
 class FakeRequests implements Requests {
   readonly sent: SentRequest[] = [];
-  /** The content of the app's data files, by address. */
   files: Record<string, unknown> = {};
   respond: ((address: string, fields: Record<string, string>) => Reply | string | undefined) | null = null;
 

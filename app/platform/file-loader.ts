@@ -1,45 +1,33 @@
-// Loads files of the course. The server generates pictures and recordings when they are first requested, and
-// answers with status 202 until they are ready. Then the request is repeated.
+// Loads files of the course. The server makes pictures and recordings at the first request, and answers with
+// status 202 until they are ready.
 
 import { abilities, webCopyAddress } from "../config.ts";
 
-/**
- * Whether an address is that of a picture or recording. Lesson records add a hash of the content:
- * "/block/12/sounds/sound5.mp3?4f2a81".
- */
+/** Addresses of media may end with a hash of the content: "/block/12/sounds/sound5.mp3?4f2a81". */
 export const isMedia = (address: string) => /^\/(?!assets\/)[^?]+\.(mp3|jpg|png)(\?|$)/.test(address);
 
-/**
- * Returns the address from which a picture or recording is loaded. Some builds come without them, and load
- * them from the course's web copy.
- */
+/** Some builds contain no pictures and recordings, and load them from another address. */
 export function mediaAddress(address: string): string {
   return abilities.mediaFromWebCopy && isMedia(address) ? webCopyAddress + address.slice(1) : address;
 }
 
-/** HTTP status of the answer while the server still generates the file. */
+/** The server's answer while it still makes the file. */
 const statusGenerating = 202;
 
 interface LoadOptions {
-  /**
-   * How long a download may go without new data before it is given up. A slow download may take longer as a
-   * whole.
-   */
+  /** Limits the time without new data, not the whole download. */
   timeoutMs?: number;
   cache?: RequestCache;
   onProgress?(): void;
 }
 
-/** Loads a file of the course. Returns null if it can't be loaded. */
+/** Returns null if the file can't be loaded. */
 export async function loadFile(address: string, options?: LoadOptions): Promise<Blob | null> {
   const file = await fetchFile(address, options);
   return file === "missing" ? null : file;
 }
 
-/**
- * Loads a file of the course. Returns "missing" if there is no such file, and null if it failed this time, so
- * that a retry may succeed.
- */
+/** Returns "missing" if there is no such file, and null if a retry may succeed. */
 export async function fetchFile(
   address: string,
   { timeoutMs, cache, onProgress }: LoadOptions = {},
@@ -79,18 +67,17 @@ async function readBody(answer: Response, onProgress: () => void): Promise<Blob>
   }
 }
 
-/** Reloads pictures that failed because the server was still generating them. */
+/** Loads pictures again that failed because the server was still making them. */
 export function retryPictures(): void {
   const retried = new WeakMap<HTMLImageElement, string>();
   const loadAgain = async (event: Event) => {
     const picture = event.target;
     if (!(picture instanceof HTMLImageElement) || retried.get(picture) === picture.src) return;
-    // Hides this error from other listeners, which would hide the picture. If it really is missing, they get
-    // an error below.
+    // Other listeners would hide the picture. They get an error below if it is really missing.
     event.stopPropagation();
     const { src } = picture;
     retried.set(picture, src);
-    // Hide the browser's icon for a broken picture until the picture has loaded.
+    // Hides the browser's icon for a broken picture until the picture has loaded.
     picture.style.visibility = "hidden";
     const isThere = await loadFile(src);
     if (picture.src !== src) return;

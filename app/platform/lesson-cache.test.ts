@@ -4,7 +4,7 @@ import { browserLessonCache } from "./lesson-cache.ts";
 
 const versions = {
   old: ["el perro", "la casa", "el gato", "la mesa", "el sol", "la luna"],
-  // The lesson's words after an update. One word is new, so all words after it have the next number.
+  // One word was added. All words after it get the next number.
   new: ["el perro", "el árbol", "la casa", "el gato", "la mesa", "el sol", "la luna"],
 };
 const folder = "/block/10/";
@@ -13,9 +13,7 @@ const soundOf = (word: string, at: number) =>
 
 let cache: FakeCache;
 let version: keyof typeof versions;
-/**
- * HTTP statuses with which the server answers instead of sending a file, by the end of the file's address.
- */
+/** HTTP errors of the server, by the end of the address. */
 let faults: Record<string, number>;
 let asked: string[];
 
@@ -51,7 +49,7 @@ const add = () =>
     () => true,
   );
 
-/** Returns the lesson's words with the content of their recordings, as the lesson shows them offline. */
+/** Returns each word of the cached lesson with the content of its recording. */
 async function shownAndSaid() {
   const record: [string, string][] = await (await cache.match("/Spanish/block/10/content.json"))!.json();
   return Promise.all(

@@ -4,53 +4,42 @@ import { lessonCacheName, webCopyAddress } from "../config.ts";
 import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { fetchFile } from "./file-loader.ts";
 
-/**
- * Version of the lessons and their media, inserted by the build. Changes whenever a lesson, picture or
- * recording may have changed.
- */
+/** Changes whenever a lesson, picture or recording may have changed. The build inserts it. */
 declare const COURSE_VERSION: string;
 
-/** The lessons that a learner has downloaded, each with all files that the lesson needs offline. */
+/** The lessons that a learner downloaded, with all files that they need offline. */
 export interface LessonCache {
   lessons(): Promise<Set<LessonKey>>;
   /** Size of all downloaded lessons in bytes. */
   room(): Promise<number>;
-  /**
-   * Lessons that were downloaded from an older version of the course. Calling `add` for them updates them.
-   */
+  /** Lessons that were downloaded from an older version of the course. `add` updates them. */
   outdated(): Promise<LessonKey[]>;
   /**
-   * Downloads a lesson. Fails when a file can't be loaded or stored, or when `isWanted` turns false.
-   * `onProgress` gets the finished share, from 0 to 1.
+   * Fails when a file can't be loaded or stored, or when `isWanted` turns false. `onProgress` gets the
+   * finished share, from 0 to 1.
    */
   add(lesson: LessonKey, onProgress: (part: number) => void, isWanted: () => boolean): Promise<void>;
   remove(lessons: Iterable<LessonKey>): Promise<void>;
-  /** Runs `work` while no other window may change the lessons. */
+  /** Runs `work` while no other window can change the downloaded lessons. */
   alone<Result>(work: () => Promise<Result>): Promise<Result>;
   /** Deletes files that no lesson needs, such as those of an interrupted download. */
   tidy(): Promise<void>;
 }
 
 /**
- * Sizes in bytes of all files of a lesson, by address. Lessons share files, so a file is only deleted with
- * the last lesson that needs it.
+ * Sizes in bytes by address. Lessons share files, so a file is deleted only with the last lesson that needs
+ * it.
  */
 type FileSizes = Record<string, number>;
 
-/**
- * Response header with the hash of a cached file. On a lesson's list of files it holds the version of the
- * course instead.
- */
+/** Response header with the hash of a cached file. */
 const hashHeader = "Mark";
 const parallelDownloads = 4;
 const attempts = 3;
 const retryDelayMs = 1500;
 
 const folderOf = (lesson: LessonKey) => `${webCopyAddress}${lesson.replace(/\d+/, "/$&/")}`;
-/**
- * Address of the file that is stored last and deleted first. A lesson counts as downloaded if this file is
- * cached.
- */
+/** Stored last and deleted first. If this file is cached, the whole lesson is. */
 const markerOf = (lesson: LessonKey) => `${folderOf(lesson)}images/background.png`;
 const indexOf = (lesson: LessonKey) => `${folderOf(lesson)}files.json`;
 
@@ -76,9 +65,8 @@ export const browserLessonCache: LessonCache = {
   },
 
   /**
-   * Downloads a lesson, or updates it. Files that changed have new addresses, so they are stored beside the
-   * old ones, and the lesson's record is replaced at the end. An interrupted download leaves the old lesson
-   * as it was.
+   * Changed files have new addresses, and the lesson's record is replaced last. So an interrupted update
+   * leaves the old lesson whole.
    */
   async add(lesson, onProgress, isWanted) {
     const cache = await caches.open(lessonCacheName);
@@ -139,13 +127,9 @@ async function neededFiles(): Promise<FileSizes> {
   return Object.assign({}, ...indexes);
 }
 
-/**
- * Downloads a file into the cache and returns its size. Skips the download if the cache has the same content
- * already, from another lesson or an older version.
- */
+/** Returns the file's size. Skips the download if the cache already has the same content. */
 async function cacheFile(cache: Cache, address: string, hash: string): Promise<number> {
-  // Looks for the file under its address with and without a hash, because earlier versions cached media
-  // without one.
+  // Earlier versions cached media without a hash in the address.
   for (const place of new Set([address, address.split("?")[0]!])) {
     const kept = await cache.match(place);
     if (!kept?.headers.get(hashHeader)?.startsWith(hash)) continue;
@@ -168,10 +152,7 @@ async function downloadRequired(address: string): Promise<Blob> {
   return file;
 }
 
-/**
- * Downloads a file, with retries because connections come and go. Returns null if there is no such file.
- * Skips the browser's own cache, which may hold an older version.
- */
+/** Returns null if there is no such file. Skips the browser's own cache, which may be outdated. */
 async function download(address: string): Promise<Blob | null> {
   for (let attempt = 1; attempt <= attempts; attempt++) {
     const file = await fetchFile(address, { cache: "no-cache", timeoutMs: connectionTimeoutMs });

@@ -1,14 +1,12 @@
 import { phoneShell } from "./phone-shell.ts";
 
 /**
- * Events of the app as a whole, such as going to the background. The shell of the phone app sends them; in a
- * browser, events of the page stand in for them.
+ * Events of the whole app, such as going to the background. In a browser, events of the page replace those of
+ * the phone.
  */
 export interface LifeCycle {
-  /** Runs a function when the page has loaded. */
   onReady(step: () => void): void;
   on(event: LifeCycleEvent, step: () => void): () => void;
-  /** Closes the app, if the shell or browser allows it. */
   leaveApp(): void;
 }
 

@@ -1,17 +1,14 @@
 import { phoneShell } from "./phone-shell.ts";
 
-/** Why recording failed: the browser denies access to the microphone, or there is none. */
 export type MicrophoneFault = "refused" | "noMicrophone";
 
 export interface Microphone {
-  /** Starts recording once the learner has allowed it. */
   record(): Promise<Recording | MicrophoneFault>;
 }
 
 export interface Recording {
   /**
-   * Stops recording, and returns an address that a sound channel can play until the next recording is kept.
-   * Returns null if recording failed or nothing was recorded.
+   * Returns an address that plays the recording, until the next one is kept. Null if nothing was recorded.
    */
   keep(): Promise<string | null>;
   drop(): void;
@@ -30,7 +27,7 @@ export function browserMicrophone(): Microphone {
         const isRefused = reason instanceof DOMException && reason.name === "NotAllowedError";
         return isRefused ? "refused" : "noMicrophone";
       }
-      // Closes the microphone at once: while it is open, phones play all sound in the quality of a call.
+      // While the microphone is open, phones play all sound in the quality of a call.
       const close = () => {
         for (const track of stream.getTracks()) track.stop();
       };
@@ -54,7 +51,7 @@ export function browserMicrophone(): Microphone {
       return {
         drop: end,
         async keep() {
-          // Stops the recorder, unless it has stopped already because the microphone was unplugged.
+          // The recorder has stopped already if the microphone was unplugged.
           if (recorder.state !== "inactive") {
             const ended = new Promise((done) => recorder.addEventListener("stop", done, { once: true }));
             end();
@@ -71,7 +68,6 @@ export function browserMicrophone(): Microphone {
   };
 }
 
-/** A microphone for tests. Remembers whether each recording was kept or dropped. */
 export class FakeMicrophone implements Microphone {
   fault: MicrophoneFault | null = null;
   isEmpty = false;

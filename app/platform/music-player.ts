@@ -7,7 +7,6 @@ import type { Music } from "./sound.ts";
 const fadeInSeconds = 0.8;
 const fadeOutSeconds = 0.3;
 
-/** The tune that is playing. `level` fades it in and out. */
 interface Playback {
   source: AudioBufferSourceNode;
   level: GainNode;
@@ -16,15 +15,15 @@ interface Playback {
 }
 
 /**
- * Plays a tune in a loop. The file is decoded as a whole, because an `<audio>` element leaves a gap at each
- * repetition. Starting, pausing and changing the volume fade the sound.
+ * Plays a tune in a loop. It is decoded as a whole, because an `<audio>` element leaves a gap at each
+ * repetition.
  */
 export class MusicPlayer implements Music {
   private path = "";
   private playing = false;
   private ownVolume = 1;
   private output: { context: AudioContext; volume: GainNode } | null = null;
-  /** The decoded tune. It is kept after `stop`, because music is often switched off and on again. */
+  /** Kept after `stop`, because music is often switched off and on again. */
   private decoded: { path: string; sound: Promise<AudioBuffer> } | null = null;
   private sound: AudioBuffer | null = null;
   private playback: Playback | null = null;
@@ -92,7 +91,7 @@ export class MusicPlayer implements Music {
   }
 
   private async decode(path: string): Promise<AudioBuffer> {
-    // Waits until speech is loaded: learners wait for speech, but not for music.
+    // Learners wait for speech, but not for music.
     await waitForSoundDownloads();
     const file = await loadFile(path);
     if (!file) throw new Error(`${path} can't be had`);
@@ -109,7 +108,7 @@ export class MusicPlayer implements Music {
     fade(level.gain, 1, context, fadeInSeconds);
     this.playback = { source, level, startedAt: context.currentTime - this.pausedAt };
     context.resume();
-    // Tries again at the next tap, because browsers refuse to play before the first one on a page.
+    // Browsers refuse to play sound before the first tap on a page.
     if (context.state !== "running") onNextTap(() => this.playing && context.resume());
   }
 

@@ -3,26 +3,24 @@ import type { BackNavigation } from "./back-navigation.ts";
 import { BrowserHistory } from "./browser-history.ts";
 import type { TextStore } from "./text-store.ts";
 
-/** The address of the current page, and ways to open others. */
 export interface Navigation {
   readonly place: Place;
   readonly parameters: PageParameters;
   open(place: Place, parameters?: PageParameters): void;
   /** Opens another page in place of the current one, so that Back skips the current one. */
   openInPlace(place: Place): void;
-  /** Opens a page in the parent window if this screen is shown in a frame, otherwise in this window. */
+  /** Opens the page in the window around this screen if the screen is in a frame. */
   openInParentWindow(place: Place): void;
-  /** Opens a stored address, which `checkedStoredAddress` must have checked before. */
+  /** The address must have passed `checkedStoredAddress`. */
   openStored(address: string): void;
-  /** Makes the browser's Back key do the same as the screen's back button. */
   follow(backNavigation: BackNavigation): void;
 }
 
 export function browserNavigation(session: TextStore): Navigation {
   const history = new BrowserHistory(session);
-  // Starts the history, but not in a frame. Outside of frames a window is its own parent.
+  // Only a page in a frame has another parent than itself. It leaves the history alone.
   if (parent === window) history.begin();
-  // Reloads a page that the browser restores as it was left, after Back: its screen has to start afresh.
+  // After Back, browsers may restore a page as it was left. Its screen has to start afresh.
   window.addEventListener("pageshow", ({ persisted }) => persisted && location.reload());
   return {
     place: placeOf(location.pathname) ?? { screen: "index" },

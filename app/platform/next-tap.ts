@@ -1,4 +1,4 @@
-/** Runs a function at the next tap or key press. Browsers allow some things, such as sound, only then. */
+/** Browsers allow some things, such as sound, only during a tap or key press. */
 export function onNextTap(step: () => void): void {
   const events = ["pointerup", "keydown"] as const;
   const once = () => {

@@ -18,9 +18,7 @@ import { browserStore, type TextStore } from "./text-store.ts";
 import { browserClock, Scope } from "./timers.ts";
 import { reloadAfterUpdate } from "./update-reload.ts";
 
-/**
- * Everything that screens use of the device and browser. Screens take it as an argument; tests pass a fake.
- */
+/** All features of the device and browser that screens use. Tests pass a fake. */
 export interface Platform {
   device: Device;
   /** Texts that stay on the device. */
@@ -31,16 +29,12 @@ export interface Platform {
   cookies: Cookies;
   requests: Requests;
   sound: SoundChannels;
-  /**
-   * Records the learner. By default it does nothing: screens that record replace it, so that other screens
-   * don't load its code.
-   */
+  /** Does nothing by default. Screens that record replace it, so that other screens don't load its code. */
   microphone: Microphone;
   lifeCycle: LifeCycle;
   pages: Navigation;
-  /** The timers of the whole screen. Parts of the screen that end earlier use a child scope. */
+  /** Timers of the screen. They end with it. */
   scope: Scope;
-  /** Returns a random number from 0 up to 1. */
   random(): number;
 }
 
@@ -54,7 +48,7 @@ export function browserPlatform(): Platform {
   const store = browserStore(() => localStorage);
   if (config.currentDevice === "desktop") openProgramVolume(store);
   phoneShell.takeWholeScreen?.();
-  // Keeps the phone upright, but not in a frame, where the screen around it does so.
+  // In a frame, the screen around it does this.
   if (parent === window) keepPhoneUpright();
   return {
     device: browserDevice(),

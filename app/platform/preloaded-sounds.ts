@@ -4,12 +4,12 @@ import { connectionTimeoutMs } from "./connection-timeout.ts";
 import { loadFile } from "./file-loader.ts";
 
 /**
- * How long a download may go without data. It goes on even after its sound was reported as missing, because
- * the sound may be needed again.
+ * A sound counts as missing long before this time. Its download goes on, because the sound may be needed
+ * again.
  */
 const downloadTimeoutMs = 30_000;
 
-/** How many sounds are kept in memory: those of a few steps ahead and back. */
+/** Enough for a few steps ahead and back. */
 const maxPreloaded = 24;
 /** Maps the path of each downloaded sound to its address in memory. */
 const preloaded = new Map<string, string>();
@@ -17,26 +17,24 @@ const inFlight = new Map<string, Download>();
 
 interface Download {
   isThere: Promise<boolean>;
-  /** When the request was sent, or when data last came. */
   lastDataAt: number;
 }
 
-/** Returns the address that plays a sound from memory, or undefined if the sound is not preloaded. */
+/** Returns an address in memory, or undefined if the sound isn't there yet. */
 export const preloadedSound = (path: string): string | undefined => preloaded.get(path);
 
-/** Downloads a sound. Returns false if it can't be loaded, or if no data has come for a while. */
+/** Returns false if the sound can't be loaded, or if no data has come for a while. */
 export async function preloadSound(path: string): Promise<boolean> {
   if (preloaded.has(path)) return true;
   const download = startDownload(path);
   return Promise.race([download.isThere, stalls(download)]);
 }
 
-/** Waits until all running downloads of sounds have ended. */
 export const waitForSoundDownloads = () => Promise.all([...inFlight.values()].map(({ isThere }) => isThere));
 
 function startDownload(path: string): Download {
   const known = inFlight.get(path);
-  // Keeps a running download, unless it has stalled: then the request is repeated.
+  // A download that has stalled is started again.
   if (known && performance.now() - known.lastDataAt < 2 * connectionTimeoutMs) return known;
   const onProgress = () => {
     download.lastDataAt = performance.now();

@@ -2,8 +2,8 @@ import { signal } from "@preact/signals";
 import type { TextStore } from "./text-store.ts";
 
 /**
- * Volume of everything that the course plays, from 0 to 1. Only computers show a control for it, because
- * phones have volume buttons.
+ * Volume of everything that the course plays, from 0 to 1. Phones have buttons for it, so only computers show
+ * a slider.
  */
 export const programVolume = signal(1);
 

@@ -4,7 +4,7 @@ import { loadFile } from "./file-loader.ts";
 export type Reply =
   | { kind: "answered"; status: number; text: string }
   | { kind: "unsendable" }
-  /** No answer came: the connection broke, or the request was aborted. */
+  /** The connection broke, or the request was aborted. */
   | { kind: "failed"; aborted: boolean };
 
 export interface PendingReply {
@@ -13,21 +13,18 @@ export interface PendingReply {
 }
 
 export interface Requests {
-  /** Sends a form. The request continues after the page closes, as far as the browser allows. */
+  /** The request goes on after the page closes, if the browser allows it. */
   post(address: string, fields: Record<string, string>): PendingReply;
-  /** Reads a data file of the app, such as a lesson's record. Returns null if it can't be loaded. */
+  /** Reads a JSON file. Returns null if it can't be loaded. */
   read<Content>(address: string): Promise<Content | null>;
-  /**
-   * Reads a picture or recording, and waits while the server generates it. Returns null if it can't be
-   * loaded.
-   */
+  /** Reads a picture or recording. Returns null if it can't be loaded. */
   readBytes(address: string): Promise<Uint8Array | null>;
 }
 
-/** How long to wait for a data file. It is long, because a screen has nothing to show without its file. */
+/** Long, because a screen has nothing to show without its data. */
 const dataTimeoutMs = 30_000;
 
-// How many bytes all running `keepalive` requests may send together. Browsers refuse more.
+// Browsers refuse `keepalive` requests that together send more bytes.
 const keepaliveLimit = 64 * 1024;
 let keepaliveBytes = 0;
 
@@ -52,7 +49,7 @@ export const browserRequests: Requests = {
   },
 };
 
-/** Whether the server runs on the same machine, as in the desktop app. It answers without a network. */
+/** The desktop app has a server on the same machine, which answers without a network. */
 const isOnThisMachine = (address: string) =>
   /^(localhost|127\..*|\[::1\])$/.test(new URL(address, location.href).hostname);
 

@@ -1,5 +1,4 @@
-// Creates salted hashes, which can check a secret without storing it. They may stay on a device for years, so
-// many rounds make guessing slow.
+// The hashes may stay on a device for years. Many rounds make it slow to guess the secret.
 
 const rounds = 200_000;
 

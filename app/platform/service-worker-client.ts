@@ -1,32 +1,27 @@
 import { isMedia } from "./file-loader.ts";
 
-/**
- * Registers the service worker, which caches the app's files so that screens open offline. Some browsers have
- * no service workers.
- */
 export function registerServiceWorker(): void {
   const register = () => navigator.serviceWorker?.register("/service-worker.js").catch(() => {});
-  // Registers the service worker only after the page has loaded, because it downloads the files of all
-  // screens.
+  // The service worker downloads the files of all screens. It waits until this page has loaded.
   if (document.readyState === "complete") register();
   else addEventListener("load", register, { once: true });
 }
 
 /**
- * Frees storage by deleting the cached pictures and recordings of opened lessons. The app itself stays, and
- * so do lessons that the learner downloaded.
+ * Frees storage by deleting the cached pictures and recordings of opened lessons. Lessons that the learner
+ * downloaded stay.
  */
 export async function deleteLessonMedia(): Promise<void> {
   const files = await caches.open("files");
   const media = (await files.keys()).filter(({ url }) => isMedia(new URL(url).pathname));
   await Promise.all(media.map((request) => files.delete(request)));
-  // Empties the list of opened lessons as well, or the next version would fetch their media again. The empty
-  // list must stay: without a list, the service worker takes all cached lessons for opened ones.
+  // Empties the list of opened lessons, or the next version would download their media again. Without any
+  // list, the service worker would create a full one.
   const lessons = await caches.open("lessons");
   await Promise.all((await lessons.keys()).map((request) => lessons.delete(request)));
 }
 
-/** Reports how much of a new version the service worker has installed, from 0 to 1, or that it failed. */
+/** Reports which part of a new version is installed, from 0 to 1, or that the installation failed. */
 export function followInstallProgress(onNews: (news: number | "failed") => void): void {
   new BroadcastChannel("files on board").addEventListener("message", ({ data }) => onNews(data));
 }

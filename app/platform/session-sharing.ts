@@ -1,16 +1,13 @@
-// Copies the session of one window to another. Each window has its own session store, so the teacher's page
-// takes over the session of a window in which the app is open.
+// Lets the teacher's page take over the login of a window with the app. Each window has a session store of
+// its own.
 
 const channelName = "session";
-/** How long to wait for the session of another window. Windows in the background may answer late. */
+/** Long, because windows in the background may answer late. */
 const timeoutMs = 3000;
 
 type Session = Record<string, string>;
 
-/**
- * Sends this window's session to windows that ask for one. Stays silent if nobody is logged in here, so that
- * another window can answer.
- */
+/** Sends this window's session to windows that ask for it. Stays silent if nobody is logged in here. */
 export function shareSession(): void {
   const channel = new BroadcastChannel(channelName);
   channel.onmessage = ({ data }: MessageEvent<Session | "ask">) => {
@@ -18,7 +15,6 @@ export function shareSession(): void {
   };
 }
 
-/** Copies the session of another window. Does nothing if no window answers. */
 export async function copySessionFromOtherWindow(): Promise<void> {
   const channel = new BroadcastChannel(channelName);
   const session = await new Promise<Session>((resolve) => {

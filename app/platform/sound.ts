@@ -3,44 +3,37 @@ import type { MusicPlayer } from "./music-player.ts";
 import { preloadSound } from "./preloaded-sounds.ts";
 
 /**
- * Plays one sound at a time. Every sound ends: a missing file, a refused play and a recording that never
- * loads all report `ended` after a short wait, so that no lesson or exercise can hang.
+ * Plays one sound at a time. A sound that is missing or refused also reports `ended` after a moment, so that
+ * no lesson can hang.
  */
 export interface SoundChannel {
-  /**
-   * Sets the sound to play. `events.ready` is called once, when the sound can start or is known to be
-   * missing.
-   */
+  /** `events.ready` is called once, when the sound can start or is known to be missing. */
   load(path: string, events?: SoundEvents): void;
-  /** Starts the sound, or resumes it after a pause. */
   play(): void;
   pause(): void;
   /** Goes back to the start of the sound without playing it. */
   rewind(): void;
-  /** Stops the sound, and removes its event handlers. */
   stop(): void;
   volume: number;
-  /** Whether a sound is playing. Views that read this are updated. */
   readonly playing: boolean;
-  /** Whether the last sound couldn't be loaded, or not in time. Views that read this are updated. */
+  /** Whether the last sound couldn't be loaded, or not in time. */
   readonly missing: boolean;
-  /** The path of the loaded sound, or "" if none is loaded. */
   readonly path: string;
-  /** The length of the sound in seconds. 0 while it is unknown. */
+  /** In seconds. 0 while it is unknown. */
   readonly duration: number;
   position: number;
 }
 
 export interface SoundEvents {
   ready?(): void;
-  /** Called at the end of the sound. `wasHeard` is false if it couldn't play. */
+  /** `wasHeard` is false if the sound couldn't play. */
   ended?(wasHeard: boolean): void;
   /**
-   * Called when the system interrupts the sound: headphones were unplugged, or another app plays something.
-   * `play` resumes it. Without this handler the sound counts as ended.
+   * Headphones were unplugged, or another app plays something. `play` resumes the sound. Without this handler
+   * it counts as ended.
    */
   interrupted?(): void;
-  /** Called a few times a second while the sound plays, with the position in seconds. */
+  /** Called a few times a second, with the position in seconds. */
   progress?(position: number): void;
 }
 
@@ -51,7 +44,7 @@ export interface SoundChannels {
   speech: SoundChannel;
   music: Music;
   effects: SoundChannel;
-  /** Loads sounds that will soon play, so that they start at once. Returns false if some can't be loaded. */
+  /** Loads sounds that will soon play. Returns false if some can't be loaded. */
   prepare(paths: readonly string[]): Promise<boolean>;
 }
 
@@ -64,10 +57,7 @@ export function browserSoundChannels(): SoundChannels {
   };
 }
 
-/**
- * Loads the code of the music player when music is first needed. Speech is more urgent, and a tune is as
- * large as all the speech of a lesson.
- */
+/** Loads the music player only when music is needed. Speech is more urgent. */
 function lazyMusic(): Music {
   let player: Promise<MusicPlayer> | undefined;
   let volume = 1;
@@ -95,7 +85,7 @@ function lazyMusic(): Music {
   };
 }
 
-/** A sound channel for tests: sounds are ready at once, and end when the test says so. */
+/** For tests. Sounds are ready at once, and end when the test says so. */
 export class FakeChannel implements SoundChannel {
   path = "";
   playing = false;
@@ -103,7 +93,6 @@ export class FakeChannel implements SoundChannel {
   volume = 1;
   duration = 1;
   position = 0;
-  /** The paths of all sounds that were started, oldest first. */
   readonly played: string[] = [];
   private events: SoundEvents = {};
 

@@ -3,7 +3,7 @@ interface NextStep {
   address: string;
 }
 
-/** Replaces the page with a message and a link, and throws an error so that the screen doesn't start. */
+/** Throws an error after showing the message, so that the screen doesn't start. */
 export function stopWithMessage(
   reason: string,
   nextStep: NextStep | null = { label: "Try Again", address: location.href },
@@ -32,15 +32,11 @@ export const siteDataBlockedMessage =
 export const deviceFullMessage =
   "This device has no room left, so you can't be logged in. Please delete something you don't need, and open the app again.";
 
-/**
- * Shows a message instead of the app where it can't work: browsers disable much that it needs on pages
- * without HTTPS, and some are set to store nothing.
- */
+/** Shows a message where the app can't work: on pages without HTTPS, and in browsers that store nothing. */
 export function checkBrowser(): void {
   if (!isSecureContext) {
     const address = location.href.replace("http:", "https:");
-    // Offers a link to the HTTPS address, unless the address has a port: a server hardly answers HTTPS at the
-    // same port.
+    // A server with a port in its address hardly answers HTTPS at the same port.
     const nextStep = location.port ? null : { label: "Open Secure Address", address };
     stopWithMessage("This app needs a secure address: one that begins with https://.", nextStep);
   }

@@ -1,16 +1,12 @@
-/** Stores texts by key, like `localStorage` and `sessionStorage`. */
 export interface TextStore {
   get(key: string): string | null;
-  /** Stores a text. Returns false if the device has no room for it; the old text stays then. */
+  /** Returns false if the device has no room. The old text stays then. */
   set(key: string, value: string): boolean;
   remove(key: string): void;
   clear(): void;
 }
 
-/**
- * Stores texts in the browser. Errors are ignored, because storage that is full or forbidden must not stop a
- * lesson: the text isn't stored, and the screen goes on.
- */
+/** Ignores errors, because a lesson must go on when storage is full or forbidden. */
 export function browserStore(area: () => Storage): TextStore {
   const attempt = <Result>(work: (storage: Storage) => Result, otherwise: Result): Result => {
     try {

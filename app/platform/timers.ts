@@ -1,5 +1,4 @@
-// Runs timers that end with their screen. Every timer and animation belongs to a scope. Ending the scope
-// cancels them, so that nothing fires into the next screen, lesson or question.
+// A scope owns the timers of a screen, lesson or question. They are cancelled when it ends.
 
 export interface Clock {
   now(): number;
@@ -24,7 +23,7 @@ export class Scope {
     return this.hasEnded;
   }
 
-  /** Runs a function after a delay. Replaces a waiting function with the same name. */
+  /** Replaces a waiting timer with the same name. */
   after(name: string, ms: number, step: () => void): void {
     if (this.hasEnded) return;
     this.cancel(name);
@@ -46,17 +45,14 @@ export class Scope {
     return this.timers.has(name);
   }
 
-  /**
-   * Calls `cleanUp` when the scope ends, for example to remove a listener. Returns a function that
-   * unregisters it.
-   */
+  /** Returns a function that unregisters `cleanUp`. */
   onEnd(cleanUp: () => void): () => void {
     if (this.hasEnded) cleanUp();
     else this.cleanUps.add(cleanUp);
     return () => this.cleanUps.delete(cleanUp);
   }
 
-  /** Creates a scope that ends together with this scope, if not earlier. */
+  /** Creates a scope that ends with this one, if not earlier. */
   child(): Scope {
     const child = new Scope(this.clock);
     const forget = this.onEnd(() => child.end());

@@ -1,6 +1,6 @@
 /**
  * Reloads the page when it needs a script that a new version has removed from the server. Without a
- * connection the page stays, and whatever needed the script can be tried again.
+ * connection the page stays.
  */
 export function reloadAfterUpdate(): void {
   addEventListener("vite:preloadError", async () => {

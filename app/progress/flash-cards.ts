@@ -10,10 +10,7 @@ export const cards: SyncedList<readonly Card[]> = {
   format: (deck) => deck.map(formatCard).join(":"),
 };
 
-/**
- * Maps each flash card, such as "12|5|a", to how often it is shown. Skips entries that are no cards, such as
- * the "0" of an empty deck.
- */
+/** Maps each flash card, such as "12|5|a", to how often it is shown. An empty deck may be "0". */
 function timesByCard(deck: string): NamedEntries {
   return new Map(
     entriesOf(deck).flatMap((entry): [string, string][] => {
@@ -48,7 +45,6 @@ export function hasCard(deck: readonly Card[], card: Card): boolean {
   return deck.some((one) => isSameCard(one, card));
 }
 
-/** Adds cards to the deck. Cards that it already has stay unchanged. */
 export function withCards(deck: readonly Card[], ...added: readonly Card[]): readonly Card[] {
   let longer = deck;
   for (const card of added) if (!hasCard(longer, card)) longer = [...longer, card];

@@ -9,15 +9,16 @@ export interface GoalDay {
   /** The date in the form "5December2026". */
   key: string;
   met: Record<GoalName, boolean>;
-  /**
-   * Whether the learner used the course on this day. False if they only ticked goals for it in the calendar.
-   */
+  /** False if the learner only ticked goals for this day in the calendar. */
   courseUsed: boolean;
 }
 
 const dayLength = goalNames.length + 2;
 
-/** Maps the key of each day to its marks: one mark for each goal, and one for using the course. */
+/**
+ * Maps each day, such as "5December2026", to its marks, such as "0:1:0:0:0:1". The last mark tells whether
+ * the course was used.
+ */
 function marksByDay(calendar: string): Map<string, string> {
   const items = entriesOf(calendar);
   const days = new Map<string, string>();
@@ -27,7 +28,6 @@ function marksByDay(calendar: string): Map<string, string> {
   return days;
 }
 
-/** Merges two calendars mark by mark. Days are never removed. */
 export const mergeDays: MergeLists = (ours, theirs, base, mergeEntry) => {
   const [now, others, before] = [marksByDay(ours), marksByDay(theirs), marksByDay(base)];
   return [...new Map([...now, ...others]).keys()]
@@ -38,7 +38,7 @@ export const mergeDays: MergeLists = (ours, theirs, base, mergeEntry) => {
     .join(":");
 };
 
-/** The learner's days in the order in which they were added. The first is the day of first use. */
+/** Ordered by when they were added. The first is the day on which the learner began. */
 export const goalCalendar: SyncedList<readonly GoalDay[]> = {
   key: "goalsSTORE",
   field: "goals",
@@ -59,12 +59,9 @@ export const goalCalendar: SyncedList<readonly GoalDay[]> = {
       .join(":"),
 };
 
-/** The year in which the course began. */
 const firstYear = 2018;
 
-/**
- * Whether a day is before the course existed. Devices with a wrong clock record such days, which are ignored.
- */
+/** Devices with a wrong clock record days before the course existed. They are ignored. */
 const isBeforeCourse = (date: Date | null) => date !== null && date.getFullYear() < firstYear;
 
 const flag = (on: boolean) => (on ? "1" : "0");
@@ -88,12 +85,12 @@ export const monthNames = [
   "December",
 ] as const;
 
-/** Formats a date in the device's time zone: "5December2026". */
+/** Returns the date in the device's time zone: "5December2026". */
 export function dayKey(date: Date): string {
   return `${date.getDate()}${monthNames[date.getMonth()]}${date.getFullYear()}`;
 }
 
-/** The start of the day with this key. Null if the key is invalid. */
+/** Returns null if the text is no valid date. */
 export function dateOfKey(key: string): Date | null {
   const [, day, name, year] = /^(\d{1,2})([A-Za-z]+)(\d{4})$/.exec(key) ?? [];
   const month = (monthNames as readonly string[]).indexOf(name ?? "");
@@ -101,7 +98,6 @@ export function dateOfKey(key: string): Date | null {
   return month >= 0 && dayKey(date) === key ? date : null;
 }
 
-/** Adds a day on which the course was used, unless the calendar already has it. */
 export function withDayOfUse(days: readonly GoalDay[], date: Date): readonly GoalDay[] {
   const key = dayKey(date);
   if (isBeforeCourse(date) || days.some((day) => day.key === key)) return days;
@@ -112,7 +108,6 @@ export function recordDayOfUse(learner: ProgressSender, now: number): void {
   changeAndSend(learner, goalCalendar, (days) => withDayOfUse(days, new Date(now)));
 }
 
-/** Sets a goal of a day. Adds the day if the calendar doesn't have it. */
 export function withGoal(days: readonly GoalDay[], key: string, name: GoalName, isMet: boolean) {
   const known = days.some((day) => day.key === key);
   const all = known ? days : [...days, { key, met: goalsWhere(() => false), courseUsed: false }];

@@ -6,8 +6,8 @@ export const sentenceLengths = ["easy", "medium", "hard"] as const;
 export type SentenceLength = (typeof sentenceLengths)[number];
 
 /**
- * The activities of the language practice with one counter for each sentence length. 1.1 to 1.3 count
- * recordings; 3 and 4 store the best streak.
+ * Activities with one counter for each length of sentence. 1.1 to 1.3 count recordings. 3 and 4 store the
+ * longest streak.
  */
 export const countedActivities = ["1.1", "1.2", "1.3", "3", "4"] as const;
 export type CountedActivity = (typeof countedActivities)[number];
@@ -23,9 +23,9 @@ export interface PracticeScores {
   readingSeconds: number;
   /** The step that the learner reached in each story. Item 0 is story 1. */
   storySteps: readonly number[];
-  /** The languages of the stories. 0: both, 1: alternating, 2: only the course language. */
+  /** 0: both languages, 1: alternating, 2: only the course language. */
   storyMode: number;
-  /** Marks at the end of the list that tell which versions of the app have written it. */
+  /** They tell which versions of the app have written the list. */
   marks: readonly string[];
 }
 
@@ -35,15 +35,12 @@ const storyModeAt = storyStepsAt + 1;
 const firstMarkAt = storyModeAt + 1;
 
 /**
- * Version marks that may stand in the place of numbers, because older versions appended them to lists that
- * were too short. Such marks are read as 0.
+ * Older versions of the app appended these marks to lists that were too short. They can stand in the place of
+ * a number, and count as 0 there.
  */
 const strayMarks = ["500000", "400000", "300011", "300000"];
 
-/**
- * The items of the list, with misplaced version marks replaced by 0. The seconds spent reading are left
- * alone, because they can really have such a value.
- */
+/** Replaces misplaced version marks by 0. The reading time stays, because it can really have such a value. */
 function itemsWithoutStrayMarks(text: string): string[] {
   return entriesOf(text).map((item, index) => {
     const isStray = index < firstMarkAt && index !== readingSecondsAt && strayMarks.includes(item);
@@ -52,8 +49,8 @@ function itemsWithoutStrayMarks(text: string): string[] {
 }
 
 /**
- * Merges the scores of two devices: counters, streaks and story steps. The story mode is a setting, not a
- * score, so the device's own value wins: the larger one would restore "Spanish only" at every login.
+ * The story mode is a setting, not a score. The device's own value wins, or the larger one would come back at
+ * every login.
  */
 export const mergePracticeScores: MergeLists = (ours, theirs, base, mergeEntry) => {
   const items = itemsWithoutStrayMarks(ours);
@@ -69,7 +66,7 @@ export const mergePracticeScores: MergeLists = (ours, theirs, base, mergeEntry) 
 
 const versionMark = "500000";
 
-/** Appends the mark of this version to the list. Returns null if the list already has it. */
+/** Returns null if the list already has the mark of this version. */
 export function withVersionMark(text: string): string | null {
   if (text.split(":").indexOf(versionMark, 1) > 0) return null;
   const items = itemsWithoutStrayMarks(text);

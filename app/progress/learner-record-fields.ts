@@ -1,6 +1,6 @@
 /**
- * The fields of the learner's record on the account server, in their order. Fields without a name were used
- * by other apps.
+ * The server stores a learner's data as one record with these fields, in this order. Fields without a name
+ * were used by other apps.
  */
 // biome-ignore format: each kind of lessons has a row
 export const learnerRecordFields = [
@@ -12,5 +12,5 @@ export const learnerRecordFields = [
   "pronunStars", "", "", "name", "admin", "places", "slides", "goals", "extraScores", "teacherPlan", "cards", "leftoff",
 ] as const;
 export type FieldName = Exclude<(typeof learnerRecordFields)[number], "">;
-/** The names of fields in requests. The list of pronunciation sounds has two names. */
+/** Requests name the pronunciation field "pronun", the record names it "pronunStars". */
 export type RequestFieldName = FieldName | "pronun";

@@ -1,5 +1,5 @@
-// Stores a learner's position on each learning path: the last lesson that they took or skipped in the path's
-// order. The account stores it too, so that other devices continue there.
+// Stores a learner's position on each learning path: the last lesson in the path's order that they took or
+// skipped.
 
 import { isAvailable } from "../../course/map/available-lessons.ts";
 import type { LessonKey } from "../../course/map/menu-rows.ts";
@@ -21,7 +21,7 @@ import {
 type Path = typeof recommendedPath;
 type Lessons = ReadonlySet<string>;
 
-/** The paths whose positions are stored, in the order of the stored list. */
+/** In the order of the stored positions. */
 export const pathsWithPosition: readonly Path[] = [recommendedPath, recommendedVerbPath, teachersPath];
 
 export const pathPositions: SyncedList<readonly string[]> = {
@@ -32,17 +32,16 @@ export const pathPositions: SyncedList<readonly string[]> = {
 };
 
 /**
- * Returns the available lessons of a path in their order. A lesson that is on the path twice keeps only its
- * first place, or "Next Lesson" would go round in a circle.
+ * Leaves out lessons that can't be played yet. A lesson that is on the path twice counts once, or "Next
+ * Lesson" would go round in a circle.
  */
 export function lessonsOnPath(path: readonly string[], written = isAvailable): LessonKey[] {
   return [...new Set(path as LessonKey[])].filter((key) => written(key));
 }
 
 /**
- * Returns the learner's position after taking a lesson for the first time. It moves to the lesson if they had
- * begun or taken the one before it. It stays if they jumped ahead, or took a lesson further back that they
- * had left out.
+ * Returns the position after the learner took the lesson `taken`. It stays if they jumped ahead, or went back
+ * to a lesson that they had left out.
  */
 function positionAfter(
   stops: readonly LessonKey[],
@@ -57,10 +56,7 @@ function positionAfter(
   return follows && !staysAhead ? taken : place;
 }
 
-/**
- * Whether the lesson taken was a gap further back: the learner had most lessons between it and their
- * position.
- */
+/** Whether the learner had most of the lessons between the new one and their position. */
 const fillsGap = (between: readonly LessonKey[], had: Lessons) =>
   2 * between.filter((key) => had.has(key)).length >= between.length;
 
@@ -71,9 +67,7 @@ export interface ProgressOnPath {
   position: LessonKey | undefined;
 }
 
-/**
- * Returns the learner's progress on a path. If no position is stored, it is derived from the lessons taken.
- */
+/** If no position is stored, it is derived from the lessons taken. */
 export function progressOnPath(
   learner: Pick<ProgressSender, "kept">,
   path: Path,
@@ -90,10 +84,7 @@ export function progressOnPath(
   return { taken, begun, position };
 }
 
-/**
- * Moves the learner's position to the lesson that `next` returns. If `next` returns undefined, the position
- * stays.
- */
+/** Stores the lesson that `next` returns as the new position. Without one, the position stays. */
 function movePosition(
   learner: ProgressSender,
   path: Path | undefined,
@@ -106,7 +97,6 @@ function movePosition(
   if (now) changeAndSend(learner, pathPositions, (known) => withItem(known, entry, now, "0"));
 }
 
-/** Stores that a lesson was taken, and moves the learner's position on their current path. */
 export function recordTaken(
   learner: ProgressSender,
   { module, lesson }: LessonPlace,
@@ -119,8 +109,8 @@ export function recordTaken(
 }
 
 /**
- * Called when the learner goes on to the next lesson. If they skip a lesson, it becomes their position, so
- * that home doesn't offer it again.
+ * Called when the learner goes on to the next lesson. A lesson that they skip becomes their position, so that
+ * home doesn't offer it again.
  */
 export function recordSkipped(
   learner: ProgressSender,
@@ -135,8 +125,8 @@ export function recordSkipped(
 }
 
 /**
- * Stores the lessons of the teacher's plan. If the plan has new lessons before the learner's position, the
- * position is reset, because those lessons would count as skipped.
+ * Stores the lessons of a teacher's plan. If it has new ones before the learner's position, the position is
+ * reset. Otherwise they would count as skipped.
  */
 export function storePlanLessons(learner: ProgressSender, lessons: readonly string[]): void {
   const entry = pathsWithPosition.indexOf(teachersPath);

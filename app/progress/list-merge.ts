@@ -1,13 +1,11 @@
-// Merges lists that were changed on several devices. For each list, a device stores the merge base: the last
-// value that it and the server both had. It sends the base along, and the server takes over only entries that
-// differ from it.
+// Merges lists that were changed on several devices. Each device stores a merge base: the last list that it and
+// the server both had. It sends the base along, and the server takes over only the entries that differ from it.
 //
-// Example: phone and laptop have "5:0". The laptop changes it to "6:0". The phone changes it to "5:2", and
-// sends that with the base "5:0". The server takes over only the 2, and has "6:2".
+// Example: phone and laptop have "5:0". The laptop changes it to "6:0". The phone changes it to "5:2", and sends
+// that with the base "5:0". The server takes over only the 2, and has "6:2".
 //
-// Until the server confirms a change, the base holds the value sent and the number of that update: "3~17".
-// The server knows which updates of a device it has processed, and ignores their changes when they come
-// again. Otherwise they could undo later changes from other devices.
+// Until the server confirms an update, the merge base holds the value sent and the update's number: "3~17". If
+// the update arrives twice, the server knows its number, and doesn't undo later changes from other devices.
 
 import { entriesOf, numberIn } from "./stored-list.ts";
 
@@ -17,7 +15,6 @@ import { entriesOf, numberIn } from "./stored-list.ts";
  */
 export type MergeEntry = (ours: string, theirs: string, base: string) => string;
 
-/** Merges two lists by calling `mergeEntry` for each entry. */
 export type MergeLists = (ours: string, theirs: string, base: string, mergeEntry: MergeEntry) => string;
 
 function parseBaseEntry(entry: string): { value: string; turn: number } {
@@ -25,7 +22,10 @@ function parseBaseEntry(entry: string): { value: string; turn: number } {
   return { value, turn: Number(turn) };
 }
 
-/** Applies our changes to their list. Skips changes from updates up to number `taken`, which were applied before. */
+/**
+ * Applies our changes to their list. `taken` is the number of our last update that their list already
+ * contains.
+ */
 export function mergeChanges(mergeLists: MergeLists, ours: string, theirs: string, base: string, taken = 0) {
   return mergeLists(ours, theirs, base, (our, their, known) => {
     const { value, turn } = parseBaseEntry(known);
@@ -34,8 +34,7 @@ export function mergeChanges(mergeLists: MergeLists, ours: string, theirs: strin
 }
 
 /**
- * Returns the merge base (the last list that both sides had) with our changes marked as sent: each changed
- * entry gets the number of the update.
+ * Returns the new merge base after sending a list. Each changed entry gets the number of the update: "3~17".
  */
 export function markSent(mergeLists: MergeLists, list: string, base: string, turn: number): string {
   return mergeLists(list, base, base, (entry, _, known) =>
@@ -43,10 +42,7 @@ export function markSent(mergeLists: MergeLists, list: string, base: string, tur
   );
 }
 
-/**
- * Returns the merge base (the last list that both sides had) with all updates up to number `confirmed` marked
- * as confirmed.
- */
+/** Returns the merge base without the marks of updates that the server has confirmed. */
 export function markConfirmed(mergeLists: MergeLists, base: string, confirmed: number): string {
   return mergeLists(base, base, base, (_, __, known) => {
     const { value, turn } = parseBaseEntry(known);
@@ -55,8 +51,8 @@ export function markConfirmed(mergeLists: MergeLists, base: string, confirmed: n
 }
 
 /**
- * Returns the merge base (the last list that both sides had) after the device has taken over the server's
- * list. Unconfirmed entries stay, because their updates may still arrive.
+ * Returns the new merge base after the device has received the server's list. Unconfirmed entries stay,
+ * because their updates may still arrive.
  */
 export function mergeBaseFromServer(mergeLists: MergeLists, onServer: string, base: string): string {
   return mergeLists(base, onServer, base, (_, entry, known) =>
@@ -69,8 +65,7 @@ export function hasUnconfirmed(base: string): boolean {
 }
 
 /**
- * Merges lists that have an entry for every lesson, sound or setting. Where our list is empty or too short, their entry
- * is kept.
+ * Merges lists with an entry for every lesson, sound or setting. Where our list has no entry, theirs is kept.
  */
 export const mergeByPosition: MergeLists = (ours, theirs, base, mergeEntry) => {
   const [now, others, before] = [entriesOf(ours), entriesOf(theirs), entriesOf(base)];
@@ -80,7 +75,7 @@ export const mergeByPosition: MergeLists = (ours, theirs, base, mergeEntry) => {
   }).join(":");
 };
 
-/** The entries of a list by name, in their order. An entry that is missing was removed, and counts as "0". */
+/** A missing entry was removed, and counts as "0". */
 export type NamedEntries = ReadonlyMap<string, string>;
 
 export function mergeByName(
@@ -99,10 +94,7 @@ export function mergeByName(
     .filter(([, entry]) => entry !== "0");
 }
 
-/**
- * Merges two entries whose last common value is unknown: keeps the larger number of each part. "90|40" and
- * "80|60|10" become "90|60|10". A part that is no number loses.
- */
+/** Keeps the larger number of each part: "90|40" and "80|60|10" become "90|60|10". */
 export const keepLarger: MergeEntry = (ours, theirs) => {
   const [parts, others] = [ours.split("|"), theirs.split("|")];
   const most = parts.length > others.length ? parts : others;
@@ -114,12 +106,9 @@ function largerNumber(our = "", their = ""): string {
 }
 
 export const keepOurs: MergeEntry = (ours) => ours;
-/** Merges two entries whose last common value is unknown: keeps ours only if theirs is missing. */
+/** Keeps our entry only if theirs is missing. */
 export const keepTheirs: MergeEntry = (ours, theirs) => (theirs === "0" ? ours : theirs);
-/**
- * Merges two entries whose last common value is unknown: if only one side has the entry, it stays. If both
- * have it, `mergeEntry` decides.
- */
+/** If only one side has an entry, it stays. If both have it, `mergeEntry` decides. */
 export const keepExisting =
   (mergeEntry: MergeEntry): MergeEntry =>
   (ours, theirs, base) =>

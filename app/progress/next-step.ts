@@ -1,14 +1,11 @@
 import { type LessonGroup, multipleChoiceSlotsOf } from "../../course/modules.ts";
 
-/**
- * What a learner should do after a lesson: take its exercises, or go on to the next lesson. All screens
- * highlight the button for it.
- */
+/** What a learner should do after a lesson. All screens highlight the button for it. */
 export type NextStep = "exercises" | "next";
 
 /**
- * Returns how many exercises a learner should take before the next lesson: the untried ones with multiple
- * choice. `group` is null if the lesson has no exercises of its own.
+ * Counts the exercises that a learner should take before the next lesson: those with multiple choice that
+ * they haven't tried.
  */
 export function exercisesToGo(group: LessonGroup | null, best: readonly number[]): number {
   return group ? multipleChoiceSlotsOf(group).filter((slot) => !best[slot - 1]).length : 0;

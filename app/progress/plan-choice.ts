@@ -2,17 +2,14 @@ import type { Learner } from "./learner.ts";
 import { isTeacherPlan } from "./synced-fields.ts";
 
 /**
- * What the learner sees as the recommended path: the course's own order ("tavlo") or the teacher's plan
- * ("teach"). "0" if they never chose.
+ * Which path the learner follows: the course's own ("tavlo") or the teacher's plan ("teach"). "0" if they
+ * never chose.
  */
 export type PlanChoice = "0" | "tavlo" | "teach";
 
 type LearnerStore = Pick<Learner, "kept">;
 
-/**
- * Returns what the learner sees as the recommended path. A teacher's plan is chosen automatically, unless
- * they have decided against it.
- */
+/** A teacher's plan is chosen automatically, unless the learner has decided against it. */
 export function currentPlanChoice({ kept }: LearnerStore): PlanChoice {
   const isOwnChoice = kept.get("tOverwrite") !== null;
   if (isTeacherPlan(kept.get("teacherSTORE")) && !isOwnChoice) kept.set("filterSTORE2", "teach");

@@ -1,5 +1,5 @@
-// Stores how a module's lessons are presented. The device stores the options under four keys, and the server
-// as one text: "music:playback:interval:text". Music is one setting for all modules.
+// Stores how the lessons of a module are presented. The device has a key for each option, the server one text
+// for all: "on:fastFirst:4:both".
 
 import { type ModuleKey, moduleKeys } from "../../course/modules.ts";
 import type { Learner } from "./learner.ts";
@@ -21,7 +21,7 @@ const defaults: ModuleOptions = { music: "on", playback: "fastFirst", interval: 
 
 type LearnerStore = Pick<Learner, "kept">;
 
-/** Reads a module's options. Missing and unknown values are replaced by defaults. */
+/** Replaces missing and unknown values by defaults. */
 export function readOptions(learner: LearnerStore, module: ModuleKey): ModuleOptions {
   const chosen = optionNames.map((name) => {
     const kept = learner.kept.get(keyOf(name, module));
@@ -41,7 +41,7 @@ export function storeOptions(
   }
 }
 
-/** Switches music on or off for the whole course, by storing and sending the option for every module. */
+/** Stores and sends the option for every module, because music is the same in the whole course. */
 export function switchMusic(learner: ProgressSender, music: ModuleOptions["music"]): void {
   for (const module of moduleKeys) storeOptions(learner, module, { music });
   learner.kept.set("musicSTOREprogram", music === "on" ? "ON" : "OFF");
@@ -54,8 +54,8 @@ export function formatOptions(options: ModuleOptions): string {
 }
 
 /**
- * Returns a module's stored options in the account's format, without defaults. Missing options become
- * `unset`.
+ * Returns the options in the server's format, such as "on:fastFirst:4:both". Options that were never changed
+ * become `unset`.
  */
 export function storedOptionsText(
   learner: LearnerStore,
@@ -66,8 +66,8 @@ export function storedOptionsText(
 }
 
 /**
- * Stores a module's options from the account. An option that is missing there is removed from the device, so
- * that its default applies.
+ * Stores options from the server. The device forgets those that are missing there, so that their defaults
+ * apply.
  */
 export function storeOptionsText(learner: LearnerStore, module: ModuleKey, text: string): boolean {
   const parts = text.split(":");

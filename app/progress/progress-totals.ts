@@ -1,9 +1,9 @@
-// Defines the totals of scores and stars for each group of lessons. The home screen calculates them, and the
+// Stores totals of scores and stars for each group of lessons. The home screen calculates them, and the
 // progress screen shows them.
 
 import { entriesOf, numberIn, type StoredList } from "./stored-list.ts";
 
-/** The groups of lessons in the order of the stored totals. */
+/** In the order of the stored totals. */
 export const totalsGroups = [
   "Block",
   "Vocab",
@@ -25,7 +25,7 @@ const starTotals = ["sum", "highest", "percentage"] as const;
 export type ScoreTotals = Record<(typeof scoreTotals)[number], number>;
 export type StarTotals = Record<(typeof starTotals)[number], number>;
 
-/** Returns the percentage as text: "under 1%" instead of "0%" if the learner has won a medal. */
+/** Returns "under 1%" instead of "0%" if the learner has won a medal. */
 export const percentageText = ({ percentage, bronze }: ScoreTotals): string =>
   percentage === 0 && bronze > 0 ? "under 1%" : `${percentage}%`;
 

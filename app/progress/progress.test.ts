@@ -237,7 +237,7 @@ test.each([
   ["slides", "1:0:0", "0:0:1", "1:0:1"],
   ["cards", "1|2|a:3|4|c|2", "3|4|c:11|2|a", "1|2|a:3|4|c:11|2|a"],
   ["extraScores", "300000:5:0", "4:1:7", "4:5:7"],
-  // The number before the last is the story mode, which the learner set back from "Spanish only".
+  // The number before the last is the story mode, which the learner has just changed from 2 to 0.
   ["extraScores", `${"1:".repeat(17)}0:500000`, `${"2:".repeat(17)}2:500000`, `${"2:".repeat(17)}0:500000`],
 ])("nobody knows what two copies of %s had in common", (field, ours, theirs, both) => {
   expect(mergeValues(findSyncedField(field)!, ours, theirs, null)).toBe(both);

@@ -1,21 +1,17 @@
 export type Speed = "fast" | "slow";
 
 /**
- * A rule that chooses the next recording of an item. It applies after a recording of speed `ended` with this
- * number of repeats. `repeatsThen` is the new number of repeats.
+ * Applies after a recording of speed `ended` with this number of repeats. `repeatsThen` is the new number.
  */
 type Rule = [ended: Speed | "any", repeats: number | "any", next: Speed, repeatsThen?: number];
 
 interface Order {
   label: string;
-  /**
-   * The rules for the recordings after the first. The first rule that applies decides; if none applies, the
-   * item is finished.
-   */
+  /** The first rule that applies chooses the next recording. Without one, the item is finished. */
   rules: Rule[];
 }
 
-/** The orders in which an item's recordings can be played. Each name begins with the first recording's speed. */
+/** In which order the recordings of a sentence play. Each name begins with the speed of the first. */
 export const playbackOrders = {
   fastFirst: { label: "Fast first", rules: [["fast", "any", "slow"]] },
   slowFirst: { label: "Slow first", rules: [["slow", "any", "fast"]] },
@@ -41,13 +37,12 @@ export const playbackOrders = {
 export type PlaybackMode = keyof typeof playbackOrders;
 export const playbackModes = Object.keys(playbackOrders) as PlaybackMode[];
 
-/** The recording that is playing or has just ended, and the number of repeats so far. */
 export interface PlayedRecording {
   speed: Speed;
   repeats: number;
 }
 
-/** Returns the recording to play next, or null if the item is finished. */
+/** Returns null if the item is finished. */
 export function nextRecording(
   mode: PlaybackMode,
   played: PlayedRecording,
@@ -68,7 +63,7 @@ export function firstRecording(mode: PlaybackMode): PlayedRecording {
   return { speed: mode.startsWith("f") ? "fast" : "slow", repeats: 0 };
 }
 
-/** Returns all recordings that play for an item if the learner doesn't intervene. */
+/** Returns the recordings that play for an item if the learner doesn't intervene. */
 export function allRecordings(mode: PlaybackMode): Speed[] {
   const heard: Speed[] = [];
   for (let now: PlayedRecording | null = firstRecording(mode); now; now = nextRecording(mode, now, false))

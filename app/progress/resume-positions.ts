@@ -10,11 +10,10 @@ type LearnerStore = Pick<Learner, "kept">;
 interface ResumePosition {
   module: ModuleKey;
   lesson: number;
-  /** The index of the item at which the learner left the lesson. */
   item: number;
 }
 
-/** The lessons that the learner left half-way, newest first. Each lesson occurs at most once. */
+/** Newest first. Stored as "o12|5:c40|7": lesson 12 of the module with the letter "o" was left at item 5. */
 export const resumePositions: StoredList<readonly ResumePosition[]> = {
   key: "leftOff",
   parse: (text) => entriesOf(text).flatMap(parseLeftOff),
@@ -29,7 +28,7 @@ function parseLeftOff(entry: string): ResumePosition[] {
   return module ? [{ module, lesson: numberIn(lesson), item: numberIn(item) }] : [];
 }
 
-/** Returns the item at which a lesson resumes, or null if it starts from the beginning. */
+/** Returns null if the lesson starts from the beginning. */
 export function resumeItem(
   lessons: readonly ResumePosition[],
   lesson: { module: ModuleKey; lesson: number },
@@ -37,15 +36,11 @@ export function resumeItem(
   return lessons.find((one) => isSame(one, lesson))?.item ?? null;
 }
 
-/** The keys of all lessons that were left half-way. */
 export function unfinishedLessons(learner: LearnerStore): ReadonlySet<string> {
   return new Set(readStored(learner, resumePositions).map(({ module, lesson }) => `${module}${lesson}`));
 }
 
-/**
- * Stores the current item of a lesson. A lesson at its first or last item is removed from the list, because
- * there is nothing to resume.
- */
+/** A lesson at its first or last item is removed from the list, because there is nothing to resume. */
 export function withResumePosition(
   lessons: readonly ResumePosition[],
   position: ResumePosition,
@@ -61,7 +56,7 @@ function isSame(one: { module: ModuleKey; lesson: number }, other: { module: Mod
 
 const numberOfMenus = 11;
 
-/** The scroll position of each lesson menu on the home screen, from 0 to 1. */
+/** How far each lesson menu on the home screen is scrolled, from 0 to 1. */
 export const scrollFractions: StoredList<readonly number[]> = {
   key: "scrollPercent",
   parse(text) {
@@ -71,19 +66,19 @@ export const scrollFractions: StoredList<readonly number[]> = {
   format: (fractions) => fractions.map((fraction) => Math.round(fraction * 1000) / 1000).join("|"),
 };
 
-/** Returns the scroll positions with that of one menu replaced. `menu` is the number of the menu, from 1. */
+/** `menu` is counted from 1. */
 export function withScrollFraction(fractions: readonly number[], menu: number, fraction: number) {
   return withItem(fractions, menu - 1, fraction, 0);
 }
 
-/** Returns the address of the page that was open last, or null if the app can't open it any more. */
+/** Returns the page that the next login offers to reopen. Null if the app no longer has it. */
 export function savedPageAddress(learner: LearnerStore): string | null {
   return checkedStoredAddress(learner.kept.get("saved"));
 }
 
 const neverScrolled = scrollFractions.format(scrollFractions.parse(""))!;
 
-/** The resume positions in the format of the server field "leftoff": lessons, scroll positions, last page. */
+/** Returns the server's text for resume positions: lessons left half-way, scroll positions, last page. */
 export function formatResumePositions({ kept }: LearnerStore): string {
   return [
     kept.get("leftOff") ?? "0",
@@ -98,7 +93,6 @@ function parseResumeText(text: string) {
   return { lessons: parts.filter((entry) => entry.includes("|")), scrolled, screen };
 }
 
-/** Stores resume positions from the account. */
 export function storeResumePositions(learner: LearnerStore, text: string): boolean {
   const holdsSomething = text.length > 20;
   const { lessons, scrolled, screen } = parseResumeText(holdsSomething ? text : "");
@@ -109,10 +103,6 @@ export function storeResumePositions(learner: LearnerStore, text: string): boole
   ].every(Boolean);
 }
 
-/**
- * Merges the resume positions of two devices: the item in each lesson, the scroll positions and the last
- * page.
- */
 export const mergeResumePositions: MergeLists = (ours, theirs, base, mergeEntry) => {
   const [now, others, before] = [parseResumeText(ours), parseResumeText(theirs), parseResumeText(base)];
   const itemsOf = ({ lessons }: typeof now): NamedEntries =>

@@ -9,7 +9,7 @@ import { entriesOf, numberUpTo, readStored, type SyncedList, withItem } from "./
  */
 export type LessonScores = readonly number[];
 
-/** The learner's scores in the lessons of a module. Item 0 is lesson 1. */
+/** Item 0 is lesson 1. */
 export function scores(module: ModuleKey): SyncedList<readonly LessonScores[]> {
   return {
     key: `scoreSTORE${module}`,
@@ -19,10 +19,10 @@ export function scores(module: ModuleKey): SyncedList<readonly LessonScores[]> {
   };
 }
 
-/** Whether a lesson's entry in the stored list means that it was taken. */
+/** `entry` is a lesson's part of the stored list: "90|80|0|0", or "0" if the lesson was never taken. */
 export const isTakenEntry = (entry = "") => entry.includes("|");
 
-/** Whether a lesson's entry in the stored list has results, but none good enough for a medal. */
+/** Whether a lesson has results, but none good enough for a medal. */
 export function isScoredWithoutMedal(entry = ""): boolean {
   const best = Math.max(0, ...parseLesson(entry));
   return best > 0 && !medalForScore(best);
@@ -32,12 +32,12 @@ function parseLesson(entry: string): LessonScores {
   return isTakenEntry(entry) ? entry.split("|").map((score) => numberUpTo(100, score)) : [];
 }
 
-/** How many scores are stored for a lesson at least. Modules with more exercises store more. */
+/** Each lesson stores at least this many scores. */
 const minScoresPerLesson = 4;
 const scoresPerLesson = (module: ModuleKey) => Math.max(minScoresPerLesson, ...exerciseSlotsOfModule(module));
 const maxScoresPerLesson = Math.max(...moduleKeys.map(scoresPerLesson));
 
-/** The best percentage of each exercise of a lesson. 0 if an exercise has no result. */
+/** Returns 0 for exercises without a result. */
 export function bestScores(
   lessons: readonly LessonScores[],
   lesson: number,
@@ -49,7 +49,7 @@ export function bestScores(
 
 export const isScored = (best: LessonScores | undefined) => best?.some((score) => score > 0) ?? false;
 
-/** Whether the learner heard the lesson to its end, or finished one of its exercises. */
+/** True after the learner heard the lesson to its end, or finished an exercise. */
 export const isTaken = (best: LessonScores | undefined) => (best?.length ?? 0) > 0;
 
 export function withLessonTaken(lessons: readonly LessonScores[], lesson: number): readonly LessonScores[] {
@@ -67,10 +67,7 @@ export function takenLessons(learner: Pick<Learner, "kept">): ReadonlySet<string
   return new Set(taken);
 }
 
-/**
- * Returns the exercises whose best score rises with a new result: the exercise itself and all easier ones.
- * Returns none if the result is no new best.
- */
+/** A new best result also counts for all easier exercises, if it is better than theirs. */
 export function exercisesWithNewBest(
   fromEasyToHard: readonly number[],
   best: readonly number[],
@@ -82,7 +79,7 @@ export function exercisesWithNewBest(
   return fromEasyToHard.slice(0, fromEasyToHard.indexOf(exercise) + 1).filter(raises);
 }
 
-/** Adds the result of an exercise to the scores. Returns the same list if the result is no new best. */
+/** Returns the same list if the result is no new best. */
 export function withResult(
   module: ModuleKey,
   lessons: readonly LessonScores[],
@@ -97,14 +94,11 @@ export function withResult(
   return withItem(lessons, lesson - 1, best, []);
 }
 
-/** The lowest percentage for each medal, with the best medal first. */
+/** The lowest percentage for each medal, best medal first. */
 type MedalLimits = Readonly<Record<MedalKind, number>>;
 
 export const exerciseMedals: MedalLimits = { fluency: 100, gold: 90, silver: 80, bronze: 70 };
-/**
- * The lowest average of a lesson's exercises for each medal. These limits are lower than those for a single
- * exercise.
- */
+/** For the average of a lesson's exercises, which has to be less high than the result of a single one. */
 export const lessonMedals: MedalLimits = { fluency: 100, gold: 85, silver: 70, bronze: 55 };
 
 export function medalForScore(percentage: number, limits = exerciseMedals): MedalKind | null {

@@ -11,15 +11,13 @@ import type { FieldName, RequestFieldName } from "./learner-record-fields.ts";
 /** A list that the device stores for a learner, as text under a key. */
 export interface StoredList<Value> {
   key: string;
-  /**
-   * Parses the stored text. If nothing is stored, it gets "". Missing or damaged entries become empty values.
-   */
+  /** Gets "" if nothing is stored. Damaged entries become empty values. */
   parse(text: string): Value;
-  /** Formats the list for storing. If it returns null, the key is removed. */
+  /** If it returns null, the key is removed. */
   format(value: Value): string | null;
 }
 
-/** A stored list that is also sent to the account server, always as a whole. */
+/** A list that is also sent to the account server, always as a whole. */
 export interface SyncedList<Value, Name = FieldName> extends StoredList<Value> {
   field: Name;
 }
@@ -31,10 +29,7 @@ export function readStored<Value>(learner: LearnerStore, list: StoredList<Value>
   return list.parse(learner.kept.get(list.key) ?? "");
 }
 
-/**
- * Reads, changes and stores a list in one step, and returns the stored value. If `change` returns its argument, nothing
- * is written.
- */
+/** Reads, changes and stores a list in one step. Nothing is written if `change` returns its argument. */
 export function changeStored<Value>(
   learner: LearnerStore,
   list: StoredList<Value>,
@@ -45,10 +40,7 @@ export function changeStored<Value>(
   return after === before || store(learner, list, after) ? after : before;
 }
 
-/**
- * Like `changeStored`, and also sends the list to the account server. Nothing is sent if the device has no room to
- * store it.
- */
+/** Nothing is sent if the device has no room to store the list. */
 export function changeAndSend<Value>(
   learner: ProgressSender,
   list: SyncedList<Value, RequestFieldName>,
@@ -69,7 +61,7 @@ function store<Value>(learner: LearnerStore, list: StoredList<Value>, value: Val
   return setOrRemove(learner, list.key, list.format(value));
 }
 
-/** Stores a text, or removes the key if it is null. Returns false if the device has no room. */
+/** Returns false if the device has no room. */
 export function setOrRemove({ kept }: LearnerStore, key: string, text: string | null): boolean {
   if (text !== null) return kept.set(key, text);
   kept.remove(key);
@@ -81,13 +73,12 @@ export function numberIn(text: string | undefined): number {
   return Number.parseInt(text ?? "", 10) || 0;
 }
 
-/** Like `numberIn`, but returns 0 for numbers out of range, which a damaged store or a forged request may contain. */
+/** Returns 0 for numbers out of range, which a damaged store or a forged request may contain. */
 export function numberUpTo(most: number, text: string): number {
   const number = numberIn(text);
   return number >= 0 && number <= most ? number : 0;
 }
 
-/** Splits the text of a list into its entries. Returns none for an empty text. */
 export function entriesOf(text: string, separator = ":"): string[] {
   return text === "" ? [] : text.split(separator);
 }

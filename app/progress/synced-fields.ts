@@ -1,5 +1,5 @@
-// Lists the progress that is stored both on the account server and on the device. To add a list, add its name
-// to `learnerRecordFields` and an entry to `syncedFields`: storing, merging and sending follow from them.
+// Lists the progress that device and server both store. A new list needs a name in `learnerRecordFields` and
+// an entry in `syncedFields`. It is then stored, merged and sent.
 
 import { type ModuleKey, moduleKeys, modules } from "../../course/modules.ts";
 import { cards, mergeCards } from "./flash-cards.ts";
@@ -28,19 +28,15 @@ import { seenTipSlides } from "./tip-slides.ts";
 
 const positionOf = (field: FieldName): number => learnerRecordFields.indexOf(field);
 
-/**
- * The modules in the order in which the learner's record lists them. Replies with a member's scores use the
- * same order.
- */
+/** The order of the modules in the learner's record on the server. */
 export const modulesInRecordOrder = [...moduleKeys].sort(
   (one, other) => positionOf(`${one}Scores`) - positionOf(`${other}Scores`),
 );
 
 type LearnerStore = Pick<Learner, "kept">;
 
-/** A field of the learner's record on the account server. Its value is a text. */
+/** A field of the learner's record on the server. */
 export interface AccountField {
-  /** The field's name in requests. */
   name: FieldName;
   /** The field's index in the record. */
   position: number;
@@ -51,24 +47,24 @@ export interface AccountField {
 /** A field that all devices of the learner can change. */
 export interface SyncedField extends AccountField {
   onDevice(learner: LearnerStore): string | null;
-  /** Stores the field's value on the device. Returns false if the device has no room for it. */
+  /** Returns false if the device has no room. */
   store(learner: LearnerStore, value: string): boolean;
   /** Merges two copies of the field's list, entry by entry. */
   mergeLists: MergeLists;
-  /** Decides between two entries of the list when it is unknown which one was changed. */
+  /** Chooses between two entries if it is unknown which of them was changed. */
   mergeEntry: MergeEntry;
-  /** Set if entries only grow, so that the larger one is right whichever was changed. */
+  /** Set if entries only grow. The larger one is right then, whichever was changed. */
   onlyRises?: true;
   /**
-   * Set if the server also merges values that come without the last common value. Without this mark such a
-   * value replaces the record's.
+   * Set if the server also merges values from old apps, which don't send the last common value. Otherwise
+   * such a value replaces the server's.
    */
   isAlwaysMerged?: true;
 }
 
 export const useCountField: AccountField = { name: "userUse", position: positionOf("userUse"), initial: "0" };
 
-/** The indexes of the record's fields that only the server changes. */
+/** Only the server changes these fields. */
 export const serverFieldPositions = {
   database: positionOf("database"),
   name: positionOf("name"),
@@ -76,14 +72,14 @@ export const serverFieldPositions = {
   teacherPlan: positionOf("teacherPlan"),
 };
 
-/** The length of the shortest real teacher's plan. An empty plan can leave a shorter text behind. */
+/** A shorter text is what remains of an empty plan. */
 const shortestPlan = 17;
 
 export function isTeacherPlan(text: string | null): boolean {
   return (text?.length ?? 0) >= shortestPlan;
 }
 
-/** The fields that devices can change, in the order in which a login sends them. */
+/** In the order in which a login sends them. */
 export const syncedFields: readonly SyncedField[] = [
   ...modulesInRecordOrder.flatMap(moduleFields),
   listField({ ...pronunciationProgress, field: "pronunStars" }, zeros(78), mergeByPosition, keepLarger),
@@ -150,9 +146,7 @@ function zeros(count: number): string {
   return Array(count).fill("0").join(":");
 }
 
-/**
- * Merges two values that were changed independently. `base` is the last value that both sides had, or null if unknown.
- */
+/** `base` is the last value that both sides had, or null if it is unknown. */
 export function mergeValues(
   { mergeLists, mergeEntry, onlyRises }: SyncedField,
   ours: string,
@@ -164,7 +158,7 @@ export function mergeValues(
   return mergeChanges(mergeLists, ours, theirs, base, taken);
 }
 
-/** Merges two values after the server was restored from a backup. No entry is lost on either side. */
+/** For a server that was restored from a backup. Keeps every entry of both sides. */
 export function mergeWithoutBase(
   { mergeLists, mergeEntry }: SyncedField,
   ours: string,
@@ -173,7 +167,7 @@ export function mergeWithoutBase(
   return mergeLists(ours, theirs, "", keepExisting(mergeEntry));
 }
 
-/** Returns the field with this name in a request. Returns undefined if devices may not change it. */
+/** `name` is the field's name in a request. Returns undefined if devices may not change the field. */
 export function findSyncedField(name: string): SyncedField | undefined {
   // The pronunciation list has two names.
   const listed = name === pronunciationProgress.field ? "pronunStars" : name;

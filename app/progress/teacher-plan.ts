@@ -1,10 +1,10 @@
-// Parses a teacher's plan: a learning path with a title, then lessons, notes, links and section titles. The
-// account server stores it as one text, joined by "|".
+// Parses and formats a teacher's plan: "Summer|!w12|%Read this first|!x3". It has a title, then lessons,
+// notes, links and section titles.
 
 import { findLesson, type Lesson } from "../../course/map.ts";
 import { moduleOfLetter, modules } from "../../course/modules.ts";
 
-/** An entry of a teacher's plan. Texts may contain course markup. A link has its address in bold. */
+/** Texts may contain course markup. A link has its address in bold. */
 export type PlanEntry =
   { kind: "lesson"; lesson: Lesson } | { kind: "section" | "note" | "link"; text: string };
 
@@ -15,7 +15,7 @@ export interface ParsedPlan {
 
 const signs = { section: "", note: "%", link: "@" } as const;
 
-/** Parses a plan. Lessons that don't exist in the course are left out. */
+/** Leaves out lessons that don't exist in the course. */
 export function parseTeacherPlan(text: string): ParsedPlan {
   const [title = "", ...entries] = text.split("|");
   return { title, entries: entries.flatMap(parseEntry) };

@@ -2,7 +2,7 @@ import { entriesOf, type SyncedList } from "./stored-list.ts";
 
 const numberOfSlides = 20;
 
-/** Which slides with tips the learner has seen. Item 0 is slide 1. */
+/** Whether the learner has seen each slide with tips. Item 0 is slide 1. */
 export const seenTipSlides: SyncedList<readonly boolean[]> = {
   key: "slideInfo",
   field: "slides",

@@ -1,5 +1,5 @@
-// Loads all pictures from the course's web copy, and warns learners when they go offline during a lesson.
-// Only the kind of build without its own pictures and recordings loads this script.
+// For the kind of app without its own pictures and recordings: loads pictures from another address, and warns
+// learners who go offline during a lesson.
 
 import { options } from "preact";
 import { config } from "../config.ts";

@@ -2,7 +2,7 @@ import { useEffect, useState } from "preact/hooks";
 import type { Scope } from "../platform/timers.ts";
 import "./background.css";
 
-/** Delay before the background picture loads, because other files of the page are needed first. */
+/** Other files of the page are needed first. */
 const loadDelayMs = 3000;
 
 export function Background({ picture, scope }: { picture: string; scope: Scope }) {

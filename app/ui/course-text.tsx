@@ -9,8 +9,8 @@ interface OpenTag {
 }
 
 /**
- * Shows a text of the course with its markup. Only the tags strong, em, i, b and br have an effect. Everything else is
- * shown as plain text, so that no text can inject HTML into the page.
+ * Shows a text with its tags strong, em, i, b and br. All others are shown as plain text, so that no text can
+ * inject HTML.
  */
 export function CourseText({ text }: { text: string }) {
   return <>{parseMarkup(text)}</>;
@@ -34,13 +34,13 @@ export function parseMarkup(text: string): ComponentChildren[] {
     openTags.at(-1)!.parts.push(isBlank ? <Blank>{parts}</Blank> : <Tag>{parts}</Tag>);
   };
   const pieces = text.split(/(<\/?(?:strong|em|i|b)>|<br\s*\/?>)/);
-  // Reads the pieces of the text one by one. `split` puts the allowed tags at odd indexes.
+  // `split` puts the allowed tags at odd indexes.
   for (const [index, piece] of pieces.entries()) {
     const [, slash, name] = (index % 2 && /^<(\/?)([a-z]+)/.exec(piece)) || [];
     if (!name) {
       if (piece) openTags.at(-1)!.parts.push(withoutBadBreaks(decodeEntities(piece)));
     } else if (name === "br") {
-      // Adds a space before the line break, because small phones hide the break.
+      // Small phones hide the line break, and need a space in its place.
       openTags.at(-1)!.parts.push(" ", <br />);
     } else if (!slash) {
       openTags.push({ mark: name as Mark, parts: [] });
@@ -58,7 +58,7 @@ const wordJoiner = "\u2060";
 const withoutBadBreaks = (text: string) =>
   text.replace(/(^|[^\p{L}\d])-(?=\p{L})/gu, `$1-${wordJoiner}`).replaceAll(" /", "\u00a0/");
 
-/** Returns the text without markup, for titles and for comparing or measuring texts. */
+/** Returns the text without markup. */
 export function plainText(text: string): string {
   return decodeEntities(text.replace(/<br\s*\/?>/g, " ").replace(/<\/?(?:strong|em|i|b)>/g, ""));
 }

@@ -9,13 +9,13 @@ if (config.currentDevice === "desktop") {
   });
 }
 
-/** The window's close button on the login screen, which has no menu bar. Only on computers. */
+/** Closes the window from the login screen, which has no menu bar. Missing on phones. */
 export function LoginCloseButton() {
   const bar = loaded.value;
   return bar && <bar.CornerWindowButton />;
 }
 
-/** The volume slider and window buttons at the end of a menu bar. Only on computers. */
+/** Volume slider and window buttons at the end of a menu bar. Missing on phones. */
 export function DesktopControls({ platform }: { platform: Platform }) {
   const bar = loaded.value;
   return bar && <bar.BarControls platform={platform} />;

@@ -4,10 +4,7 @@ import { IconButton } from "./icon-button.tsx";
 import "./panel.css";
 import "./dictionary-frame.css";
 
-/**
- * A word to translate when the dictionary opens. `translate` names the global function of the dictionary's page that
- * translates the word.
- */
+/** `translate` names the global function of the dictionary's page that translates the word. */
 export interface DictionaryQuery {
   word: string;
   translate: "forTrans" | "engTrans";
@@ -19,8 +16,8 @@ interface DictionaryFrameProps {
 }
 
 /**
- * Opens the dictionary in a frame over the current screen. The frame has its own document, so the screen below doesn't
- * react to what the learner types in the dictionary.
+ * Opens the dictionary over the current screen. In a frame, what the learner types doesn't reach the screen
+ * below.
  */
 export function DictionaryFrame({ onClose, dictionaryQuery }: DictionaryFrameProps) {
   // Removes the text selection by which the learner chose the word.

@@ -1,6 +1,5 @@
 /**
- * Ignores the second click of a double click if the first one has replaced the button. Otherwise the second click would
- * press the new button in the same place.
+ * If the first click of a double click has replaced the button, the second one would press the new button.
  */
 export function ignoreSecondClick(): void {
   let pressed: Element | null = null;
@@ -9,7 +8,7 @@ export function ignoreSecondClick(): void {
       event.stopPropagation();
       event.preventDefault();
     } else {
-      // Compares the clicked buttons, not the elements inside them: an icon may be redrawn while its button stays.
+      // An icon may be redrawn while its button stays, so this compares buttons.
       const target = event.target as Element;
       pressed = target.closest("button") ?? target;
     }

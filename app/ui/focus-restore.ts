@@ -1,15 +1,13 @@
 const controls = ":is(button, input, select, textarea):enabled, a[href]";
 
 /**
- * Moves the focus to a control nearby if the focused element is removed or disabled. Browsers would drop the focus, and
- * screen readers would start again at the top of the page. `focusPath` is the element focused last, followed by its
- * ancestors from the inside out.
+ * Moves the focus to a control nearby if the focused one is removed or disabled. Otherwise screen readers
+ * would start again at the top of the page. `focusPath` is the focused element, followed by its ancestors.
  */
 export function restoreLostFocus(focusPath: HTMLElement[] = []): void {
   const rememberFocus = (target: Element | null) => {
     focusPath = [];
-    // Remembers only keyboard focus. After a tap, moving the focus to another button would let the next key press that
-    // button.
+    // Only for the keyboard. After a tap, the next key would press the button that gets the focus.
     if (!target?.matches(":focus-visible")) return;
     for (let element = target as HTMLElement | null; element; element = element.parentElement) {
       focusPath.push(element);
@@ -19,9 +17,9 @@ export function restoreLostFocus(focusPath: HTMLElement[] = []): void {
   document.addEventListener("focusin", ({ target }) => rememberFocus(target as Element));
   document.addEventListener("focusout", async ({ target }) => {
     const [focused] = focusPath;
-    // Waits for one microtask, because `focusout` fires just before an element is removed.
+    // `focusout` fires just before an element is removed.
     await null;
-    // Forgets the element if it is still there, because then the focus was moved on purpose.
+    // If the element is still there, the focus was moved on purpose.
     if (
       focused === target &&
       focusPath[0] === focused &&
@@ -62,10 +60,7 @@ function nearestControl(focused: HTMLElement, around: readonly HTMLElement[]): H
   return all.find(isBehind) ?? all.at(-1);
 }
 
-/**
- * Finds the view around the removed element, or the view that replaced it. Returns null if the new view isn't there
- * yet.
- */
+/** Finds the view around the removed element, or the one that replaced it. */
 function viewAround(left: HTMLElement): HTMLElement | null {
   const place = left.closest<HTMLElement>("main, dialog") ?? left.querySelector("main");
   if (!place || place.hasAttribute("tabindex")) return place;

@@ -7,14 +7,10 @@ interface FramedScreenProps {
   title: string;
   src: string;
   onClose(): void;
-  /** Called with the frame's window after the screen has loaded. */
   onReady?(inner: Window): void;
 }
 
-/**
- * Shows another screen of the app in an iframe. The iframe has the keyboard focus while it is open, and Escape closes
- * it. Then the focus returns to where it was.
- */
+/** Shows another screen of the app in a frame. Escape closes it, and the focus returns to where it was. */
 export function FramedScreen({ id, title, src, onClose, onReady }: FramedScreenProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isThere, setThere] = useState(true);
@@ -24,10 +20,10 @@ export function FramedScreen({ id, title, src, onClose, onReady }: FramedScreenP
     return () => before?.focus?.({ preventScroll: true });
   }, []);
   const begin = () => {
-    // Notices that loading failed: the browser then shows its own error page, whose document can't be accessed.
+    // If loading failed, the frame shows the browser's error page, whose document can't be accessed.
     if (!frame.current?.contentDocument) return setThere(false);
     const inner = frame.current.contentWindow;
-    // Copies the base font size of the outer window. It depends on the window's width, and the frame is narrower.
+    // The font size depends on the window's width, and the frame is narrower.
     frame.current.contentDocument.documentElement.style.fontSize = getComputedStyle(
       document.documentElement,
     ).fontSize;

@@ -1,4 +1,4 @@
-/** SVG paths of the icons, each 24 x 24. All icons are drawn as lines in the color of the text. */
+/** SVG paths in a square of 24 x 24, drawn as lines in the color of the text. */
 const drawings = {
   accent: "M14 4l-4 5M7 19a5 5 0 1 0 10 0 5 5 0 1 0-10 0",
   addCard: "M6 3.5h12v17H6zM12 8.8v6.4M8.8 12h6.4",
@@ -77,7 +77,7 @@ export type IconName = keyof typeof drawings;
 
 const filled: IconName[] = ["play", "star"];
 
-/** An icon beside a text or in a button with a label. Screen readers skip it. */
+/** Screen readers skip the icon. The text beside it or the button's label says the same. */
 export function Icon({ name, size = 24 }: { name: IconName; size?: number }) {
   return (
     <svg

@@ -1,2 +1,2 @@
-/** Media query for a phone in landscape mode. A laptop with a zoomed page can be as low, but has a mouse. */
+/** A laptop with a zoomed page can be as low as a phone, but has a mouse. */
 export const landscapePhoneQuery = "(orientation: landscape) and (max-height: 590px) and (pointer: coarse)";

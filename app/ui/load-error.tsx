@@ -5,14 +5,12 @@ export const connectionAdvice =
   "The course doesn't answer. Look at your connection, and try again in a moment.";
 
 interface LoadErrorProps {
-  /** The element id of the screen that failed to load. */
   id?: string;
-  /** The error message. Default: the advice to check the connection. */
   children?: string;
   onRetry(): void;
 }
 
-/** Replaces a part of the app that failed to load, with a button to try again. */
+/** Replaces a part of the app that failed to load. */
 export function LoadError({ id, children, onRetry }: LoadErrorProps) {
   return (
     <main id={id} class="out-of-reach">

@@ -1,7 +1,7 @@
 import { showAsPopover } from "./overlay.tsx";
 import "./loading-notice.css";
 
-/** A notice that covers the screen while another page opens. */
+/** Covers the screen while another page opens. */
 export function LoadingNotice() {
   return (
     <div id="loadLogo" role="status" popover="manual" ref={showAsPopover}>

@@ -2,7 +2,6 @@ import type { SoundChannel } from "../platform/sound.ts";
 import { Icon } from "./icon.tsx";
 import "./no-sound-notice.css";
 
-/** Tells the learner that recordings can't be loaded. Disappears when they can be. */
 export function NoSoundNotice({ speech }: { speech: SoundChannel }) {
   if (!speech.missing) return null;
   return (

@@ -4,7 +4,7 @@ import { landscapePhoneQuery } from "./landscape-phone-query.ts";
 import { showAsPopover, useCountAsOverlay } from "./overlay.tsx";
 import "./orientation-message.css";
 
-/** Asks to turn the phone. Covers the screen in landscape mode, where the app has too little height. */
+/** Asks to turn the phone, because the app has too little height in landscape mode. */
 export function OrientationMessage() {
   const isLandscape = useLandscapePhone();
   useCountAsOverlay(isLandscape);
@@ -21,8 +21,7 @@ function useLandscapePhone(): boolean {
   const [isLandscape, setLandscape] = useState(false);
   useEffect(() => {
     const query = matchMedia(landscapePhoneQuery);
-    // Shows no message while the learner types, because an open keyboard can make a window in portrait mode wider than
-    // high.
+    // An open keyboard can make the window wider than high.
     const update = () => setLandscape(query.matches && !document.activeElement?.matches("input, textarea"));
     update();
     query.addEventListener("change", update);

@@ -3,10 +3,10 @@ import { type ComponentChild, render } from "preact";
 import { useEffect, useLayoutEffect, useRef } from "preact/hooks";
 import { closeOnBack } from "../platform/back-navigation.ts";
 
-/** How many overlays are open over the current screen. Lessons are paused until there are none. */
+/** Lessons are paused while any overlay is open. */
 export const overlayCount = signal(0);
 
-/** Shows a component over the current screen. `content` creates it, and gets a function that closes it. */
+/** Shows a component over the current screen. `content` gets a function that closes it. */
 export function showOverlay(content: (close: () => void) => ComponentChild): void {
   const layer = document.body.appendChild(document.createElement("div"));
   overlayCount.value += 1;
@@ -20,10 +20,7 @@ export function showOverlay(content: (close: () => void) => ComponentChild): voi
 
 export const isExerciseRunning = signal(false);
 
-/**
- * Shows a component over the current screen, but waits until no exercise runs. For notices that would interrupt the
- * learner.
- */
+/** Waits until no exercise runs, because the overlay would interrupt the learner. */
 export function showOverlayAfterExercise(content: Parameters<typeof showOverlay>[0]): void {
   if (!isExerciseRunning.peek()) {
     showOverlay(content);
@@ -36,10 +33,10 @@ export function showOverlayAfterExercise(content: Parameters<typeof showOverlay>
   });
 }
 
-/** Shows an element above open panels. Used as the `ref` of an element with `popover="manual"`. */
+/** Shows an element above open panels. Use it as the `ref` of an element with `popover="manual"`. */
 export const showAsPopover = (element: HTMLElement | null): void => element?.showPopover?.();
 
-/** Lets the back button close a component instead of leaving the screen, while the component is shown. */
+/** While the component is shown, the back button closes it instead of leaving the screen. */
 export function useCloseOnBack(close: (() => void) | undefined): void {
   const latest = useRef(close);
   latest.current = close;
@@ -47,7 +44,7 @@ export function useCloseOnBack(close: (() => void) | undefined): void {
   useLayoutEffect(() => (closes ? closeOnBack(() => latest.current?.()) : undefined), [closes]);
 }
 
-/** Counts a component as an open overlay while `isOpen` is true, so that lessons pause. */
+/** While `isOpen` is true, lessons pause as for any other overlay. */
 export function useCountAsOverlay(isOpen: boolean): void {
   useEffect(() => {
     if (!isOpen) return;

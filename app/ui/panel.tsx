@@ -8,10 +8,10 @@ interface PanelProps {
   id?: string;
   class?: string;
   title?: ComponentChildren;
-  /** Closes the panel. If undefined, only the panel's own buttons can close it. */
+  /** If undefined, only the panel's own buttons can close it. */
   onClose?(): void;
   closeButton?: { id?: string; class?: string };
-  /** Where the panel appears on a phone: a "sheet" slides in from below, a "box" is in the middle of the screen. */
+  /** On a phone, a "sheet" slides in from below, and a "box" is in the middle of the screen. */
   kind?: "sheet" | "box";
   children: ComponentChildren;
 }
@@ -33,11 +33,11 @@ export function Panel({
     const dialog = panel.current!;
     const hadKeys = document.activeElement?.matches(":focus-visible");
     dialog.showModal();
-    // Focuses the panel itself. Focusing its first field would open a phone's keyboard.
+    // Focusing the first field instead would open a phone's keyboard.
     dialog.focus();
     return () => {
-      // Closes the panel, which returns the focus to the button that opened it. After a click the button shouldn't keep
-      // the focus, or the next key would press it again.
+      // Closing returns the focus to the button that opened the panel. After a click, the next key would
+      // press that button again.
       dialog.close();
       if (!hadKeys) (document.activeElement as HTMLElement).blur();
     };
@@ -46,7 +46,9 @@ export function Panel({
     event.preventDefault();
     onClose?.();
   };
-  /** Reopens a panel that may not be closed. Browsers force a dialog to close when Escape is pressed repeatedly. */
+  /**
+   * Browsers force a dialog to close when Escape is pressed repeatedly. One that must stay is opened again.
+   */
   const handleClose = ({ currentTarget }: Event) => {
     const dialog = currentTarget as HTMLDialogElement;
     if (!dialog.isConnected) return;
@@ -80,7 +82,7 @@ export function Panel({
 
 const isInCapitals = (title: ComponentChildren) => typeof title === "string" && title === title.toUpperCase();
 
-/** Whether a click hit the backdrop. Such clicks have the dialog as their target, but are outside its rectangle. */
+/** A click on the backdrop has the dialog as its target, but is outside its rectangle. */
 function isOnBackdrop({ target, currentTarget, clientX, clientY }: MouseEvent): boolean {
   if (target !== currentTarget) return false;
   const { left, right, top, bottom } = (currentTarget as HTMLElement).getBoundingClientRect();

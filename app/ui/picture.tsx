@@ -3,12 +3,11 @@ import "./picture.css";
 
 interface PictureProps {
   path: string;
-  /** An icon or number that shows until the picture has loaded. */
+  /** Shown until the picture has loaded. */
   sign: IconName | number;
   lazy?: boolean;
 }
 
-/** A picture of the course, with a ratio of 800 to 500. */
 export function Picture({ path, sign, lazy }: PictureProps) {
   return (
     <span class="picture">

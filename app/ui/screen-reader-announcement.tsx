@@ -1,7 +1,7 @@
 import { type ComponentChild, render } from "preact";
 import { useEffect } from "preact/hooks";
 
-/** Delay before the text is inserted. Screen readers ignore text that appears together with its live region. */
+/** Screen readers ignore text that appears together with its live region. */
 const announceDelayMs = 100;
 const removeAfterMs = 5000;
 
@@ -16,7 +16,7 @@ function createLiveRegion(): HTMLElement {
   return element;
 }
 
-/** Lets screen readers say something that appeared by itself. They finish their current sentence first. */
+/** Lets screen readers say something that appeared by itself. */
 export function announceToScreenReaders(content: ComponentChild): void {
   region ??= createLiveRegion();
   const line = document.createElement("p");

@@ -2,7 +2,7 @@ import "./sparks.css";
 
 const sparks = Array.from({ length: 12 }, (_, index) => index);
 
-/** A short animation of sparks that fly out, to celebrate a success. */
+/** Sparks that fly out, to celebrate a success. */
 export function Sparks() {
   return (
     <span class="sparks" aria-hidden="true">

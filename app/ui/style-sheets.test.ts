@@ -13,7 +13,7 @@ const declarationsIn = (sheet: string) =>
   );
 
 test("a name of the look has one meaning in all style sheets", () => {
-  // The names whose values no other style sheet may change. Modules may change only --accent.
+  // Only `tokens.css` may set these values. Modules may change `--accent`.
   const kept = new Set(declarationsIn(tokens).map(([name]) => name));
   kept.delete("--accent");
   const faults = sheets.flatMap((sheet) =>

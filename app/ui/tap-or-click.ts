@@ -1,5 +1,5 @@
 /** The verb for instructions: "tap" on touch screens, "click" with a mouse. */
 export const tapOrClick = globalThis.matchMedia?.("(pointer: coarse)").matches ? "tap" : "click";
 
-/** The verb for instructions with a capital, "Tap" or "Click", for the start of a sentence. */
+/** For the start of a sentence. */
 export const TapOrClick = tapOrClick === "tap" ? "Tap" : "Click";

@@ -9,7 +9,7 @@ export interface TileContent {
   title: string;
   description?: string;
   picture: string;
-  /** The icon that shows until the picture has loaded. */
+  /** Shown until the picture has loaded. */
   icon: IconName;
   accent: `--${string}`;
 }
@@ -18,7 +18,7 @@ interface TileProps {
   tile: TileContent;
   onClick(): void;
   classes?: string;
-  /** Content that replaces the tile's title and description. */
+  /** Replaces the tile's title and description. */
   children?: ComponentChildren;
 }
 

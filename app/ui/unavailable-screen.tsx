@@ -7,7 +7,7 @@ interface UnavailableScreenProps {
   canRetry?: boolean;
 }
 
-/** A message in place of a screen that has no content or failed to load. */
+/** Replaces a screen that has no content or failed to load. */
 export function UnavailableScreen({ title, children, canRetry = false }: UnavailableScreenProps) {
   return (
     <main class="missing">

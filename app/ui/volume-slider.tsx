@@ -6,7 +6,7 @@ interface VolumeSliderProps {
   id: string;
   inputId?: string;
   label: string;
-  /** The initial volume, from 0 to 1. */
+  /** The first volume, from 0 to 1. */
   start: number;
   change(volume: number): void;
 }

@@ -1,7 +1,7 @@
 import "./yes-no-buttons.css";
 
 interface YesNoButtonsProps {
-  /** Prefix of both buttons' element ids. */
+  /** Prefix of both buttons' ids. */
   id: string;
   no: string;
   yes: string;

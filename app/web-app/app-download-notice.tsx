@@ -9,7 +9,7 @@ const appVersion = "5.0.6";
 const doneKey = `${lessonLanguage}InitialDownload${appVersion}`;
 const closeDelayMs = 1000;
 
-/** Shows how much of the app's own files is downloaded, at the first start of each version. */
+/** Shows how much of a new version's files is downloaded. */
 export function showAppDownloadNotice({ store, scope }: Pick<Platform, "store" | "scope">): void {
   if (store.get(doneKey) !== null) return;
   const progress = signal(0);
@@ -29,9 +29,7 @@ export function showAppDownloadNotice({ store, scope }: Pick<Platform, "store" |
   });
 }
 
-/**
- * The notice about the download. It doesn't react to taps or keys, so that the learner can log in meanwhile.
- */
+/** Doesn't react to taps or keys, so that the learner can log in meanwhile. */
 function FirstDownloadNotice({ progress }: { progress: ReadonlySignal<number> }) {
   const percent = Math.floor(progress.value * 100);
   return (

@@ -9,7 +9,7 @@ import "./download-button.css";
 
 interface DownloadButtonProps {
   downloads: Downloads;
-  /** Identifies the download button: the key of its lesson, or the id of its module's tile. */
+  /** Identifies the button: the key of its lesson, or the id of its module's tile. */
   target: string;
   lessons: readonly LessonKey[];
   of: "LESSON" | "MODULE";
@@ -58,7 +58,7 @@ function Progress({ downloads }: { downloads: Downloads }) {
   );
 }
 
-/** Asks whether to remove these downloaded lessons, because downloading them again takes long. */
+/** Asks first, because downloading the lessons again takes long. */
 export function confirmRemoval(downloads: Downloads, lessons: readonly LessonKey[]): void {
   showOverlay((close) => (
     <Panel id="removeDownloads" kind="box" title="Remove downloads?" onClose={close}>

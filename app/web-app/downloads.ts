@@ -16,12 +16,14 @@ interface RunningDownload {
   progress: number;
 }
 
-/** Key of an unfinished download. It continues when the learner returns to the home screen. */
+/**
+ * Lists the lessons of an unfinished download, which continues when the learner returns to the home screen.
+ */
 const unfinishedKey = `${lessonLanguage}UnfinishedDownload`;
 
 const ignored = () => {};
 
-/** Downloads lessons for offline use, updates and removes them. Only one download can run at a time. */
+/** Downloads lessons for offline use. Only one download can run at a time. */
 export class Downloads {
   private readonly downloaded = signal<ReadonlySet<LessonKey>>(new Set());
   readonly lessons = computed(() => [...this.downloaded.value].filter((key) => !isMultiLessonPage(key)));
@@ -48,8 +50,7 @@ export class Downloads {
       await this.download(
         target,
         left.flatMap((key) => findLesson(key)?.key ?? []),
-        // Whether the download is still wanted. While it waited for its turn, another window may have
-        // finished or stopped it.
+        // While this download waited for its turn, another window may have finished or stopped it.
         () => store.get(unfinishedKey) !== null,
       );
     await this.updateOutdated();
@@ -57,8 +58,7 @@ export class Downloads {
 
   private async updateOutdated(): Promise<void> {
     const { cache, platform } = this;
-    // The lessons that were tried since the start. Otherwise a failing lesson would be retried forever, and
-    // two windows with different versions of the app would keep replacing each other's lessons.
+    // Each lesson is tried once. Otherwise one that fails would be retried forever.
     const tried = new Set<LessonKey>();
     const updateNext = async () => {
       const lesson = (await cache.outdated()).find((key) => !tried.has(key));
@@ -67,7 +67,7 @@ export class Downloads {
       await cache.add(lesson, ignored, () => true).catch(ignored);
       return lesson;
     };
-    // Updates one lesson at a time, so that other windows can change lessons in between.
+    // Other windows can change lessons between two updates.
     while (platform.device.isOnline() && (await cache.alone(updateNext)));
     await this.refresh();
   }
@@ -81,7 +81,7 @@ export class Downloads {
     return this.failed.value === target ? "downloadError" : "";
   }
 
-  /** Handles a tap on a download button: starts a download, stops it, or removes the lessons. */
+  /** Starts a download, stops it, or removes the lessons. */
   async tap(target: string, lessons: readonly LessonKey[]): Promise<void> {
     const state = this.buttonState(target, lessons);
     if (state === "downloading") this.isStopped = true;

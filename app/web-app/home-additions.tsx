@@ -23,16 +23,16 @@ export class HomeAdditions {
     this.InstallButton = this.offer.InstallButton;
     this.InstallBar = this.offer.InstallBar;
     this.downloads = new Downloads(platform, browserLessonCache, showDownloadFailedNotice);
-    // Ignores errors, because private windows may not allow storage. The app works without downloads.
+    // Private windows may not allow storage. The app works without downloads.
     this.downloads.open().catch(() => {});
   }
 
-  /** Enables downloads again. Call it when the connection is back. */
+  /** Enables downloads when the connection is back. */
   goOnline(): void {
     this.downloads.isOffline.value = false;
   }
 
-  /** Opens a lesson. If a download is running, asks first, because leaving the page interrupts it. */
+  /** A running download ends when the learner leaves the page, so this asks first. */
   openLesson(open: () => void): void {
     if (!this.downloads.job.peek()) open();
     else this.confirmLeaving(open);
@@ -64,7 +64,7 @@ export class HomeAdditions {
       <DownloadButton downloads={this.downloads} target={key} lessons={[key]} of="LESSON" />
     );
 
-  /** The download button on a module's tile. Tiles that show no module have none. */
+  /** Tiles that show no module have no download button. */
   ModuleDownload = ({ tile }: { tile: string }) => {
     const module = moduleKeys.find((key) => tile === `${key}SectionB`);
     return module ? (

@@ -13,7 +13,7 @@ interface Offer extends Event {
 
 const refusedInstall = `${lessonLanguage}refusedInstall`;
 const installedApp = `${lessonLanguage}installedApp`;
-/** How long the offer to install the app waits, so that learners see the app first. */
+/** Learners should see the app first. */
 const offerDelayMs = 5000;
 
 export class InstallOffer {
@@ -27,8 +27,8 @@ export class InstallOffer {
     if (isInstalled || !offersInstallation(navigator.userAgent)) return;
     addEventListener("beforeinstallprompt", (event) => {
       event.preventDefault();
-      // Offers nothing until the next start if the learner has removed the app: the store says that it was
-      // installed, but this event comes only if it isn't.
+      // Browsers send this event only if the app isn't installed. If it once was, the learner has removed it,
+      // and isn't asked at once.
       if (store.get(installedApp) !== null) return store.remove(installedApp);
       scope.after("offer installation", offerDelayMs, () => {
         this.deferredPrompt.value = event as Offer;
@@ -42,8 +42,7 @@ export class InstallOffer {
 
   private installApp = async (): Promise<void> => {
     const offer = this.deferredPrompt.value;
-    // Forgets the browser's prompt, which can be used only once. If the learner declines, the browser sends a
-    // new event.
+    // The browser's prompt can be used only once. If the learner declines, the browser sends a new event.
     this.deferredPrompt.value = null;
     await offer?.prompt();
   };

@@ -1,6 +1,5 @@
-// Finds the lessons that category exercises and combined practices ask about. Such pages have no download
-// button: they are downloaded together with their lessons, and open offline only if all of these lessons are
-// downloaded.
+// Some pages ask about several lessons, such as the exercises of a category. They are downloaded together
+// with these lessons, and need all of them offline.
 
 import { isAvailable } from "../../course/map/available-lessons.ts";
 import { type LessonKey, lessons } from "../../course/map.ts";
@@ -43,7 +42,6 @@ export function lessonsNeededFor(place: Place, { lessons: chosen }: PageParamete
   return [...(chosenLessons ?? downloadableLessons(module)), page];
 }
 
-/** Returns all lessons of a module that have a download button. */
 export function downloadableLessons(module: ModuleKey, written = isAvailable): Set<LessonKey> {
   const chosen = lessons.filter((lesson) => lesson.module === module && lesson.kind !== "quizOnly");
   return new Set(chosen.map(({ key }) => key).filter((key) => written(key)));

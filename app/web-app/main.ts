@@ -1,5 +1,4 @@
 // Adds to every screen what only the web app does, such as the notice about pages that need a connection.
-// What it adds to the home screen is in home-additions.tsx.
 
 import { buildKindHooks } from "../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../account/offline-state.ts";
@@ -14,8 +13,7 @@ buildKindHooks.showsScreen = () => {
   return !isPhone;
 };
 buildKindHooks.onScreenReady = showAppDownloadNotice;
-// Imports the check for downloaded lessons only when it is needed, because it contains the map of the whole
-// course.
+// Loaded only when needed, because it contains the map of the whole course.
 buildKindHooks.opensWithoutConnection = async (platform, place, parameters) =>
   (await import("./offline-availability.ts")).opensOffline(platform, place, parameters);
 buildKindHooks.openOutside = (platform, address) => {

@@ -6,8 +6,8 @@ import { showNotDownloadedNotice } from "./download-notices.tsx";
 import { lessonsNeededFor } from "./lesson-dependencies.ts";
 
 /**
- * Whether a page can be opened in a session that started offline: its lessons are downloaded, or the
- * connection is back. If it can't, a notice tells the learner which lessons to download.
+ * Whether a page can be opened in a session that started offline. If not, a notice tells the learner which
+ * lessons to download.
  */
 export async function opensOffline(
   platform: Platform,
