@@ -104,7 +104,7 @@ export default defineConfig({
               priority: 3,
             },
             // Exercise results are loaded together with exercises.
-            { name: "lesson", test: /app\/lesson\/(?!exercise-results)/, minShareCount: 3, priority: 2 },
+            { name: "lesson", test: /app\/lesson\/(?!save-exercise-result)/, minShareCount: 3, priority: 2 },
             { name: "exercise", test: /app\/exercise\//, minShareCount: 4, priority: 1 },
             // Modules that only the two kinds of verb lessons need.
             {

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { Run } from "./run.ts";
+import type { Run } from "./exercise-run.ts";
 
 export class ChoiceAnswer<Choice> {
   readonly tried = signal<readonly Choice[]>([]);

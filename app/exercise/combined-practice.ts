@@ -8,7 +8,7 @@ import type { Learner } from "../progress/learner.ts";
 import { scores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import type { PageParameters } from "../screen-addresses.ts";
-import type { ExerciseArea } from "./exercise-area.tsx";
+import type { ExerciseArea } from "./exercise-state.tsx";
 import type { ExerciseProfile } from "./exercise-definition.ts";
 import { shuffle } from "./shuffle.ts";
 

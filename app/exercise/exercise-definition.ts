@@ -4,8 +4,8 @@
 import type { ComponentChildren } from "preact";
 import type { ExerciseSlot } from "../../course/modules.ts";
 import type { Card } from "../../course/records.ts";
-import type { Points } from "./points.ts";
-import type { Run } from "./run.ts";
+import type { Points } from "./scoring-rules.ts";
+import type { Run } from "./exercise-run.ts";
 
 export interface ExerciseSet {
   exercises: Exercise[];

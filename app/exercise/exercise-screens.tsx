@@ -2,12 +2,12 @@ import { useEffect, useRef } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
 import { awardOf } from "./award-labels.ts";
-import type { ExerciseArea } from "./exercise-area.tsx";
+import type { ExerciseArea } from "./exercise-state.tsx";
 import "./exercise-screens.css";
 import type { Exercise } from "./exercise-definition.ts";
 import { ExerciseIcon } from "./exercise-icon.tsx";
 import { Results } from "./results.tsx";
-import { RunView } from "./run-view.tsx";
+import { RunView } from "./exercise-run-view.tsx";
 
 export function ExerciseScreens({ area }: { area: ExerciseArea }) {
   const showing = area.showing.value;

@@ -3,8 +3,8 @@ import type { VNode } from "preact";
 import type { ExerciseResult, LessonPage, Player } from "../lesson/player.ts";
 import { type FakeClock, fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
-import type { ExerciseArea } from "./exercise-area.tsx";
-import type { Run } from "./run.ts";
+import type { ExerciseArea } from "./exercise-state.tsx";
+import type { Run } from "./exercise-run.ts";
 
 /** A lesson page for tests, with only what exercises need. Its clock stands still until the test advances it. */
 export function fakeLessonPage(player: Partial<Player> = { module: "block", lessonNumber: 12 }) {

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { Run } from "./run.ts";
+import type { Run } from "./exercise-run.ts";
 
 interface ListeningTimes {
   /** Delay before the recording loads: `firstAfterMs` in the first question of a run, `laterAfterMs` in all others. */

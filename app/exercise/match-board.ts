@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { Run } from "./run.ts";
+import type { Run } from "./exercise-run.ts";
 import { shuffle } from "./shuffle.ts";
 
 /** A place on the board for one piece. Several pieces may have the same text, and then fit the same places. */

@@ -3,7 +3,7 @@ import { useRef } from "preact/hooks";
 import { courseLang } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
 import type { MatchBoard } from "./match-board.ts";
-import type { Run } from "./run.ts";
+import type { Run } from "./exercise-run.ts";
 import "./match-view.css";
 
 interface MatchViewProps {

@@ -1,7 +1,7 @@
 import type { Question } from "./exercise-definition.ts";
 import { MatchBoard, type MatchTarget } from "./match-board.ts";
 import { MatchView, tileCount } from "./match-view.tsx";
-import type { Run } from "./run.ts";
+import type { Run } from "./exercise-run.ts";
 import { shuffle } from "./shuffle.ts";
 
 export interface MatchPuzzle {

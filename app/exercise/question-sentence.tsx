@@ -1,5 +1,5 @@
 import { courseLang } from "../../course/config.ts";
-import { GenderedText } from "../lesson/gendered-text.tsx";
+import { GenderedText } from "../lesson/gender-colored-text.tsx";
 import type { LessonPage } from "../lesson/player.ts";
 import { WithSmallBrackets } from "../lesson/sentence-card.tsx";
 import { CourseText } from "../ui/course-text.tsx";

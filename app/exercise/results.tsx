@@ -5,7 +5,7 @@ import { Medal } from "../ui/medal.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import { Sparks } from "../ui/sparks.tsx";
 import { encouragementFor } from "./award-labels.ts";
-import type { ExerciseArea } from "./exercise-area.tsx";
+import type { ExerciseArea } from "./exercise-state.tsx";
 import type { Exercise } from "./exercise-definition.ts";
 import "./results.css";
 

@@ -2,8 +2,8 @@ import { useMemo } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
 import { awardOf } from "./award-labels.ts";
-import type { ExerciseArea } from "./exercise-area.tsx";
-import type { Run } from "./run.ts";
+import type { ExerciseArea } from "./exercise-state.tsx";
+import type { Run } from "./exercise-run.ts";
 import "./score-banner.css";
 
 export function ScoreBanner({ area }: { area: ExerciseArea }) {

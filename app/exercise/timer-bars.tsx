@@ -1,6 +1,6 @@
 import { Icon } from "../ui/icon.tsx";
 import "./timer-bars.css";
-import type { Run } from "./run.ts";
+import type { Run } from "./exercise-run.ts";
 
 export function PointsBar({ run }: { run: Run }) {
   const isTimed = run.timeCostsPoints.value;

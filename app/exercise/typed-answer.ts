@@ -10,9 +10,9 @@ import {
   revealWords,
   showShuffledLetters,
 } from "./letter-board.ts";
-import { hintCosts, nearMissCost } from "./points.ts";
+import { hintCosts, nearMissCost } from "./scoring-rules.ts";
 import type { GapSentence } from "./question-texts.ts";
-import type { Run } from "./run.ts";
+import type { Run } from "./exercise-run.ts";
 import {
   isOneOf,
   judgeSpelling,

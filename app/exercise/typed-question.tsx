@@ -10,7 +10,7 @@ import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard
 import { useFocusOnTyping } from "./focus-on-typing.ts";
 import { HintButtons } from "./hint-buttons.tsx";
 import { LetterBoardView } from "./letter-board-view.tsx";
-import { hintCosts } from "./points.ts";
+import { hintCosts } from "./scoring-rules.ts";
 import { QuestionPicture } from "./question-picture.tsx";
 import { QuestionSentence } from "./question-sentence.tsx";
 import { Strikes } from "./strikes.tsx";

@@ -5,7 +5,7 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { optionValues } from "../progress/presentation-options.ts";
 import { followLifeCycle } from "./app-life-cycle.ts";
-import { saveExerciseResult } from "./exercise-results.ts";
+import { saveExerciseResult } from "./save-exercise-result.ts";
 import { LessonPageState } from "./page-state.ts";
 import type { ExerciseResult, Player, Step } from "./player.ts";
 import { WelcomeExercise } from "./welcome-exercise.ts";

@@ -8,7 +8,7 @@ import type { Tense } from "../../course/verb/conjugation-rules.ts";
 import type { VerbLessons } from "../../course/verb/conjugation-tables.ts";
 import type { ChoiceAnswer } from "../exercise/choice-answer.ts";
 import type { MatchBoard } from "../exercise/match-board.ts";
-import type { Run } from "../exercise/run.ts";
+import type { Run } from "../exercise/exercise-run.ts";
 import type { TypedAnswer } from "../exercise/typed-answer.ts";
 
 interface Sample {

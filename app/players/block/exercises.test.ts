@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
-import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import type { ExerciseArea } from "../../exercise/exercise-state.tsx";
 import { answerOf, fakeLessonPage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
-import type { Run } from "../../exercise/run.ts";
+import type { Run } from "../../exercise/exercise-run.ts";
 import { judgeSpelling } from "../../exercise/spelling.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { gapSpellingRules } from "./exercise-sentences.ts";

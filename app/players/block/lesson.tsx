@@ -2,7 +2,7 @@ import type { Signal } from "@preact/signals";
 import { courseLang } from "../../../course/config.ts";
 import type { BlockPresentation, BlockSection } from "../../../course/records.ts";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
-import { GenderedText } from "../../lesson/gendered-text.tsx";
+import { GenderedText } from "../../lesson/gender-colored-text.tsx";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";

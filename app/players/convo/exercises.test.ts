@@ -3,9 +3,9 @@ import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
-import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import type { ExerciseArea } from "../../exercise/exercise-state.tsx";
 import { answerOf, fakeLessonPage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
-import type { Run } from "../../exercise/run.ts";
+import type { Run } from "../../exercise/exercise-run.ts";
 import { convoExercises, wrongTranslations } from "./exercises.tsx";
 import type { LineQuestion } from "./line-question.ts";
 

@@ -3,7 +3,7 @@ import type { ConvoLine } from "../../../course/records.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { ChoiceButtons } from "../../exercise/choice-buttons.tsx";
 import { HintButtons } from "../../exercise/hint-buttons.tsx";
-import { hintCosts } from "../../exercise/points.ts";
+import { hintCosts } from "../../exercise/scoring-rules.ts";
 import type { IconName } from "../../ui/icon.tsx";
 import { useAnnouncement } from "../../ui/screen-reader-announcement.tsx";
 import type { LineHint, LineQuestion } from "./line-question.ts";

@@ -2,8 +2,8 @@ import { signal } from "@preact/signals";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import type { HintButton } from "../../exercise/hint-buttons.tsx";
 import { ListeningQuestion } from "../../exercise/listening-question.ts";
-import { hintCosts } from "../../exercise/points.ts";
-import type { Run } from "../../exercise/run.ts";
+import { hintCosts } from "../../exercise/scoring-rules.ts";
+import type { Run } from "../../exercise/exercise-run.ts";
 
 export type LineHint = "repeat" | "read" | "half";
 

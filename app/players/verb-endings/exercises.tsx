@@ -1,10 +1,10 @@
 import { lessonGroups } from "../../../course/modules.ts";
 import type { SpokenTexts, VerbEndingLessonContent } from "../../../course/records.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
-import { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import { ExerciseArea } from "../../exercise/exercise-state.tsx";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
 import { type BoardTimes, matchingQuestions, puzzleTask } from "../../exercise/matching-questions.tsx";
-import { points } from "../../exercise/points.ts";
+import { points } from "../../exercise/scoring-rules.ts";
 import { QuestionPicture } from "../../exercise/question-picture.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";

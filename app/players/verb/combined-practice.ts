@@ -14,7 +14,7 @@ import {
   maxQuestions,
   refusalIfTooFew,
 } from "../../exercise/combined-practice.ts";
-import { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import { ExerciseArea } from "../../exercise/exercise-state.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { isSameCard } from "../../progress/flash-cards.ts";

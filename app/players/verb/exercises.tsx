@@ -1,7 +1,7 @@
 import { lessonGroups, modules } from "../../../course/modules.ts";
 import type { ExerciseItem, Item, VerbLessonContent } from "../../../course/records.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
-import { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import { ExerciseArea } from "../../exercise/exercise-state.tsx";
 import {
   type AfterAnswer,
   buildExercises,
@@ -11,7 +11,7 @@ import {
 import { type BoardTimes, matchingQuestions, puzzleTask } from "../../exercise/matching-questions.tsx";
 import type { CaptionedPicture } from "../../exercise/picture-choice.tsx";
 import { pictureQuestion, picturesPerQuestion } from "../../exercise/picture-question.tsx";
-import { points } from "../../exercise/points.ts";
+import { points } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import type { TypedRules } from "../../exercise/typed-answer.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
-import type { ExerciseArea } from "../../exercise/exercise-area.tsx";
+import type { ExerciseArea } from "../../exercise/exercise-state.tsx";
 import { answerOf, fakeLessonPage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { boardForScreenReader } from "../../exercise/letter-board.ts";
-import type { Run } from "../../exercise/run.ts";
+import type { Run } from "../../exercise/exercise-run.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { captionedPicture, taughtForms, type WordLists } from "./exercise-words.ts";
 import { vocabExercises } from "./exercises.tsx";

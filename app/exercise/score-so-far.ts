@@ -1,5 +1,5 @@
 import type { Question } from "./exercise-definition.ts";
-import type { Points } from "./points.ts";
+import type { Points } from "./scoring-rules.ts";
 
 export interface Tally {
   /** Can be negative, because errors and hints cost points. */

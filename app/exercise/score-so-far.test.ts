@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import type { Question } from "./exercise-definition.ts";
-import { points } from "./points.ts";
-import { addToScore, addWrongAttempt, tallyForNextQuestion } from "./tally.ts";
+import { points } from "./scoring-rules.ts";
+import { addToScore, addWrongAttempt, tallyForNextQuestion } from "./score-so-far.ts";
 
 const question = (number: number, skipsRevision?: true) => ({ number, skipsRevision }) as Question;
 

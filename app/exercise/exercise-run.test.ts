@@ -1,12 +1,12 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import type { ExerciseResult } from "../lesson/player.ts";
 import { ChoiceAnswer } from "./choice-answer.ts";
-import { ExerciseArea } from "./exercise-area.tsx";
+import { ExerciseArea } from "./exercise-state.tsx";
 import type { Exercise, Question } from "./exercise-definition.ts";
 import { fakeLessonPage } from "./fake-lesson-page.ts";
 import { ListeningQuestion } from "./listening-question.ts";
-import { points } from "./points.ts";
-import { Run } from "./run.ts";
+import { points } from "./scoring-rules.ts";
+import { Run } from "./exercise-run.ts";
 
 const times = { firstAfterMs: 1000, laterAfterMs: 700, delayMs: 400, pointsAfterMs: 100, pointsMs: 6000 };
 const exercise = {

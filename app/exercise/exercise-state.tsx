@@ -1,12 +1,12 @@
 import { signal } from "@preact/signals";
-import { saveExerciseResult } from "../lesson/exercise-results.ts";
+import { saveExerciseResult } from "../lesson/save-exercise-result.ts";
 import type { ExerciseOutcome, ExerciseResult, Exercises, LessonPage } from "../lesson/player.ts";
 import { cards, hasCard, withCards } from "../progress/flash-cards.ts";
 import { bestScores, scores } from "../progress/scores.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import type { Exercise, ExerciseSet } from "./exercise-definition.ts";
 import { ExerciseScreens } from "./exercise-screens.tsx";
-import { Run, timeCostsPoints } from "./run.ts";
+import { Run, timeCostsPoints } from "./exercise-run.ts";
 import { ScoreBanner } from "./score-banner.tsx";
 
 export type VisibleScreen =

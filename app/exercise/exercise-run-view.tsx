@@ -3,9 +3,9 @@ import { mediaAddress } from "../platform/file-loader.ts";
 import { Icon } from "../ui/icon.tsx";
 import { isExerciseRunning } from "../ui/overlay.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
-import type { Run } from "./run.ts";
+import type { Run } from "./exercise-run.ts";
 import { PointsBar, TimeLimitBar } from "./timer-bars.tsx";
-import "./run-view.css";
+import "./exercise-run-view.css";
 import { ExerciseIcon } from "./exercise-icon.tsx";
 
 export function RunView({ run }: { run: Run }) {

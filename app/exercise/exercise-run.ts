@@ -4,9 +4,9 @@ import type { ExerciseResult, LessonPage } from "../lesson/player.ts";
 import type { Scope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { Exercise, Question } from "./exercise-definition.ts";
-import { pointsLostPerStep } from "./points.ts";
-import { RunRecordings } from "./run-recordings.ts";
-import { addToScore, addWrongAttempt, type Tally, tallyForNextQuestion } from "./tally.ts";
+import { pointsLostPerStep } from "./scoring-rules.ts";
+import { RunRecordings } from "./recording-player.ts";
+import { addToScore, addWrongAttempt, type Tally, tallyForNextQuestion } from "./score-so-far.ts";
 
 const getReadyMs = 1300;
 const markMs = { right: 700, half: 1000, wrong: 1000 };

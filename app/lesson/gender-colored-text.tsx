@@ -1,6 +1,6 @@
 import { CourseText } from "../ui/course-text.tsx";
 import type { LessonPage } from "./player.ts";
-import "./gendered-text.css";
+import "./gender-colored-text.css";
 
 interface GenderedTextProps {
   page: LessonPage;
