@@ -20,7 +20,7 @@ import { lastMenu, menuOfSavedPage } from "./progress/last-menu.ts";
 import { pathPositions } from "./progress/learning-path-position.ts";
 import { recommendedPath, recommendedVerbPath, teachersPath } from "./progress/learning-paths.ts";
 import { currentPlanChoice } from "./progress/plan-choice.ts";
-import { readOptions } from "./progress/presentation-options.ts";
+import { readModuleOptions } from "./progress/presentation-options.ts";
 import { isCompleted, pronunciationProgress } from "./progress/pronunciation-progress.ts";
 import { resumePositions, savedPageAddress, scrollFractions } from "./progress/resume-positions.ts";
 import { scores } from "./progress/scores.ts";
@@ -123,7 +123,7 @@ test("settings, places and paths are as the learner left them", async () => {
     recommendPath2020: "vocab1|block1",
     recommendVerb2020: "verb3",
   });
-  expect(readOptions(learner, "block")).toEqual({
+  expect(readModuleOptions(learner, "block")).toEqual({
     music: "off",
     playback: "slowOnly",
     interval: "7",

@@ -8,7 +8,7 @@ const labels = {
   bronze: "Won: Bronze Medal",
 };
 
-export function awardOf(best: number | null) {
+export function medalWithLabels(best: number | null) {
   const medal = medalForScore(best ?? 0);
   return {
     medal,

@@ -1,12 +1,12 @@
 import { signal } from "@preact/signals";
-import type { Run } from "./exercise-run.ts";
+import type { ExerciseRun } from "./exercise-run.ts";
 
 export class ChoiceAnswer<Choice> {
-  readonly tried = signal<readonly Choice[]>([]);
-  readonly found = signal<Choice | null>(null);
+  readonly wrongChoices = signal<readonly Choice[]>([]);
+  readonly rightChoice = signal<Choice | null>(null);
 
   constructor(
-    readonly run: Run,
+    readonly run: ExerciseRun,
     readonly choices: readonly Choice[],
     private readonly isRight: (choice: Choice) => boolean,
     private readonly onWrong?: () => void,
@@ -15,11 +15,11 @@ export class ChoiceAnswer<Choice> {
   choose(choice: Choice): void {
     if (!this.run.acceptsTaps) return;
     if (this.isRight(choice)) {
-      this.found.value = choice;
-      this.run.acceptAnswer();
+      this.rightChoice.value = choice;
+      this.run.handleRightAnswer();
       return;
     }
-    this.tried.value = [...this.tried.peek(), choice];
+    this.wrongChoices.value = [...this.wrongChoices.peek(), choice];
     this.run.countError();
     this.onWrong?.();
   }

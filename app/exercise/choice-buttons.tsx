@@ -30,8 +30,8 @@ export function ChoiceButtons<Choice>({
   names,
 }: ChoiceButtonsProps<Choice>) {
   const markOf = (choice: Choice) => {
-    if (answer.found.value === choice) return "right";
-    return answer.tried.value.includes(choice) ? "wrong" : "";
+    if (answer.rightChoice.value === choice) return "right";
+    return answer.wrongChoices.value.includes(choice) ? "wrong" : "";
   };
   return (
     <div id="possibleDiv">

@@ -8,8 +8,8 @@ import type { Learner } from "../progress/learner.ts";
 import { scores } from "../progress/scores.ts";
 import { readStored } from "../progress/stored-list.ts";
 import type { PageParameters } from "../screen-addresses.ts";
-import type { ExerciseArea } from "./exercise-state.tsx";
 import type { ExerciseProfile } from "./exercise-definition.ts";
+import type { ExerciseState } from "./exercise-state.tsx";
 import { shuffle } from "./shuffle.ts";
 
 /**
@@ -17,7 +17,7 @@ import { shuffle } from "./shuffle.ts";
  * start cover shows whether there are enough.
  */
 export interface CombinedPractice extends Pick<Player, "refusal" | "unlockedBy" | "ofFlashCards"> {
-  exercises(page: LessonPage): Promise<ExerciseArea>;
+  exercises(page: LessonPage): Promise<ExerciseState>;
 }
 
 export const maxQuestions = 30;
@@ -131,7 +131,7 @@ function itemsBehindCards(lessons: PracticeContent["lessons"], deck: readonly Ca
   return [...new Set(items)];
 }
 
-export function combinedTexts(
+export function combinedPracticeTexts(
   { title, icon }: ExerciseProfile,
   called: "exercise" | "lesson",
   isCategory: boolean,
@@ -140,12 +140,12 @@ export function combinedTexts(
   return {
     title: `${title} (combined)`,
     menuTitle: title,
-    description: isCategory ? descriptionOfCategory : warning + descriptionOfAll(called),
+    description: isCategory ? categoryDescription : warning + allLessonsDescription(called),
   };
 }
 
-export const descriptionOfAll = (called: "exercise" | "lesson", most = maxQuestions): string =>
+export const allLessonsDescription = (called: "exercise" | "lesson", most = maxQuestions): string =>
   `This quiz will allow you to practice up to ${most} questions from all the words you learned so far! Simply take this ${called} whenever you want further practice.`;
 
-export const descriptionOfCategory =
+export const categoryDescription =
   "This quiz will allow you to practice up to 30 questions from the lessons in the category! Take this quiz whenever you want more practice.";

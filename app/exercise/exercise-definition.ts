@@ -4,8 +4,8 @@
 import type { ComponentChildren } from "preact";
 import type { ExerciseSlot } from "../../course/modules.ts";
 import type { Card } from "../../course/records.ts";
-import type { Points } from "./scoring-rules.ts";
-import type { Run } from "./exercise-run.ts";
+import type { ExerciseRun } from "./exercise-run.ts";
+import type { ScoringRules } from "./scoring-rules.ts";
 
 export interface ExerciseSet {
   exercises: Exercise[];
@@ -46,16 +46,16 @@ export interface ExerciseProfile {
   difficulty: string;
   description: string;
   icon: ExerciseIconName;
-  points: Points;
-  pointsFall?: boolean;
-  afterAnswer: AfterAnswer;
+  scoring: ScoringRules;
+  pointsFallWithTime?: boolean;
+  afterAnswer: AfterAnswerSettings;
   /** Whether the results may advise the learner to be faster. */
   rewardsSpeed: boolean;
 }
 
 export type ExerciseIconName = "choose" | "write" | "sprint" | "listen" | "match" | "book" | "reply";
 
-export interface AfterAnswer {
+export interface AfterAnswerSettings {
   /**
    * Whether the question's recording plays after the right answer. If so, `nextMs` and `resultsMs` start when the
    * recording ends.
@@ -76,9 +76,9 @@ export interface Question {
   recording: string;
   /** Addresses of pictures to load during the previous question. */
   pictures: string[];
-  afterAnswer?: AfterAnswer;
+  afterAnswer?: AfterAnswerSettings;
   /** True for a question with nothing to answer. It shows briefly and counts as right. */
   answersItself?: true;
   /** Starts the question and returns the function that renders it. */
-  start(run: Run): () => ComponentChildren;
+  start(run: ExerciseRun): () => ComponentChildren;
 }

@@ -3,12 +3,12 @@ import { mediaAddress } from "../platform/file-loader.ts";
 import { Icon } from "../ui/icon.tsx";
 import { isExerciseRunning } from "../ui/overlay.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
-import type { Run } from "./exercise-run.ts";
+import type { ExerciseRun } from "./exercise-run.ts";
 import { PointsBar, TimeLimitBar } from "./timer-bars.tsx";
 import "./exercise-run-view.css";
 import { ExerciseIcon } from "./exercise-icon.tsx";
 
-export function RunView({ run }: { run: Run }) {
+export function ExerciseRunView({ run }: { run: ExerciseRun }) {
   useLayoutEffect(() => {
     isExerciseRunning.value = true;
     return () => {
@@ -32,13 +32,13 @@ export function RunView({ run }: { run: Run }) {
       <div class="progress" aria-hidden="true">
         <span style={{ transform: `scaleX(${answered / run.questionCount})` }} />
       </div>
-      {run.exercise.pointsFall && <PointsBar run={run} />}
+      {run.exercise.pointsFallWithTime && <PointsBar run={run} />}
       {run.countdown.value?.kind === "limit" && <TimeLimitBar run={run} />}
       <Verdict run={run} />
       <div class="question">{run.renderQuestion.value()}</div>
       <Prefetch {...run.filesToPrefetch} />
       <Mark run={run} />
-      <PointsChange points={run.tally.value.score} />
+      <PointsChange points={run.scoreSoFar.value.score} />
       {run.recordings.isLoading.value && (
         <p class="recording-loads" role="status">
           <Icon name="speaker" size={18} /> LOADING...
@@ -48,7 +48,7 @@ export function RunView({ run }: { run: Run }) {
   );
 }
 
-function Prefetch({ recording, pictures }: Run["filesToPrefetch"]) {
+function Prefetch({ recording, pictures }: ExerciseRun["filesToPrefetch"]) {
   return (
     <>
       {[recording, ...pictures].map((path) => (
@@ -59,16 +59,16 @@ function Prefetch({ recording, pictures }: Run["filesToPrefetch"]) {
 }
 
 /** Announces to screen readers whether an answer was right. Rendered before the question, so that it is read first. */
-function Verdict({ run }: { run: Run }) {
+function Verdict({ run }: { run: ExerciseRun }) {
   const mark = run.mark.value;
   // The number of errors makes each announcement a new one. Otherwise a second wrong try would be silent.
-  useAnnouncement(mark && `${mark} ${run.tally.value.errors}`, mark && verdicts[mark]);
+  useAnnouncement(mark && `${mark} ${run.scoreSoFar.value.errors}`, mark && verdicts[mark]);
   return null;
 }
 
 const verdicts = { right: "Right", half: "Half right", wrong: "Wrong" };
 
-function Mark({ run }: { run: Run }) {
+function Mark({ run }: { run: ExerciseRun }) {
   const mark = run.mark.value;
   if (!mark) return null;
   const isWrong = mark === "wrong";

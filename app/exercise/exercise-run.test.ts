@@ -1,23 +1,23 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import type { ExerciseResult } from "../lesson/player.ts";
 import { ChoiceAnswer } from "./choice-answer.ts";
-import { ExerciseArea } from "./exercise-state.tsx";
 import type { Exercise, Question } from "./exercise-definition.ts";
+import { ExerciseRun } from "./exercise-run.ts";
+import { ExerciseState } from "./exercise-state.tsx";
 import { fakeLessonPage } from "./fake-lesson-page.ts";
 import { ListeningQuestion } from "./listening-question.ts";
-import { points } from "./scoring-rules.ts";
-import { Run } from "./exercise-run.ts";
+import { scoringRules } from "./scoring-rules.ts";
 
 const times = { firstAfterMs: 1000, laterAfterMs: 700, delayMs: 400, pointsAfterMs: 100, pointsMs: 6000 };
 const exercise = {
   slot: 1,
-  points: points.chosen,
-  pointsFall: true,
+  scoring: scoringRules.chosen,
+  pointsFallWithTime: true,
   afterAnswer: { recording: false, nextMs: 0, resultsMs: 600 },
 } as Exercise;
 
 let on: ReturnType<typeof fakeLessonPage>;
-let run: Run;
+let run: ExerciseRun;
 let spoken: ListeningQuestion;
 let answer: ChoiceAnswer<string>;
 let shown: number;
@@ -45,7 +45,7 @@ function start(questions: Question[]) {
     on.page.endExercise(result);
     return () => void shown++;
   };
-  run = new Run(on.page, { exercise, questions, revised: null, storeResult });
+  run = new ExerciseRun(on.page, { exercise, questions, revised: null, storeResult });
   run.begin();
   on.clock.advance(1300);
 }
@@ -76,7 +76,7 @@ describe("a question whose recording can't be had", () => {
   it("costs no points, however long the answer takes", () => {
     on.clock.advance(60_000);
     answer.choose("right");
-    expect(run.tally.value.score).toBe(65);
+    expect(run.scoreSoFar.value.score).toBe(65);
   });
 
   it("is said as soon as the recording comes, and goes on like any other", async () => {
@@ -128,7 +128,7 @@ describe("the points on offer", () => {
     hear();
     on.clock.advance(ms);
     answer.choose("right");
-    expect(run.tally.value.score).toBe(points);
+    expect(run.scoreSoFar.value.score).toBe(points);
   });
 
   it("stay what they are once the learner switches the countdown off, and full from the next question on", () => {
@@ -159,7 +159,7 @@ describe("the points on offer", () => {
     answer.choose("right");
     on.clock.advance(900);
     answer.choose("right");
-    expect(run.tally.value.score).toBe(55 + 65);
+    expect(run.scoreSoFar.value.score).toBe(55 + 65);
     on.clock.advance(900);
     for (const mistake of mistakes) {
       answer.choose(mistake);
@@ -176,7 +176,7 @@ describe("the points on offer", () => {
     hear();
     on.clock.advance(60_000);
     expect(on.speech.played).toEqual(["word1", "word1"]);
-    expect([run.pointsOnOffer.value, run.tally.value.score]).toEqual([65, -50]);
+    expect([run.pointsOnOffer.value, run.scoreSoFar.value.score]).toEqual([65, -50]);
   });
 });
 
@@ -200,9 +200,9 @@ it("goes on at once, but not for the second tap of a double one, however slow", 
 it("keeps the result with the last answer when what is left answers itself", () => {
   start([spokenQuestion(1), { ...spokenQuestion(2), answersItself: true, start: () => () => null }]);
   answer.choose("right");
-  expect(on.results).toMatchObject([{ score: 130, most: 130 }]);
+  expect(on.results).toMatchObject([{ score: 130, maxScore: 130 }]);
   on.clock.advance(1100);
-  expect([run.tally.value.score, shown, on.results.length]).toEqual([130, 1, 1]);
+  expect([run.scoreSoFar.value.score, shown, on.results.length]).toEqual([130, 1, 1]);
 });
 
 it("asks nothing under a menu that was opened while the learner got ready", () => {
@@ -226,8 +226,8 @@ describe("a device without room", () => {
 
   it("doesn't claim to have added flash cards", () => {
     const cardsOf = () => [{ lesson: 1, item: 1, category: "a" } as const];
-    const area = new ExerciseArea(on.page, { exercises: [], missedQuestions: "any exercise", cardsOf });
-    area.addMissedToCards({ missed: [1] } as unknown as ExerciseResult);
-    expect(area.cardsAdded.value).toBe(false);
+    const state = new ExerciseState(on.page, { exercises: [], missedQuestions: "any exercise", cardsOf });
+    state.addMissedToCards({ missed: [1] } as unknown as ExerciseResult);
+    expect(state.cardsAdded.value).toBe(false);
   });
 });

@@ -4,9 +4,9 @@ import type { ExerciseResult, LessonPage } from "../lesson/player.ts";
 import type { Scope } from "../platform/timers.ts";
 import type { Learner } from "../progress/learner.ts";
 import type { Exercise, Question } from "./exercise-definition.ts";
+import { RecordingPlayer } from "./recording-player.ts";
+import { addPoints, addWrongAttempt, type ScoreSoFar, scoreForNextQuestion } from "./score-so-far.ts";
 import { pointsLostPerStep } from "./scoring-rules.ts";
-import { RunRecordings } from "./recording-player.ts";
-import { addToScore, addWrongAttempt, type Tally, tallyForNextQuestion } from "./score-so-far.ts";
 
 const getReadyMs = 1300;
 const markMs = { right: 700, half: 1000, wrong: 1000 };
@@ -43,12 +43,12 @@ interface RunSetup {
  * One exercise, from its first question to its result. Timers belong to the whole run or to a question, and are
  * cancelled when it ends.
  */
-export class Run {
+export class ExerciseRun {
   readonly scope: Scope;
   questionScope: Scope;
   /** Counted from 1. It is 0 while the learner gets ready. */
   readonly questionNumber = signal(0);
-  readonly tally;
+  readonly scoreSoFar;
   readonly pointsOnOffer;
   readonly mark = signal<keyof typeof markMs | null>(null);
   private pointsLostToTime = 0;
@@ -57,7 +57,7 @@ export class Run {
   readonly renderQuestion = signal<() => ComponentChildren>(() => null);
   /** True from the right answer until the next question. Answers in between are ignored. */
   readonly answered = signal(false);
-  readonly recordings: RunRecordings;
+  readonly recordings: RecordingPlayer;
   private showResult: (() => void) | undefined;
 
   constructor(
@@ -66,10 +66,15 @@ export class Run {
   ) {
     this.scope = page.scope.child();
     this.questionScope = this.scope.child();
-    this.recordings = new RunRecordings(page, this.scope);
+    this.recordings = new RecordingPlayer(page, this.scope);
     this.timeCostsPoints = signal(timeCostsPoints(page.learner));
-    this.pointsOnOffer = signal(this.exercise.points.most);
-    this.tally = signal<Tally>({ score: 0, errors: 0, missed: setup.revised ?? [], hadError: false });
+    this.pointsOnOffer = signal(this.exercise.scoring.maxPoints);
+    this.scoreSoFar = signal<ScoreSoFar>({
+      score: 0,
+      errors: 0,
+      missed: setup.revised ?? [],
+      hadError: false,
+    });
   }
 
   begin(): void {
@@ -103,16 +108,16 @@ export class Run {
     return !this.answered.peek() && !this.scope.pending("rest");
   }
 
-  acceptAnswer(points = this.pointsOnOffer.peek()): void {
+  handleRightAnswer(points = this.pointsOnOffer.peek()): void {
     if (this.answered.peek()) return;
     batch(() => {
       this.answered.value = true;
-      this.pointsLostToTime += this.exercise.points.most - this.pointsOnOffer.peek();
+      this.pointsLostToTime += this.exercise.scoring.maxPoints - this.pointsOnOffer.peek();
       this.deductPoints(-points);
       this.stopCountdown();
       this.showMark("right");
     });
-    this.page.noteUse();
+    this.page.recordDayOfUse();
     this.storeResultIfLast();
     this.recordings.stop(this.questionScope);
     const { recording, recordingAtOnce, ignoreTapsMs: ownRest = ignoreTapsMs.right } = this.afterAnswer;
@@ -125,13 +130,13 @@ export class Run {
 
   /** Called when the right answer shows and the learner only has to continue: the points are final then. */
   noteAnswerShown(): void {
-    this.storeResultIfLast(this.exercise.points.most);
+    this.storeResultIfLast(this.exercise.scoring.maxPoints);
   }
 
   private passWithoutAnswer(): void {
     batch(() => {
       this.answered.value = true;
-      this.deductPoints(-this.exercise.points.most);
+      this.deductPoints(-this.exercise.scoring.maxPoints);
     });
     this.storeResultIfLast();
     this.continueAfterAnswer();
@@ -139,7 +144,7 @@ export class Run {
 
   countError(mark: "wrong" | "half" = "wrong"): void {
     batch(() => {
-      this.tally.value = addWrongAttempt(this.tally.peek(), this.question, this.exercise.points);
+      this.scoreSoFar.value = addWrongAttempt(this.scoreSoFar.peek(), this.question, this.exercise.scoring);
       this.signalError(mark);
     });
     this.scope.after("rest", ignoreTapsMs.wrong, () => {});
@@ -152,7 +157,7 @@ export class Run {
   }
 
   deductPoints(points: number): void {
-    this.tally.value = addToScore(this.tally.peek(), -points);
+    this.scoreSoFar.value = addPoints(this.scoreSoFar.peek(), -points);
   }
 
   showLoadingIfSlow(waited = 0): void {
@@ -185,7 +190,7 @@ export class Run {
       this.countdown.value = { kind: "points", ms, state: "running" };
       for (const step of [1, 2, 3]) {
         scope.after(`points ${step}`, fadeInMs + step * pointsStepShare * ms, () => {
-          this.pointsOnOffer.value = this.exercise.points.most - step * pointsLostPerStep;
+          this.pointsOnOffer.value = this.exercise.scoring.maxPoints - step * pointsLostPerStep;
         });
       }
     });
@@ -196,7 +201,7 @@ export class Run {
       this.countdown.value = { kind: "limit", ms, state: "running" };
       this.questionScope.after("limit", fadeInMs + ms, () => {
         this.stopCountdown("over");
-        this.pointsLostToTime += this.exercise.points.most;
+        this.pointsLostToTime += this.exercise.scoring.maxPoints;
         over();
       });
     });
@@ -218,10 +223,10 @@ export class Run {
     this.questionScope.end();
     this.questionScope = this.scope.child();
     batch(() => {
-      this.tally.value = tallyForNextQuestion(this.tally.peek());
+      this.scoreSoFar.value = scoreForNextQuestion(this.scoreSoFar.peek());
       this.answered.value = false;
       this.countdown.value = null;
-      this.pointsOnOffer.value = this.exercise.points.most;
+      this.pointsOnOffer.value = this.exercise.scoring.maxPoints;
       this.recordings.isLoading.value = false;
       this.questionNumber.value = number;
       this.renderQuestion.value = this.question.start(this);
@@ -248,13 +253,13 @@ export class Run {
   private storeResultIfLast(pointsToCome = 0): void {
     const left = this.setup.questions.slice(this.questionNumber.peek());
     if (this.showResult || left.some(({ answersItself }) => !answersItself)) return;
-    const { errors, missed, ...tally } = this.tally.peek();
-    const score = tally.score + pointsToCome + left.length * this.exercise.points.most;
-    const most = this.questionCount * this.exercise.points.most;
+    const { errors, missed, ...soFar } = this.scoreSoFar.peek();
+    const score = soFar.score + pointsToCome + left.length * this.exercise.scoring.maxPoints;
+    const most = this.questionCount * this.exercise.scoring.maxPoints;
     this.showResult = this.setup.storeResult({
       slot: this.exercise.slot,
       score,
-      most,
+      maxScore: most,
       errors,
       missed,
       lostToTime: 2 * this.pointsLostToTime > most - score,

@@ -1,16 +1,16 @@
 import { useEffect, useRef } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
-import { awardOf } from "./award-labels.ts";
-import type { ExerciseArea } from "./exercise-state.tsx";
+import { medalWithLabels } from "./award-labels.ts";
+import type { ExerciseState } from "./exercise-state.tsx";
 import "./exercise-screens.css";
 import type { Exercise } from "./exercise-definition.ts";
 import { ExerciseIcon } from "./exercise-icon.tsx";
+import { ExerciseRunView } from "./exercise-run-view.tsx";
 import { Results } from "./results.tsx";
-import { RunView } from "./exercise-run-view.tsx";
 
-export function ExerciseScreens({ area }: { area: ExerciseArea }) {
-  const showing = area.showing.value;
+export function ExerciseScreens({ state }: { state: ExerciseState }) {
+  const showing = state.showing.value;
   const root = useRef<HTMLElement>(null);
   // Moves the focus to the start button, or else to the new screen, so that keyboard users continue there.
   useEffect(() => {
@@ -23,12 +23,12 @@ export function ExerciseScreens({ area }: { area: ExerciseArea }) {
       id="quizContent"
       ref={root}
       tabIndex={-1}
-      class={area.isRevision.value ? "fades revising" : "fades"}
+      class={state.isRevision.value ? "fades revising" : "fades"}
     >
-      {showing.screen === "menu" && <Menu area={area} />}
-      {showing.screen === "intro" && <Intro area={area} exercise={showing.run.exercise} />}
-      {showing.screen === "run" && <RunView run={showing.run} />}
-      {showing.screen === "results" && <Results area={area} {...showing} />}
+      {showing.screen === "menu" && <Menu state={state} />}
+      {showing.screen === "intro" && <Intro state={state} exercise={showing.run.exercise} />}
+      {showing.screen === "run" && <ExerciseRunView run={showing.run} />}
+      {showing.screen === "results" && <Results state={state} {...showing} />}
     </main>
   );
 }
@@ -37,32 +37,32 @@ export function ExerciseScreens({ area }: { area: ExerciseArea }) {
  * Limits the exercises to the part of the page above an on-screen keyboard. Some browsers put the keyboard over the
  * page.
  */
-function fitToKeyboard(area: HTMLElement) {
+function fitToKeyboard(element: HTMLElement) {
   const inSight = window.visualViewport;
   const fit = () => {
-    const height = inSight!.height * inSight!.scale - area.offsetTop;
-    area.style.setProperty("--visible-height", `${height}px`);
+    const height = inSight!.height * inSight!.scale - element.offsetTop;
+    element.style.setProperty("--visible-height", `${height}px`);
   };
   inSight?.addEventListener("resize", fit);
   return () => inSight?.removeEventListener("resize", fit);
 }
 
-function Menu({ area }: { area: ExerciseArea }) {
-  const { exercises, bonus } = area.set;
+function Menu({ state }: { state: ExerciseState }) {
+  const { exercises, bonus } = state.set;
   return (
     <div id="quizMenu">
       <h2 class="quizTitle sentence-case">
-        {area.isRevision.value ? "CHOOSE THE ACTIVITY TO REVISE ERRORS" : "CHOOSE YOUR LEARNING ACTIVITY"}
+        {state.isRevision.value ? "CHOOSE THE ACTIVITY TO REVISE ERRORS" : "CHOOSE YOUR LEARNING ACTIVITY"}
       </h2>
       <ul>
         {exercises.map((exercise, place) => (
           <li key={exercise.slot} style={{ "--place": place }}>
-            <Tile area={area} exercise={exercise} />
+            <Tile state={state} exercise={exercise} />
           </li>
         ))}
         {bonus && (
           <li class="bonus" style={{ "--place": exercises.length }}>
-            <button type="button" id="bonusBtn" class="quizType" onClick={() => area.openBonus()}>
+            <button type="button" id="bonusBtn" class="quizType" onClick={() => state.openBonus()}>
               <Icon name="practice" size={56} />
               <strong id="extraBtn" class="sentence-case">
                 {bonus.title}
@@ -76,15 +76,15 @@ function Menu({ area }: { area: ExerciseArea }) {
   );
 }
 
-function Tile({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
-  const best = area.bestScore(exercise);
-  const { medal, label } = awardOf(best);
+function Tile({ state, exercise }: { state: ExerciseState; exercise: Exercise }) {
+  const best = state.bestScore(exercise);
+  const { medal, label } = medalWithLabels(best);
   return (
     <button
       type="button"
       id={`quizBtn${exercise.slot}`}
-      class={area.suggestedExercise === exercise ? "quizType up-next" : "quizType"}
-      onClick={() => area.choose(exercise)}
+      class={state.suggestedExercise === exercise ? "quizType up-next" : "quizType"}
+      onClick={() => state.choose(exercise)}
     >
       <ExerciseIcon name={exercise.icon} />
       <strong class="sentence-case">{exercise.menuTitle ?? exercise.title}</strong>
@@ -104,8 +104,8 @@ function Tile({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
   );
 }
 
-function Intro({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
-  const best = area.bestScore(exercise);
+function Intro({ state, exercise }: { state: ExerciseState; exercise: Exercise }) {
+  const best = state.bestScore(exercise);
   return (
     <div id="quizPreload">
       <ExerciseIcon name={exercise.icon} size={104} />
@@ -117,15 +117,15 @@ function Intro({ area, exercise }: { area: ExerciseArea; exercise: Exercise }) {
             Best&nbsp;Score:&nbsp;<b id="bestScore2">{best ? `${best}%` : "None"}</b>
           </span>
           <span>
-            Best&nbsp;Medal:&nbsp;<b id="bestMedal2">{awardOf(best).word}</b>
+            Best&nbsp;Medal:&nbsp;<b id="bestMedal2">{medalWithLabels(best).word}</b>
           </span>
         </p>
       )}
-      <button type="button" id="quizPreloadStart" class="button" onClick={() => area.start()}>
-        {area.isRevision.value ? "REVISE ERRORS" : "START NOW"}
+      <button type="button" id="quizPreloadStart" class="button" onClick={() => state.start()}>
+        {state.isRevision.value ? "REVISE ERRORS" : "START NOW"}
       </button>
-      {!area.onlyExercise && (
-        <button type="button" id="quizGoBack" class="quiet-button" onClick={() => area.backToMenu()}>
+      {!state.onlyExercise && (
+        <button type="button" id="quizGoBack" class="quiet-button" onClick={() => state.backToMenu()}>
           All exercises
         </button>
       )}

@@ -1,24 +1,24 @@
 import { signal } from "@preact/signals";
-import { saveExerciseResult } from "../lesson/save-exercise-result.ts";
 import type { ExerciseOutcome, ExerciseResult, Exercises, LessonPage } from "../lesson/player.ts";
+import { saveExerciseResult } from "../lesson/save-exercise-result.ts";
 import { cards, hasCard, withCards } from "../progress/flash-cards.ts";
 import { bestScores, scores } from "../progress/scores.ts";
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import type { Exercise, ExerciseSet } from "./exercise-definition.ts";
+import { ExerciseRun, timeCostsPoints } from "./exercise-run.ts";
 import { ExerciseScreens } from "./exercise-screens.tsx";
-import { Run, timeCostsPoints } from "./exercise-run.ts";
 import { ScoreBanner } from "./score-banner.tsx";
 
 export type VisibleScreen =
   | { screen: "menu" }
-  | { screen: "intro" | "run"; run: Run }
+  | { screen: "intro" | "run"; run: ExerciseRun }
   | { screen: "results"; exercise: Exercise; result: ExerciseResult; outcome: ExerciseOutcome };
 
 const endEffectOf = ({ medal }: ExerciseOutcome) =>
   medal === "fluency" ? "endPass" : medal ? "endGood" : "endFail";
 
 /** Controls the exercises of a lesson page. It shows one screen at a time: menu, intro, run or result. */
-export class ExerciseArea implements Exercises {
+export class ExerciseState implements Exercises {
   readonly showing = signal<VisibleScreen>({ screen: "menu" });
   /** The learner repeats the questions missed in the last run. Such a run changes no best score. */
   readonly isRevision = signal(false);
@@ -30,8 +30,8 @@ export class ExerciseArea implements Exercises {
     readonly set: ExerciseSet,
   ) {}
 
-  readonly ExerciseView = () => <ExerciseScreens area={this} />;
-  readonly Banner = () => <ScoreBanner area={this} />;
+  readonly ExerciseView = () => <ExerciseScreens state={this} />;
+  readonly Banner = () => <ScoreBanner state={this} />;
 
   open(isRevision = false): void {
     this.leave();
@@ -55,7 +55,7 @@ export class ExerciseArea implements Exercises {
   choose(exercise: Exercise): void {
     const { page } = this;
     const revised = this.isRevision.peek() ? this.missed : null;
-    const run = new Run(page, {
+    const run = new ExerciseRun(page, {
       exercise,
       questions: exercise.questions(revised),
       revised,

@@ -3,7 +3,7 @@ import type { LessonPage } from "../lesson/player.ts";
 import { Icon, type IconName } from "../ui/icon.tsx";
 import "./hint-buttons.css";
 
-export interface HintButton {
+export interface Hint {
   icon: IconName;
   label: string;
   cost: number;
@@ -14,7 +14,7 @@ export interface HintButton {
 
 interface HintButtonsProps {
   page: LessonPage;
-  hints: HintButton[];
+  hints: Hint[];
   class: string;
 }
 

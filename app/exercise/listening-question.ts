@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { Run } from "./exercise-run.ts";
+import type { ExerciseRun } from "./exercise-run.ts";
 
 interface ListeningTimes {
   /** Delay before the recording loads: `firstAfterMs` in the first question of a run, `laterAfterMs` in all others. */
@@ -10,7 +10,7 @@ interface ListeningTimes {
   pointsMs: number;
 }
 
-export const listeningTimes: ListeningTimes = {
+export const defaultListeningTimes: ListeningTimes = {
   firstAfterMs: 1000,
   laterAfterMs: 700,
   delayMs: 400,
@@ -33,9 +33,9 @@ export class ListeningQuestion {
   private readonly scope;
 
   constructor(
-    private readonly run: Run,
+    private readonly run: ExerciseRun,
     private readonly recording: string,
-    private readonly times = listeningTimes,
+    private readonly times = defaultListeningTimes,
   ) {
     const { firstAfterMs, laterAfterMs } = times;
     this.scope = run.questionScope;

@@ -1,5 +1,5 @@
 import { signal } from "@preact/signals";
-import type { Run } from "./exercise-run.ts";
+import type { ExerciseRun } from "./exercise-run.ts";
 import { shuffle } from "./shuffle.ts";
 
 /** A place on the board for one piece. Several pieces may have the same text, and then fit the same places. */
@@ -40,12 +40,12 @@ export class MatchBoard {
     this.held.value = this.held.peek() === piece ? null : piece;
   }
 
-  drop(run: Run, piece: number, target: number): void {
+  drop(run: ExerciseRun, piece: number, target: number): void {
     this.held.value = null;
     if (run.answered.peek() || this.placed.peek().has(target) || this.isPlaced(piece)) return;
     if (withoutBlanks(this.pieces[piece]!) === withoutBlanks(this.targets[target]!.accepts)) {
       this.placed.value = new Map(this.placed.peek()).set(target, piece);
-      run.acceptAnswer();
+      run.handleRightAnswer();
       return;
     }
     this.refused.value = piece;

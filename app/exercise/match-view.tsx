@@ -2,12 +2,12 @@ import { useSignal } from "@preact/signals";
 import { useRef } from "preact/hooks";
 import { courseLang } from "../../course/config.ts";
 import { CourseText } from "../ui/course-text.tsx";
+import type { ExerciseRun } from "./exercise-run.ts";
 import type { MatchBoard } from "./match-board.ts";
-import type { Run } from "./exercise-run.ts";
 import "./match-view.css";
 
 interface MatchViewProps {
-  run: Run;
+  run: ExerciseRun;
   board: MatchBoard;
   title: string;
   /** Puzzle pieces beside pronouns, or books and shelves. */
@@ -190,14 +190,14 @@ function targetAt({ clientX, clientY }: PointerEvent): number | null {
   return target ? Number(target.dataset.target) : null;
 }
 
-export const tileCount = 30;
+export const pictureTileCount = 30;
 
 function HiddenPicture({ picture, removedTiles }: { picture: string; removedTiles: readonly number[] }) {
   return (
     <div id="quizMultiImg">
       <img src={picture} alt="" />
       <div id="topPuzzle" class="topPuzzle">
-        {Array.from({ length: tileCount }, (_, tile) => (
+        {Array.from({ length: pictureTileCount }, (_, tile) => (
           <span key={tile} class={removedTiles.includes(tile) ? "gone" : ""} />
         ))}
       </div>

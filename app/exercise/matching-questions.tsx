@@ -1,7 +1,7 @@
 import type { Question } from "./exercise-definition.ts";
+import type { ExerciseRun } from "./exercise-run.ts";
 import { MatchBoard, type MatchTarget } from "./match-board.ts";
-import { MatchView, tileCount } from "./match-view.tsx";
-import type { Run } from "./exercise-run.ts";
+import { MatchView, pictureTileCount } from "./match-view.tsx";
 import { shuffle } from "./shuffle.ts";
 
 export interface MatchPuzzle {
@@ -11,16 +11,16 @@ export interface MatchPuzzle {
   picture?: string;
 }
 
-export interface BoardTimes {
+export interface MatchSettings {
   look: "puzzle" | "bookcase";
   /** Delay before the points start to fall: `firstMs` on a new board, `laterMs` after each placed piece. */
   firstMs: number;
   laterMs: number;
-  pauseMs: number;
+  nextBoardMs: number;
   resultsMs: number;
 }
 
-export const puzzleTask =
+export const matchInstructions =
   "Drag the conjugation puzzle pieces over to the correct subject pronoun, or choose a piece and then its pronoun. Each right answer will unlock a part of the picture hidden by puzzle pieces.";
 
 const pointsMs = 7000;
@@ -28,10 +28,10 @@ const pointsMs = 7000;
 /** Each piece of each board becomes a question. */
 export function matchingQuestions(
   puzzles: readonly MatchPuzzle[],
-  times: BoardTimes,
+  times: MatchSettings,
   random: () => number,
 ): Question[] {
-  const shuffled = () => shuffle([...Array(tileCount).keys()], random);
+  const shuffled = () => shuffle([...Array(pictureTileCount).keys()], random);
   const order = shuffled();
   const questions = puzzles.reduce((sum, { targets }) => sum + targets.length, 0);
   let before = 0;
@@ -55,10 +55,10 @@ export function matchingQuestions(
         pictures: picture ? [picture] : [],
         afterAnswer: {
           recording: false,
-          nextMs: piece === targets.length - 1 ? times.pauseMs : 0,
+          nextMs: piece === targets.length - 1 ? times.nextBoardMs : 0,
           resultsMs: times.resultsMs,
         },
-        start(run: Run) {
+        start(run: ExerciseRun) {
           run.startPointsCountdown(pointsMs, piece === 0 ? times.firstMs : times.laterMs);
           return () => (
             <MatchView
@@ -68,7 +68,7 @@ export function matchingQuestions(
               title={title}
               look={times.look}
               hidden={hidden()}
-              nextInMs={index < puzzles.length - 1 ? times.pauseMs : undefined}
+              nextInMs={index < puzzles.length - 1 ? times.nextBoardMs : undefined}
             />
           );
         },
@@ -80,6 +80,6 @@ export function matchingQuestions(
 /** The tiles are divided equally among the questions. The first right answer also removes the remainder. */
 export function removedTileCount(rightAnswers: number, questions: number): number {
   if (rightAnswers === 0) return 0;
-  const left = tileCount % questions;
-  return left + (rightAnswers * (tileCount - left)) / questions;
+  const left = pictureTileCount % questions;
+  return left + (rightAnswers * (pictureTileCount - left)) / questions;
 }

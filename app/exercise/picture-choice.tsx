@@ -26,8 +26,8 @@ export function PictureChoice({ answer, question, words, written }: PictureChoic
   const number = answer.run.questionNumber.value;
   useAnnouncement(number, written && <span lang={courseLang}>{written}</span>);
   const markOf = (choice: number) => {
-    if (answer.found.value === choice) return "right";
-    return answer.tried.value.includes(choice) ? "wrong" : null;
+    if (answer.rightChoice.value === choice) return "right";
+    return answer.wrongChoices.value.includes(choice) ? "wrong" : null;
   };
   return (
     <div class="picture-choice">

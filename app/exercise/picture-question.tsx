@@ -1,6 +1,6 @@
 import { ChoiceAnswer } from "./choice-answer.ts";
 import type { Question } from "./exercise-definition.ts";
-import { ListeningQuestion, listeningTimes } from "./listening-question.ts";
+import { defaultListeningTimes, ListeningQuestion } from "./listening-question.ts";
 import { type CaptionedPicture, PictureChoice } from "./picture-choice.tsx";
 
 /** Six pictures fit on a phone. */
@@ -12,7 +12,10 @@ const repeatAfterMs = 1000;
  * same time, so that the pace doesn't change.
  */
 const answerVisibleMs = 500;
-const times = { ...listeningTimes, laterAfterMs: listeningTimes.laterAfterMs - answerVisibleMs };
+const times = {
+  ...defaultListeningTimes,
+  laterAfterMs: defaultListeningTimes.laterAfterMs - answerVisibleMs,
+};
 
 interface PictureQuestion extends Pick<Question, "number" | "recording"> {
   /** Numbers of the pictures to choose from, starting at 1. The right picture has the question's number. */

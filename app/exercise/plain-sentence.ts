@@ -47,7 +47,7 @@ export const plainSentencesIn = (items: readonly Item[]): PlainSentence[] =>
   });
 
 /** In verb lessons, the items with even numbers are sentences. */
-export function isSentenceCard(card: Card): boolean {
+export function isSentenceFlashCard(card: Card): boolean {
   const { lesson, item } = card;
   const module = moduleOfCard(card);
   return (

@@ -1,5 +1,5 @@
 import { courseLang } from "../../course/config.ts";
-import { GenderedText } from "../lesson/gender-colored-text.tsx";
+import { GenderColoredText } from "../lesson/gender-colored-text.tsx";
 import type { LessonPage } from "../lesson/player.ts";
 import { WithSmallBrackets } from "../lesson/sentence-card.tsx";
 import { CourseText } from "../ui/course-text.tsx";
@@ -34,7 +34,7 @@ export function QuestionSentence({ page, number, sentence, english, isComplete }
         <p id="quizSentenceFor" lang={courseLang}>
           {/* Colors the words by gender only after the answer, because the color would give it away. */}
           {isComplete ? (
-            <GenderedText page={page} text={sentence.complete} />
+            <GenderColoredText page={page} text={sentence.complete} />
           ) : (
             <CourseText text={sentence.withGap} />
           )}

@@ -11,7 +11,7 @@ export const withQuestionTexts = <Kind extends ExerciseItem>(item: Kind): Kind =
   ...item.exercise,
 });
 
-export const blank = (letters: number): string => `<b>${"\u00a0".repeat(letters)}</b>`;
+export const sentenceGap = (letters: number): string => `<b>${"\u00a0".repeat(letters)}</b>`;
 
 /** The translation, with a hint if several answers would be possible. */
 export const englishPrompt = ({ english, hint }: Pick<ExerciseItem, "english" | "hint">): string =>

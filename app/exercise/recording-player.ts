@@ -5,7 +5,7 @@ import type { Scope } from "../platform/timers.ts";
 const speechDelayMs = 300;
 
 /** Plays the recordings of an exercise, one at a time. They pause and resume with the page. */
-export class RunRecordings {
+export class RecordingPlayer {
   readonly isLoading = signal(false);
   /** `isPlaying` stays true while the page is paused, so that the recording can resume. */
   private loadedPath = "";

@@ -5,8 +5,8 @@ import { Medal } from "../ui/medal.tsx";
 import { useAnnouncement } from "../ui/screen-reader-announcement.tsx";
 import { Sparks } from "../ui/sparks.tsx";
 import { encouragementFor } from "./award-labels.ts";
-import type { ExerciseArea } from "./exercise-state.tsx";
 import type { Exercise } from "./exercise-definition.ts";
+import type { ExerciseState } from "./exercise-state.tsx";
 import "./results.css";
 
 const titles = {
@@ -17,22 +17,23 @@ const titles = {
 };
 
 interface ResultsProps {
-  area: ExerciseArea;
+  state: ExerciseState;
   exercise: Exercise;
   result: ExerciseResult;
   outcome: ExerciseOutcome;
 }
 
-export function Results({ area, exercise, result, outcome }: ResultsProps) {
+export function Results({ state, exercise, result, outcome }: ResultsProps) {
   const { percent, medal } = outcome;
   const { errors, isRevision, missed } = result;
   const badge = encouragementFor(percent);
-  const raisesEasier = outcome.raisesEasier && exercise !== area.set.exercises[0];
+  const raisesEasier = outcome.raisesEasier && exercise !== state.set.exercises[0];
   useAnnouncement(
     result,
     <>
-      {!isRevision && (medal ? titles[medal].join(" ") : badge)} {percent}%. {result.score} of {result.most}{" "}
-      points, {errors} {errors === 1 ? "error" : "errors"}. {outcome.isBest && "New best score! "}
+      {!isRevision && (medal ? titles[medal].join(" ") : badge)} {percent}%. {result.score} of{" "}
+      {result.maxScore} points, {errors} {errors === 1 ? "error" : "errors"}.{" "}
+      {outcome.isBest && "New best score! "}
       {raisesEasier && "Easier exercises raised too."}
     </>,
   );
@@ -60,20 +61,20 @@ export function Results({ area, exercise, result, outcome }: ResultsProps) {
       {badge && !isRevision && <p class="small-badge">{badge}</p>}
       <Title {...outcome} isRevision={isRevision} />
       <Scores percent={percent} result={result} />
-      {exercise.rewardsSpeed && result.lostToTime && area.timeCostsPoints && (
+      {exercise.rewardsSpeed && result.lostToTime && state.timeCostsPoints && (
         <p id="quizDoneSentence">Improve&nbsp;your&nbsp;time&nbsp;to get&nbsp;a&nbsp;better&nbsp;score.</p>
       )}
       <div class="ways-on">
-        <button type="button" id="quizDoneContinue" class="button" onClick={() => area.toggleMenu()}>
+        <button type="button" id="quizDoneContinue" class="button" onClick={() => state.toggleMenu()}>
           CONTINUE
         </button>
         {outcome.offersRevision && (
           <div id="practiceErrors">
-            <button type="button" class="quiet-button" onClick={() => area.revise()}>
+            <button type="button" class="quiet-button" onClick={() => state.revise()}>
               <Icon name="repeat" size={20} />
               {isRevision ? "Retry error questions" : `Take Missed Questions (${missed.length})`}
             </button>
-            {area.canAddCards(result) && <CardsButton area={area} result={result} />}
+            {state.canAddCards(result) && <CardsButton state={state} result={result} />}
           </div>
         )}
       </div>
@@ -93,7 +94,7 @@ function Scores({ percent, result }: { percent: number; result: ExerciseResult }
       <div id="quizDonePts">
         <dt class="unseen">Points</dt>
         <dd>
-          <b id="finalScore">{result.score}</b> / <span id="totalScore">{result.most}</span>
+          <b id="finalScore">{result.score}</b> / <span id="totalScore">{result.maxScore}</span>
         </dd>
       </div>
       <div>
@@ -136,15 +137,15 @@ function Title({ medal, isRevision }: ExerciseOutcome & { isRevision: boolean })
   );
 }
 
-function CardsButton({ area, result }: Pick<ResultsProps, "area" | "result">) {
-  const added = area.cardsAdded.value;
+function CardsButton({ state, result }: Pick<ResultsProps, "state" | "result">) {
+  const added = state.cardsAdded.value;
   useAnnouncement(added, added && "Added to your flash cards");
   return (
     <button
       type="button"
       class="quiet-button addQuizFlash"
       disabled={added}
-      onClick={() => area.addMissedToCards(result)}
+      onClick={() => state.addMissedToCards(result)}
     >
       <Icon name={added ? "check" : "addCard"} size={20} />
       {added ? "Added to your flash cards" : "Add Errors to Flash Cards"}

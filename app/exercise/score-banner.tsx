@@ -1,22 +1,22 @@
 import { useMemo } from "preact/hooks";
 import { Icon } from "../ui/icon.tsx";
 import { Medal } from "../ui/medal.tsx";
-import { awardOf } from "./award-labels.ts";
-import type { ExerciseArea } from "./exercise-state.tsx";
-import type { Run } from "./exercise-run.ts";
+import { medalWithLabels } from "./award-labels.ts";
+import type { ExerciseRun } from "./exercise-run.ts";
+import type { ExerciseState } from "./exercise-state.tsx";
 import "./score-banner.css";
 
-export function ScoreBanner({ area }: { area: ExerciseArea }) {
-  const showing = area.showing.value;
+export function ScoreBanner({ state }: { state: ExerciseState }) {
+  const showing = state.showing.value;
   if (!("run" in showing)) return null;
-  return <RunStatus area={area} run={showing.run} />;
+  return <RunStatus state={state} run={showing.run} />;
 }
 
-function RunStatus({ area, run }: { area: ExerciseArea; run: Run }) {
+function RunStatus({ state, run }: { state: ExerciseState; run: ExerciseRun }) {
   // Reads the best score once per run. A finished run stores its own result before it shows, which would appear here
   // too early.
-  const best = useMemo(() => area.bestScore(run.exercise), [area, run]);
-  const award = awardOf(best);
+  const best = useMemo(() => state.bestScore(run.exercise), [state, run]);
+  const award = medalWithLabels(best);
   return (
     <div id="quizBanner">
       <span>
@@ -26,12 +26,12 @@ function RunStatus({ area, run }: { area: ExerciseArea; run: Run }) {
       <span>
         <Icon name="close" size={16} />
         <i>Errors: </i>
-        <b id="currentErrors">{run.tally.value.errors}</b>
+        <b id="currentErrors">{run.scoreSoFar.value.errors}</b>
       </span>
       <span>
         <Icon name="trophy" size={16} />
         <i>Score: </i>
-        <b id="currentScore">{run.tally.value.score}</b>
+        <b id="currentScore">{run.scoreSoFar.value.score}</b>
       </span>
       {best !== null && (
         <>

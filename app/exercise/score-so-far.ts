@@ -1,7 +1,7 @@
 import type { Question } from "./exercise-definition.ts";
-import type { Points } from "./scoring-rules.ts";
+import type { ScoringRules } from "./scoring-rules.ts";
 
-export interface Tally {
+export interface ScoreSoFar {
   /** Can be negative, because errors and hints cost points. */
   score: number;
   errors: number;
@@ -9,24 +9,24 @@ export interface Tally {
   hadError: boolean;
 }
 
-export const addToScore = (tally: Tally, change: number): Tally => ({
-  ...tally,
-  score: tally.score + change,
+export const addPoints = (soFar: ScoreSoFar, change: number): ScoreSoFar => ({
+  ...soFar,
+  score: soFar.score + change,
 });
 
 /** Only the first wrong attempt at a question costs points and marks the question as missed. */
 export function addWrongAttempt(
-  tally: Tally,
+  soFar: ScoreSoFar,
   { number, skipsRevision }: Question,
-  { firstError }: Points,
-): Tally {
-  const isNoted = skipsRevision || tally.missed.includes(number);
+  { firstError }: ScoringRules,
+): ScoreSoFar {
+  const isNoted = skipsRevision || soFar.missed.includes(number);
   return {
-    score: tally.score - (tally.hadError ? 0 : firstError),
-    errors: tally.errors + 1,
-    missed: isNoted ? tally.missed : [...tally.missed, number],
+    score: soFar.score - (soFar.hadError ? 0 : firstError),
+    errors: soFar.errors + 1,
+    missed: isNoted ? soFar.missed : [...soFar.missed, number],
     hadError: true,
   };
 }
 
-export const tallyForNextQuestion = (tally: Tally): Tally => ({ ...tally, hadError: false });
+export const scoreForNextQuestion = (soFar: ScoreSoFar): ScoreSoFar => ({ ...soFar, hadError: false });

@@ -1,18 +1,18 @@
-export interface Points {
-  most: number;
+export interface ScoringRules {
+  maxPoints: number;
   firstError: number;
   /** Cost of every wrong try at a typed answer, in addition to `firstError`. */
   everyTry?: number;
 }
 
-export const points = {
-  chosen: { most: 65, firstError: 50 },
-  chosenWord: { most: 55, firstError: 55 },
-  typed: { most: 65, firstError: 50, everyTry: 5 },
-  typedEnding: { most: 50, firstError: 50 },
+export const scoringRules = {
+  chosen: { maxPoints: 65, firstError: 50 },
+  chosenWord: { maxPoints: 55, firstError: 55 },
+  typed: { maxPoints: 65, firstError: 50, everyTry: 5 },
+  typedEnding: { maxPoints: 50, firstError: 50 },
   /** For an answer with a single try and a time limit. An error costs as much as the answer would have earned. */
-  sprint: { most: 65, firstError: 65 },
-} satisfies Record<string, Points>;
+  sprint: { maxPoints: 65, firstError: 65 },
+} satisfies Record<string, ScoringRules>;
 
 /** Cost of a small spelling error in an answer that still counts as right. */
 export const nearMissCost = 5;

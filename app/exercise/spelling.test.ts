@@ -3,9 +3,9 @@ import { languageBasics } from "../../course/language-basics.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
 import { accentKeysFor, sharedAccentKeys } from "./accent-keys.ts";
 import { letterBoard } from "./letter-board.ts";
-import { acceptedForms, countWrongLetters, judgeSpelling, rightWords } from "./spelling.ts";
+import { acceptedForms, countWrongLetters, judgeSpelling, rightWordIndexes } from "./spelling.ts";
 
-const grammar = { nearMissShare: 0.8, alternatives: true };
+const grammar = { nearMissShare: 0.8, acceptsSynonyms: true };
 
 describe("a typed answer", () => {
   it.each([
@@ -115,7 +115,7 @@ describe("a typed answer", () => {
     ["perro", "el perro", []],
     ["buenos días", "buenas tardes", []],
   ])("of %j is partly right as %j", (answer, typed, words) => {
-    expect(rightWords(answer, typed)).toEqual(words);
+    expect(rightWordIndexes(answer, typed)).toEqual(words);
   });
 
   it("may be written before a vowel or a consonant in French", () => {

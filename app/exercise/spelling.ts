@@ -24,7 +24,7 @@ export interface SpellingRules {
    * is always wrong.
    */
   nearMissShare: number | null;
-  alternatives?: boolean;
+  acceptsSynonyms?: boolean;
   /** More words that are right in this sentence. */
   fits?: readonly string[];
   /**
@@ -42,7 +42,7 @@ export interface SpellingRules {
   isLessonWord?(typed: string): boolean;
 }
 
-export function normalized(text: string): string {
+export function normalizeAnswer(text: string): string {
   return withoutPunctuation(text.normalize("NFC").toLowerCase())
     .replace(/\s/g, "")
     .replace(/î/g, "i")
@@ -52,17 +52,17 @@ export function normalized(text: string): string {
 
 export function judgeSpelling(answer: string, typed: string, rules: SpellingRules): SpellingVerdict {
   const { nearMissShare, fits = [], others = [], strictAccents, isLessonWord } = rules;
-  const accepted = [...(rules.alternatives ? acceptedForms(answer) : [answer]), ...fits];
-  const forms = accepted.map(normalized);
-  const given = withoutStrayApostrophes(normalized(typed), forms);
+  const accepted = [...(rules.acceptsSynonyms ? acceptedForms(answer) : [answer]), ...fits];
+  const forms = accepted.map(normalizeAnswer);
+  const given = withoutStrayApostrophes(normalizeAnswer(typed), forms);
   const plain = removeAccent(given);
   const meant = forms.findIndex((form) => removeAccent(form) === plain);
   if (forms.includes(given)) return { kind: "right", wording: accepted[meant]! };
-  if (strictAccents && given !== plain && others.some((other) => normalized(other) === given))
+  if (strictAccents && given !== plain && others.some((other) => normalizeAnswer(other) === given))
     return { kind: "wrong" };
   if (meant >= 0 && !hasWrongEnye(forms[meant]!, given))
     return { kind: "accents", wording: accepted[meant]!, places: wrongLetterIndexes(forms[meant]!, given) };
-  if (meant < 0 && (isOneOf(others, given) || isLessonWord?.(given))) return { kind: "wrong" };
+  if (meant < 0 && (matchesAnyWord(others, given) || isLessonWord?.(given))) return { kind: "wrong" };
   const expected = forms[0]!;
   const share = (expected.length - countWrongLetters(expected, given)) / expected.length;
   if (nearMissShare === null || share < nearMissShare || hasWrongWord(answer, typed, nearMissShare))
@@ -77,13 +77,13 @@ const hasWrongEnye = (answer: string, typed: string) =>
   [...typed].some((letter, place) => letter === "ñ" && answer[place] === "n");
 
 /** Whether the typed text is one of these words. Accents make no difference. */
-export const isOneOf = (words: readonly string[] = [], typed: string): boolean =>
-  words.some((word) => removeAccent(normalized(word)) === removeAccent(normalized(typed)));
+export const matchesAnyWord = (words: readonly string[] = [], typed: string): boolean =>
+  words.some((word) => removeAccent(normalizeAnswer(word)) === removeAccent(normalizeAnswer(typed)));
 
 /** Whether one word of a typed phrase is a different word, not a misspelling: "es muy cerca" for "está muy cerca". */
 function hasWrongWord(answer: string, typed: string, nearMissShare: number): boolean {
   const [words, given] = [answer, typed].map((text) =>
-    text.split(/\s+/).map(normalized).map(removeAccent).filter(Boolean),
+    text.split(/\s+/).map(normalizeAnswer).map(removeAccent).filter(Boolean),
   );
   if (words!.length < 2 || words!.length !== given!.length) return false;
   return words!.some((word, place) => {
@@ -92,9 +92,9 @@ function hasWrongWord(answer: string, typed: string, nearMissShare: number): boo
   });
 }
 
-export function rightWords(answer: string, typed: string): number[] {
+export function rightWordIndexes(answer: string, typed: string): number[] {
   const [words, given] = [answer, typed].map((text) =>
-    text.split(/\s/).map((word) => removeAccent(normalized(word))),
+    text.split(/\s/).map((word) => removeAccent(normalizeAnswer(word))),
   );
   return words!.flatMap((word, place) => (word && words!.length > 1 && given!.includes(word) ? [place] : []));
 }
@@ -109,31 +109,35 @@ const withoutStrayApostrophes = (given: string, accepted: readonly string[]) =>
 const parsePairs = (list = "") =>
   [...list.matchAll(/([^\s,][^=,]*) = ([^,]+)/g)].map(([, one, other]): [string, string] => [one!, other!]);
 const synonyms = parsePairs(synonymLists.synonyms);
-const unfairChoices = new Set([...synonyms, ...parsePairs(synonymLists.neverOffered)].flat().map(normalized));
+const unfairChoices = new Set(
+  [...synonyms, ...parsePairs(synonymLists.neverOffered)].flat().map(normalizeAnswer),
+);
 
 /**
  * Whether a word can be offered as a wrong choice. Words with a synonym can't, because the synonym may be the answer.
  */
-export const isFairChoice = (word: string) => !unfairChoices.has(normalized(word));
+export const isFairWrongChoice = (word: string) => !unfairChoices.has(normalizeAnswer(word));
 
 /**
  * All pairs of words that replace each other, in reverse order: a map keeps a word's last entry, but its first pair
  * should count.
  */
 const pairs = [...synonyms, ...parsePairs(synonymLists.forms)].reverse();
-const firstOfPair = new Map(pairs.map(([one, other]) => [normalized(other), one]));
-const secondOfPair = new Map(pairs.map(([one, other]) => [normalized(one), other]));
+const firstOfPair = new Map(pairs.map(([one, other]) => [normalizeAnswer(other), one]));
+const secondOfPair = new Map(pairs.map(([one, other]) => [normalizeAnswer(one), other]));
 
-export const alternativesOf = (word: string): string[] =>
-  [...new Set([firstOfPair, secondOfPair].map((side) => side.get(normalized(word))))].filter(
+export const synonymsOf = (word: string): string[] =>
+  [...new Set([firstOfPair, secondOfPair].map((side) => side.get(normalizeAnswer(word))))].filter(
     (other) => other !== undefined,
   );
 
 export function acceptedForms(answer: string, { elides } = language): string[] {
-  const forms = [answer, ...alternativesOf(answer)];
+  const forms = [answer, ...synonymsOf(answer)];
   // Accepts "que" for "qu’" and the other way around.
   const elidable =
-    elides && normalized(answer).length > 2 && [forms[1], answer].find((form) => form && /['’e]$/.test(form));
+    elides &&
+    normalizeAnswer(answer).length > 2 &&
+    [forms[1], answer].find((form) => form && /['’e]$/.test(form));
   return elidable ? [...forms, elidable.replace(/['’e]$/, (end) => (end === "e" ? "’" : "e"))] : forms;
 }
 

@@ -1,8 +1,8 @@
 import { Icon } from "../ui/icon.tsx";
 import "./timer-bars.css";
-import type { Run } from "./exercise-run.ts";
+import type { ExerciseRun } from "./exercise-run.ts";
 
-export function PointsBar({ run }: { run: Run }) {
+export function PointsBar({ run }: { run: ExerciseRun }) {
   const isTimed = run.timeCostsPoints.value;
   const countdown = run.countdown.value;
   const points = run.pointsOnOffer.value;
@@ -24,7 +24,7 @@ export function PointsBar({ run }: { run: Run }) {
   );
 }
 
-export function TimeLimitBar({ run }: { run: Run }) {
+export function TimeLimitBar({ run }: { run: ExerciseRun }) {
   const countdown = run.countdown.value;
   return (
     <div id="quizTimer2" class={`countdown ${countdown?.state ?? "full"}`}>

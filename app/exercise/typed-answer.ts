@@ -1,6 +1,7 @@
 import { batch, computed, signal } from "@preact/signals";
 import { language } from "../../course/config.ts";
 import { accentedLettersIn } from "./accent-keys.ts";
+import type { ExerciseRun } from "./exercise-run.ts";
 import {
   boardCells,
   hasHiddenLetters,
@@ -10,14 +11,13 @@ import {
   revealWords,
   showShuffledLetters,
 } from "./letter-board.ts";
-import { hintCosts, nearMissCost } from "./scoring-rules.ts";
 import type { GapSentence } from "./question-texts.ts";
-import type { Run } from "./exercise-run.ts";
+import { hintCosts, nearMissCost } from "./scoring-rules.ts";
 import {
-  isOneOf,
   judgeSpelling,
-  normalized,
-  rightWords,
+  matchesAnyWord,
+  normalizeAnswer,
+  rightWordIndexes,
   type SpellingRules,
   type SpellingVerdict,
 } from "./spelling.ts";
@@ -45,12 +45,12 @@ export function judgeTypedAnswer(
   const verdict = judgeSpelling(answer, dropArticle(typed, article), rules);
   // Also judges the text with its article, because some answers start with one: "Un gusto". All articles are tried,
   // because another accepted word may have its own: "merienda" for "la merienda".
-  const articles = article && !isOneOf(rules.others, typed) ? language.articles : [];
+  const articles = article && !matchesAnyWord(rules.others, typed) ? language.articles : [];
   const whole = ["", ...articles].map((article) => judgeSpelling(answer, article + typed, rules));
   return [verdict, ...whole].find((one) => "wording" in one) ?? verdict;
 }
 
-export interface TypedRules extends SpellingRules {
+export interface TypedAnswerRules extends SpellingRules {
   /** Whether the learner can buy hints. Wrong tries then reveal letters as well. */
   hints: boolean;
   /** Hides the letter board until the answer shows, because the number of letters would give too much away. */
@@ -62,10 +62,10 @@ export interface TypedRules extends SpellingRules {
     /** If true, Enter only continues with the right answer after a wrong try. Otherwise it continues with any text. */
     asksRightAnswer?: boolean;
   };
-  messages?: Partial<typeof messages>;
+  messages?: Partial<typeof answerMessages>;
 }
 
-export const messages = {
+export const answerMessages = {
   accents: "Good!\u00a0But\u00a0watch the\u00a0accents...",
   spelling: "Good\u00a0answer! But\u00a0watch\u00a0your\u00a0spelling...",
   shown: "Oops!\u00a0Here\u00a0is\u00a0the right\u00a0answer...",
@@ -90,7 +90,7 @@ type State =
 export class TypedAnswer {
   readonly field = signal("");
   readonly state = signal<State>("open");
-  readonly message = signal<keyof typeof messages | null>(null);
+  readonly message = signal<keyof typeof answerMessages | null>(null);
   readonly strikes = signal(0);
   readonly usedHints = signal<readonly TypingHint[]>([]);
   private readonly board = signal<LetterBoard>(letterBoard("", Math.random));
@@ -110,9 +110,9 @@ export class TypedAnswer {
   );
 
   constructor(
-    readonly run: Run,
+    readonly run: ExerciseRun,
     readonly question: TypedQuestion,
-    readonly rules: TypedRules,
+    readonly rules: TypedAnswerRules,
   ) {
     this.board.value = letterBoard(question.answer, run.page.platform.random);
     if (!rules.sprint) return;
@@ -174,7 +174,7 @@ export class TypedAnswer {
   /** Shows the learner's own right word on the letter board, in place of the lesson's word. */
   private showOwnWording(wording: string): void {
     const { answer, article = "" } = this.question;
-    if (normalized(wording) === normalized(answer)) return;
+    if (normalizeAnswer(wording) === normalizeAnswer(answer)) return;
     const [first] = hasArticle(wording) ? article + answer : answer;
     const isCapital = first !== first?.toLowerCase();
     const written = isCapital ? wording[0]!.toUpperCase() + wording.slice(1) : wording;
@@ -186,7 +186,7 @@ export class TypedAnswer {
     batch(() => {
       this.message.value = this.rules.sprint && this.state.peek() === "near" ? "goOn" : null;
       this.state.value = "solved";
-      this.run.acceptAnswer(this.run.exercise.points.most);
+      this.run.handleRightAnswer(this.run.exercise.scoring.maxPoints);
     });
   }
 
@@ -202,10 +202,12 @@ export class TypedAnswer {
 
   private countWrongTry(typed: string): void {
     const before = this.board.peek();
-    const board = this.rules.hints ? revealWords(before, rightWords(this.question.answer, typed)) : before;
+    const board = this.rules.hints
+      ? revealWords(before, rightWordIndexes(this.question.answer, typed))
+      : before;
     const isHalfRight = board !== before;
     this.run.countError(isHalfRight ? "half" : "wrong");
-    this.run.deductPoints(this.run.exercise.points.everyTry ?? 0);
+    this.run.deductPoints(this.run.exercise.scoring.everyTry ?? 0);
     if (this.rules.hints) this.board.value = isHalfRight ? board : revealLetter(board);
     this.strikes.value++;
     if (this.strikes.peek() < triesBeforeAnswer) return;

@@ -10,15 +10,15 @@ import { ExternalKeyboardSwitch, useExternalKeyboard } from "./external-keyboard
 import { useFocusOnTyping } from "./focus-on-typing.ts";
 import { HintButtons } from "./hint-buttons.tsx";
 import { LetterBoardView } from "./letter-board-view.tsx";
-import { hintCosts } from "./scoring-rules.ts";
 import { QuestionPicture } from "./question-picture.tsx";
 import { QuestionSentence } from "./question-sentence.tsx";
+import { hintCosts } from "./scoring-rules.ts";
 import { Strikes } from "./strikes.tsx";
 import {
-  messages,
+  answerMessages,
   TypedAnswer,
+  type TypedAnswerRules,
   type TypedQuestion,
-  type TypedRules,
   type TypingHint,
 } from "./typed-answer.ts";
 import "./typed-question.css";
@@ -26,7 +26,7 @@ import "./typed-question.css";
 export function createTypedQuestion(
   { number, recording }: Pick<Question, "number" | "recording">,
   question: TypedQuestion,
-  rules: TypedRules,
+  rules: TypedAnswerRules,
 ): Question {
   return {
     number,
@@ -45,7 +45,7 @@ function TypedQuestionView({ answer }: { answer: TypedAnswer }) {
   useFocusOnTyping(field);
   const isOpen = state.value === "open";
   const isWhole = state.value === "near" || state.value === "solved";
-  const message = answer.message.value && { ...messages, ...rules.messages }[answer.message.value];
+  const message = answer.message.value && { ...answerMessages, ...rules.messages }[answer.message.value];
   useAnnouncement(
     message,
     message && (

@@ -8,16 +8,17 @@ import flagEnglish from "../ui/flag-english.svg";
 import { Icon } from "../ui/icon.tsx";
 import { TapOrClick } from "../ui/tap-or-click.ts";
 import { WithSmallBrackets } from "./sentence-card.tsx";
-import type { Explain } from "./use-explanation.tsx";
+import type { OpenExplanation } from "./use-explanation.tsx";
 import "./conjugation-table.css";
 
 /** Explains the rows with a star, whose verb forms are the same as for another person: "usted habla" and "él habla". */
-export const explainStarredForms = (explain: Explain) => explain({ about: "starred" }, <Icon name="info" />);
+export const explainStarredForms = (explain: OpenExplanation) =>
+  explain({ about: "starred" }, <Icon name="info" />);
 
 interface ConjugationProps {
   rows: readonly Texts[];
   highlightedRows: readonly number[];
-  explain?: Explain;
+  explain?: OpenExplanation;
   /** The infinitive, shown above the persons as row -1. */
   heading?: Texts;
   choose?(row: number): void;
@@ -63,7 +64,7 @@ export function ConjugationTable({
       <td id={`${copy}conjItem${row + 1}`} class="conjForeign" lang={courseLang}>
         {cell(<CourseText text={foreign} />)}
         {explain && verbDisplay.starredRows.includes(row) && foreign !== noForm && (
-          <FormalYouStar explain={explain} id={copy + starId(row)} />
+          <StarredFormButton explain={explain} id={copy + starElementId(row)} />
         )}
       </td>
       <td id={`${copy}conjItemB${row + 1}`} class="conjEnglish">
@@ -104,15 +105,15 @@ export function ConjugationTable({
   );
 }
 
-export const starId = (row: number) => `starQues${verbDisplay.starredRows.indexOf(row) + 1}`;
+export const starElementId = (row: number) => `starQues${verbDisplay.starredRows.indexOf(row) + 1}`;
 
 interface FormalYouStarProps {
-  explain: Explain;
+  explain: OpenExplanation;
   id: string;
   class?: string;
 }
 
-export function FormalYouStar({ explain, id, class: name = "" }: FormalYouStarProps) {
+export function StarredFormButton({ explain, id, class: name = "" }: FormalYouStarProps) {
   return (
     <button
       type="button"

@@ -4,7 +4,7 @@ import { Sparks } from "../ui/sparks.tsx";
 import { pickLearningTip } from "./learning-tip.ts";
 import { menuEntries } from "./menu-entries.ts";
 import type { LessonPageState } from "./page-state.ts";
-import { KnowledgeButton } from "./panels.tsx";
+import { KnowledgeLevelButton } from "./panels.tsx";
 import "./end-screen.css";
 
 export function EndScreen({ page }: { page: LessonPageState }) {
@@ -51,7 +51,7 @@ export function EndScreen({ page }: { page: LessonPageState }) {
           Choose Options
         </button>
       </div>
-      <KnowledgeButton page={page} />
+      <KnowledgeLevelButton page={page} />
       <section id="learningTip">
         <h2>
           <Icon name="hint" size={20} /> {lessonLanguage} Learning Tip

@@ -9,7 +9,7 @@ interface GenderedTextProps {
   isProse?: boolean;
 }
 
-export function GenderedText({ page, text, isProse = false }: GenderedTextProps) {
+export function GenderColoredText({ page, text, isProse = false }: GenderedTextProps) {
   const parts = page.player.inGenders?.(text, !isProse);
   if (!parts) return <CourseText text={text} />;
   return (

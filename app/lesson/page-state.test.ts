@@ -5,9 +5,9 @@ import { fakePlatform } from "../platform/fake-platform.ts";
 import { fakeLearner } from "../progress/learner.ts";
 import { optionValues } from "../progress/presentation-options.ts";
 import { followLifeCycle } from "./app-life-cycle.ts";
-import { saveExerciseResult } from "./save-exercise-result.ts";
 import { LessonPageState } from "./page-state.ts";
 import type { ExerciseResult, Player, Step } from "./player.ts";
+import { saveExerciseResult } from "./save-exercise-result.ts";
 import { WelcomeExercise } from "./welcome-exercise.ts";
 
 const item = (number: number, more: Partial<Step> = {}): Step => ({
@@ -91,7 +91,7 @@ describe("playback", () => {
   });
 
   test("waits from when what moves after a recording has come to rest", () => {
-    const steps = [item(0, { slow: undefined, delayAfterMs: 700 }), item(1)];
+    const steps = [item(0, { slow: undefined, animationAfterMs: 700 }), item(1)];
     const { page, clock, speech, hear } = openLesson({ player: { steps } });
     page.startLesson();
     hear();
@@ -530,7 +530,7 @@ describe("the result of an exercise", () => {
   const result: ExerciseResult = {
     slot: 2,
     score: 0,
-    most: 1170,
+    maxScore: 1170,
     errors: 1,
     missed: [4],
     lostToTime: false,
@@ -541,9 +541,9 @@ describe("the result of an exercise", () => {
   test.each<[Partial<ExerciseResult>, number, string | null, string | null]>([
     [{ score: 1100 }, 94, "gold", "94|94|50|0"],
     [{ score: 1170, slot: 3 }, 100, "fluency", "100|100|100|0"],
-    [{ score: 895, most: 1000 }, 90, "gold", "90|90|50|0"],
+    [{ score: 895, maxScore: 1000 }, 90, "gold", "90|90|50|0"],
     [{ score: 819 }, 70, "bronze", null],
-    [{ score: -25, most: 1000 }, -2, null, null],
+    [{ score: -25, maxScore: 1000 }, -2, null, null],
     [{ score: 1170, isRevision: true }, 100, "fluency", null],
   ])("%o is %i percent, medal %s, best scores %s", (more, percent, medal, stored) => {
     const { page, learner, sent } = openLesson(best);
@@ -563,7 +563,7 @@ describe("the result of an exercise", () => {
     ["the first one of a lesson", "0", 100, false],
   ])("is news: %s", (_, before, score, isBest) => {
     const { page, learner } = openLesson({ kept: { scoreSTOREblock: `${"0:".repeat(11)}${before}` } });
-    expect(saveExerciseResult(learner, page.player, { ...result, score, most: 100 }).isBest).toBe(isBest);
+    expect(saveExerciseResult(learner, page.player, { ...result, score, maxScore: 100 }).isBest).toBe(isBest);
   });
 });
 
@@ -668,7 +668,7 @@ test("the way on is an exercise while one that only chooses is untried, then the
   learner.kept.set("recommendPath2020", "vocab12|vocab13");
   const result = {
     score: 8,
-    most: 10,
+    maxScore: 10,
     errors: 0,
     missed: [],
     lostToTime: false,

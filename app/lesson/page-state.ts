@@ -11,7 +11,7 @@ import { IntroTips } from "./intro-tips.ts";
 import { LessonNavigation } from "./lesson-navigation.ts";
 import { PanelState } from "./panel-state.ts";
 import { PicturePreloader } from "./picture-preloader.ts";
-import type { Exercises, LessonPage, Move, PagePart, Player } from "./player.ts";
+import type { Exercises, LessonPage, PagePart, Player, StepMove } from "./player.ts";
 import { ResumePosition } from "./resume-position.ts";
 import { LessonSettings } from "./settings.ts";
 import { availableArrows, stepAfter } from "./step-navigation.ts";
@@ -112,14 +112,14 @@ export class LessonPageState implements LessonPage {
     this.startLesson();
   };
 
-  nextStep = (by: Move["by"] = "arrow"): void => {
+  nextStep = (by: StepMove["by"] = "arrow"): void => {
     if (by !== "clock" && this.isPictureMoving) return;
     const next = stepAfter(this.player.steps, { direction: "forward", by, from: this.step.value });
     if (next !== null) this.show(next, "next");
     else this.endLesson();
   };
 
-  previousStep = (by: Move["by"] = "arrow"): void => {
+  previousStep = (by: StepMove["by"] = "arrow"): void => {
     if (this.isPictureMoving) return;
     const previous = stepAfter(this.player.steps, { direction: "backward", by, from: this.step.value });
     if (previous !== null) this.show(previous, "previous");
@@ -158,7 +158,7 @@ export class LessonPageState implements LessonPage {
   private resumeStep(item: number): number {
     const { steps, resumeAt } = this.player;
     const index = resumeAt ? resumeAt(item) : steps.findLastIndex((step) => step.item === item);
-    const move: Move = { direction: "forward", by: "clock", from: index - 1 };
+    const move: StepMove = { direction: "forward", by: "clock", from: index - 1 };
     return (index < 0 ? null : stepAfter(steps, move)) ?? 0;
   }
 
@@ -251,7 +251,7 @@ export class LessonPageState implements LessonPage {
   };
 
   markStarted = (): void => this.position.markStarted();
-  noteUse = (): void => this.navigation.recordDayOfUse();
+  recordDayOfUse = (): void => this.navigation.recordDayOfUse();
 
   endExercise = (): void => {
     this.navigation.markTaken();

@@ -55,7 +55,7 @@ function LessonMenu({ page }: PanelProps) {
   if (page.view.value !== "lesson") entries[recommendedNext].isRecommended = true;
   return (
     <NavigationMenu entries={entries} actions={actions} onClose={page.panels.toggleMenu}>
-      <KnowledgeButton page={page} />
+      <KnowledgeLevelButton page={page} />
     </NavigationMenu>
   );
 }
@@ -92,7 +92,7 @@ const levels = [
   ["EXCELLENT", "Everything is clear!"],
 ] as const;
 
-export function KnowledgeButton({ page }: PanelProps) {
+export function KnowledgeLevelButton({ page }: PanelProps) {
   const level = page.settings.knowledge.value;
   return (
     <button type="button" class="knowledgeBox" onClick={page.openKnowledgePanel}>

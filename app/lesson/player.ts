@@ -30,16 +30,16 @@ export interface Step {
   /** The wait after a recording. Default: the interval chosen by the learner. With 0 the next step follows at once. */
   waitMs?: number;
   /** Extra delay before the recording, for an animation. */
-  delayBeforeMs?: number;
+  animationBeforeMs?: number;
   picture?: string;
   tapAdvances?: boolean;
   /** Extra delay between the recording and the wait, for an animation. */
-  delayAfterMs?: number;
+  animationAfterMs?: number;
   /** Called at every move, because a switch on the page can change the answer. */
-  isSkipped?(move: Move): boolean;
+  isSkipped?(move: StepMove): boolean;
 }
 
-export interface Move {
+export interface StepMove {
   direction: "forward" | "backward";
   by: "clock" | "arrow" | "key" | "swipe";
   from: number;
@@ -122,8 +122,8 @@ export interface LessonPage {
   readonly scope: Scope;
 
   startLesson(): void;
-  nextStep(by?: Move["by"]): void;
-  previousStep(by?: Move["by"]): void;
+  nextStep(by?: StepMove["by"]): void;
+  previousStep(by?: StepMove["by"]): void;
   jumpTo(step: number): void;
   /** Plays the current step's fast recording again, or `instead` if it is given. Then the lesson continues. */
   repeatFast(instead?: string): void;
@@ -137,7 +137,7 @@ export interface LessonPage {
    * learning.
    */
   markStarted(): void;
-  noteUse(): void;
+  recordDayOfUse(): void;
   /** Call after the last question. Marks the lesson as taken, and no longer offers to resume this page. */
   endExercise(result: ExerciseResult): void;
 
@@ -154,7 +154,7 @@ export interface ExerciseResult {
   /** Can be negative, because hints and errors cost points. */
   score: number;
   /** The score of an exercise without hints, errors or lost time. */
-  most: number;
+  maxScore: number;
   errors: number;
   /** Numbers of the missed questions, from 1, in the order in which they were first missed. */
   missed: readonly number[];

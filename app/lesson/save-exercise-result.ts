@@ -11,7 +11,7 @@ import {
 import { changeAndSend, readStored } from "../progress/stored-list.ts";
 import type { ExerciseOutcome, ExerciseResult, Player } from "./player.ts";
 
-const percentOf = ({ score, most }: ExerciseResult): number =>
+const percentOf = ({ score, maxScore: most }: ExerciseResult): number =>
   // Halves are rounded up, for negative scores too: -2.5 becomes -2.
   most > 0 ? Math.round((score * 100) / most) : 0;
 

@@ -6,7 +6,7 @@ import { CourseText, plainText } from "../ui/course-text.tsx";
 import { Icon } from "../ui/icon.tsx";
 import { IconButton } from "../ui/icon-button.tsx";
 import { announceToScreenReaders } from "../ui/screen-reader-announcement.tsx";
-import { GenderedText } from "./gender-colored-text.tsx";
+import { GenderColoredText } from "./gender-colored-text.tsx";
 import type { LessonPage } from "./player.ts";
 import { useShrinkToFit } from "./shrink-to-fit.ts";
 import "./sentence-card.css";
@@ -94,11 +94,11 @@ export function FittedText({
   const longest = useMemo(() => longestOf(allTexts, shown), [allTexts, shown]);
   return (
     <>
-      <TappableText class="sentence-text" frame={frame} label={label} onClick={onClick}>
+      <TextButton class="sentence-text" frame={frame} label={label} onClick={onClick}>
         <div class="text-lines" key={text}>
           {children}
         </div>
-      </TappableText>
+      </TextButton>
       <span
         class="longest-text"
         aria-hidden="true"
@@ -121,7 +121,7 @@ interface TappableTextProps {
  * The button is invisible, for the keyboard and screen readers. The text isn't inside it, because screen readers would
  * then ignore the text's language.
  */
-export function TappableText({ class: look, frame, label, onClick, children }: TappableTextProps) {
+export function TextButton({ class: look, frame, label, onClick, children }: TappableTextProps) {
   return (
     // biome-ignore lint/a11y: the button takes the keys, and its clicks come here
     <div class={`text-to-tap ${look}`} ref={frame} onClick={onClick}>
@@ -175,7 +175,7 @@ export function SentenceLines({ page, foreign, english }: Lines) {
     <>
       {shown !== "english" && (
         <p class="forSentence forText" lang={courseLang}>
-          <GenderedText page={page} text={foreign} />
+          <GenderColoredText page={page} text={foreign} />
         </p>
       )}
       {shown !== "foreign" && (

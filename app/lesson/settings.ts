@@ -4,7 +4,7 @@ import type { Learner } from "../progress/learner.ts";
 import {
   formatOptions,
   type ModuleOptions,
-  readOptions,
+  readModuleOptions,
   storeOptions,
   switchMusic,
 } from "../progress/presentation-options.ts";
@@ -27,7 +27,7 @@ export class LessonSettings {
     private readonly player: Player,
   ) {
     this.music = new BackgroundMusic(platform);
-    this.options.value = readOptions(learner, player.module);
+    this.options.value = readModuleOptions(learner, player.module);
     this.isProgressShown.value = learner.kept.get("progTimer") !== "off";
     this.knowledge.value = starsOf(readStored(learner, stars(player.module)), player.lessonNumber);
   }
@@ -44,7 +44,7 @@ export class LessonSettings {
   keepOptions(changes: Partial<ModuleOptions>): void {
     const { module } = this.player;
     storeOptions(this.learner, module, changes);
-    const stored = readOptions(this.learner, module);
+    const stored = readModuleOptions(this.learner, module);
     this.learner.updateDatabase(`${module}Options`, formatOptions({ ...stored, ...changes }));
   }
 

@@ -27,13 +27,13 @@ const settleDelayMs = 100;
 const loadingNoticeDelayMs = 700;
 const loadingNotice = "loading notice";
 
-export interface PlayerInput<Content> {
+export interface PlayerContext<Content> {
   content: Content;
   platform: Platform;
   learner: Learner;
 }
 
-type MakePlayer<Content> = (setting: PlayerInput<Content>) => Player | Promise<Player>;
+type MakePlayer<Content> = (setting: PlayerContext<Content>) => Player | Promise<Player>;
 
 export async function startLessonPage<Content extends { lessonNumber: number }>(
   makePlayer: MakePlayer<Content>,

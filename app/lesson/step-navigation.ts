@@ -1,7 +1,7 @@
-import type { Move, Step } from "./player.ts";
+import type { Step, StepMove } from "./player.ts";
 
 /** Index of the step that a move leads to. Null if there is no further step in that direction. */
-export function stepAfter(steps: readonly Step[], { direction, by, from }: Move): number | null {
+export function stepAfter(steps: readonly Step[], { direction, by, from }: StepMove): number | null {
   const pace = direction === "forward" ? 1 : -1;
   for (let index = from + pace; steps[index]; index += pace) {
     if (!steps[index]!.isSkipped?.({ direction, by, from })) return index;
@@ -13,7 +13,7 @@ export function stepAfter(steps: readonly Step[], { direction, by, from }: Move)
 export function availableArrows(
   steps: readonly Step[],
   from: number,
-  by: Move["by"] = "arrow",
+  by: StepMove["by"] = "arrow",
 ): { previous: boolean; next: boolean } {
   const next = stepAfter(steps, { direction: "forward", by, from });
   return {

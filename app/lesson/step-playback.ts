@@ -56,7 +56,7 @@ export class StepPlayback {
 
   show(step: Step): void {
     this.step = step;
-    this.playRecording(firstRecording(this.context.mode()), undefined, step.delayBeforeMs);
+    this.playRecording(firstRecording(this.context.mode()), undefined, step.animationBeforeMs);
   }
 
   replay(speed: Speed, instead?: string): void {
@@ -103,15 +103,15 @@ export class StepPlayback {
     if (this.state === "waiting" && !this.paused.value) this.beginWait();
   }
 
-  private playRecording(heard: PlayedRecording, instead?: string, delayBeforeMs = 0): void {
+  private playRecording(heard: PlayedRecording, instead?: string, extraDelayMs = 0): void {
     const step = this.step!;
     this.lastPlayed = heard;
     this.paused.value = this.context.isCovered();
     const recording = instead ?? (heard.speed === "slow" && step.slow ? step.slow : step.fast);
-    this.load(recording, (wasHeard) => this.recordingEnded(wasHeard), delayBeforeMs);
+    this.load(recording, (wasHeard) => this.recordingEnded(wasHeard), extraDelayMs);
   }
 
-  private load(path: string, ended?: (wasHeard: boolean) => void, delayBeforeMs = 0): void {
+  private load(path: string, ended?: (wasHeard: boolean) => void, extraDelayMs = 0): void {
     const { scope, speech, recordingDelayMs } = this.context;
     const isFirst = this.isFirstSound;
     this.isFirstSound = false;
@@ -122,14 +122,14 @@ export class StepPlayback {
     };
     scope.cancel("step");
     speech.load(path, {
-      ready: isFirst ? undefined : () => startIn(recordingDelayMs + delayBeforeMs),
+      ready: isFirst ? undefined : () => startIn(recordingDelayMs + extraDelayMs),
       ended: (wasHeard) => {
         this.state = "silent";
         ended?.(wasHeard);
       },
       interrupted: this.step ? this.context.onSoundInterrupted : undefined,
     });
-    if (isFirst) startIn(firstDelayMs + delayBeforeMs);
+    if (isFirst) startIn(firstDelayMs + extraDelayMs);
   }
 
   /**
@@ -148,7 +148,7 @@ export class StepPlayback {
   }
 
   private beginWait(): void {
-    const { waitMs: ms = this.context.intervalMs(), delayAfterMs: beginsInMs = 0 } = this.step!;
+    const { waitMs: ms = this.context.intervalMs(), animationAfterMs: beginsInMs = 0 } = this.step!;
     this.state = "waiting";
     this.waits += 1;
     this.wait.value = {

@@ -12,7 +12,7 @@ export type ExplanationTopic =
   | { about: "secondFact" | "pronominal" | "starred" };
 
 /** Opens the explanation of a topic. `sign` is an icon shown before its title. */
-export type Explain = (topic: ExplanationTopic, sign: ComponentChildren) => void;
+export type OpenExplanation = (topic: ExplanationTopic, sign: ComponentChildren) => void;
 
 export function useExplanation(page: LessonPage) {
   const [explanation, setExplanation] = useState<{ topic: ExplanationTopic; sign: ComponentChildren } | null>(
@@ -23,5 +23,5 @@ export function useExplanation(page: LessonPage) {
     <lazy.ExplanationPanel {...explanation} onClose={() => setExplanation(null)} />
   );
   usePauseWhileCovered(page, panel !== null);
-  return { explain: ((topic, sign) => setExplanation({ topic, sign })) as Explain, panel };
+  return { explain: ((topic, sign) => setExplanation({ topic, sign })) as OpenExplanation, panel };
 }

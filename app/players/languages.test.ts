@@ -7,8 +7,8 @@ import type { Item, Texts, VerbEndingLessonContent, VerbLessonContent } from "..
 import type { Tense } from "../../course/verb/conjugation-rules.ts";
 import type { VerbLessons } from "../../course/verb/conjugation-tables.ts";
 import type { ChoiceAnswer } from "../exercise/choice-answer.ts";
+import type { ExerciseRun } from "../exercise/exercise-run.ts";
 import type { MatchBoard } from "../exercise/match-board.ts";
-import type { Run } from "../exercise/exercise-run.ts";
 import type { TypedAnswer } from "../exercise/typed-answer.ts";
 
 interface Sample {
@@ -146,17 +146,17 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
 
   /** Answers all questions of an exercise, and returns its result. */
   function play(
-    makeArea: (
+    makeExercises: (
       page: ReturnType<typeof exercise.fakeLessonPage>["page"],
     ) => ReturnType<typeof verbs.verbExercises>,
   ) {
-    return makeArea(exercise.fakeLessonPage().page).set.exercises.map(({ slot }) => {
+    return makeExercises(exercise.fakeLessonPage().page).set.exercises.map(({ slot }) => {
       const on = exercise.fakeLessonPage();
-      const area = makeArea(on.page);
-      area.open();
-      exercise.startExercise(area, on.clock, slot);
+      const state = makeExercises(on.page);
+      state.open();
+      exercise.startExercise(state, on.clock, slot);
       for (let round = 0; round < 3000 && on.results.length === 0; round++) {
-        const run = exercise.runOf(area);
+        const run = exercise.currentRun(state);
         if (!run.answered.peek()) answer(run);
         on.clock.advance(400);
         on.speech.end();
@@ -213,7 +213,7 @@ describe.each(Object.entries(samples))("%s", (language, sample) => {
   });
 });
 
-function answer(run: Run): void {
+function answer(run: ExerciseRun): void {
   const { board, answer } = (run.renderQuestion.value() as VNode<{ board?: MatchBoard; answer?: object }>)
     .props;
   if (board) {

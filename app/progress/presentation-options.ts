@@ -22,7 +22,7 @@ const defaults: ModuleOptions = { music: "on", playback: "fastFirst", interval: 
 type LearnerStore = Pick<Learner, "kept">;
 
 /** Replaces missing and unknown values by defaults. */
-export function readOptions(learner: LearnerStore, module: ModuleKey): ModuleOptions {
+export function readModuleOptions(learner: LearnerStore, module: ModuleKey): ModuleOptions {
   const chosen = optionNames.map((name) => {
     const kept = learner.kept.get(keyOf(name, module));
     return [name, optionValues[name].find((value) => value === kept) ?? defaults[name]];

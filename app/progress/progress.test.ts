@@ -5,7 +5,12 @@ import { cards, withCards, withoutCard } from "./flash-cards.ts";
 import { dateOfKey, dayKey, goalCalendar, withDayOfUse, withGoal } from "./goal-calendar.ts";
 import { practiceScores, withCounter } from "./language-practice-scores.ts";
 import { fakeLearner } from "./learner.ts";
-import { readOptions, storedOptionsText, storeOptionsText, switchMusic } from "./presentation-options.ts";
+import {
+  readModuleOptions,
+  storedOptionsText,
+  storeOptionsText,
+  switchMusic,
+} from "./presentation-options.ts";
 import { storedStarTotals } from "./progress-totals.ts";
 import { pronunciationProgress, withCompleted } from "./pronunciation-progress.ts";
 import {
@@ -190,7 +195,7 @@ test("day keys name one day and read back", () => {
 test("options never set have their defaults, and travel as unset", () => {
   const learner = fakeLearner();
   storeOptionsText(learner, "verb", "null:slowFirst::0");
-  expect(readOptions(learner, "verb")).toEqual({
+  expect(readModuleOptions(learner, "verb")).toEqual({
     music: "on",
     playback: "slowFirst",
     interval: "4",
@@ -198,7 +203,7 @@ test("options never set have their defaults, and travel as unset", () => {
   });
   switchMusic(learner, "off");
   expect(storedOptionsText(learner, "verb")).toBe("off:slowFirst:null:0");
-  expect(readOptions(learner, "block").music).toBe("off");
+  expect(readModuleOptions(learner, "block").music).toBe("off");
 });
 
 test.each([["o12|6:c40|7:0|0.25|0|0|0|0|0|0|0|0|0:block/12/index.html"], ["0:0|0|0|0|0|0|0|0|0|0|0:0"]])(

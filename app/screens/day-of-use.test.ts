@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
 import { sampleItem } from "../../course/sample-item.ts";
 import type { Exercise } from "../exercise/exercise-definition.ts";
+import { ExerciseRun } from "../exercise/exercise-run.ts";
 import { plainSentencesIn } from "../exercise/plain-sentence.ts";
-import { points } from "../exercise/scoring-rules.ts";
-import { Run } from "../exercise/exercise-run.ts";
+import { scoringRules } from "../exercise/scoring-rules.ts";
 import { LessonPageState } from "../lesson/page-state.ts";
 import type { Player } from "../lesson/player.ts";
 import { fakePlatform } from "../platform/fake-platform.ts";
@@ -37,11 +37,11 @@ const screens: Record<string, (base: SecondaryScreen) => Promise<() => unknown>>
   },
   async "an exercise"({ platform, learner }) {
     const page = new LessonPageState(platform, learner, player as unknown as Player);
-    const exercise = { points: points.chosen, afterAnswer: {} } as Exercise;
+    const exercise = { scoring: scoringRules.chosen, afterAnswer: {} } as Exercise;
     const questions = [{ number: 1, recording: "", pictures: [], start: () => () => null }];
     page.markStarted();
-    const run = new Run(page, { exercise, questions, revised: null, storeResult: () => () => {} });
-    return () => run.acceptAnswer();
+    const run = new ExerciseRun(page, { exercise, questions, revised: null, storeResult: () => () => {} });
+    return () => run.handleRightAnswer();
   },
   async "flash cards"(base) {
     base.learner.kept.set("cardsSTORE", "1|1|c:1|2|c");

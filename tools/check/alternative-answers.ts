@@ -2,10 +2,10 @@
 
 import { withoutDuplicates } from "../../app/exercise/shuffle.ts";
 import {
-  alternativesOf,
   judgeSpelling,
-  normalized,
+  normalizeAnswer,
   type SpellingVerdict,
+  synonymsOf,
 } from "../../app/exercise/spelling.ts";
 import { judgeTypedAnswer } from "../../app/exercise/typed-answer.ts";
 import { verbSpellingRules } from "../../app/players/verb/exercise-sentences.ts";
@@ -42,12 +42,12 @@ export async function undecidedAnswers(module: ModuleKey, number: number): Promi
 export async function answersToReview(module: ModuleKey, number: number): Promise<string[]> {
   const known = await thesaurus();
   const questions = await typedQuestions(module, number);
-  const answers = withoutDuplicates(questions, ({ question }) => normalized(question.answer));
+  const answers = withoutDuplicates(questions, ({ question }) => normalizeAnswer(question.answer));
   return questions.flatMap((typedQuestion) => {
     const { answer } = typedQuestion.question;
     const others = answers
       .map(({ question }) => question.answer)
-      .filter((other) => normalized(other) !== normalized(answer));
+      .filter((other) => normalizeAnswer(other) !== normalizeAnswer(answer));
     const judged = (kind: string) =>
       others.filter((other) => judgeSpelling(answer, other, typedQuestion.rules).kind === kind);
     return reportLines(typedQuestion, {
@@ -116,6 +116,6 @@ function refusedVerbAnswers(
 
 function isAlreadyDecided({ question, item, place }: TypedQuestion, word: string, known: Thesaurus): boolean {
   if (place.startsWith("verb/")) return isListedSynonym(item!.card!.lesson, word);
-  const usual = alternativesOf(question.answer).map(normalized);
-  return usual.includes(normalized(word)) || known.isKnownFor(question.answer, word);
+  const usual = synonymsOf(question.answer).map(normalizeAnswer);
+  return usual.includes(normalizeAnswer(word)) || known.isKnownFor(question.answer, word);
 }

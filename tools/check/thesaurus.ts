@@ -1,4 +1,4 @@
-import { normalized } from "../../app/exercise/spelling.ts";
+import { normalizeAnswer } from "../../app/exercise/spelling.ts";
 import { plainText } from "../../app/ui/course-text.tsx";
 import { courseLanguage } from "../../course/language.ts";
 import { removeAccent } from "../../course/plain-letters.ts";
@@ -31,7 +31,7 @@ async function compileThesaurus(): Promise<Thesaurus> {
   };
   for (const written of pages.flat()) {
     const { question, rules, english } = written;
-    const key = normalized(question.answer);
+    const key = normalizeAnswer(question.answer);
     fitting.set(key, [...(fitting.get(key) ?? []), ...(rules.fits ?? [])]);
     if (english) for (const word of taughtWordsOf(written)) add(word, english);
   }
@@ -43,7 +43,7 @@ async function compileThesaurus(): Promise<Thesaurus> {
       ...new Set(meaningsOf(english).flatMap((meaning) => [...(byEnglish.get(meaning) ?? [])])),
     ],
     isKnownFor: (answer, word) =>
-      (fitting.get(normalized(answer)) ?? []).some((one) => isSameWord(one, word)),
+      (fitting.get(normalizeAnswer(answer)) ?? []).some((one) => isSameWord(one, word)),
   };
 }
 
@@ -77,7 +77,7 @@ export function isSameWord(one: string, other: string): boolean {
     const words = text.toLowerCase().split(" ");
     const mainWords = words.filter((word) => !littleWords.has(word));
     return (mainWords.length > 0 ? mainWords : words)
-      .map((word) => removeAccent(normalized(word)).replace(/(?<=r)se$|[aeo]?s?$/, ""))
+      .map((word) => removeAccent(normalizeAnswer(word)).replace(/(?<=r)se$|[aeo]?s?$/, ""))
       .join(" ");
   });
   return first === second;

@@ -5,7 +5,7 @@ import { withQuestionTexts } from "../../app/exercise/question-texts.ts";
 import {
   countWrongLetters,
   judgeSpelling,
-  normalized,
+  normalizeAnswer,
   type SpellingRules,
 } from "../../app/exercise/spelling.ts";
 import { gapSpellingRules, markedText } from "../../app/players/block/exercise-sentences.ts";
@@ -148,7 +148,7 @@ export class LookAlikes {
   }
 }
 
-const plainForm = (text: string) => removeAccent(normalized(text));
+const plainForm = (text: string) => removeAccent(normalizeAnswer(text));
 
 /** Whether a different text sounds like the answer. "Lo ciento" is a misspelled "lo siento", not another word. */
 const soundsLike = (answer: string, typed: string) => {

@@ -3,7 +3,7 @@ import type { PracticeContent } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
 import { parseLessonList } from "../../exercise/combined-practice.ts";
-import { answerOf, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
+import { currentAnswer, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { fakePlatform } from "../../platform/fake-platform.ts";
 import { fakeLearner } from "../../progress/learner.ts";
 import { blockPractice, drawPracticeSentences, takenExercisePages } from "./combined-practice.ts";
@@ -59,13 +59,13 @@ describe("the practice page", () => {
 
   it("asks at most 30, from the first pages on", async () => {
     const { exercises, refusal } = page("0", "1-2-3");
-    const area = await exercises(fakeLessonPage().page);
-    const numbers = area.set.exercises[1]!.questions(null).map(({ number }) => number);
+    const state = await exercises(fakeLessonPage().page);
+    const numbers = state.set.exercises[1]!.questions(null).map(({ number }) => number);
     expect(numbers.sort((one, other) => one - other)).toEqual(
       Array.from({ length: 30 }, (_, index) => index + 1),
     );
     expect(refusal).toBeUndefined();
-    expect(area.set.exercises.map(({ title, menuTitle }) => [title, menuTitle])[2]).toEqual([
+    expect(state.set.exercises.map(({ title, menuTitle }) => [title, menuTitle])[2]).toEqual([
       "FLUENCY SPRINT (combined)",
       "FLUENCY SPRINT",
     ]);
@@ -85,9 +85,9 @@ describe("the practice page", () => {
     };
     const { exercises } = blockPractice(near, platform, fakeLearner(platform.store));
     const on = fakeLessonPage();
-    const area = await exercises(on.page);
-    area.open();
-    const { choices } = answerOf<ChoiceAnswer<string>>(startExercise(area, on.clock, 1));
+    const state = await exercises(on.page);
+    state.open();
+    const { choices } = currentAnswer<ChoiceAnswer<string>>(startExercise(state, on.clock, 1));
     const ofOneLesson = ["o y pero ni", "mí ti un él yo tú"].filter((words) =>
       choices.every((word) => words.split(" ").includes(word)),
     );

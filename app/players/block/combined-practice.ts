@@ -4,7 +4,7 @@
 import type { ExerciseItem, PracticeContent } from "../../../course/records.ts";
 import {
   type CombinedPractice,
-  combinedTexts,
+  combinedPracticeTexts,
   maxQuestions,
   parseLessonList,
   refusalIfTooFew,
@@ -75,7 +75,7 @@ export function blockPractice(
         examples: drawn,
         neighbors,
         extraExamples: () => false,
-        overrides: (exercise) => combinedTexts(exercise, "exercise", named !== undefined),
+        overrides: (exercise) => combinedPracticeTexts(exercise, "exercise", named !== undefined),
         sprintExtraMs: 3000,
       }),
   };

@@ -1,8 +1,8 @@
 import { language } from "../../../course/config.ts";
 import type { BlockExercisePage, Card, ExerciseItem } from "../../../course/records.ts";
-import { blank, englishPrompt, withQuestionTexts } from "../../exercise/question-texts.ts";
+import { englishPrompt, sentenceGap, withQuestionTexts } from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
-import { isFairChoice, normalized, type SpellingRules } from "../../exercise/spelling.ts";
+import { isFairWrongChoice, normalizeAnswer, type SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
@@ -28,7 +28,7 @@ export function markedText(text: string, tag: "strong" | "em"): string {
 export function withGap(foreign: string): string {
   const word = markedText(foreign, "strong");
   if (!word) return foreign;
-  return foreign.replaceAll(`${word}</strong>`, `${blank(word.length + 1)}</strong>`);
+  return foreign.replaceAll(`${word}</strong>`, `${sentenceGap(word.length + 1)}</strong>`);
 }
 
 /** Creates a question that asks for the taught word of a sentence. */
@@ -67,7 +67,7 @@ export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly Exerci
   const [answer, ...fits] = acceptedWords(sentence);
   return {
     nearMissShare: 0.8,
-    alternatives: sentence.fits === undefined,
+    acceptsSynonyms: sentence.fits === undefined,
     fits,
     others: [...(sentence.others ?? []), ...taughtWords(lesson)],
     // Whether the typed word comes from another sentence of the lesson, and so is an error. A part of the answer itself
@@ -77,7 +77,7 @@ export function gapSpellingRules(sentence: ExerciseItem, lesson: readonly Exerci
   };
 }
 
-const wordsIn = (text: string) => (plainText(text).match(/\p{L}+/gu) ?? []).map(normalized);
+const wordsIn = (text: string) => (plainText(text).match(/\p{L}+/gu) ?? []).map(normalizeAnswer);
 
 /** The word without its last letter, so that forms such as "bueno" and "buena" are treated as one word. */
 export function stemOf(word: string): string {
@@ -141,10 +141,11 @@ export function taughtWords(sentences: readonly ExerciseItem[]): string[] {
 
 /** The words from `sentences` that can be offered as wrong choices, because they don't fit the gap. */
 export function wrongWords(sentence: ExerciseItem, sentences: readonly ExerciseItem[]): string[] {
-  const right = acceptedWords(sentence).map(normalized);
+  const right = acceptedWords(sentence).map(normalizeAnswer);
   const joined = lettersAfterGap(sentence.foreign);
   return taughtWords(sentences).filter(
-    (word) => !right.includes(normalized(word)) && isFairChoice(word) && !(joined && word.endsWith(joined)),
+    (word) =>
+      !right.includes(normalizeAnswer(word)) && isFairWrongChoice(word) && !(joined && word.endsWith(joined)),
   );
 }
 
@@ -162,7 +163,7 @@ export function wrongChoices(
   return [...new Set([...(asksArticle ? nearestFirst.filter(isArticle) : []), ...nearestFirst])];
 }
 
-const isArticle = (word: string) => language.articles.map(normalized).includes(normalized(word));
+const isArticle = (word: string) => language.articles.map(normalizeAnswer).includes(normalizeAnswer(word));
 
 /**
  * Creates flash cards for missed sentences. Each taught word gets the first example that teaches it with the same

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
-import type { ExerciseArea } from "../../exercise/exercise-state.tsx";
-import { answerOf, fakeLessonPage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
-import type { Run } from "../../exercise/exercise-run.ts";
+import type { ExerciseRun } from "../../exercise/exercise-run.ts";
+import type { ExerciseState } from "../../exercise/exercise-state.tsx";
+import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { judgeSpelling } from "../../exercise/spelling.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { gapSpellingRules } from "./exercise-sentences.ts";
@@ -17,19 +17,19 @@ const sentences = [
 const words = ["después", "fruta", "poco"];
 
 let on: ReturnType<typeof fakeLessonPage>;
-let area: ExerciseArea;
+let state: ExerciseState;
 
 beforeEach(() => {
   on = fakeLessonPage();
-  area = blockExercises(on.page, {
+  state = blockExercises(on.page, {
     sentences: { main: sentences, extra: [] },
     extraExamples: () => false,
   });
-  area.open();
+  state.open();
 });
 
-const start = (currentQuiz: number) => startExercise(area, on.clock, currentQuiz);
-const wordOf = (run: Run) => words[run.question.number - 1]!;
+const start = (currentQuiz: number) => startExercise(state, on.clock, currentQuiz);
+const wordOf = (run: ExerciseRun) => words[run.question.number - 1]!;
 
 /** Plays the answer's recording to its end, and waits for the next question or the result. */
 function hearAnswer() {
@@ -38,8 +38,8 @@ function hearAnswer() {
   on.clock.advance(2000);
 }
 
-function type(run: Run, text: string) {
-  const answer = answerOf<TypedAnswer>(run);
+function type(run: ExerciseRun, text: string) {
+  const answer = currentAnswer<TypedAnswer>(run);
   answer.field.value = text;
   answer.submit();
   return answer;
@@ -76,20 +76,20 @@ describe("points of one question", () => {
   ])("exercise %i, %s", (exercise, _, steps, points, errors) => {
     const run = start(exercise);
     const word = wordOf(run);
-    const answer = answerOf<TypedAnswer>(run);
+    const answer = currentAnswer<TypedAnswer>(run);
     for (const step of steps) {
       if ("type" in step) type(run, typeof step.type === "string" ? step.type : step.type(word));
       else if (step.do === "wait") on.clock.advance(60_000);
       else if (step.do === "goOn") answer.continueAfterAnswer();
       else answer.showHint(step.do);
     }
-    expect([run.tally.value.score, run.tally.value.errors]).toEqual([points, errors]);
-    expect(run.tally.value.missed).toEqual(errors ? [run.question.number] : []);
+    expect([run.scoreSoFar.value.score, run.scoreSoFar.value.errors]).toEqual([points, errors]);
+    expect(run.scoreSoFar.value.missed).toEqual(errors ? [run.question.number] : []);
   });
 
   it("chosen: the first wrong word costs what the right one earns", () => {
     const run = start(1);
-    const answer = answerOf<ChoiceAnswer<string>>(run);
+    const answer = currentAnswer<ChoiceAnswer<string>>(run);
     expect([...answer.choices].sort()).toEqual([...new Set([wordOf(run), "fruta", "poco"])].sort());
     const others = answer.choices.filter((choice) => choice !== wordOf(run));
     for (const choice of [...others, others[0]!]) {
@@ -97,9 +97,9 @@ describe("points of one question", () => {
       for (const _ of ["tap", "tap"]) answer.choose(choice);
       on.clock.advance(200);
     }
-    expect(run.tally.value.score).toBe(-55);
+    expect(run.scoreSoFar.value.score).toBe(-55);
     for (const _ of ["right", "again"]) answer.choose(wordOf(run));
-    expect([run.tally.value.score, run.tally.value.errors]).toEqual([0, others.length + 1]);
+    expect([run.scoreSoFar.value.score, run.scoreSoFar.value.errors]).toEqual([0, others.length + 1]);
   });
 });
 
@@ -108,15 +108,15 @@ it("takes other words that fit the gap, and never offers them as wrong", () => {
     fits: ["todavía"],
   });
   const other = sampleItem("<strong>Todavía</strong> no.", "Not <em>yet</em>.", { asked: false });
-  area = blockExercises(on.page, {
+  state = blockExercises(on.page, {
     sentences: { main: [still, other], extra: [] },
     extraExamples: () => false,
   });
-  area.open();
-  expect(answerOf<ChoiceAnswer<string>>(start(1)).choices).toEqual(["aún"]);
+  state.open();
+  expect(currentAnswer<ChoiceAnswer<string>>(start(1)).choices).toEqual(["aún"]);
   const run = start(2);
   type(run, "todavía");
-  expect([run.tally.value.score, run.tally.value.errors]).toEqual([65, 0]);
+  expect([run.scoreSoFar.value.score, run.scoreSoFar.value.errors]).toEqual([65, 0]);
   const [inPeru, onTable] = [{ fits: [] }, {}].map((known) =>
     gapSpellingRules(sampleItem("<strong>en</strong>", "", known), []),
   );
@@ -131,20 +131,20 @@ it("gives a sprint question its time, counted from when it appears", () => {
   const letters = wordOf(run).length;
   const limit = 1000 + 200 + 0.99 * 1.3 * (8000 + 800 * letters + (wordOf(run) === "después" ? 3000 : 0));
   on.clock.advance(limit - 1);
-  expect(run.tally.value.errors).toBe(0);
+  expect(run.scoreSoFar.value.errors).toBe(0);
   on.clock.advance(1);
-  expect(run.tally.value.errors).toBe(1);
+  expect(run.scoreSoFar.value.errors).toBe(1);
 });
 
 it("plays every answer, asks each sentence once and hands over the result", () => {
   const run = start(2);
   const asked = words.map((_, index) => {
-    const { number } = runOf(area).question;
+    const { number } = currentRun(state).question;
     if (index === 1) type(run, "no");
     type(run, wordOf(run));
     // Answers again, to check that further answers are ignored until the next question.
     type(run, "no");
-    answerOf<TypedAnswer>(run).showHint("listen");
+    currentAnswer<TypedAnswer>(run).showHint("listen");
     hearAnswer();
     return number;
   });
@@ -153,7 +153,7 @@ it("plays every answer, asks each sentence once and hands over the result", () =
   expect(on.results).toEqual([
     {
       slot: 2,
-      most: 3 * 65,
+      maxScore: 3 * 65,
       score: 3 * 65 - 55,
       errors: 1,
       missed: [asked[1]],
@@ -161,7 +161,7 @@ it("plays every answer, asks each sentence once and hands over the result", () =
       isRevision: false,
     },
   ]);
-  expect(area.showing.value.screen).toBe("results");
+  expect(state.showing.value.screen).toBe("results");
 });
 
 it.each<[string, exercise: number, typed: (word: string) => string[]]>([
@@ -181,8 +181,8 @@ it.each<[string, exercise: number, typed: (word: string) => string[]]>([
   expect(on.results).toHaveLength(1);
   type(run, wordOf(run));
   hearAnswer();
-  expect([area.showing.value.screen, on.results.length]).toEqual(["results", 1]);
-  expect(on.results[0]!.score).toBe(run.tally.value.score);
+  expect([state.showing.value.screen, on.results.length]).toEqual(["results", 1]);
+  expect(on.results[0]!.score).toBe(run.scoreSoFar.value.score);
 });
 
 it("asks just the missed questions again, in the order of their first miss", () => {
@@ -194,19 +194,19 @@ it("asks just the missed questions again, in the order of their first miss", () 
     type(run, wordOf(run));
     hearAnswer();
   }
-  area.open(true);
-  expect(area.showing.value.screen).toBe("menu");
+  state.open(true);
+  expect(state.showing.value.screen).toBe("menu");
   const again = start(1);
   const asked = missed.map(() => {
     const { number } = again.question;
-    answerOf<ChoiceAnswer<string>>(again).choose(wordOf(again));
+    currentAnswer<ChoiceAnswer<string>>(again).choose(wordOf(again));
     hearAnswer();
     return number;
   });
   expect(asked).toEqual(missed);
-  expect(on.results[1]).toMatchObject({ isRevision: true, missed, most: 3 * 55 });
-  area.open();
-  expect(start(1).tally.value.missed).toEqual([]);
+  expect(on.results[1]).toMatchObject({ isRevision: true, missed, maxScore: 3 * 55 });
+  state.open();
+  expect(start(1).scoreSoFar.value.missed).toEqual([]);
 });
 
 it("holds the next step while the page is paused", () => {
@@ -230,24 +230,24 @@ describe("left in the middle, nothing fires any more", () => {
     [
       "getting ready",
       (exercise) => {
-        area.choose(area.set.exercises[exercise - 1]!);
-        area.start();
+        state.choose(state.set.exercises[exercise - 1]!);
+        state.start();
       },
     ],
     ["a question", (exercise) => void start(exercise)],
     ["a wrong answer", (exercise) => void start(exercise).countError()],
-    ["a right answer", (exercise) => void start(exercise).acceptAnswer()],
+    ["a right answer", (exercise) => void start(exercise).handleRightAnswer()],
     [
       "the answer's recording",
       (exercise) => {
-        start(exercise).acceptAnswer();
+        start(exercise).handleRightAnswer();
         on.clock.advance(1000);
       },
     ],
     [
       "the wait for the next question",
       (exercise) => {
-        start(exercise).acceptAnswer();
+        start(exercise).handleRightAnswer();
         on.clock.advance(1000);
         on.speech.end();
       },
@@ -257,17 +257,19 @@ describe("left in the middle, nothing fires any more", () => {
     "exercise $exercise: $name",
     ({ reach, exercise }) => {
       reach(exercise);
-      const run = runOf(area);
-      const before = [run.tally.value.score, run.questionNumber.value, run.tally.value.errors];
-      area.open();
+      const run = currentRun(state);
+      const before = [run.scoreSoFar.value.score, run.questionNumber.value, run.scoreSoFar.value.errors];
+      state.open();
       const { length } = on.effects;
       const played = on.speech.played.length;
       on.speech.end();
       on.clock.advance(120_000);
-      expect([run.tally.value.score, run.questionNumber.value, run.tally.value.errors]).toEqual(before);
+      expect([run.scoreSoFar.value.score, run.questionNumber.value, run.scoreSoFar.value.errors]).toEqual(
+        before,
+      );
       expect([on.effects.length, on.speech.played.length, on.results]).toEqual([length, played, []]);
       expect(on.speech.playing).toBe(false);
-      expect(area.showing.value.screen).toBe("menu");
+      expect(state.showing.value.screen).toBe("menu");
       expect(start(exercise).questionNumber.value).toBe(1);
     },
   );

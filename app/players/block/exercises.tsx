@@ -2,14 +2,14 @@ import { modules } from "../../../course/modules.ts";
 import type { ExerciseItem } from "../../../course/records.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
-import { ExerciseArea } from "../../exercise/exercise-state.tsx";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
-import { points } from "../../exercise/scoring-rules.ts";
+import type { ExerciseRun } from "../../exercise/exercise-run.ts";
+import { ExerciseState } from "../../exercise/exercise-state.tsx";
 import { englishPrompt } from "../../exercise/question-texts.ts";
-import type { Run } from "../../exercise/exercise-run.ts";
+import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
-import { acceptedForms, normalized, type SpellingRules } from "../../exercise/spelling.ts";
-import type { TypedRules } from "../../exercise/typed-answer.ts";
+import { acceptedForms, normalizeAnswer, type SpellingRules } from "../../exercise/spelling.ts";
+import type { TypedAnswerRules } from "../../exercise/typed-answer.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
@@ -30,7 +30,7 @@ const slots = modules.block.exercises;
 
 const numberOfChoices = 4;
 
-type TypedExerciseRules = Omit<TypedRules, keyof SpellingRules>;
+type TypedExerciseRules = Omit<TypedAnswerRules, keyof SpellingRules>;
 
 const exercises: Record<keyof typeof slots, ExerciseProfile> = {
   choose: {
@@ -39,7 +39,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     difficulty: "Difficulty: Easy",
     description: "Choose the missing part of each sentence.",
     icon: "choose",
-    points: points.chosenWord,
+    scoring: scoringRules.chosenWord,
     afterAnswer: { recording: true, nextMs: 500, resultsMs: 1000 },
     rewardsSpeed: false,
   },
@@ -50,7 +50,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     description:
       "Type in the word corresponding to the one missing in the sentence. No more guessing! Hints are available, but be careful, they cost valuable points...",
     icon: "write",
-    points: points.typed,
+    scoring: scoringRules.typed,
     afterAnswer: { recording: true, nextMs: 2000, resultsMs: 1000 },
     rewardsSpeed: false,
   },
@@ -61,7 +61,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     description:
       "WARNING: This exercise is very difficult! Complete each question within the time given, no hints, no second chances. If you get a Fluency Award in this exercise, you are a real expert in this category!",
     icon: "sprint",
-    points: points.sprint,
+    scoring: scoringRules.sprint,
     afterAnswer: { recording: true, nextMs: 2000, resultsMs: 1000 },
     rewardsSpeed: true,
   },
@@ -83,7 +83,7 @@ interface PageQuestions {
 }
 
 /** The three exercises of a grammar page: multiple choice, typing, and typing within a time limit. */
-export function blockExercises(page: LessonPage, content: PageQuestions): ExerciseArea {
+export function blockExercises(page: LessonPage, content: PageQuestions): ExerciseState {
   const { random } = page.platform;
   const { sentences, caption } = content;
   const all = [...sentences.main, ...sentences.extra];
@@ -113,7 +113,7 @@ export function blockExercises(page: LessonPage, content: PageQuestions): Exerci
   const sprint = { beginsAfterMs: 1000, extraMs: content.sprintExtraMs, asksRightAnswer: true };
   const questions = { choose, write: type({ hints: true }), sprint: type({ hints: false, sprint }) };
 
-  return new ExerciseArea(page, {
+  return new ExerciseState(page, {
     exercises: buildExercises(questions, exercises, slots).map((exercise) => ({
       ...exercise,
       ...content.overrides?.(exercise),
@@ -138,17 +138,17 @@ function multipleChoiceQuestion(
   const { fast, picture, foreign } = sentence;
   const [answer, ...fits] = acceptedWords(sentence);
   const english = englishPrompt(sentence);
-  const accepted = [...acceptedForms(answer), ...fits].map(normalized);
+  const accepted = [...acceptedForms(answer), ...fits].map(normalizeAnswer);
   return {
     number,
     recording: fast,
     pictures: [picture],
-    start(run: Run) {
+    start(run: ExerciseRun) {
       const { random } = run.page.platform;
       const right = choiceText(answer, english);
       const wrong = wrongChoices(sentence, neighbors, random).slice(0, numberOfChoices - 1);
       const choices = pickChoices(right, wrong, numberOfChoices, random);
-      const isRight = (word: string) => accepted.includes(normalized(word));
+      const isRight = (word: string) => accepted.includes(normalizeAnswer(word));
       const given = new ChoiceAnswer(run, choices, isRight);
       const shown = { picture, caption, english, sentence: { withGap: withGap(foreign), complete: foreign } };
       return () => <WordChoice answer={given} {...shown} />;
@@ -180,7 +180,7 @@ const choiceText = (answer: string, english: string) =>
 function typedQuestion(
   number: number,
   sentence: ExerciseItem,
-  { rules, keys, caption }: { rules: TypedRules; keys: string[] | null; caption?: string },
+  { rules, keys, caption }: { rules: TypedAnswerRules; keys: string[] | null; caption?: string },
 ): Question {
   const question = gapQuestion(sentence);
   const accentKeys = keys ?? accentKeysFor(question.answer);

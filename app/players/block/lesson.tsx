@@ -2,7 +2,7 @@ import type { Signal } from "@preact/signals";
 import { courseLang } from "../../../course/config.ts";
 import type { BlockPresentation, BlockSection } from "../../../course/records.ts";
 import { FlashCardButton } from "../../lesson/flash-card-button.tsx";
-import { GenderedText } from "../../lesson/gender-colored-text.tsx";
+import { GenderColoredText } from "../../lesson/gender-colored-text.tsx";
 import { LessonTitle } from "../../lesson/lesson-title.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
@@ -12,7 +12,7 @@ import {
   FittedText,
   SentenceCard,
   SlowButton,
-  TappableText,
+  TextButton,
   TranslationToggle,
   visibleLanguages,
   WithSmallBrackets,
@@ -99,7 +99,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
   const frame = useShrinkToFit(heading.foreign + shown);
   return (
     <div class="wordSentenceB">
-      <TappableText
+      <TextButton
         class="heading-text"
         frame={frame}
         label="Say the title"
@@ -119,7 +119,7 @@ function Heading({ page, heading }: { page: LessonPage; heading: BlockSection["h
           )}
         </span>
         <Icon name="speaker" size={20} />
-      </TappableText>
+      </TextButton>
       <SlowButton number={2} say={() => page.repeatSlow(heading.slow)} />
     </div>
   );
@@ -163,7 +163,7 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
               <ul>
                 {content.introduction.map((paragraph) => (
                   <li key={paragraph}>
-                    <GenderedText page={page} text={paragraph} isProse />
+                    <GenderColoredText page={page} text={paragraph} isProse />
                   </li>
                 ))}
               </ul>
@@ -183,7 +183,7 @@ function MainPanel({ page, content, step, allTexts }: MainPanelProps) {
             onClick={() => page.nextStep()}
           >
             <p class="narrSentence">
-              <GenderedText page={page} text={step.text} isProse />
+              <GenderColoredText page={page} text={step.text} isProse />
             </p>
           </FittedText>
         </div>

@@ -3,13 +3,13 @@ import { buildKindHooks } from "../../account/build-kind-hooks.ts";
 import { isOfflineSession } from "../../account/offline-state.ts";
 import { lessonColor } from "../../lesson/lesson-color.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
-import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
+import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { ExtraExamplesCheckbox, extraExamplesSetting } from "./extra-examples.tsx";
 import { BlockLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
 /** The player for grammar lessons, their exercise pages and their combined practice. */
-export async function blockPlayer(setting: PlayerInput<LessonContent["block"]>): Promise<Player> {
+export async function blockPlayer(setting: PlayerContext<LessonContent["block"]>): Promise<Player> {
   const { content, platform, learner } = setting;
   const { lessonNumber, lessonTitle, cover } = content;
   const common = {

@@ -3,9 +3,9 @@ import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
-import type { ExerciseArea } from "../../exercise/exercise-state.tsx";
-import { answerOf, fakeLessonPage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
-import type { Run } from "../../exercise/exercise-run.ts";
+import type { ExerciseRun } from "../../exercise/exercise-run.ts";
+import type { ExerciseState } from "../../exercise/exercise-state.tsx";
+import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { convoExercises, wrongTranslations } from "./exercises.tsx";
 import type { LineQuestion } from "./line-question.ts";
 
@@ -31,16 +31,16 @@ const content: ConvoLessonContent = {
 };
 
 let on: ReturnType<typeof fakeLessonPage>;
-let area: ExerciseArea;
+let state: ExerciseState;
 
 beforeEach(() => {
   on = fakeLessonPage();
-  area = convoExercises(on.page, content);
-  area.open();
+  state = convoExercises(on.page, content);
+  state.open();
 });
 
-const choose = (run: Run, choice: number) => answerOf<ChoiceAnswer<number>>(run).choose(choice);
-const lineQuestionOf = (run: Run) =>
+const choose = (run: ExerciseRun, choice: number) => currentAnswer<ChoiceAnswer<number>>(run).choose(choice);
+const lineQuestionOf = (run: ExerciseRun) =>
   (run.renderQuestion.value() as unknown as { props: { question: LineQuestion } }).props.question;
 
 /** Waits for the question's recording and plays it to its end. */
@@ -52,9 +52,9 @@ function hear() {
 
 /** Answers all questions of an exercise at once, and returns their numbers. */
 function answerAll(currentQuiz: number): number[] {
-  const run = startExercise(area, on.clock, currentQuiz);
+  const run = startExercise(state, on.clock, currentQuiz);
   const asked: number[] = [];
-  while (area.showing.value.screen === "run") {
+  while (state.showing.value.screen === "run") {
     if (!run.answered.value) {
       asked.push(run.question.number);
       choose(run, run.question.number);
@@ -83,7 +83,7 @@ it.each([
   [1, 2298],
   [2, 3297],
 ])("in exercise %i the first points are lost %i ms after the line was heard", (currentQuiz, ms) => {
-  const run = startExercise(area, on.clock, currentQuiz);
+  const run = startExercise(state, on.clock, currentQuiz);
   hear();
   on.clock.advance(ms - 1);
   expect(run.pointsOnOffer.value).toBe(65);
@@ -92,46 +92,50 @@ it.each([
 });
 
 it("sells three hints, each once, and the recording only when it has been heard", () => {
-  const run = startExercise(area, on.clock, 2);
+  const run = startExercise(state, on.clock, 2);
   const heard = lineQuestionOf(run);
   heard.showHint("repeat");
-  expect(run.tally.value.score).toBe(0);
+  expect(run.scoreSoFar.value.score).toBe(0);
   hear();
   for (const hint of ["repeat", "read", "half", "half"] as const) heard.showHint(hint);
-  expect(run.tally.value.score).toBe(-35);
+  expect(run.scoreSoFar.value.score).toBe(-35);
   expect(heard.hiddenChoices).toHaveLength(2);
   expect(heard.hiddenChoices).not.toContain(3);
   on.clock.advance(1000);
   expect(on.speech.played).toEqual(["Line 3.mp3", "Line 3.mp3"]);
   choose(run, 3);
-  expect(run.tally.value.score).toBe(30);
+  expect(run.scoreSoFar.value.score).toBe(30);
 });
 
 it("asks nothing for another try at a line that could not be had", () => {
-  const run = startExercise(area, on.clock, 2);
+  const run = startExercise(state, on.clock, 2);
   on.clock.advance(2000);
   on.speech.end(false);
   lineQuestionOf(run).showHint("repeat");
   hear();
-  expect([run.tally.value.score, lineQuestionOf(run).stateOf("repeat")]).toEqual([0, "offered"]);
+  expect([run.scoreSoFar.value.score, lineQuestionOf(run).stateOf("repeat")]).toEqual([0, "offered"]);
 });
 
 it("takes a missed question back in the same exercise, and as a card of its line", () => {
-  const run = startExercise(area, on.clock, 2);
+  const run = startExercise(state, on.clock, 2);
   for (const choice of [5, 7, 3]) {
     choose(run, choice);
     on.clock.advance(200);
   }
-  expect([run.tally.value.score, run.tally.value.errors, run.tally.value.missed]).toEqual([15, 2, [3]]);
+  expect([run.scoreSoFar.value.score, run.scoreSoFar.value.errors, run.scoreSoFar.value.missed]).toEqual([
+    15,
+    2,
+    [3],
+  ]);
   on.clock.advance(1000);
   choose(run, 6);
   on.clock.advance(600);
-  expect(area.set.cardsOf(run.tally.value.missed)).toEqual([{ lesson: 7, item: 3, category: "d" }]);
-  area.open(true);
-  expect(area.showing.value).toMatchObject({
+  expect(state.set.cardsOf(run.scoreSoFar.value.missed)).toEqual([{ lesson: 7, item: 3, category: "d" }]);
+  state.open(true);
+  expect(state.showing.value).toMatchObject({
     screen: "intro",
     run: { exercise: { title: "QUICK RESPONSE" } },
   });
-  startExercise(area, on.clock, 2);
-  expect(runOf(area).questionCount).toBe(1);
+  startExercise(state, on.clock, 2);
+  expect(currentRun(state).questionCount).toBe(1);
 });

@@ -2,9 +2,9 @@ import { courseLang } from "../../../course/config.ts";
 import { wrongReplies } from "../../../course/convo/wrong-replies.ts";
 import { modules } from "../../../course/modules.ts";
 import type { ConvoLessonContent, ConvoLine } from "../../../course/records.ts";
-import { ExerciseArea } from "../../exercise/exercise-state.tsx";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
-import { points } from "../../exercise/scoring-rules.ts";
+import { ExerciseState } from "../../exercise/exercise-state.tsx";
+import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
 import type { LessonPage } from "../../lesson/player.ts";
 import { TapOrClick } from "../../ui/tap-or-click.ts";
@@ -16,8 +16,8 @@ const slots = modules.convo.exercises;
 const linesToChoose = 4;
 
 const shared = {
-  points: points.chosen,
-  pointsFall: true,
+  scoring: scoringRules.chosen,
+  pointsFallWithTime: true,
   afterAnswer: { recording: false, nextMs: 500, resultsMs: 600, ignoreTapsMs: 1000 },
   rewardsSpeed: true,
 };
@@ -45,7 +45,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
  * The two exercises of a conversation. In both, learners hear a line. In one they choose its translation, in the other
  * the reply to it.
  */
-export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoLessonContent): ExerciseArea {
+export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoLessonContent): ExerciseState {
   const { random } = page.platform;
   // Shuffles the lines only once, so that their order stays the same when the learner repeats the exercise.
   const translated = shuffle(
@@ -98,7 +98,7 @@ export function convoExercises(page: LessonPage, { lessonNumber, items }: ConvoL
     reply: (missed: readonly number[] | null) => (missed ?? linesWantingReply).map(reply),
   };
 
-  return new ExerciseArea(page, {
+  return new ExerciseState(page, {
     exercises: buildExercises(questions, exercises, slots),
     missedQuestions: "same exercise",
     cardsOf: (missed) => missed.map((item) => ({ lesson: lessonNumber, item, category: "d" })),

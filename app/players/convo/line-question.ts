@@ -1,9 +1,9 @@
 import { signal } from "@preact/signals";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
-import type { HintButton } from "../../exercise/hint-buttons.tsx";
+import type { ExerciseRun } from "../../exercise/exercise-run.ts";
+import type { Hint } from "../../exercise/hint-buttons.tsx";
 import { ListeningQuestion } from "../../exercise/listening-question.ts";
 import { hintCosts } from "../../exercise/scoring-rules.ts";
-import type { Run } from "../../exercise/exercise-run.ts";
 
 export type LineHint = "repeat" | "read" | "half";
 
@@ -16,7 +16,7 @@ export class LineQuestion {
   private readonly question: ListeningQuestion;
 
   constructor(
-    private readonly run: Run,
+    private readonly run: ExerciseRun,
     readonly line: number,
     recording: string,
     choices: readonly number[],
@@ -30,7 +30,7 @@ export class LineQuestion {
    * Whether a hint can be used. Each hint can be used once. "repeat" becomes available when the line has played, and is
    * free while the recording is missing.
    */
-  stateOf(hint: LineHint): HintButton["state"] {
+  stateOf(hint: LineHint): Hint["state"] {
     if (this.isFree(hint)) return "offered";
     if (this.run.answered.value || this.used.value.includes(hint)) return "used";
     return hint === "repeat" && !this.question.heard.value ? "later" : "offered";

@@ -1,10 +1,10 @@
 import type { ConvoLessonContent } from "../../../course/records.ts";
 import { lessonColor } from "../../lesson/lesson-color.ts";
 import type { Player } from "../../lesson/player.ts";
-import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
+import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { ConvoLesson } from "./lesson.tsx";
 
-export function convoPlayer({ content }: PlayerInput<ConvoLessonContent>): Player {
+export function convoPlayer({ content }: PlayerContext<ConvoLessonContent>): Player {
   const { lessonNumber, lessonTitle, cover, items } = content;
   return {
     module: "convo",

@@ -1,5 +1,5 @@
 import type { Texts } from "../../../course/records.ts";
-import { blank } from "../../exercise/question-texts.ts";
+import { sentenceGap } from "../../exercise/question-texts.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { endingOf } from "./verb-ending.ts";
@@ -7,7 +7,7 @@ import { endingOf } from "./verb-ending.ts";
 /** Creates a question that asks for the ending of a verb form. */
 export function endingQuestion(picture: string, { foreign, english }: Texts): GapQuestion {
   const answer = endingOf(foreign);
-  const withGap = foreign.replace(`${answer}</strong>`, `${blank(4)}</strong>`);
+  const withGap = foreign.replace(`${answer}</strong>`, `${sentenceGap(4)}</strong>`);
   return { picture, english, answer, sentence: { withGap, complete: foreign } };
 }
 

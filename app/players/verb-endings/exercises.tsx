@@ -1,11 +1,15 @@
 import { lessonGroups } from "../../../course/modules.ts";
 import type { SpokenTexts, VerbEndingLessonContent } from "../../../course/records.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
-import { ExerciseArea } from "../../exercise/exercise-state.tsx";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
-import { type BoardTimes, matchingQuestions, puzzleTask } from "../../exercise/matching-questions.tsx";
-import { points } from "../../exercise/scoring-rules.ts";
+import { ExerciseState } from "../../exercise/exercise-state.tsx";
+import {
+  type MatchSettings,
+  matchInstructions,
+  matchingQuestions,
+} from "../../exercise/matching-questions.tsx";
 import { QuestionPicture } from "../../exercise/question-picture.tsx";
+import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
@@ -20,10 +24,10 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     slot: slots.match,
     title: "CONJUGATION MATCH",
     difficulty: "Difficulty: Easy",
-    description: puzzleTask,
+    description: matchInstructions,
     icon: "match",
-    points: points.chosen,
-    pointsFall: true,
+    scoring: scoringRules.chosen,
+    pointsFallWithTime: true,
     afterAnswer: { recording: false, nextMs: 0, resultsMs: 0 },
     rewardsSpeed: true,
   },
@@ -34,31 +38,31 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     description:
       "Type in the correct ending corresponding to the conjugation. No more guessing here, you have to know the ending to get the right answer! Warning: Hints are not available for the endings lessons.",
     icon: "write",
-    points: points.typedEnding,
+    scoring: scoringRules.typedEnding,
     afterAnswer: { recording: true, nextMs: 500, resultsMs: 1500 },
     rewardsSpeed: false,
   },
 };
 
-export function endingExercises(page: LessonPage, content: VerbEndingLessonContent): ExerciseArea {
+export function endingExercises(page: LessonPage, content: VerbEndingLessonContent): ExerciseState {
   const { random } = page.platform;
   const boards = content.asked.map(({ board }) => board);
   const questions = {
     match: () => matchingQuestions(boards, boardTimes, random),
     write: (missed: readonly number[] | null) => writtenQuestions(content, missed, random),
   };
-  return new ExerciseArea(page, {
+  return new ExerciseState(page, {
     exercises: buildExercises(questions, exercises, slots),
     missedQuestions: "same exercise",
     cardsOf: () => null,
   });
 }
 
-const boardTimes: BoardTimes = {
+const boardTimes: MatchSettings = {
   look: "puzzle",
   firstMs: 3500,
   laterMs: 1500,
-  pauseMs: 2000,
+  nextBoardMs: 2000,
   resultsMs: 2000,
 };
 

@@ -38,7 +38,7 @@ export function lessonSteps({ introduction, taught }: VerbEndingLessonContent): 
       table,
       row,
       picture,
-      ...(row > 0 ? { delayBeforeMs: flyingEndingMs } : { delayAfterMs: wandAnimationMs }),
+      ...(row > 0 ? { animationBeforeMs: flyingEndingMs } : { animationAfterMs: wandAnimationMs }),
     })),
   );
   const steps = rows.map((step, index): EndingStep => ({ ...step, item: introduction.length + index }));

@@ -5,15 +5,15 @@ import { verbDisplay } from "../../../course/verb-display.ts";
 import {
   ConjugationTable,
   explainStarredForms,
-  FormalYouStar,
-  starId,
+  StarredFormButton,
+  starElementId,
 } from "../../lesson/conjugation-table.tsx";
 import { LessonPartButtons } from "../../lesson/lesson-part-buttons.tsx";
 import { PictureSlider } from "../../lesson/picture-slider.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { FittedText, SentenceLines, withDimmedPronoun } from "../../lesson/sentence-card.tsx";
 import { useShrinkToFit } from "../../lesson/shrink-to-fit.ts";
-import { type Explain, useExplanation } from "../../lesson/use-explanation.tsx";
+import { type OpenExplanation, useExplanation } from "../../lesson/use-explanation.tsx";
 import { CourseText, plainText } from "../../ui/course-text.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { type EndingStep, flyingEndingMs, stepOfRow } from "./lesson-steps.ts";
@@ -139,7 +139,7 @@ interface SideTableProps {
   content: VerbEndingLessonContent;
   table: number;
   row: number | null;
-  explain: Explain;
+  explain: OpenExplanation;
   choose(row: number): void;
 }
 
@@ -177,7 +177,9 @@ function EndingsTable({ content, table, row, explain, choose }: SideTableProps) 
                 <span id={`sideEnding${index + 1}`}>{ending}</span>
               </strong>
             </button>
-            {isStarred && <FormalYouStar explain={explain} id={`${starId(index)}b`} class="starQuestion2" />}
+            {isStarred && (
+              <StarredFormButton explain={explain} id={`${starElementId(index)}b`} class="starQuestion2" />
+            )}
           </div>
         );
       })}

@@ -1,7 +1,7 @@
 import { expect, it, test } from "vitest";
 import { lessonGroups } from "../../../course/modules.ts";
 import { compileVerbEndingLesson } from "../../../tools/compile/verb-ending-lesson.ts";
-import { answerOf, fakeLessonPage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
+import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { endingExercises } from "./exercises.tsx";
 import { lessonSteps, stepOfRow } from "./lesson-steps.ts";
@@ -89,15 +89,15 @@ it.each([
 /** Takes the written exercise of a lesson. `answer` is called for every question that needs an answer. */
 function writeItOut(lesson: number, answer: (given: TypedAnswer, number: number) => void) {
   const on = fakeLessonPage();
-  const area = endingExercises(on.page, contentOf(lesson));
-  area.open();
-  startExercise(area, on.clock, lessonGroups.Endings.exercises.write);
+  const state = endingExercises(on.page, contentOf(lesson));
+  state.open();
+  startExercise(state, on.clock, lessonGroups.Endings.exercises.write);
   const asked: { number: number; sentence: string; recording: string }[] = [];
   for (let round = 0; round < 500 && on.results.length === 0; round++) {
-    const run = runOf(area);
+    const run = currentRun(state);
     const { number, recording } = run.question;
     if (asked.at(-1)?.number !== number && !run.answered.peek()) {
-      const given = answerOf<TypedAnswer>(run);
+      const given = currentAnswer<TypedAnswer>(run);
       asked.push({ number, recording, sentence: given.question.sentence!.complete.replace(/<[^>]+>/g, "") });
       answer(given, number);
     }
@@ -114,7 +114,7 @@ const type = (given: TypedAnswer, text: string) => {
 
 test("eighteen endings are written, verb after verb, each with its own recording", () => {
   const { asked, result } = writeItOut(117, (given) => type(given, given.question.answer.toUpperCase()));
-  expect(result).toMatchObject({ score: 900, most: 900, errors: 0 });
+  expect(result).toMatchObject({ score: 900, maxScore: 900, errors: 0 });
   expect(asked.map(({ number }) => Math.ceil(number / 6)).join("")).toBe("111111222222333333");
   const ninth = asked.find(({ number }) => number === 9)!;
   expect([ninth.sentence, ninth.recording]).toEqual(["(usted) camina", "/verb/117/sounds/quiz9.mp3"]);

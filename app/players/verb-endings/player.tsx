@@ -1,12 +1,12 @@
 import type { VerbEndingLessonContent } from "../../../course/records.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
-import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
+import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { verbClassColor } from "../../lesson/verb-class-color.ts";
 import { EndingLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
 /** The player for lessons on regular verb endings. These lessons belong to the verb module. */
-export function endingPlayer({ content }: PlayerInput<VerbEndingLessonContent>): Player {
+export function endingPlayer({ content }: PlayerContext<VerbEndingLessonContent>): Player {
   const steps = lessonSteps(content);
   return {
     module: "verb",

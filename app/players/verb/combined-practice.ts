@@ -6,15 +6,15 @@ import { lastLesson } from "../../../course/map/lesson-numbers.ts";
 import type { PracticeContent } from "../../../course/records.ts";
 import { sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import {
+  allLessonsDescription,
   type CombinedPractice,
-  descriptionOfAll,
-  descriptionOfCategory,
+  categoryDescription,
   drawQuestions,
   lessonsTaken,
   maxQuestions,
   refusalIfTooFew,
 } from "../../exercise/combined-practice.ts";
-import { ExerciseArea } from "../../exercise/exercise-state.tsx";
+import { ExerciseState } from "../../exercise/exercise-state.tsx";
 import { shuffle } from "../../exercise/shuffle.ts";
 import type { Platform } from "../../platform/platform.ts";
 import { isSameCard } from "../../progress/flash-cards.ts";
@@ -38,7 +38,7 @@ const allVerbs: DrawRange = {
   startingLessons: [141, 142, 143],
   drawsPerQuestion: 1.5,
   most: maxQuestions,
-  description: descriptionOfAll("exercise"),
+  description: allLessonsDescription("exercise"),
 };
 
 const individualVerbs: DrawRange = {
@@ -47,7 +47,7 @@ const individualVerbs: DrawRange = {
   startingLessons: [23, 24, 25],
   drawsPerQuestion: 1,
   most: 50,
-  description: descriptionOfAll("lesson", 50),
+  description: allLessonsDescription("lesson", 50),
 };
 
 const lessonsBetween = (lessons: PracticeContent["lessons"], { first, last }: DrawRange) =>
@@ -82,12 +82,12 @@ export function verbPractice(
     ofFlashCards,
     ...refusalIfTooFew(asked.length, lessons, lessonsTaken(lessons, "verb", learner), ofFlashCards),
     exercises: async (page) =>
-      new ExerciseArea(page, {
+      new ExerciseState(page, {
         exercises: [
           {
             ...verbExerciseProfiles.write,
             title: "Write it Out (combined)",
-            description: parameters.lessons ? descriptionOfCategory : draw.description,
+            description: parameters.lessons ? categoryDescription : draw.description,
             questions: (missed) =>
               (missed ?? shuffle(numbers, random)).map((number) =>
                 typedVerbQuestion(number, asked[number - 1]!, { kind: "gathered", keys, answers, random }),

@@ -1,6 +1,6 @@
 import type { ExerciseItem, VerbLessonContent } from "../../../course/records.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
-import { blank, englishPrompt } from "../../exercise/question-texts.ts";
+import { englishPrompt, sentenceGap } from "../../exercise/question-texts.ts";
 import type { SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
@@ -27,7 +27,7 @@ const mergeMarks = (sentence: string) =>
   sentence.replace(/<strong>\s?<\/strong>/g, "").replace(/<\/strong> <strong>/g, " ");
 
 export function withGap(sentence: string, answer: string): string {
-  return mergeMarks(sentence).replaceAll(`${answer}</strong>`, `${blank(answer.length + 1)}</strong>`);
+  return mergeMarks(sentence).replaceAll(`${answer}</strong>`, `${sentenceGap(answer.length + 1)}</strong>`);
 }
 
 /**
@@ -63,7 +63,7 @@ export function gapQuestion(item: ExerciseItem, random: () => number): GapQuesti
   const auxiliary = auxiliaryIn(item.foreign);
   if (auxiliary && random() < 0.5) {
     const sentence = {
-      withGap: item.foreign.replace(auxiliary, blank(auxiliary.length + 1)),
+      withGap: item.foreign.replace(auxiliary, sentenceGap(auxiliary.length + 1)),
       complete: item.foreign,
     };
     return { picture: item.picture, english: englishPrompt(item), answer: auxiliary, sentence };

@@ -1,19 +1,23 @@
 import { lessonGroups, modules } from "../../../course/modules.ts";
 import type { ExerciseItem, Item, VerbLessonContent } from "../../../course/records.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
-import { ExerciseArea } from "../../exercise/exercise-state.tsx";
 import {
-  type AfterAnswer,
+  type AfterAnswerSettings,
   buildExercises,
   type ExerciseProfile,
   type Question,
 } from "../../exercise/exercise-definition.ts";
-import { type BoardTimes, matchingQuestions, puzzleTask } from "../../exercise/matching-questions.tsx";
+import { ExerciseState } from "../../exercise/exercise-state.tsx";
+import {
+  type MatchSettings,
+  matchInstructions,
+  matchingQuestions,
+} from "../../exercise/matching-questions.tsx";
 import type { CaptionedPicture } from "../../exercise/picture-choice.tsx";
 import { pictureQuestion, picturesPerQuestion } from "../../exercise/picture-question.tsx";
-import { points } from "../../exercise/scoring-rules.ts";
+import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
-import type { TypedRules } from "../../exercise/typed-answer.ts";
+import type { TypedAnswerRules } from "../../exercise/typed-answer.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
 import { tapOrClick } from "../../ui/tap-or-click.ts";
@@ -22,45 +26,45 @@ import { askedVerbForm, gapQuestion, verbSpellingRules } from "./exercise-senten
 
 const slots = modules.verb.exercises;
 
-const nextAtOnce: AfterAnswer = { recording: false, nextMs: 0, resultsMs: 0 };
+const nextAtOnce: AfterAnswerSettings = { recording: false, nextMs: 0, resultsMs: 0 };
 
 export const verbExerciseProfiles: Record<keyof typeof slots, ExerciseProfile> = {
   listen: {
-    points: points.chosen,
+    scoring: scoringRules.chosen,
     slot: slots.listen,
     title: "LISTENING PRACTICE",
     difficulty: "Auditory Training",
     description: `Listen carefully and ${tapOrClick} on the image (and tense) corresponding to the sentence you hear. Train your ear to understand sentences without reading them.`,
     icon: "listen",
-    pointsFall: true,
+    pointsFallWithTime: true,
     afterAnswer: nextAtOnce,
     rewardsSpeed: true,
   },
   match: {
-    points: points.chosen,
+    scoring: scoringRules.chosen,
     slot: slots.match,
     title: "CONJUGATION MATCH",
     difficulty: "Difficulty: Average",
-    description: puzzleTask,
+    description: matchInstructions,
     icon: "match",
-    pointsFall: true,
+    pointsFallWithTime: true,
     afterAnswer: nextAtOnce,
     rewardsSpeed: true,
   },
   books: {
-    points: points.chosen,
+    scoring: scoringRules.chosen,
     slot: slots.books,
     title: "BY THE BOOK",
     difficulty: "Difficulty: Hard",
     description:
       "Conjugations can look and sound VERY similar between tenses and it can be tricky to know the correct conjugation. Drag the books (conjugations) on their matching shelves (tenses), or choose a book and then its shelf.",
     icon: "book",
-    pointsFall: true,
+    pointsFallWithTime: true,
     afterAnswer: nextAtOnce,
     rewardsSpeed: true,
   },
   write: {
-    points: points.typed,
+    scoring: scoringRules.typed,
     slot: slots.write,
     title: "WRITE IT OUT",
     difficulty: "Difficulty: Very Hard",
@@ -78,7 +82,7 @@ const writingRules = {
 };
 
 /** The exercises of a verb lesson. Lessons on a single verb have all four, other lessons have no book exercise. */
-export function verbExercises(page: LessonPage, content: VerbLessonContent): ExerciseArea {
+export function verbExercises(page: LessonPage, content: VerbLessonContent): ExerciseState {
   const { random } = page.platform;
   const { kind, items, more } = content;
   const all = [...items, ...more];
@@ -105,7 +109,7 @@ export function verbExercises(page: LessonPage, content: VerbLessonContent): Exe
   };
   const { exercises: named } = kind === "individual" ? lessonGroups.Indi : lessonGroups.Key;
 
-  return new ExerciseArea(page, {
+  return new ExerciseState(page, {
     exercises: buildExercises(questions, verbExerciseProfiles, named),
     missedQuestions: "same exercise",
     cardsOf: (missed) => missed.flatMap((number) => all[number - 1]!.card ?? []),
@@ -141,18 +145,18 @@ function captionedPicture(
   return kind === "express" ? { picture, english } : { picture, english, foreign };
 }
 
-const matchTimes: BoardTimes = {
+const matchTimes: MatchSettings = {
   look: "puzzle",
   firstMs: 3000,
   laterMs: 500,
-  pauseMs: 2000,
+  nextBoardMs: 2000,
   resultsMs: 2000,
 };
-const bookTimes: BoardTimes = {
+const bookTimes: MatchSettings = {
   look: "bookcase",
   firstMs: 3000,
   laterMs: 2000,
-  pauseMs: 4500,
+  nextBoardMs: 4500,
   resultsMs: 4000,
 };
 
@@ -169,6 +173,6 @@ export function typedVerbQuestion(
   const question = gapQuestion(item, exercise.random);
   const { kind, keys, answers } = exercise;
   const accentKeys = keys ?? accentKeysFor(question.answer);
-  const rules: TypedRules = { ...writingRules, ...verbSpellingRules(kind, item, answers) };
+  const rules: TypedAnswerRules = { ...writingRules, ...verbSpellingRules(kind, item, answers) };
   return createTypedQuestion({ number, recording: item.fast }, { ...question, accentKeys }, rules);
 }

@@ -1,7 +1,7 @@
 // Creates the steps of a verb lesson. They come in pairs: a short form of the verb, then a sentence with it.
 
 import type { Item } from "../../../course/records.ts";
-import type { Move, Step } from "../../lesson/player.ts";
+import type { Step, StepMove } from "../../lesson/player.ts";
 
 export type VerbStep = Step & Item & { item: number; pair: number; isSentence: boolean };
 
@@ -22,7 +22,7 @@ export const lessonSteps = (items: readonly Item[], bothShow: () => boolean): Ve
  * Whether a move skips this item. Going back always leads to the previous pair's short form. Going forward, an arrow
  * skips a sentence that is already visible, and a swipe skips to the next picture.
  */
-function isSkipped(item: number, { direction, by, from }: Move, bothShow: boolean): boolean {
+function isSkipped(item: number, { direction, by, from }: StepMove, bothShow: boolean): boolean {
   const isSentence = item % 2 === 1;
   if (direction === "backward") return isSentence || item === from - (from % 2);
   return isSentence && (by === "swipe" || (by === "arrow" && bothShow));

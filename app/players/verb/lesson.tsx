@@ -15,7 +15,7 @@ import {
   YourTurn,
 } from "../../lesson/sentence-card.tsx";
 import { SentenceNote } from "../../lesson/sentence-note.tsx";
-import { type Explain, useExplanation } from "../../lesson/use-explanation.tsx";
+import { type OpenExplanation, useExplanation } from "../../lesson/use-explanation.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { Panel } from "../../ui/panel.tsx";
@@ -105,7 +105,7 @@ interface TableProps {
   page: LessonPage;
   content: VerbLessonContent;
   pair: number;
-  explain: Explain;
+  explain: OpenExplanation;
 }
 
 /** The conjugation table for a pair of short form and sentence. If the table doesn't fit, a button opens it. */

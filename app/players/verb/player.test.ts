@@ -8,11 +8,11 @@ import express from "../../../course/verb/141.ts";
 import { moreExamples } from "../../../course/verb/more-examples.ts";
 import { compileMoreExamples } from "../../../tools/compile/more-examples-lesson.ts";
 import { compileVerbLesson } from "../../../tools/compile/verb-lesson.ts";
-import type { ExerciseArea } from "../../exercise/exercise-state.tsx";
+import type { ExerciseRun } from "../../exercise/exercise-run.ts";
+import type { ExerciseState } from "../../exercise/exercise-state.tsx";
 import { fakeLessonPage } from "../../exercise/fake-lesson-page.ts";
 import type { MatchBoard } from "../../exercise/match-board.ts";
 import { removedTileCount } from "../../exercise/matching-questions.tsx";
-import type { Run } from "../../exercise/exercise-run.ts";
 import { availableArrows, stepAfter } from "../../lesson/step-navigation.ts";
 import { askedVerbForm } from "./exercise-sentences.ts";
 import { verbExercises } from "./exercises.tsx";
@@ -113,30 +113,35 @@ describe("exercises", () => {
     expect(asked(write)).toEqual([4, 6, 8, 10, 12]);
   });
 
-  const boardOf = (run: Run) => (run.renderQuestion.value() as VNode<{ board: MatchBoard }>).props.board;
-  const running = (area: ExerciseArea) => {
-    const showing = area.showing.value;
+  const boardOf = (run: ExerciseRun) =>
+    (run.renderQuestion.value() as VNode<{ board: MatchBoard }>).props.board;
+  const running = (state: ExerciseState) => {
+    const showing = state.showing.value;
     if (showing.screen !== "run") throw new Error(`shows ${showing.screen}`);
     return showing.run;
   };
 
   it("pieces go anywhere they fit, a wrong place costs once, and the boards follow each other", () => {
     const on = fakeLessonPage();
-    const area = verbExercises(on.page, lessons.tenses);
-    area.open();
-    area.choose(area.set.exercises[1]!);
-    area.start();
+    const state = verbExercises(on.page, lessons.tenses);
+    state.open();
+    state.choose(state.set.exercises[1]!);
+    state.start();
     on.clock.advance(1300);
-    const run = running(area);
+    const run = running(state);
     const first = boardOf(run);
     const piece = (text: string) => first.pieces.indexOf(text);
     first.drop(run, piece("estuve"), 1);
     first.drop(run, piece("estuve"), 2);
-    expect([run.tally.value.score, run.tally.value.errors, run.tally.value.missed]).toEqual([-50, 2, []]);
+    expect([run.scoreSoFar.value.score, run.scoreSoFar.value.errors, run.scoreSoFar.value.missed]).toEqual([
+      -50,
+      2,
+      [],
+    ]);
     first.drop(run, piece("estuvieron"), 5);
     first.drop(run, first.pieces.lastIndexOf("estuvieron"), 4);
     first.drop(run, piece("estuve"), 4);
-    expect([run.questionNumber.value, run.tally.value.errors]).toEqual([3, 2]);
+    expect([run.questionNumber.value, run.scoreSoFar.value.errors]).toEqual([3, 2]);
 
     for (const board of [first, undefined]) {
       const now = board ?? boardOf(run);
@@ -146,6 +151,6 @@ describe("exercises", () => {
       }
       on.clock.advance(2000);
     }
-    expect(area.showing.value).toMatchObject({ screen: "results", result: { score: 12 * 65 - 50 } });
+    expect(state.showing.value).toMatchObject({ screen: "results", result: { score: 12 * 65 - 50 } });
   });
 });

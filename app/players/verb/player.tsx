@@ -1,7 +1,7 @@
 import type { LessonContent, PracticeContent, VerbLessonContent } from "../../../course/records.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
 import type { Player } from "../../lesson/player.ts";
-import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
+import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { lastMenu } from "../../progress/last-menu.ts";
 import { VerbLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
@@ -18,7 +18,7 @@ const rearrangedNote =
   "The material presented in this lesson has been rearranged from the individual verb module in a way that focuses on verb tenses and moods, rather than individual verbs.";
 
 /** The player for verb lessons and their combined practice. */
-export async function verbPlayer(setting: PlayerInput<LessonContent["verb"]>): Promise<Player> {
+export async function verbPlayer(setting: PlayerContext<LessonContent["verb"]>): Promise<Player> {
   const { platform, learner } = setting;
   const content = setting.content as VerbLessonContent | PracticeContent;
   const { lessonNumber, lessonTitle, cover } = content;

@@ -3,7 +3,11 @@ import { useState } from "preact/hooks";
 import type { VerbFacts } from "../../../course/records.ts";
 import { verbDisplay } from "../../../course/verb-display.ts";
 import type { LessonPage } from "../../lesson/player.ts";
-import { type Explain, type ExplanationTopic, useExplanation } from "../../lesson/use-explanation.tsx";
+import {
+  type ExplanationTopic,
+  type OpenExplanation,
+  useExplanation,
+} from "../../lesson/use-explanation.tsx";
 import { Icon } from "../../ui/icon.tsx";
 import { IconButton } from "../../ui/icon-button.tsx";
 import { VerbTypeIcon } from "./verb-type-icon.tsx";
@@ -52,7 +56,7 @@ interface FactButtonsProps {
   verb: VerbFacts;
   /** Suffix of the element ids, because the page contains these buttons twice. */
   copy?: "" | "B";
-  choose: Explain;
+  choose: OpenExplanation;
 }
 
 function FactButtons({ verb, copy = "", choose }: FactButtonsProps) {
@@ -79,7 +83,7 @@ export function VerbFactsInBar({ page, verb }: { page: LessonPage; verb: VerbFac
 }
 
 /** Shows facts about the verb in smaller windows, where a button on the picture opens them. */
-export function VerbFactsMenu({ verb, explain }: { verb: VerbFacts; explain: Explain }) {
+export function VerbFactsMenu({ verb, explain }: { verb: VerbFacts; explain: OpenExplanation }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <div id="verbBannerMenu" class={isOpen ? "open" : ""}>

@@ -57,10 +57,10 @@ async function open({ taken, lists = 109, deck, ...parameters }: Opened) {
   }
   if (deck) learner.kept.set("cardsSTORE", deck);
   const { exercises, refusal, unlockedBy, ofFlashCards } = vocabPractice(content, platform, learner);
-  const area = await exercises(fakeLessonPage().page);
-  const questions = area.set.exercises[1]!.questions(null);
-  const asked = questions.map(({ number }) => area.set.cardsOf([number])?.[0]);
-  return { area, refusal, unlockedBy, ofFlashCards, questions, asked };
+  const state = await exercises(fakeLessonPage().page);
+  const questions = state.set.exercises[1]!.questions(null);
+  const asked = questions.map(({ number }) => state.set.cardsOf([number])?.[0]);
+  return { state, refusal, unlockedBy, ofFlashCards, questions, asked };
 }
 
 const lessonsOf = (asked: ({ lesson: number } | undefined)[]) =>
@@ -96,7 +96,7 @@ it("draws few words from a small lesson, and then refuses", async () => {
 describe("flash cards", () => {
   it("are asked once each, if the practice asks their word", async () => {
     const deck = "2|3|c:2|3|c|4:2|1|c:5|7|c:35|3|c:12|2|a:92|2|c:6|99|c:77|1|c";
-    const { area, refusal, unlockedBy, questions, ofFlashCards } = await open({
+    const { state, refusal, unlockedBy, questions, ofFlashCards } = await open({
       taken: [2],
       flash: "on",
       deck,
@@ -106,7 +106,7 @@ describe("flash cards", () => {
     // Checks that the learner is asked for more flash cards. Taking more exercises wouldn't help, because it adds none.
     expect(refusal).toContain("4 more words to your flash cards");
     expect(unlockedBy).toBeUndefined();
-    expect(area.set.cardsOf([1])).toBeNull();
+    expect(state.set.cardsOf([1])).toBeNull();
   });
 
   it("are no theme without any card", async () => {
@@ -115,7 +115,7 @@ describe("flash cards", () => {
 });
 
 it("tells what it asks", async () => {
-  const told = async (opened: Opened) => (await open(opened)).area.set.exercises.at(-1)!;
+  const told = async (opened: Opened) => (await open(opened)).state.set.exercises.at(-1)!;
   expect(await told({ taken: [1] })).toMatchObject({
     title: "Fluency Sprint (combined)",
     menuTitle: "FLUENCY SPRINT",

@@ -4,7 +4,7 @@
 import type { PracticeContent } from "../../../course/records.ts";
 import {
   type CombinedPractice,
-  combinedTexts,
+  combinedPracticeTexts,
   drawQuestions,
   lessonsTaken,
   maxQuestions,
@@ -49,7 +49,7 @@ export function vocabPractice(
           taught: taughtForms(Object.values(lessons).flat()),
         },
         overrides: (exercise) => ({
-          ...combinedTexts(exercise, "lesson", parameters.lessons !== undefined),
+          ...combinedPracticeTexts(exercise, "lesson", parameters.lessons !== undefined),
           title: `${inTitleCase(exercise.title)} (combined)`,
         }),
         ofFlashCards,

@@ -1,9 +1,14 @@
 import { language } from "../../../course/config.ts";
 import type { ExerciseItem, VocabItem, VocabLessonContent } from "../../../course/records.ts";
 import type { CaptionedPicture } from "../../exercise/picture-choice.tsx";
-import { blank, englishPrompt, type GapSentence, withQuestionTexts } from "../../exercise/question-texts.ts";
+import {
+  englishPrompt,
+  type GapSentence,
+  sentenceGap,
+  withQuestionTexts,
+} from "../../exercise/question-texts.ts";
 import { shuffle } from "../../exercise/shuffle.ts";
-import { isOneOf, type SpellingRules } from "../../exercise/spelling.ts";
+import { matchesAnyWord, type SpellingRules } from "../../exercise/spelling.ts";
 import type { GapQuestion } from "../../exercise/typed-answer.ts";
 import { plainText } from "../../ui/course-text.tsx";
 
@@ -55,7 +60,7 @@ export function wrongWords(
 }
 
 const hasSameMeaning = (word: ExerciseItem, other: ExerciseItem) =>
-  word.english === other.english || word.fits?.some((fit) => isOneOf(taughtForms([other]), fit));
+  word.english === other.english || word.fits?.some((fit) => matchesAnyWord(taughtForms([other]), fit));
 
 export const captionedPicture = ({ picture, english }: CaptionedPicture): CaptionedPicture => ({
   picture,
@@ -77,7 +82,7 @@ export function wordListsOf({ items, decoy, fillIns }: VocabLessonContent, rando
     offered: decoy ? [...offered, items.length + 1] : offered,
     fillIns: fillIns.map(({ answer, question, solution, picture }) => ({
       answer,
-      withGap: question.foreign.replace(/_+/g, `<strong>${blank(8)}</strong>`),
+      withGap: question.foreign.replace(/_+/g, `<strong>${sentenceGap(8)}</strong>`),
       complete: `<i>${solution.foreign}</i>`,
       english: solution.english,
       picture,

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it } from "vitest";
 import { sampleItem } from "../../../course/sample-item.ts";
 import type { ChoiceAnswer } from "../../exercise/choice-answer.ts";
-import type { ExerciseArea } from "../../exercise/exercise-state.tsx";
-import { answerOf, fakeLessonPage, runOf, startExercise } from "../../exercise/fake-lesson-page.ts";
+import type { ExerciseRun } from "../../exercise/exercise-run.ts";
+import type { ExerciseState } from "../../exercise/exercise-state.tsx";
+import { currentAnswer, currentRun, fakeLessonPage, startExercise } from "../../exercise/fake-lesson-page.ts";
 import { boardForScreenReader } from "../../exercise/letter-board.ts";
-import type { Run } from "../../exercise/exercise-run.ts";
 import type { TypedAnswer } from "../../exercise/typed-answer.ts";
 import { captionedPicture, taughtForms, type WordLists } from "./exercise-words.ts";
 import { vocabExercises } from "./exercises.tsx";
@@ -37,17 +37,17 @@ const lists: WordLists = {
 };
 
 let on: ReturnType<typeof fakeLessonPage>;
-let area: ExerciseArea;
+let state: ExerciseState;
 
 beforeEach(() => {
   on = fakeLessonPage();
-  area = vocabExercises(on.page, { lists });
-  area.open();
+  state = vocabExercises(on.page, { lists });
+  state.open();
 });
 
-const start = (currentQuiz: number) => startExercise(area, on.clock, currentQuiz);
-const choose = (run: Run, choice: number | string) =>
-  answerOf<ChoiceAnswer<number | string>>(run).choose(choice);
+const start = (currentQuiz: number) => startExercise(state, on.clock, currentQuiz);
+const choose = (run: ExerciseRun, choice: number | string) =>
+  currentAnswer<ChoiceAnswer<number | string>>(run).choose(choice);
 
 /** Waits for the question's recording and plays it to its end. */
 function hear() {
@@ -59,7 +59,7 @@ function hear() {
 describe("pictures", () => {
   it("offers six, and the one found stands half a second with its word before both change", () => {
     const run = start(2);
-    expect(answerOf<ChoiceAnswer<number>>(run).choices).toHaveLength(6);
+    expect(currentAnswer<ChoiceAnswer<number>>(run).choices).toHaveLength(6);
     choose(run, run.question.number);
     on.clock.advance(499);
     expect(run.questionNumber.value).toBe(1);
@@ -68,7 +68,7 @@ describe("pictures", () => {
     on.clock.advance(400);
     choose(run, run.question.number);
     on.clock.advance(500);
-    expect(area.showing.value).toMatchObject({ screen: "results", result: { score: 130 } });
+    expect(state.showing.value).toMatchObject({ screen: "results", result: { score: 130 } });
   });
 
   it("earns less by the third of the time in which the picture is found", () => {
@@ -76,7 +76,7 @@ describe("pictures", () => {
     hear();
     on.clock.advance(100 + 200 + 1998);
     choose(run, run.question.number);
-    expect(run.tally.value.score).toBe(60);
+    expect(run.scoreSoFar.value.score).toBe(60);
   });
 
   it("charges the first wrong one and counts them all", () => {
@@ -86,7 +86,7 @@ describe("pictures", () => {
       choose(run, wrong);
       on.clock.advance(200);
     }
-    expect([run.tally.value.score, run.tally.value.errors, run.tally.value.missed]).toEqual([
+    expect([run.scoreSoFar.value.score, run.scoreSoFar.value.errors, run.scoreSoFar.value.missed]).toEqual([
       -50,
       3,
       [missed],
@@ -117,7 +117,7 @@ it("asks for words in sentences after the pictures, and speaks question and answ
     choose(run, run.question.number);
     on.clock.advance(900);
   }
-  expect(answerOf<ChoiceAnswer<string>>(run).choices).toHaveLength(4);
+  expect(currentAnswer<ChoiceAnswer<string>>(run).choices).toHaveLength(4);
   on.clock.advance(300);
   expect(on.speech.path).toBe("quiz1.mp3");
   choose(run, "gato");
@@ -128,18 +128,18 @@ it("asks for words in sentences after the pictures, and speaks question and answ
   on.clock.advance(300);
   on.speech.end();
   on.clock.advance(1999);
-  expect(runOf(area).tally.value.missed).toEqual([4]);
+  expect(currentRun(state).scoreSoFar.value.missed).toEqual([4]);
   on.clock.advance(1);
-  expect(area.showing.value.screen).toBe("results");
+  expect(state.showing.value.screen).toBe("results");
 
   // Repeats a word that was missed in a sentence with a gap. This time it is asked with pictures, or typed.
-  area.open(true);
+  state.open(true);
   expect(start(1).questionCount).toBe(1);
-  expect(answerOf<ChoiceAnswer<number>>(runOf(area)).choices).toHaveLength(6);
+  expect(currentAnswer<ChoiceAnswer<number>>(currentRun(state)).choices).toHaveLength(6);
 });
 
 describe("typed words", () => {
-  const right = (run: Run) => texts[run.question.number - 1]!.replace(/^El /, "");
+  const right = (run: ExerciseRun) => texts[run.question.number - 1]!.replace(/^El /, "");
   it.each<[exercise: number, name: string, typed: ((word: string) => string)[], points: number]>([
     [3, "with its article", [(word) => `el ${word}`], 65],
     [3, "with other spaces", [(word) => ` El\u00a0${word} `], 65],
@@ -152,20 +152,20 @@ describe("typed words", () => {
     [4, "wrong, then anything", [() => "xx", () => "xx"], 0],
   ])("exercise %i, %s", (exercise, _, typed, points) => {
     const run = start(exercise);
-    const answer = answerOf<TypedAnswer>(run);
+    const answer = currentAnswer<TypedAnswer>(run);
     for (const type of typed) {
       answer.field.value = type(right(run));
       answer.submit();
     }
-    expect([run.answered.value, run.tally.value.score]).toEqual([true, points]);
+    expect([run.answered.value, run.scoreSoFar.value.score]).toEqual([true, points]);
   });
 
   it("shows another right word as it is written, with its own article", () => {
     const word = sampleItem("El refrigerador", "Refrigerator", { fits: ["frigorífico", "la heladera"] });
     const shown = ["frigorifico", "la heladera", "refrigerador"].map((typed) => {
-      area = vocabExercises(on.page, { lists: { ...lists, words: [word], asked: [1] } });
-      area.open();
-      const answer = answerOf<TypedAnswer>(start(3));
+      state = vocabExercises(on.page, { lists: { ...lists, words: [word], asked: [1] } });
+      state.open();
+      const answer = currentAnswer<TypedAnswer>(start(3));
       answer.field.value = typed;
       answer.submit();
       return [
@@ -183,15 +183,15 @@ describe("typed words", () => {
 
   it("says which words of a wrong answer are right, for the same points", () => {
     const phrase = sampleItem("Buenas noches", "Good night");
-    area = vocabExercises(on.page, { lists: { ...lists, words: [phrase], asked: [1] } });
-    area.open();
+    state = vocabExercises(on.page, { lists: { ...lists, words: [phrase], asked: [1] } });
+    state.open();
     const run = start(3);
-    const answer = answerOf<TypedAnswer>(run);
+    const answer = currentAnswer<TypedAnswer>(run);
     const boards = ["buenas tardes", "buenas tardes"].map((typed) => {
       answer.field.value = typed;
       answer.submit();
       const letters = answer.cells.value.filter((cell) => cell.kind === "letter" && cell.text);
-      return [run.mark.value, run.tally.value.score, letters.length];
+      return [run.mark.value, run.scoreSoFar.value.score, letters.length];
     });
     expect(boards).toEqual([
       ["half", -55, 6],
@@ -204,14 +204,14 @@ describe("typed words", () => {
     const letters = right(run).length;
     const allowed = 1500 + 200 + 1.287 * (8000 + 800 * letters);
     on.clock.advance(allowed - 1);
-    expect(run.tally.value.errors).toBe(0);
+    expect(run.scoreSoFar.value.errors).toBe(0);
     on.clock.advance(2);
-    expect([run.tally.value.errors, run.tally.value.score]).toEqual([1, -65]);
+    expect([run.scoreSoFar.value.errors, run.scoreSoFar.value.score]).toEqual([1, -65]);
   });
 });
 
 it("keeps missed words as flash cards of their lesson", () => {
-  expect(area.set.cardsOf([4, 2])).toEqual([
+  expect(state.set.cardsOf([4, 2])).toEqual([
     { lesson: 12, item: 4, category: "c" },
     { lesson: 12, item: 2, category: "c" },
   ]);

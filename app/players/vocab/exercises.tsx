@@ -2,15 +2,15 @@ import { modules } from "../../../course/modules.ts";
 import type { ExerciseItem } from "../../../course/records.ts";
 import { accentKeysFor, sharedAccentKeys } from "../../exercise/accent-keys.ts";
 import { ChoiceAnswer } from "../../exercise/choice-answer.ts";
-import { ExerciseArea } from "../../exercise/exercise-state.tsx";
 import { buildExercises, type ExerciseProfile, type Question } from "../../exercise/exercise-definition.ts";
-import { ListeningQuestion, listeningTimes } from "../../exercise/listening-question.ts";
+import type { ExerciseRun } from "../../exercise/exercise-run.ts";
+import { ExerciseState } from "../../exercise/exercise-state.tsx";
+import { defaultListeningTimes, ListeningQuestion } from "../../exercise/listening-question.ts";
 import { pictureQuestion, picturesPerQuestion } from "../../exercise/picture-question.tsx";
-import { points } from "../../exercise/scoring-rules.ts";
-import type { Run } from "../../exercise/exercise-run.ts";
+import { scoringRules } from "../../exercise/scoring-rules.ts";
 import { pickChoices, shuffle } from "../../exercise/shuffle.ts";
-import { normalized } from "../../exercise/spelling.ts";
-import type { TypedRules } from "../../exercise/typed-answer.ts";
+import { normalizeAnswer } from "../../exercise/spelling.ts";
+import type { TypedAnswerRules } from "../../exercise/typed-answer.ts";
 import { createTypedQuestion } from "../../exercise/typed-question.tsx";
 import { WordChoice } from "../../exercise/word-choice.tsx";
 import type { LessonPage } from "../../lesson/player.ts";
@@ -29,13 +29,13 @@ const slots = modules.vocab.exercises;
 const wordsToChoose = 4;
 
 /** Times for a spoken sentence with a gap. Learners think longer about sentences, so the points start to fall later. */
-const spokenFillIn = { ...listeningTimes, pointsAfterMs: 1000 };
+const spokenFillIn = { ...defaultListeningTimes, pointsAfterMs: 1000 };
 
 const sprint = { beginsAfterMs: 1500 };
 
 const chosen = {
-  points: points.chosen,
-  pointsFall: true,
+  scoring: scoringRules.chosen,
+  pointsFallWithTime: true,
   afterAnswer: { recording: false, nextMs: 0, resultsMs: 0 },
   rewardsSpeed: true,
 };
@@ -66,7 +66,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     description:
       "Type the word for each picture. Hints help when you are stuck, but they cost points. Too soon? Take the next lesson first, and come back another day.",
     icon: "write",
-    points: points.typed,
+    scoring: scoringRules.typed,
     rewardsSpeed: false,
   },
   sprint: {
@@ -77,7 +77,7 @@ const exercises: Record<keyof typeof slots, ExerciseProfile> = {
     description:
       "WARNING: This exercise is very difficult! Type each word before the time runs out, with no hints and no second chances. Keep it for the day when you know these words by heart, and win its Fluency Award.",
     icon: "sprint",
-    points: points.sprint,
+    scoring: scoringRules.sprint,
     rewardsSpeed: true,
   },
 };
@@ -97,7 +97,7 @@ interface PageQuestions {
 export function vocabExercises(
   page: LessonPage,
   { lists, overrides, ofFlashCards }: PageQuestions,
-): ExerciseArea {
+): ExerciseState {
   const { random } = page.platform;
   const { words, fillIns } = lists;
   const wordAt = (number: number) => words[number - 1]!;
@@ -108,7 +108,7 @@ export function vocabExercises(
     ...choose(true)(missed),
     ...(missed ? [] : fillIns.map((fillIn, index) => fillInQuestion(fillIn, index, lists))),
   ];
-  const type = (kind: Pick<TypedRules, "hints" | "sprint">) => (missed: readonly number[] | null) => {
+  const type = (kind: Pick<TypedAnswerRules, "hints" | "sprint">) => (missed: readonly number[] | null) => {
     const keys = sharedAccentKeys(words.map(({ foreign }) => foreign));
     return (missed ?? shuffle(lists.asked, random)).map((number) =>
       typedQuestion(
@@ -126,7 +126,7 @@ export function vocabExercises(
     sprint: type({ hints: false, sprint }),
   };
 
-  return new ExerciseArea(page, {
+  return new ExerciseState(page, {
     exercises: buildExercises(questions, exercises, slots).map((exercise) => ({
       ...exercise,
       ...overrides?.(exercise),
@@ -141,7 +141,7 @@ function wordQuestion(number: number, lists: WordLists, isWritten: boolean, rand
   const { foreign, fast: recording } = words[number - 1]!;
   // The text of a choice, to remove choices with the same text, such as a word with two meanings. The extra picture,
   // which is never right, has no text.
-  const textOf = (choice: number) => normalized(words[choice - 1]?.foreign ?? "");
+  const textOf = (choice: number) => normalizeAnswer(words[choice - 1]?.foreign ?? "");
   const choices = pickChoices(number, wrongWords(lists, number), picturesPerQuestion, random, textOf);
   const written = isWritten ? plainText(foreign) : undefined;
   return pictureQuestion({ number, recording, choices, pictures, written });
@@ -156,7 +156,7 @@ function fillInQuestion(fillIn: FillIn, index: number, lists: WordLists): Questi
     recording,
     pictures: [picture],
     afterAnswer: { recording: true, recordingAtOnce: true, nextMs: 500, resultsMs: 2000 },
-    start(run: Run) {
+    start(run: ExerciseRun) {
       const right = labelOf(answer);
       const choices = pickChoices(
         right,
@@ -174,7 +174,7 @@ function fillInQuestion(fillIn: FillIn, index: number, lists: WordLists): Questi
 function typedQuestion(
   number: number,
   word: ExerciseItem,
-  rules: TypedRules,
+  rules: TypedAnswerRules,
   keys: string[] | null,
 ): Question {
   const question = typedWordQuestion(word);

@@ -1,13 +1,13 @@
 import type { LessonContent } from "../../../course/records.ts";
 import { lessonColor } from "../../lesson/lesson-color.ts";
 import type { LessonPage, Player } from "../../lesson/player.ts";
-import type { PlayerInput } from "../../lesson/start-lesson-page.tsx";
+import type { PlayerContext } from "../../lesson/start-lesson-page.tsx";
 import { WelcomeExercise } from "../../lesson/welcome-exercise.ts";
 import { VocabLesson } from "./lesson.tsx";
 import { lessonSteps } from "./lesson-steps.ts";
 
 /** The player for vocabulary lessons and their combined practice. */
-export async function vocabPlayer(setting: PlayerInput<LessonContent["vocab"]>): Promise<Player> {
+export async function vocabPlayer(setting: PlayerContext<LessonContent["vocab"]>): Promise<Player> {
   const { content, platform, learner } = setting;
   const { lessonNumber, lessonTitle, cover } = content;
   const common = {

@@ -2,7 +2,7 @@ import { signal } from "@preact/signals";
 import { commonSoundAddress, playEffect } from "../../platform/common-sounds.ts";
 import type { Platform } from "../../platform/platform.ts";
 import type { Learner } from "../../progress/learner.ts";
-import { readOptions, switchMusic } from "../../progress/presentation-options.ts";
+import { readModuleOptions, switchMusic } from "../../progress/presentation-options.ts";
 
 /** Volume of the background music, relative to the volume of speech. */
 const relativeVolume = 0.6;
@@ -20,7 +20,7 @@ export class HomeMusic {
   ) {}
 
   start(): void {
-    this.set(readOptions(this.learner, "vocab").music === "on");
+    this.set(readModuleOptions(this.learner, "vocab").music === "on");
   }
 
   set(isOn: boolean): void {

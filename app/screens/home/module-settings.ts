@@ -5,7 +5,7 @@ import {
   formatOptions,
   type ModuleOptions,
   type OptionName,
-  readOptions,
+  readModuleOptions,
   storeOptions,
 } from "../../progress/presentation-options.ts";
 import type { HomeMusic } from "./home-music.ts";
@@ -23,12 +23,12 @@ export class ModuleSettings {
     private readonly learner: Learner,
     private readonly music: HomeMusic,
   ) {
-    this.options.value = readOptions(learner, "block");
+    this.options.value = readModuleOptions(learner, "block");
   }
 
   show(module: ModuleKey | null): void {
     this.module.value = module;
-    if (module) this.options.value = readOptions(this.learner, module);
+    if (module) this.options.value = readModuleOptions(this.learner, module);
   }
 
   change = (name: OptionName, value: string): void => {
@@ -41,6 +41,6 @@ export class ModuleSettings {
     if (name === "music") this.music.set(value === "on");
     // Sends all settings of each changed module, because the account stores them as a single text.
     for (const key of changed)
-      this.learner.updateDatabase(`${key}Options`, formatOptions(readOptions(this.learner, key)));
+      this.learner.updateDatabase(`${key}Options`, formatOptions(readModuleOptions(this.learner, key)));
   };
 }

@@ -1,6 +1,6 @@
 import { signal } from "@preact/signals";
 import { lastLesson } from "../../../course/map/lesson-numbers.ts";
-import { isSentenceCard } from "../../exercise/plain-sentence.ts";
+import { isSentenceFlashCard } from "../../exercise/plain-sentence.ts";
 import { type Direction, lessonToOpen } from "../../lesson/next-lesson.ts";
 import { playEffect } from "../../platform/common-sounds.ts";
 import { cards } from "../../progress/flash-cards.ts";
@@ -61,7 +61,7 @@ export class LanguagePractice {
 
   private dealCards(): Deck {
     const { learner, platform } = this.base;
-    return dealDeck(readStored(learner, cards).filter(isSentenceCard), platform.random);
+    return dealDeck(readStored(learner, cards).filter(isSentenceFlashCard), platform.random);
   }
 
   get hasCards(): boolean {
